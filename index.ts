@@ -1,0 +1,5 @@
+import 'react-native-gesture-handler';
+import { registerRootComponent } from 'expo';
+import { App } from '@/app/shell/App';
+
+registerRootComponent(App);

@@ -1,0 +1,5 @@
+export enum Market {
+  US = 'US',
+  SG = 'SG',
+  HK = 'HK',
+}

@@ -1,0 +1,9 @@
+import { getOperatingSystem } from '@/platform/operatingSystem/operatingSystem';
+
+export function isIos(): boolean {
+  return getOperatingSystem() === 'ios';
+}
+
+export function isAndroid(): boolean {
+  return getOperatingSystem() === 'android';
+}

@@ -1,0 +1,41 @@
+import { createAction, type PayloadActionCreator } from '@reduxjs/toolkit';
+
+interface Stage<Payload> {
+  word: string | undefined;
+  /** Exists in the type only. */
+  payload?: Payload;
+}
+
+/** A stage that carries something; `word` where its type text doesn't follow from its name. */
+export function payload<Payload>(word?: string): Stage<Payload> {
+  return { word };
+}
+
+/** A stage that carries nothing. */
+export const none: Stage<void> = { word: undefined };
+
+type Family<Stages> = {
+  [Name in keyof Stages]: Stages[Name] extends Stage<infer Payload>
+    ? PayloadActionCreator<Payload, string>
+    : never;
+};
+
+/** POP_UP_TRIGGERED becomes "Pop Up Triggered". */
+function stageWord(name: string): string {
+  return name
+    .split('_')
+    .map((word) => word.charAt(0) + word.slice(1).toLowerCase())
+    .join(' ');
+}
+
+/** The actions of one operation: `actionFamily('Get Weight Entries', {TRIGGER: none})` has the type "[Get Weight Entries] Trigger". */
+export function actionFamily<Stages extends Record<string, Stage<unknown>>>(
+  operation: string,
+  stages: Stages,
+): Family<Stages> {
+  const creators = Object.entries(stages).map(([name, stage]) => [
+    name,
+    createAction(`[${operation}] ${stage.word ?? stageWord(name)}`),
+  ]);
+  return Object.fromEntries(creators) as Family<Stages>;
+}

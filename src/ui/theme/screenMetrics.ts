@@ -1,0 +1,16 @@
+import { Dimensions, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { isIos } from '@/core/configuration/operatingSystem';
+
+/** The window as it was at start-up; what has to follow a turned phone asks `useWindowDimensions`. */
+export const { width: screenWidth, height: screenHeight } = Dimensions.get('window');
+
+/** 0 where nothing is known at start-up, as in a browser. */
+export const statusBarHeight =
+  (isIos() ? initialWindowMetrics?.insets.top : StatusBar.currentHeight) ?? 0;
+
+/** The search bar of the recipe search. */
+export const searchHeight = 48;
+
+/** The tab bar inside a screen; the one at the bottom of the app is `tabBarHeight`. */
+export const tabHeight = 48;
