@@ -1,5 +1,8 @@
 const preset = require('jest-expo/web/jest-preset');
 
+// It names the one platform that the tests run on; every line would begin with it.
+delete preset.displayName;
+
 // These packages ship modern modules only, so Babel has to read them as well.
 const modernPackages = [
   '((jest-)?react-native(-[^/]+)?',
@@ -17,13 +20,17 @@ const modernPackages = [
 
 module.exports = {
   ...preset,
-  displayName: undefined,
   testEnvironment: 'jsdom',
-  testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/backend/**/*.test.ts'],
+  testMatch: [
+    '<rootDir>/src/**/*.test.ts?(x)',
+    '<rootDir>/backend/**/*.test.ts',
+    '<rootDir>/scripts/**/*.test.ts',
+  ],
   setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/jest.setup.js'],
   moduleNameMapper: {
-    ...preset.moduleNameMapper,
+    // The first that fits counts, and the preset has a wider one for phones.
     '^react-native$': 'react-native-web',
+    ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',
   },
   transform: { ...preset.transform, '\\.mjs$': Object.values(preset.transform)[0] },

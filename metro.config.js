@@ -1,3 +1,10 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
-module.exports = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname);
+
+// The web build has the build settings written into it, and Metro would reuse it after they changed.
+const { extra } = getConfig(__dirname).exp;
+config.cacheVersion = `${config.cacheVersion ?? ''}${JSON.stringify(extra)}`;
+
+module.exports = config;

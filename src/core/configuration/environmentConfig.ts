@@ -17,13 +17,35 @@ export type BuildSetting =
 /** Addresses, accounts and identifiers of outside services: each build brings its own. */
 type OwnSetting =
   | 'PRODUCTION_LINK_ENV'
+  | 'SELLER_TAX_ACCOUNT'
   | 'REMOTE_CONFIG_ROOT'
   | 'LOG_COLLECTOR_ROOT'
   | 'TEALIUM_ACCOUNT'
   | 'TEALIUM_PROFILE'
   | 'ONETRUST_HOST'
   | 'ONETRUST_IOS_ID'
-  | 'ONETRUST_ANDROID_ID';
+  | 'ONETRUST_ANDROID_ID'
+  | 'TEALIUM_SDK_ID'
+  | 'FIREBASE_SDK_ID'
+  | 'FULLSTORY_SDK_ID'
+  | 'FIREBASE_PERFORMANCE_SDK_ID'
+  | 'QUALTRICS_SDK_ID'
+  | 'QUALTRICS_BRAND_ID'
+  | 'QUALTRICS_PROJECT_ID'
+  | SurveySetting;
+
+type SurveySetting =
+  | 'SHARE_FEEDBACK_ID'
+  | 'WEIGHT_TRACKER_FEEDBACK_ID'
+  | 'MEAL_TRACKER_FEEDBACK_ID'
+  | 'WATER_TRACKER_FEEDBACK_ID'
+  | 'MOTION_TRACKER_FEEDBACK_ID'
+  | 'MIND_TRACKER_FEEDBACK_ID'
+  | 'SLEEP_TRACKER_FEEDBACK_ID'
+  | 'SURROUNDINGS_TRACKER_FEEDBACK_ID'
+  | 'APP_INTEGRATIONS_FEEDBACK_ID'
+  | 'NOTIFICATIONS_FEEDBACK_ID'
+  | 'MSWL_FEEDBACK_ID';
 
 class EnvironmentConfig {
   getVariable(key: BuildSetting): string | undefined {

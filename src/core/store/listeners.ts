@@ -1,5 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
-import { type SagaGenerator, call, race, spawn, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import {
+  call,
+  race,
+  type SagaGenerator,
+  spawn,
+  take,
+  takeEvery,
+  takeLatest,
+} from 'typed-redux-saga';
 import { Logger } from '@/core/telemetry/Logger';
 
 export const USER_LOGOUT = 'USER_LOGOUT';
@@ -9,7 +17,9 @@ interface Options {
   survivesSignOut?: boolean;
 }
 
-type Worker<Arguments extends unknown[]> = (...args: Arguments) => SagaGenerator<unknown> | Generator;
+type Worker<Arguments extends unknown[]> = (
+  ...args: Arguments
+) => SagaGenerator<unknown> | Generator;
 
 /** Runs a worker so that nothing escapes it, and ends it when the member signs out: a late answer must not fill the emptied store. */
 function* guard<Arguments extends unknown[]>(

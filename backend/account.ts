@@ -1,0 +1,63 @@
+import type { Member } from './members';
+import {
+  bodyFields,
+  type Fields,
+  operations,
+  Refusal,
+  readText,
+  signedInMember,
+} from './operations';
+import { perMember, type State } from './state';
+import { findMember } from './tokens';
+
+const coach = {
+  coachId: '2000456',
+  firstName: 'Carla',
+  lastName: 'Reyes',
+  phoneNumber: '1 (212) 555-0199',
+  emailAddress: 'carla.reyes@example.com',
+  isCoach: true,
+  avatarUrl: null,
+};
+
+function updateAccount(state: State, member: Member, changes: Fields) {
+  const owner = findMember(state, String(changes.emailAddress));
+  if (owner && owner !== member)
+    throw new Refusal(400, 'DuplicateUid: the e-mail address is taken');
+  // The app sends its whole record; what it added itself is not kept, and the id is not the member's to change.
+  const known = Object.entries(changes).filter(
+    ([name]) => name in member.account && name !== 'userId',
+  );
+  Object.assign(member.account, Object.fromEntries(known));
+}
+
+export function accountOperations(state: State) {
+  const preferencesOf = perMember(() => ({ language: 'EN' }));
+  return operations()
+    .get('/user', (context) => context.json(signedInMember(context).account))
+    .put('/user', (context) => {
+      const member = signedInMember(context);
+      updateAccount(state, member, bodyFields(context));
+      return context.json(member.account);
+    })
+    .get('/user/coach', (context) => {
+      signedInMember(context);
+      return context.json(coach);
+    })
+    .get('/user/US/credits', (context) => {
+      const { historyDays } = signedInMember(context);
+      return context.json({ success: true, totalBalance: historyDays > 0 ? 12.5 : 0 });
+    })
+    .get('/user/crm/contactId', (context) => {
+      const { account } = signedInMember(context);
+      return context.json({ crmContactId: `0031x${account.userId}` });
+    })
+    .get('/user/preferences', (context) => context.json(preferencesOf(signedInMember(context))))
+    .put('/user/preferences', (context) => {
+      const preferences = preferencesOf(signedInMember(context));
+      const language = readText(bodyFields(context), 'language');
+      if (language !== 'EN' && language !== 'ES') throw new Refusal(400, 'Unknown language');
+      preferences.language = language;
+      return context.json(preferences);
+    });
+}

@@ -1,0 +1,64 @@
+import {
+  bodyFields,
+  type Fields,
+  isFields,
+  operations,
+  Refusal,
+  readNumber,
+  readText,
+} from './operations';
+import type { Fault, State } from './state';
+import { findMember, issueTokens } from './tokens';
+
+function readTime(fields: Fields): Date {
+  const time = new Date(readText(fields, 'now'));
+  if (Number.isNaN(time.getTime())) throw new Refusal(400, '"now" must be an ISO time');
+  return time;
+}
+
+function readFault(body: Fields): Fault {
+  const [method = '', pathPart = ''] = readText(body, 'match').trim().split(/\s+/);
+  if (!pathPart) throw new Refusal(400, '"match" must look like "GET weight-logs"');
+  const delayMs = 'delayMs' in body ? readNumber(body, 'delayMs') : 0;
+  const onlyWaits = delayMs > 0 && !('status' in body) && !('body' in body);
+  const status = 'status' in body ? readNumber(body, 'status') : 500;
+  if (!Number.isInteger(status) || status < 200 || status > 599) {
+    throw new Refusal(400, '"status" must be a status between 200 and 599');
+  }
+  return {
+    method: method.toUpperCase(),
+    pathPart,
+    status: onlyWaits ? undefined : status,
+    body: body.body,
+    delayMs,
+    timesLeft: 'times' in body ? readNumber(body, 'times') : Number.POSITIVE_INFINITY,
+  };
+}
+
+/** Tests, and whoever tries things by hand, set the stage here. None of this needs a sign-in. */
+export function controlOperations(state: State, reset: (now?: Date) => void) {
+  return operations()
+    .post('/reset', (context) => {
+      const { body } = context.var;
+      reset(isFields(body) && 'now' in body ? readTime(body) : undefined);
+      return context.json({});
+    })
+    .post('/clock', (context) => {
+      state.setClock(readTime(bodyFields(context)));
+      return context.json({});
+    })
+    .post('/fault', (context) => {
+      state.faults.push(readFault(bodyFields(context)));
+      return context.json({});
+    })
+    .get('/requests', (context) => context.json(state.requests))
+    .post('/tokens', async (context) => {
+      const body = bodyFields(context);
+      const member = findMember(state, readText(body, 'email'));
+      if (!member) throw new Refusal(404, 'No such member');
+      const accessSeconds =
+        'expiresInSeconds' in body ? readNumber(body, 'expiresInSeconds') : undefined;
+      const refreshSeconds = body.refreshable === false ? 0 : undefined;
+      return context.json(await issueTokens(state, member, { accessSeconds, refreshSeconds }));
+    });
+}

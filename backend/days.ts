@@ -1,0 +1,21 @@
+/** Days are texts such as "2026-03-12", which sort as they follow each other. */
+export function dayIn(timeZone: string, time: Date): string {
+  return new Intl.DateTimeFormat('en-CA', { timeZone, dateStyle: 'short' }).format(time);
+}
+
+export function addDays(day: string, count: number): string {
+  const date = new Date(`${day}T00:00:00Z`);
+  date.setUTCDate(date.getUTCDate() + count);
+  return date.toISOString().slice(0, 10);
+}
+
+/** "12-03-2026" for "2026-03-12", and the other way round. */
+export function turnDay(day: string): string {
+  return day.split('-').reverse().join('-');
+}
+
+/** False for the 31st of February too. */
+export function isDay(text: string): boolean {
+  const time = Date.parse(`${text}T00:00:00Z`);
+  return !Number.isNaN(time) && new Date(time).toISOString().slice(0, 10) === text;
+}

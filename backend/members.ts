@@ -1,0 +1,167 @@
+export const PASSWORD = 'Kelvora-2024';
+
+export type Market = 'US' | 'SG' | 'HK';
+
+/** The account as the commerce back end shows it. */
+export interface Account {
+  userId: string;
+  firstName: string;
+  lastName: string;
+  emailAddress: string;
+  phoneNumber: string;
+  marketCode: Market;
+  isCoach: boolean;
+  coachId: string;
+  hasPurchasedKit: boolean;
+  avatarUrl: string | null;
+  birthDate: string | null;
+  gender: string | null;
+  rewardsBalance: number;
+}
+
+/** The settings that the tracker back end keeps. */
+export interface TrackerUser {
+  is_imperial: boolean;
+  meal_notifications_enabled: boolean;
+  tee: number | null;
+  mswl: string;
+  activity_level_id: number | null;
+}
+
+export interface Member {
+  signIn: 'allowed' | 'locked' | 'unassigned';
+  account: Account;
+  trackerUser: TrackerUser;
+  /** What happened "today" or "yesterday" is told by the clock on the member's wall. */
+  timeZone: string;
+  /** How long the member has been recording; 0 for one who has recorded nothing. */
+  historyDays: number;
+  body?: { heightCentimetres: number; startingKilos: number; kilos: number };
+  membership: 'ACTIVE_AUTOSHIP' | 'CANCELLED_AUTOSHIP' | 'NON_AUTOSHIP';
+}
+
+const ana: Member = {
+  signIn: 'allowed',
+  account: {
+    userId: '1000123',
+    firstName: 'Ana',
+    lastName: 'Lee',
+    emailAddress: 'ana@example.com',
+    phoneNumber: '1 (212) 555-0123',
+    marketCode: 'US',
+    isCoach: false,
+    coachId: '2000456',
+    hasPurchasedKit: true,
+    avatarUrl: null,
+    birthDate: '1985-04-12',
+    gender: 'FEMALE',
+    rewardsBalance: 25.5,
+  },
+  trackerUser: {
+    is_imperial: true,
+    meal_notifications_enabled: false,
+    tee: 2150,
+    mswl: 'No',
+    activity_level_id: 2,
+  },
+  timeZone: 'America/New_York',
+  historyDays: 365,
+  body: { heightCentimetres: 168, startingKilos: 97, kilos: 82 },
+  membership: 'ACTIVE_AUTOSHIP',
+};
+
+/** A member who has just joined and differs from Ana only as named. */
+function newcomer(
+  account: Partial<Account>,
+  rest: Partial<Omit<Member, 'account' | 'trackerUser'>> = {},
+): Member {
+  return {
+    signIn: 'allowed',
+    account: {
+      ...ana.account,
+      hasPurchasedKit: false,
+      birthDate: null,
+      gender: null,
+      rewardsBalance: 0,
+      ...account,
+    },
+    trackerUser: {
+      is_imperial: (account.marketCode ?? 'US') === 'US',
+      meal_notifications_enabled: false,
+      tee: null,
+      mswl: '',
+      activity_level_id: null,
+    },
+    timeZone: ana.timeZone,
+    historyDays: 0,
+    membership: 'NON_AUTOSHIP',
+    ...rest,
+  };
+}
+
+export function startingMembers(): Member[] {
+  return [
+    structuredClone(ana),
+    newcomer({
+      userId: '1000201',
+      firstName: 'Noah',
+      lastName: 'Brooks',
+      emailAddress: 'new@example.com',
+      phoneNumber: '1 (415) 555-0162',
+    }),
+    newcomer(
+      {
+        userId: '1000302',
+        firstName: 'Mei',
+        lastName: 'Tan',
+        emailAddress: 'mei@example.com',
+        phoneNumber: '65 8123 4567',
+        marketCode: 'SG',
+        hasPurchasedKit: true,
+        birthDate: '1991-09-03',
+        gender: 'FEMALE',
+      },
+      {
+        timeZone: 'Asia/Singapore',
+        historyDays: 90,
+        body: { heightCentimetres: 160, startingKilos: 68, kilos: 62.5 },
+        membership: 'CANCELLED_AUTOSHIP',
+      },
+    ),
+    newcomer(
+      {
+        userId: '1000403',
+        firstName: 'Ho',
+        lastName: 'Wong',
+        emailAddress: 'ho@example.com',
+        phoneNumber: '852 5123 4567',
+        marketCode: 'HK',
+        birthDate: '1978-12-21',
+        gender: 'MALE',
+      },
+      {
+        timeZone: 'Asia/Hong_Kong',
+        historyDays: 14,
+        body: { heightCentimetres: 175, startingKilos: 88, kilos: 87 },
+      },
+    ),
+    newcomer(
+      {
+        userId: '1000504',
+        firstName: 'Lena',
+        lastName: 'Ortiz',
+        emailAddress: 'locked@example.com',
+      },
+      { signIn: 'locked' },
+    ),
+    newcomer(
+      {
+        userId: '1000605',
+        firstName: 'Uma',
+        lastName: 'Shah',
+        emailAddress: 'unassigned@example.com',
+      },
+      { signIn: 'unassigned' },
+    ),
+  ];
+}

@@ -1,0 +1,160 @@
+/** @jest-environment node */
+import { testClient } from './testClient';
+
+const { call, signIn } = testClient(new Date('2026-03-12T14:00:00Z'));
+
+const weights = '/healthy-habits/weight-logs';
+const today = '2026-03-12 08:05:00';
+
+test('one weight a day: added, refused, moved, removed', async () => {
+  await signIn('ana@example.com');
+  const entry = { weight: { weightInPounds: 180.5 }, entryDateandTime: today, source: 'manual' };
+  const added = (await call(`POST ${weights}`, entry)).data.data;
+  const newest = async () => (await call(`GET ${weights}`)).data.data[0];
+  expect(await newest()).toEqual({
+    id: added.id,
+    weight: { weightInPounds: 180.5, weightInKilos: 81.87 },
+    entryDateandTime: '2026-03-12T08:05:00',
+    notes: '',
+    source: 'manual',
+    bmi: 29,
+  });
+  expect((await call(`POST ${weights}`, entry)).status).toBe(400);
+
+  const onto = (day: string) =>
+    call(`PATCH ${weights}/${added.id}/`, {
+      ...entry,
+      notes: 'late',
+      entryDateandTime: `${day} 09:00:00`,
+    });
+  expect((await onto('2026-03-11')).status).toBe(400);
+  expect((await onto('2026-03-12')).status).toBe(200);
+  expect(await newest()).toMatchObject({ notes: 'late', entryDateandTime: '2026-03-12T09:00:00' });
+
+  await call(`DELETE ${weights}/${added.id}`);
+  expect((await newest()).entryDateandTime).toContain('2026-03-11');
+});
+
+test('a year comes in pages that hold every entry once; a full month has 31', async () => {
+  await signIn('ana@example.com');
+  const range = (from: string, to: string, rest: string) =>
+    call(`GET ${weights}/?days_from=${from}&days_to=${to}&${rest}`);
+  const all = (await call(`GET ${weights}`)).data.data.filter(
+    ({ entryDateandTime }: { entryDateandTime: string }) => entryDateandTime >= '2026',
+  );
+  const pages = await Promise.all(
+    [0, 30, 60].map((offset) => range('01-01-2026', '31-12-2026', `limit=30&offset=${offset}`)),
+  );
+  expect(pages.map(({ data }) => [data.currentPage, data.totalPages])).toEqual([
+    [1, 3],
+    [2, 3],
+    [3, 3],
+  ]);
+  expect(pages.flatMap(({ data }) => data.data)).toEqual(all);
+  expect((await range('01-01-2026', '31-01-2026', 'limit=31')).data.data).toHaveLength(31);
+});
+
+test.each([
+  {
+    email: 'ana@example.com',
+    goal: 2408,
+    held: { value_imperial: 2408, value_metric: 68266 },
+    weight: { weightInPounds: 150.5 },
+    height: 70,
+    heights: { height_imperial: 70, height_metric: 178 },
+    range: [129.2, 174.6],
+  },
+  {
+    email: 'mei@example.com',
+    goal: 60000,
+    held: { value_imperial: 2116, value_metric: 60000 },
+    weight: { weightInKilos: 60 },
+    height: 178,
+    heights: { height_imperial: 70, height_metric: 178 },
+    range: [58615, 79210],
+  },
+])('goal and height of $email are read in the units of the member', async (member) => {
+  await signIn(member.email);
+  const goal = () => call('GET /healthy-habits/weight-goal');
+  await call('POST /healthy-habits/weight-goal', { value: member.goal, type: 'loss' });
+  expect((await goal()).data.data).toMatchObject({ ...member.held, achieved_date: null });
+
+  await call(`POST ${weights}`, {
+    weight: member.weight,
+    entryDateandTime: today,
+    source: 'manual',
+  });
+  expect((await goal()).data.data.achieved_date).toContain('2026-03-12');
+
+  const profile = await call('PATCH /healthy-habits/weight-profile', { height: member.height });
+  expect(profile.data.data).toMatchObject(member.heights);
+  const graph = await call(
+    'GET /healthy-habits/v2/weight-logs/graph/?days_from=12-03-2026&days_to=12-03-2026',
+  );
+  expect(graph.data.data.healthy_weight_range).toEqual(member.range);
+  expect(graph.data.data.weight_logs).toHaveLength(1);
+});
+
+test('weights from the phone fill free days and leave what was typed in', async () => {
+  await signIn('new@example.com');
+  const manual = { weight: { weightInPounds: 200 }, entryDateandTime: today, source: 'manual' };
+  await call(`POST ${weights}`, manual);
+  const sync = (pounds: number) =>
+    call('POST /healthy-habits/weight-log/sync/apple/', [
+      { entryDateandTime: today, weightInPounds: pounds },
+      { entryDateandTime: '2026-03-10 20:00:00', weightInPounds: pounds },
+    ]);
+  await sync(210);
+  await sync(205);
+  const list = (await call(`GET ${weights}`)).data.data;
+  expect(
+    list.map((entry: { source: string; weight: { weightInPounds: number } }) => [
+      entry.source,
+      entry.weight.weightInPounds,
+    ]),
+  ).toEqual([
+    ['manual', 200],
+    ['apple_health', 205],
+  ]);
+});
+
+test('a weight profile is made once', async () => {
+  await signIn('new@example.com');
+  const create = () => call('POST /healthy-habits/weight-profile', { is_imperial: true });
+  expect((await create()).status).toBe(201);
+  expect(await create()).toMatchObject({
+    status: 400,
+    data: { data: 'Weight Profile already exists' },
+  });
+});
+
+test('journal notes come newest first, and a deleted one answers without a body', async () => {
+  await signIn('new@example.com');
+  const note = (log_date: string, log_time: string) =>
+    call('POST /healthy-habits//journal/?', { log_date, log_time, entry: log_time, habits: [4] });
+  await note('12-03-2026', '09:05:00');
+  await note('28-02-2026', '23:00:00');
+  const { data: latest } = await note('12-03-2026', '13:00:00');
+  const times = async () =>
+    (await call('GET /healthy-habits//journal/?')).data.map(
+      ({ log_time }: { log_time: string }) => log_time,
+    );
+  expect(await times()).toEqual(['13:00:00', '09:05:00', '23:00:00']);
+  expect((await call(`DELETE /healthy-habits//journal/${latest.id}/?`)).status).toBe(204);
+  expect(await times()).toEqual(['09:05:00', '23:00:00']);
+});
+
+test('measurements: one a day for each body part, in pages, with what was lost', async () => {
+  await signIn('ana@example.com');
+  const waist = '/health-profile/bodymeasurements/waist';
+  const first = (await call(`GET ${waist}`)).data;
+  const second = (await call(`GET ${waist}?cursor=${first.cursor}`)).data;
+  expect(first.data).toHaveLength(20);
+  expect(second.data[0].log_date < first.data[19].log_date).toBe(true);
+
+  const entry = { log_date: '2026-03-12', value: 83.8, is_imperial: false };
+  expect((await call(`POST ${waist}`, entry)).data.data.value_imperial).toBe(33);
+  expect((await call(`POST ${waist}`, entry)).status).toBe(400);
+  const { data } = await call('GET /health-profile/bodymeasurements');
+  expect(data.data.waist).toMatchObject({ value_imperial: 33, diff_imperial: 6.5 });
+});

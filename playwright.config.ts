@@ -1,0 +1,31 @@
+import { defineConfig } from '@playwright/test';
+import { backEndsPort, webPort } from './e2e/ports';
+import { findChromium } from './scripts/chromium';
+
+const MINUTE = 60_000;
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'e2e/results',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  timeout: MINUTE,
+  use: {
+    baseURL: `http://localhost:${webPort}`,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: 'en-US',
+    timezoneId: 'America/New_York',
+    testIdAttribute: 'data-testid',
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: findChromium() },
+  },
+  webServer: {
+    command: 'npm run preview',
+    env: { WEB_PORT: String(webPort), BACKEND_PORT: String(backEndsPort) },
+    url: `http://localhost:${webPort}`,
+    reuseExistingServer: !process.env.CI,
+    timeout: 10 * MINUTE,
+  },
+});

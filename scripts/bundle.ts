@@ -1,0 +1,3 @@
+import { exitCode, runExpo } from './expo';
+
+exitCode(runExpo('export', '--platform', 'all', '--output-dir', 'dist/release')).then(process.exit);

@@ -1,0 +1,62 @@
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { provideChromium } from './chromium';
+
+const reports = mkdtempSync(join(tmpdir(), 'kelvora-tests-'));
+const unitReport = join(reports, 'unit.json');
+const journeyReport = join(reports, 'journeys.json');
+
+let passed = 0;
+let failed = 0;
+
+function run(program: string, ...parameters: string[]): boolean {
+  console.log(`\n> ${program} ${parameters.join(' ')}`);
+  const { status } = spawnSync(join('node_modules', '.bin', program), parameters, {
+    stdio: 'inherit',
+    env: {
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      PLAYWRIGHT_JSON_OUTPUT_FILE: journeyReport,
+      ...process.env,
+    },
+  });
+  return status === 0;
+}
+
+/** Adds up a run's report. A run that failed without a failed test, or a report, counts as one failure. */
+function count(succeeded: boolean, read: () => { passed: number; failed: number }) {
+  let counts = { passed: 0, failed: 0 };
+  try {
+    counts = read();
+  } catch {
+    console.error('The run left no report.');
+  }
+  passed += counts.passed;
+  failed += succeeded ? counts.failed : Math.max(counts.failed, 1);
+}
+
+function readReport(path: string) {
+  return JSON.parse(readFileSync(path, 'utf8'));
+}
+
+if (!run('tsc', '--noEmit')) failed += 1;
+if (!run('biome', 'check', '--error-on-warnings')) failed += 1;
+
+count(run('jest', '--json', `--outputFile=${unitReport}`), () => {
+  const { numPassedTests, numFailedTests } = readReport(unitReport);
+  return { passed: numPassedTests, failed: numFailedTests };
+});
+
+if (provideChromium()) {
+  count(run('playwright', 'test', '--reporter=list,json'), () => {
+    const { stats } = readReport(journeyReport);
+    return { passed: stats.expected, failed: stats.unexpected + stats.flaky };
+  });
+} else {
+  failed += 1;
+}
+
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exit(failed === 0 ? 0 : 1);

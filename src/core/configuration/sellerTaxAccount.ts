@@ -1,0 +1,3 @@
+import { environmentConfig } from './environmentConfig';
+
+export const sellerTaxAccount = environmentConfig.getVariable('SELLER_TAX_ACCOUNT') ?? '';

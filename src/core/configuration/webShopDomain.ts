@@ -1,0 +1,7 @@
+import { environmentConfig } from './environmentConfig';
+
+/** The web shop as members know it, also where a test build links to another one. */
+export const webShopDomain = (environmentConfig.getVariable('PRODUCTION_LINK_ENV') ?? '').replace(
+  /^https?:\/\//,
+  '',
+);

@@ -1,0 +1,24 @@
+import dayjs from 'dayjs';
+import english from 'dayjs/locale/en';
+import canadianEnglish from 'dayjs/locale/en-ca';
+import spanish from 'dayjs/locale/es';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import utc from 'dayjs/plugin/utc';
+import weekOfYear from 'dayjs/plugin/weekOfYear';
+
+dayjs.extend(utc);
+dayjs.extend(weekOfYear);
+dayjs.extend(advancedFormat);
+
+/** The library's Canadian English writes "1" where members read "1st". */
+dayjs.locale({ ...canadianEnglish, ordinal: english.ordinal }, undefined, true);
+
+/** In Spanish a short month is an abbreviation with its full stop, and week 1 is the one with 4 January. */
+const correctedSpanish = {
+  ...spanish,
+  monthsShort: spanish.monthsShort?.map((month) => `${month}.`),
+  yearStart: 4,
+};
+dayjs.locale(correctedSpanish, undefined, true);
+
+export { dayjs };

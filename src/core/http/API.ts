@@ -1,0 +1,179 @@
+import type { AxiosError, AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
+import { crashlytics } from '@/core/telemetry/crashlytics';
+import { Logger } from '@/core/telemetry/Logger';
+import { deviceInfo, timeZoneName } from '@/platform/device/device';
+import { getOperatingSystem } from '@/platform/operatingSystem/operatingSystem';
+import type { HttpMethod, HttpMetric } from '@/platform/performanceMetrics/types';
+import { newUuid } from '@/platform/uuid/uuid';
+import {
+  getDateISOStringWithoutTimezoneWithMill,
+  getDateISOStringWithTimezone,
+  getTimezoneOffsetInMinutes,
+  getZeroDateISOString,
+} from './dateTexts';
+import type { ErrorBody } from './errors';
+import { handleError } from './handleError';
+import { type Query, queryText } from './query';
+import { failureRecord, type SentRequest, successRecord } from './requestRecords';
+import { sendMetric, startMetric } from './responseMetric';
+import { TIMEOUT, timeout } from './timeout';
+
+export type ApiError = AxiosError<ErrorBody> | typeof TIMEOUT;
+
+/** What every request comes to; no request throws. */
+export type ApiResult<Data = unknown> =
+  | { data: Data; status: number; error?: undefined }
+  | { data?: undefined; status?: undefined; error: ApiError };
+
+interface Request {
+  method: HttpMethod;
+  path: string;
+  query: Query;
+  /** Body and further settings for the HTTP client. */
+  config?: AxiosRequestConfig;
+  timeoutMs?: number;
+  /** Shows no banner if the request fails. */
+  silent?: boolean;
+  /** Stamps the request with the start of the phone's day in place of the present moment. */
+  zeroTimestamp?: boolean;
+  acceptLanguage?: string;
+}
+
+const POST_TIMEOUT_MS = 62_000;
+
+/** Members who never set up a tracker have no profile there, which is no fault to record. */
+const PATHS_WITHOUT_FAILURE_RECORD = [
+  'motion-profile',
+  'water-profile',
+  'weight-profile',
+  'v2/meal-profile',
+];
+
+/** The base of every back end's client: a subclass brings its HTTP client and a few settings. */
+export abstract class API {
+  abstract readonly api: AxiosInstance;
+  /** Ends every path. */
+  readonly postFix: string = '';
+  /** Sent with every request, ahead of its own parameters. */
+  baseQueryParams: Query = {};
+  readonly isWithTimestampHeader: boolean = false;
+  readonly failureSeverity: 'HIGH' | 'CRITICAL' = 'HIGH';
+
+  get<Data = unknown>(
+    path: string,
+    query: Query = {},
+    timeoutMs?: number,
+    silent?: boolean,
+    zeroTimestamp?: boolean,
+    acceptLanguage?: string,
+  ): Promise<ApiResult<Data>> {
+    const switches = { silent, zeroTimestamp, acceptLanguage };
+    return this.doNetworkAction({ method: 'GET', path, query, timeoutMs, ...switches });
+  }
+
+  post<Data = unknown>(
+    path: string,
+    body: unknown = {},
+    query: Query = {},
+    silent?: boolean,
+  ): Promise<ApiResult<Data>> {
+    const config = { data: body };
+    const timeoutMs = POST_TIMEOUT_MS;
+    return this.doNetworkAction({ method: 'POST', path, query, config, timeoutMs, silent });
+  }
+
+  /** Never silent. */
+  put<Data = unknown>(
+    path: string,
+    body: unknown = {},
+    query: Query = {},
+  ): Promise<ApiResult<Data>> {
+    return this.doNetworkAction({ method: 'PUT', path, query, config: { data: body } });
+  }
+
+  /** A body travels as the `data` of `config`. */
+  delete<Data = unknown>(
+    path: string,
+    config: AxiosRequestConfig = {},
+    query: Query = {},
+    silent?: boolean,
+  ): Promise<ApiResult<Data>> {
+    return this.doNetworkAction({ method: 'DELETE', path, query, config, silent });
+  }
+
+  patch<Data = unknown>(
+    path: string,
+    body: unknown = {},
+    query: Query = {},
+    silent?: boolean,
+  ): Promise<ApiResult<Data>> {
+    return this.doNetworkAction({ method: 'PATCH', path, query, config: { data: body }, silent });
+  }
+
+  getQuery(query: Query): string {
+    return queryText({ ...this.baseQueryParams, ...query });
+  }
+
+  private async doNetworkAction<Data>(request: Request): Promise<ApiResult<Data>> {
+    const { method, path, query, config, timeoutMs } = request;
+    this.writeHeaders(request);
+    // Not on the client: requests overlap, and each has to send the identifier of its own record.
+    const headers = { ...config?.headers, requestId: newUuid() };
+    const metric = startMetric(path, method);
+    crashlytics.log(`${method}: ${path}${this.postFix}`);
+    const sent: SentRequest = {
+      path,
+      requestId: headers.requestId,
+      headers: { ...this.api.defaults.headers.common, ...this.api.defaults.headers, ...headers },
+      timestamp: getDateISOStringWithoutTimezoneWithMill(new Date()),
+    };
+    const url = `${path}${this.postFix}?${this.getQuery(query)}`;
+    return timeout(this.api.request<Data>({ ...config, method, url, headers }), timeoutMs).then(
+      (response) => this.handleResponse(response, metric, sent),
+      (error: ApiError) => this.handleError(error, request, sent),
+    );
+  }
+
+  private writeHeaders({ zeroTimestamp, acceptLanguage }: Request): void {
+    const { common } = this.api.defaults.headers;
+    if (this.isWithTimestampHeader) {
+      common['X-timestamp'] = getDateISOStringWithTimezone(new Date());
+    }
+    if (zeroTimestamp) common['X-timestamp'] = getZeroDateISOString();
+    if (acceptLanguage) common['Accept-Language'] = acceptLanguage;
+    common.deviceId = deviceInfo.uniqueId;
+    common.version = deviceInfo.version;
+    common.platform = getOperatingSystem();
+    common['x-timezone-offset'] = String(-getTimezoneOffsetInMinutes());
+    common['x-timezone'] = timeZoneName();
+  }
+
+  private handleResponse<Data>(
+    response: AxiosResponse<Data>,
+    metric: Promise<HttpMetric | undefined>,
+    sent: SentRequest,
+  ): ApiResult<Data> {
+    sendMetric(response, metric);
+    Logger.requestSplunkLog(successRecord(sent, response));
+    return { data: response.data, status: response.status };
+  }
+
+  private handleError(
+    error: ApiError,
+    { path, silent }: Request,
+    sent: SentRequest,
+  ): ApiResult<never> {
+    if (!PATHS_WITHOUT_FAILURE_RECORD.includes(path)) {
+      Logger.requestSplunkLog(failureRecord(sent, error, this.failureSeverity));
+    }
+    handleError(error, path, silent || isMissingWhy(path, error)).catch(Logger.error);
+    return { error };
+  }
+}
+
+/** Members who haven't written down their reason yet have none to be found. */
+function isMissingWhy(path: string, error: ApiError): boolean {
+  return (
+    path === '/user/journeyProfile/myWhy' && error !== TIMEOUT && error.response?.status === 404
+  );
+}

@@ -1,0 +1,7 @@
+import { isConnected } from '@/platform/network/network';
+
+export const NetworkUtils = {
+  isNetworkAvailable(): Promise<boolean> {
+    return isConnected();
+  },
+};

@@ -1,0 +1,35 @@
+export const MAINTENANCE_ERROR_CODE = 505;
+export const NETWORK_ERROR = 'Network Error';
+
+export const ERROR_UNKNOWN = 'Something went wrong, please try again.';
+export const ERROR_OFFLINE = "You're offline. You must be connected to the internet to use the app";
+export const ERROR_REQUEST = 'We could not complete your request, please try again';
+export const ERROR_NETWORK = 'Service is not avaliable. Please try again later.';
+export const ERROR_UNFOUND_LOGIN = 'Email or password is incorrect';
+export const ERROR_DUPLICATE_EMAIL = 'An account already exists for this email address';
+/** The identity provider's own words for a member without access to this app. */
+export const ERROR_OKTA_EXIST_APP_NOT_ASSIGNED = 'User is not assigned to the client application.';
+
+/** Stands in the `errorDetails` of a refusal when another account uses the e-mail address. */
+export const DUPLICATE_UID = 'DuplicateUid';
+
+/** What the back ends say in the body of a refusal. */
+export interface ErrorBody {
+  errorCode?: number;
+  errorDetails?: string;
+}
+
+/** What may be read of any failure: an error of a request, the text of a time-out, or nothing at all. */
+type Failure = { message?: string; response?: { data?: ErrorBody | null } } | null | undefined;
+
+export function isNetworkError(error: unknown): boolean {
+  return (error as Failure)?.message === NETWORK_ERROR;
+}
+
+export function isMaintenanceError(error: unknown): boolean {
+  return (error as Failure)?.response?.data?.errorCode === MAINTENANCE_ERROR_CODE;
+}
+
+export function getMaintenanceErrorMessage(error: unknown): string | undefined | false {
+  return isMaintenanceError(error) && (error as Failure)?.response?.data?.errorDetails;
+}

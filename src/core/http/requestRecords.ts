@@ -1,0 +1,63 @@
+import type { AxiosResponse } from 'axios';
+import type { RequestRecord } from '@/core/telemetry/logCollector';
+import { getDateISOStringWithoutTimezoneWithMill } from './dateTexts';
+
+export interface SentRequest {
+  path: string;
+  requestId: string;
+  headers: Record<string, unknown>;
+  timestamp: string;
+}
+
+/** The log collector's record of an answered request; neither query nor bodies are in it. */
+export function successRecord(sent: SentRequest, response: AxiosResponse): RequestRecord {
+  return {
+    ...record(sent),
+    logType: 'request',
+    message: `Successfully received response for "${sent.path}"`,
+    severity: 'LOW',
+    responseData: {
+      responseHeaders: headersText(response.headers, 'set-cookie'),
+      responseReceivedTime: getDateISOStringWithoutTimezoneWithMill(new Date()),
+      statusCode: JSON.stringify(response.status),
+    },
+  };
+}
+
+export function failureRecord(
+  sent: SentRequest,
+  error: Error | string,
+  severity: RequestRecord['severity'],
+): RequestRecord {
+  const isText = typeof error === 'string';
+  return {
+    ...record(sent),
+    logType: 'requestWithError',
+    message: `Received an error for "${sent.path}"`,
+    severity,
+    responseData: {
+      responseHeaders: JSON.stringify(''),
+      // Picked one by one: an error of the HTTP client also carries the request with its token.
+      responseBody: JSON.stringify(
+        isText ? error : { message: error.message, name: error.name, stack: error.stack },
+      ),
+      responseReceivedTime: getDateISOStringWithoutTimezoneWithMill(new Date()),
+      statusCode: isText ? undefined : error.message.replace(/\D/g, ''),
+    },
+  };
+}
+
+function record({ requestId, headers, timestamp }: SentRequest) {
+  return {
+    requestId,
+    requestData: { requestHeaders: headersText(headers, 'authorization'), timestamp },
+  };
+}
+
+/** JSON text of the headers without the one that is secret; the client's groups, which are objects, are no headers. */
+function headersText(headers: object, secret: string): string {
+  const shown = Object.entries(headers).filter(
+    ([name, value]) => name.toLowerCase() !== secret && typeof value !== 'object',
+  );
+  return JSON.stringify(Object.fromEntries(shown));
+}

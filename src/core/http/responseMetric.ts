@@ -1,0 +1,42 @@
+import type { AxiosResponse } from 'axios';
+import { Logger } from '@/core/telemetry/Logger';
+import { performance } from '@/core/telemetry/performance';
+import type { HttpMethod, HttpMetric } from '@/platform/performanceMetrics/types';
+
+/** Not to be waited for: a metric that fails or hangs must not hold up its request. */
+export async function startMetric(
+  name: string,
+  method: HttpMethod,
+): Promise<HttpMetric | undefined> {
+  try {
+    const metric = performance.newHttpMetric(name, method);
+    await metric.start();
+    return metric;
+  } catch (error) {
+    Logger.error(error);
+    return undefined;
+  }
+}
+
+/** Fills the metric; stopping it, which sends it, is the caller's. */
+export function responseMetric(response: AxiosResponse, metric: HttpMetric): HttpMetric {
+  metric.setHttpResponseCode(response.status);
+  const contentType = Object.entries(response.headers).find(
+    ([name]) => name.toLowerCase() === 'content-type',
+  );
+  metric.setResponseContentType(contentType ? String(contentType[1]) : null);
+  return metric;
+}
+
+/** Fills the metric and sends it, as soon as it has started. */
+export async function sendMetric(
+  response: AxiosResponse,
+  started: Promise<HttpMetric | undefined>,
+): Promise<void> {
+  try {
+    const metric = await started;
+    if (metric) responseMetric(response, metric).stop().catch(Logger.log);
+  } catch (error) {
+    Logger.error(error);
+  }
+}

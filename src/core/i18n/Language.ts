@@ -1,0 +1,4 @@
+export enum Language {
+  EN = 'en',
+  ES = 'es',
+}

@@ -1,0 +1,107 @@
+import { sellerTaxAccount } from '@/core/configuration/sellerTaxAccount';
+
+export const orderDetails = {
+  alabamaTax: `As of 8/1/21, Seller will collect the simplified sellers use tax on Alabama taxable transactions and remit the tax to Alabama on the customer’s behalf. Seller account no. is ${sellerTaxAccount}.`,
+  billedTo: 'Billed to',
+  editShippingAddress: 'Edit shipping address',
+  expires: 'expires',
+  orderDetails: 'Order Details',
+  shippedTo: 'Shipped to',
+  accessibility: {
+    packageNumber: 'Progress bar. {{step}} of 3 steps. Current order status is {{status}}',
+  },
+  header: {
+    orderDate: 'Order date:',
+    orderNumber: 'Order #{{number}}  •  {{type}}',
+    cancelOrder: {
+      cancelationRequested: 'Cancelation requested',
+      cancelationRequestedInfo:
+        'We do our best to honor cancelation requests.\nWe’ll send an email, typically within 48 hours, to\nlet you know if your order’s been canceled.',
+      cancelOrder: 'Cancel order request',
+      cancelOrderInfo: 'Cancel requests are only\navailable on orders still being\nprocessed.',
+      notAbleToCancel: 'This order is no longer able\nto be canceled.',
+    },
+    initiateReturn: {
+      canNotBeReturned: 'Items in this order can not be\nreturned.',
+      eligibleForReturns: 'Eligible for returns until',
+      startReturn: 'Start a return',
+    },
+  },
+  orderStatusName: {
+    canceled: 'Canceled',
+    cancelled: 'Canceled',
+    completed: 'Completed',
+    delivered: 'Delivered',
+    error: 'Cancelled',
+    'in process': 'In Process',
+    open: 'In Process',
+    'partially shipped': 'Partially Shipped',
+    processing: 'In Process',
+    shipped: 'Shipped',
+  },
+  packageDetails: {
+    itemsInOrder: 'Items in Order',
+    noPackagesMessage1: 'Order details will update when available, or visit',
+    noPackagesMessage2: 'for more information',
+    packageNumber: 'Package {{number}} of {{amount}}',
+    tracking: 'Tracking #',
+    trackingInfoUpdateMessage: 'Tracking information will update when available',
+    orderItem: {
+      accessibilityLabel:
+        'Auralis order item. {{name}}. Unit price: {{unitPrice}}. Quantity: {{qty}}. Price: {{price}}',
+      accessibilityLabelWithSku:
+        'Auralis order item. {{name}}. SKU number: {{sku}}. Unit price: {{unitPrice}}. Quantity: {{qty}}. Price: {{price}}',
+      hideKitItems: 'Hide all Kit items',
+      qty: 'Qty: {{qty}}',
+      showKitItems: 'Show all Kit items',
+      sku: 'SKU #: {{number}}',
+      unitPrice: 'Unit price: {{unitPrice}}',
+    },
+    reportProblem: {
+      missingPackage: 'Missing package',
+      reportProblem: 'Report problem',
+      missingPackageStatus: {
+        REFUNDREQUESTED: 'Refund requested',
+        REPLACEMENTREQUESTED: 'Replacement requested',
+      },
+    },
+    status: {
+      Arrives: 'Arrives',
+      Delivered: 'Delivered',
+      'In Process': 'In Process',
+      Ordered: 'Ordered',
+      Rescheduled: 'Rescheduled',
+      Scheduled: 'Scheduled',
+      Shipped: 'Shipped',
+      EstDelivery: 'Est. Delivery',
+    },
+  },
+  rewards: {
+    earned: 'Earned on This Order',
+    earning: 'Earning This Order',
+    eligible: 'Eligible for Rewards',
+    estRewards: 'Est. Rewards',
+    summary: 'Rewards Summary',
+    towardsNextOrder: '{{percentage}} Rewards towards your next order.',
+  },
+  shippingBlock: {
+    shipping1: 'You qualify for flat rate',
+    shipping2: 'shipping due to your status as an',
+    shipping3: 'Auralis Client!',
+    shippingIsFree1: 'Shipping is',
+    shippingIsFree2: 'due to your status as an',
+    shippingIsFree3: 'Auralis Client!',
+  },
+  summary: {
+    appliedRewards: 'Applied Rewards',
+    appliedBonapoints: 'Applied Bonapoints',
+    deliveryCharge: 'Delivery Charge',
+    discount: 'Discount',
+    estimatedTax: 'Estimated Tax',
+    gst: 'GST',
+    orderSummary: 'Order summary',
+    subtotal: 'Subtotal',
+    tax: 'Tax',
+    total: 'Total',
+  },
+} as const;

@@ -1,0 +1,127 @@
+import type { profile as english } from '@/core/i18n/translations/en/profile';
+import type { PartialTexts } from '@/core/i18n/translations/PartialTexts';
+
+export const profile: PartialTexts<typeof english> = {
+  header: {
+    hi: 'Hola, {{firstName}} {{lastName}}.',
+    auralis: 'Recompensas Auralis',
+    wellness: 'Bonapoints',
+  },
+  tiles: {
+    helpSupport: 'Ayuda y asistencia',
+    messageUs: 'Envíenos un mensaje',
+    getQuickAnswer: 'Obtenga respuestas rápidas con la aplicación Mensajes',
+    youWillBeNavigationAway:
+      'Saldrá de un sitio digital de KELVORA, y nuestras políticas de cookies y de privacidad no se aplicarán.',
+    logOut: 'Cerrar sesión en ',
+    plans: 'Planes',
+    programGuides: 'Guías del programa',
+    shareFeedback: 'Compartir comentarios',
+    accountDetails: {
+      editAccountDetails: 'Editar detalles de la cuenta',
+      email: 'Correo electrónico',
+      firstName: 'Nombre',
+      lastName: 'Apellido',
+      phoneNumber: 'Número de teléfono',
+      save: 'Guardar cambios',
+      accessibility: {
+        emailAddress: 'dirección de correo electrónico',
+        familyName: 'apellido',
+        givenName: 'nombre',
+        phonePrefix: 'prefijo telefónico',
+        selectCountyCode: 'Seleccione el código de su país',
+      },
+    },
+    coach: {
+      email: 'Correo electrónico',
+      findCoach: 'Encontrar un Coach',
+      myCoach: 'Mi Coach',
+      phone: 'Teléfono',
+      accessibility: {
+        email: 'enviar correo electrónico, correo electrónico {{email}}',
+        phone: 'marcar, número de teléfono {{number}}',
+      },
+    },
+    orderHistory: {
+      getYourKit:
+        'Obtenga su kit y acceda a cientos de recetas saludables, cree listas de compras y más. Está a solo un paso de que comer sano sea algo natural para usted.',
+      orderHistory: 'Historial de pedidos',
+      orderKit: 'Pida su kit hoy para comenzar',
+      orderNow: 'Pedir ahora',
+      orders: 'Pedidos',
+      startJourney: 'Comience su trayecto',
+      toHealth: 'hacia la salud',
+    },
+    paymentMethods: {
+      cardDeleted: 'Tarjeta eliminada',
+      default: 'Método de pago predeterminado',
+      defaultPaymentMethodUpdated: '¡Listo! Se actualizó su método de pago predeterminado',
+      delete: 'Eliminar',
+      exp: 'Vence',
+      paymentMethods: 'Métodos de pago',
+      setAsDefault: 'Establecer como predeterminado',
+      undo: 'Deshacer',
+      accessibility: {
+        cardInfo: 'Información de la tarjeta: {{cardType}} **** {{lastFourDigits}}',
+        cardOwner: 'Titular de la tarjeta: {{name}}',
+        defaultMethodIndicator: 'Indicador de método de pago predeterminado',
+        deleteButton: 'Botón para eliminar el método de pago',
+        expDate: 'Fecha de vencimiento: {{month}}/{{year}}',
+        location: 'Ubicación',
+        setAsDefaultButton: 'Botón para establecer como método de pago predeterminado',
+      },
+    },
+    settings: {
+      appVersion: 'Versión de la aplicación',
+      general: 'Preferencias',
+      other: 'Otro',
+      privacyCenter: 'Centro de preferencias de privacidad',
+      settings: 'Configuración',
+      language: { english: 'English', language: 'Idioma', spanish: 'Español' },
+      security: {
+        loginSettings: 'Configuración de inicio de sesión',
+        manage: 'Administrar las preferencias de seguridad',
+        manageLoginSettings: 'Administre aquí su configuración de inicio de sesión',
+        security: 'Seguridad',
+        use: 'Usar',
+      },
+      units: {
+        imperial: 'Imperial',
+        imperialList: 'lbs / oz / pies',
+        measures: 'Medidas',
+        metric: 'Sistema métrico',
+        metricList: 'kg / ml / cm',
+        units: 'Unidades de medida',
+        weight: 'Peso',
+      },
+      appsAndDevices: {
+        appsAndDevices: 'Aplicaciones y dispositivos',
+        allowAccessToAppleHealth:
+          'Permita el acceso a Apple Health: \nícono de perfil > privacidad > apps >\nKELVORA',
+      },
+    },
+    shippingAddresses: {
+      addNew: 'Agregar nueva dirección',
+      areYouSure: 'Estos cambios aún no se han guardado en su perfil. ¿Seguro que desea volver?',
+      changesNotSaved: 'Cambios no guardados',
+      default: 'Dirección de envío predeterminada',
+      deleteAddress: 'Eliminar dirección',
+      deleted: 'Dirección eliminada',
+      editShippingAddress: 'Editar dirección de envío',
+      goBack: 'Sí, volver',
+      newShippingAddress: 'Nueva dirección de envío',
+      saveChanges: 'Guardar cambios',
+      setDefault: 'Establecer como predeterminada',
+      setDefaultShippingAddress: 'Establecer como dirección de envío predeterminada',
+      shippingAddresses: 'Direcciones de envío',
+      successUpdated: '¡Listo! Se actualizó su dirección predeterminada',
+      accessibility: {
+        address:
+          '{{firstName}} {{lastName}} {{addressLine1}}, {{addressLine2}}, ciudad: {{city}}, código postal: {{postalCode}}, número de teléfono: {{phoneNumber}}',
+        addressButton: 'Botón Dirección. {{address}}',
+        defaultAddress: 'Dirección de envío predeterminada. Botón. {{address}}',
+        selectedAddress: 'Dirección seleccionada: {{address}}',
+      },
+    },
+  },
+};

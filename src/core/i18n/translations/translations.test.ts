@@ -1,0 +1,149 @@
+import { en } from './en';
+import { es } from './es';
+
+type Table = { readonly [key: string]: string | Table | undefined };
+
+function textsByPath(table: Table, prefix = ''): Map<string, string> {
+  return new Map(
+    Object.entries(table).flatMap(([key, value = {}]) =>
+      typeof value === 'string'
+        ? [[prefix + key, value] as const]
+        : [...textsByPath(value, `${prefix}${key}.`)],
+    ),
+  );
+}
+
+const english = textsByPath(en);
+const spanish = textsByPath(es);
+
+const placeholders = (text: string) => (text.match(/{{.*?}}/g) ?? []).sort();
+
+const countByNamespace = (texts: Map<string, string>) => {
+  const counts: Record<string, number> = {};
+  for (const path of texts.keys()) {
+    const [namespace = ''] = path.split('.');
+    counts[namespace] = (counts[namespace] ?? 0) + 1;
+  }
+  return counts;
+};
+
+test('no text got lost in either language', () => {
+  expect(countByNamespace(english)).toEqual({
+    auth: 9,
+    biometrics: 7,
+    common: 21,
+    country: 3,
+    forms: 11,
+    links: 3,
+    numbers: 3,
+    tabs: 8,
+    time: 1,
+    today: 24,
+    validationErrors: 20,
+    webView: 9,
+    trackers: 291,
+    journaling: 7,
+    journey: 105,
+    bodyComposition: 46,
+    verdalo: 99,
+    profile: 116,
+    auralis: 44,
+    orders: 5,
+    orderHistory: 2,
+    orderDetails: 74,
+    cancelOrder: 14,
+    reportProblem: 45,
+    initiateReturn: 130,
+    returnDetails: 15,
+    returnHistory: 7,
+  });
+  expect(countByNamespace(spanish)).toEqual({
+    ...countByNamespace(english),
+    common: 16,
+    today: 17,
+    webView: 6,
+    trackers: 244,
+    journaling: 6,
+    journey: 17,
+    bodyComposition: undefined,
+    verdalo: 98,
+    profile: 90,
+  });
+});
+
+test('every Spanish text fills the placeholders of its English twin', () => {
+  const differing = [...spanish].filter(([path, text]) => {
+    const twin = english.get(path);
+    return twin === undefined || placeholders(twin).join() !== placeholders(text).join();
+  });
+  expect(differing).toEqual([]);
+});
+
+/** Screens append a value that they hold, so the compiler can't see these keys being used. */
+test.each([
+  [
+    'biometrics.',
+    ['Face ID', 'Touch ID', 'Facial Recognition', 'Finger Recognition', 'Iris unlock'],
+  ],
+  ['country.name.', ['US', 'SG', 'HK']],
+  ['orders.orderType.', ['Auralis', 'On-Demand']],
+  [
+    'orderDetails.orderStatusName.',
+    [
+      'canceled',
+      'cancelled',
+      'completed',
+      'delivered',
+      'error',
+      'in process',
+      'open',
+      'partially shipped',
+      'processing',
+      'shipped',
+    ],
+  ],
+  [
+    'orderDetails.packageDetails.status.',
+    [
+      'Ordered',
+      'In Process',
+      'Shipped',
+      'Scheduled',
+      'Rescheduled',
+      'Arrives',
+      'EstDelivery',
+      'Delivered',
+    ],
+  ],
+  [
+    'orderDetails.packageDetails.reportProblem.missingPackageStatus.',
+    ['REFUNDREQUESTED', 'REPLACEMENTREQUESTED'],
+  ],
+  ['returnDetails.headerTile.orderStatusName.', ['Initiated', 'Received', 'Completed', 'Canceled']],
+  [
+    'returnHistory.returnStatusName.',
+    ['approval_pending', 'canceled', 'cancelled', 'completed', 'payment_reversed', 'received'],
+  ],
+  ['initiateReturn.returnSummary.returnReason.returnMethod.', ['BOX_LESS', 'PREPAID_LABEL']],
+  [
+    'cancelOrder.selectReason.cancelReason.',
+    [
+      'Not ready for more zestlets at this time',
+      'Did not modify Auralis order before it processed',
+      'Accidental order / duplicate order / program misunderstanding',
+      'Leaving the KELVORA Program',
+      "Wasn't aware of my Auralis Membership enrollment",
+      'Program is too expensive',
+      'Other',
+    ],
+  ],
+  ['reportProblem.selectProblem.orderProblem.', ['not received', 'other']],
+])('%s has a text for every value, in both languages', (prefix, values) => {
+  for (const value of values) {
+    expect([value, english.get(prefix + value), spanish.get(prefix + value)]).toEqual([
+      value,
+      expect.stringMatching(/./),
+      expect.stringMatching(/./),
+    ]);
+  }
+});

@@ -1,0 +1,69 @@
+import { Logger } from '@/core/telemetry/Logger';
+import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
+
+/** Switches that several screens read while they draw. */
+export const KELVORA_KEYS = {
+  BC_BMI_IS_NOT_ACTIVE: 'BC_BMI_IS_NOT_ACTIVE',
+  BC_BODY_FAT_IS_NOT_ACTIVE: 'BC_BODY_FAT_IS_NOT_ACTIVE',
+  BC_LEAN_BODY_MASS_IS_NOT_ACTIVE: 'BC_LEAN_BODY_MASS_IS_NOT_ACTIVE',
+  APPLE_HEALTH: 'KELVORA::APPLE_HEALTH_ON',
+} as const;
+
+/** The phone's key-value store as it was at the start, plus what was changed here since: it answers at once. */
+class SyncStorage {
+  private readonly data = new Map<string, unknown>();
+  private loading = true;
+
+  /** Completes after a failure too, so that the app can start without its switches. */
+  async init(): Promise<void> {
+    try {
+      const pairs = await keyValueStorage.multiGet(await keyValueStorage.getAllKeys());
+      for (const [key, text] of pairs) this.data.set(key, decode(text));
+      this.loading = false;
+    } catch (error) {
+      Logger.error(error);
+    }
+  }
+
+  get(key: string): unknown {
+    this.reportEarlyUse();
+    return this.data.get(key);
+  }
+
+  async set(key: string, value: unknown): Promise<void> {
+    this.reportEarlyUse();
+    this.data.set(key, value);
+    await keyValueStorage.setItem(key, JSON.stringify(value));
+  }
+
+  getBool(key: string, fallback = false): boolean {
+    const value = this.get(key);
+    return value === undefined ? fallback : value === 'true';
+  }
+
+  setBool(key: string, flag: boolean): Promise<void> {
+    return this.set(key, String(flag));
+  }
+
+  async remove(key: string): Promise<void> {
+    this.reportEarlyUse();
+    this.data.delete(key);
+    await keyValueStorage.removeItem(key);
+  }
+
+  private reportEarlyUse(): void {
+    if (!this.loading) return;
+    Logger.error(new Error('SyncStorage is not loaded yet. Please wait for init() to finish.'));
+  }
+}
+
+function decode(text: string | null): unknown {
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+export const syncStorage = new SyncStorage();

@@ -1,0 +1,31 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+/** A command function: it runs instead of reaching the reducers. */
+export type Command<Result = unknown> = (
+  dispatch: Dispatch,
+  getState: () => unknown,
+  extra: unknown,
+) => Result;
+
+export interface Dispatch {
+  <Result>(command: Command<Result>): Promise<Awaited<Result>>;
+  (action: UnknownAction): unknown;
+}
+
+interface StoreAccess {
+  dispatch: Dispatch;
+  getState: () => unknown;
+}
+
+let access: StoreAccess | undefined;
+
+/** The shell hands its store over when it is built, so that nothing below has to import it. */
+export function connectStore(store: StoreAccess): void {
+  access = store;
+}
+
+/** For services outside screens and workflows, such as the sign-out. */
+export const storeAccess: StoreAccess = {
+  dispatch: ((action: never) => access?.dispatch(action)) as Dispatch,
+  getState: () => access?.getState(),
+};

@@ -1,0 +1,58 @@
+import { recordedCalls } from '@/platform/callLog/callLog';
+import { globalErrorHandler } from '@/platform/globalErrorHandler/globalErrorHandler';
+import { crashlytics } from './crashlytics';
+
+const v8 = `Error: m
+    at a (/app/home.js:1:2)
+    at async b (/app/home.js:3:4)
+    at /app/home.js:5:6`;
+
+const hermes = `Error: m
+    at a (address at index.android.bundle:1:23)
+    at async b (address at index.android.bundle:1:45)
+    at anonymous (native)`;
+
+const safari = `a@https://app.example/home.js:1:2
+b@https://app.example/home.js:3:4
+@https://app.example/home.js:5:6`;
+
+test.each([
+  { stack: v8, names: ['a', 'async b', '<unknown>'] },
+  { stack: hermes, names: ['a', 'async b', 'anonymous'] },
+  { stack: safari, names: ['a', 'b', '<unknown>'] },
+  { stack: [{ methodName: 'a' }, { methodName: 'b' }], names: ['a', 'b'] },
+])('a stack is told by its functions: $names', ({ stack, names }) => {
+  expect(crashlytics.parseErrorStack({ message: 'm', stack })).toBe(
+    ['Error message: m', ' Function names:', ...names.map((name) => ` -${name}`)].join('\n'),
+  );
+});
+
+test('without an error or its stack there is nothing to tell', () => {
+  expect(crashlytics.parseErrorStack()).toBe('No error provided');
+  expect(crashlytics.parseErrorStack({ message: 'm' })).toBe('No error provided');
+});
+
+test.each([
+  {
+    thrown: new TypeError('broken'),
+    reported: /^TypeError: Error message: broken\n Function names/,
+  },
+  { thrown: 'just a text', reported: /^Error: Error message: just a text\n/ },
+  { thrown: undefined, reported: /^Error: No error provided$/ },
+])('an uncaught $thrown is recorded before the previous handler ends the app', (uncaught) => {
+  const previousHandler = jest.fn();
+  globalErrorHandler.set(previousHandler);
+  crashlytics.setupGlobalErrorHandler();
+  globalErrorHandler.get()(uncaught.thrown, true);
+
+  const report = recordedCalls('crashReporter').at(-1)?.values[0];
+  expect(report).toMatchObject({ message: expect.stringMatching(uncaught.reported) });
+  const [error, isFatal] = previousHandler.mock.calls[0];
+  expect([String(error), isFatal]).toEqual([(report as Error).message, true]);
+});
+
+test('a crash reporter that fails becomes a report, not a rejection', async () => {
+  const guarded = crashlytics.createErrorBoundaryAsync(() => Promise.reject(Error('no storage')));
+  await guarded(undefined);
+  expect(recordedCalls('crashReporter').at(-1)?.values).toEqual([Error('Error: no storage')]);
+});

@@ -1,0 +1,76 @@
+import { crashReporter } from '@/platform/crashReporter/crashReporter';
+import { globalErrorHandler } from '@/platform/globalErrorHandler/globalErrorHandler';
+import { type StackFrame, stackFrames } from './stackFrames';
+import { toText } from './texts';
+import { hideSecrets } from './withoutSecrets';
+
+interface ReportedError {
+  message?: string;
+  stack?: string | StackFrame[];
+}
+
+class Crashlytics {
+  readonly logError = (value: unknown): void => {
+    const report = new Error(hideSecrets(toText(value)));
+    // The place where it went wrong, not this line.
+    if (value instanceof Error && value.stack) report.stack = hideSecrets(value.stack);
+    crashReporter.recordError(report);
+  };
+
+  parseErrorStack(error?: ReportedError | null): string {
+    if (!error?.stack) return 'No error provided';
+    const frames = typeof error.stack === 'string' ? stackFrames(error.stack) : error.stack;
+    return [
+      `Error message: ${error.message}`,
+      ' Function names:',
+      ...frames.map((frame) => ` -${frame.methodName}`),
+    ].join('\n');
+  }
+
+  createErrorBoundaryAsync<Argument>(
+    operation: (argument: Argument) => Promise<unknown>,
+  ): (argument: Argument) => Promise<void> {
+    return async (argument) => {
+      try {
+        await operation(argument);
+      } catch (failure) {
+        this.logError(failure);
+      }
+    };
+  }
+
+  readonly setUserId = this.createErrorBoundaryAsync((id: string | number) =>
+    crashReporter.setUserId(String(id)),
+  );
+
+  clearUserId(): void {
+    this.setUserId('');
+  }
+
+  setAttributes(attributes: Record<string, string>): void {
+    crashReporter.setAttributes(attributes).catch(this.logError);
+  }
+
+  log(line: string): void {
+    crashReporter.log(line);
+  }
+
+  setupGlobalErrorHandler(): void {
+    const previousHandler = globalErrorHandler.get();
+    globalErrorHandler.set((thrown, isFatal) => {
+      const error = thrown instanceof Error ? thrown : new Error(toText(thrown));
+      try {
+        error.message = this.parseErrorStack(thrown ? error : undefined);
+        this.logError(error);
+      } finally {
+        previousHandler(error, isFatal);
+      }
+    });
+  }
+}
+
+export const crashlytics = new Crashlytics();
+
+export function useCrashlytics(): typeof crashlytics {
+  return crashlytics;
+}

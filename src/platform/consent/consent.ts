@@ -1,0 +1,36 @@
+import { recordCall } from '@/platform/callLog/callLog';
+import type { Consent } from './types';
+
+const SERVICE = 'consent';
+const NOT_YET_ASKED = -1;
+
+const statuses = new Map<string, number>();
+const listeners = new Map<string, (status: number) => void>();
+
+interface BrowserConsent extends Consent {
+  /** Answers for the member, who on a phone decides in the preference centre. */
+  setStatus(sdkId: string, status: number): void;
+}
+
+export const consent: BrowserConsent = {
+  async start(options) {
+    recordCall(SERVICE, 'start', options);
+  },
+  getStatus: async (sdkId) => statuses.get(sdkId) ?? NOT_YET_ASKED,
+  allowBroadcasts(sdkIds) {
+    recordCall(SERVICE, 'allowBroadcasts', sdkIds);
+  },
+  listen(sdkId, onChange) {
+    listeners.set(sdkId, onChange);
+  },
+  stopListening() {
+    listeners.clear();
+  },
+  showPreferenceCenter() {
+    recordCall(SERVICE, 'showPreferenceCenter');
+  },
+  setStatus(sdkId, status) {
+    statuses.set(sdkId, status);
+    listeners.get(sdkId)?.(status);
+  },
+};

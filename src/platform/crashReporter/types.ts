@@ -1,0 +1,7 @@
+export interface CrashReporter {
+  recordError(error: Error): void;
+  /** Adds one line to the next report. */
+  log(line: string): void;
+  setUserId(userId: string): Promise<void>;
+  setAttributes(attributes: Record<string, string>): Promise<void>;
+}

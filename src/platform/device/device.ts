@@ -1,0 +1,33 @@
+import Constants from 'expo-constants';
+import { newUuid } from '@/platform/uuid/uuid';
+import type { DeviceInfo } from './types';
+
+const STORAGE_KEY = 'deviceId';
+const BUILD_NUMBER = '1';
+
+function readUniqueId(): string {
+  const kept = window.localStorage.getItem(STORAGE_KEY);
+  if (kept) return kept;
+  const made = newUuid();
+  window.localStorage.setItem(STORAGE_KEY, made);
+  return made;
+}
+
+const version = Constants.expoConfig?.version ?? '';
+
+export const deviceInfo: DeviceInfo = {
+  uniqueId: readUniqueId(),
+  version,
+  buildNumber: BUILD_NUMBER,
+  readableVersion: `${version}.${BUILD_NUMBER}`,
+};
+
+/** "America/New_York" */
+export function timeZoneName(): string {
+  return Intl.DateTimeFormat().resolvedOptions().timeZone;
+}
+
+/** The member's languages, dearest first: "es-MX", "en". */
+export function preferredLanguages(): readonly string[] {
+  return navigator.languages;
+}

@@ -1,0 +1,2 @@
+/** The phone's build carries the fonts: app.config.ts names them. */
+export function installFonts(): void {}

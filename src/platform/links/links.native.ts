@@ -1,0 +1,16 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: only an iPhone is ever asked to show it
+import { ActionSheetIOS, Linking } from 'react-native';
+import type { Links } from './types';
+
+export const links: Links = {
+  open: async (address) => {
+    await Linking.openURL(address);
+  },
+  chooseAction: (options) =>
+    new Promise((resolve) => {
+      ActionSheetIOS.showActionSheetWithOptions(
+        { options: [...options], cancelButtonIndex: options.length - 1 },
+        (index) => resolve(options[index]),
+      );
+    }),
+};

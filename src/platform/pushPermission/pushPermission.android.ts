@@ -1,0 +1,15 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+import type { PushPermission } from './types';
+
+/** Older ones show notifications without asking the member. */
+const FIRST_ANDROID_THAT_ASKS = 33;
+
+export const pushPermission: PushPermission = {
+  async request() {
+    if (Number(Platform.Version) < FIRST_ANDROID_THAT_ASKS) return 'AUTHORIZED';
+    const answer = await PermissionsAndroid.request(
+      PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS,
+    );
+    return answer === PermissionsAndroid.RESULTS.GRANTED ? 'AUTHORIZED' : 'DENIED';
+  },
+};

@@ -1,0 +1,11 @@
+export type PushPermissionAnswer =
+  | 'AUTHORIZED'
+  /** Notifications arrive quietly until the member decides. */
+  | 'PROVISIONAL'
+  | 'DENIED'
+  | 'NOT_DETERMINED';
+
+export interface PushPermission {
+  /** Shows the phone's own question unless the member has answered it before. */
+  request(): Promise<PushPermissionAnswer>;
+}

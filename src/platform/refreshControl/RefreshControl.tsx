@@ -1,0 +1,52 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+
+const PULL_DISTANCE = 70;
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 1, flexShrink: 1 },
+  spinner: { position: 'absolute', top: 16, alignSelf: 'center' },
+});
+
+/** A browser has no pull to refresh: here a drag at the list's top does it, by finger or by mouse. */
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+  enabled = true,
+  children,
+}: RefreshControlProps & { children?: ReactNode }) {
+  const area = useRef<View>(null);
+  const onPull = useEffectEvent(() => {
+    if (!enabled || refreshing) return;
+    // The mouse has marked the texts that it passed.
+    window.getSelection()?.removeAllRanges();
+    onRefresh?.();
+  });
+
+  useEffect(() => {
+    const element = area.current as unknown as HTMLElement;
+    const scroller = element.firstElementChild;
+    let startY: number | undefined;
+    const start = (y?: number) => {
+      startY = scroller?.scrollTop === 0 ? y : undefined;
+    };
+    const end = (y = 0) => {
+      if (startY !== undefined && y - startY >= PULL_DISTANCE) onPull();
+      startY = undefined;
+    };
+    const listening = new AbortController();
+    const options = { signal: listening.signal, passive: true };
+    element.addEventListener('touchstart', (event) => start(event.touches[0]?.clientY), options);
+    element.addEventListener('touchend', (event) => end(event.changedTouches[0]?.clientY), options);
+    element.addEventListener('mousedown', (event) => start(event.clientY), options);
+    element.addEventListener('mouseup', (event) => end(event.clientY), options);
+    return () => listening.abort();
+  }, []);
+
+  return (
+    <View ref={area} style={styles.area}>
+      {children}
+      {refreshing && <ActivityIndicator style={styles.spinner} />}
+    </View>
+  );
+}

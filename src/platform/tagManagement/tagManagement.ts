@@ -1,0 +1,33 @@
+import { recordCall } from '@/platform/callLog/callLog';
+import type { TagManagement } from './types';
+
+const SERVICE = 'tagManagement';
+
+const commands = new Map<string, (payload: Record<string, unknown>) => void>();
+
+interface BrowserTagManagement extends TagManagement {
+  /** Does what the tag configuration does when it routes an event back into the app. */
+  sendRemoteCommand(id: string, payload: Record<string, unknown>): void;
+}
+
+export const tagManagement: BrowserTagManagement = {
+  start(settings, onFinished) {
+    recordCall(SERVICE, 'start', settings);
+    queueMicrotask(() => onFinished(true));
+  },
+  track(report) {
+    recordCall(SERVICE, 'track', report);
+  },
+  setConsentStatus(status) {
+    recordCall(SERVICE, 'setConsentStatus', status);
+  },
+  addRemoteCommand(id, onCommand) {
+    commands.set(id, onCommand);
+  },
+  removeRemoteCommand(id) {
+    commands.delete(id);
+  },
+  sendRemoteCommand(id, payload) {
+    commands.get(id)?.(payload);
+  },
+};

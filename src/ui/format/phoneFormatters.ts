@@ -1,0 +1,70 @@
+import { type CountryCode, type PhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js';
+
+const NATIONAL_DIGITS = 10;
+
+const MARKET_BY_FIRST_DIGIT: Record<string, 'US' | 'SG' | 'HK'> = { 1: 'US', 6: 'SG', 8: 'HK' };
+
+class PhoneFormatters {
+  readonly SG_COUNTRY_CODE = '65';
+
+  /** The international form of a number as the back ends and members write it: "(212) 555-0123", "null65 6123 4567". */
+  getValidNumber = (text: string): string => {
+    const cleaned = text.replace(/^null/, '').replace(/-+/g, '');
+    const digits = (text.startsWith('+') ? cleaned.slice(1) : cleaned)
+      .replace('(', '')
+      .replace(')', '')
+      .replace(/\s/g, '');
+    const lacksCountry = digits.length === NATIONAL_DIGITS && !this.isSingaporean(digits);
+    return `+${lacksCountry ? '1' : ''}${digits}`;
+  };
+
+  getParsedNumber = (text: string | null | undefined): PhoneNumber | null =>
+    text ? (parsePhoneNumberFromString(this.getValidNumber(text)) ?? null) : null;
+
+  /** Calling code and national form: "1 (212) 555-0123". */
+  formatPhone = (text: string | null | undefined): string | null => {
+    const number = this.getParsedNumber(text);
+    return number && `${number.countryCallingCode} ${number.formatNational()}`;
+  };
+
+  getPhoneCountryCode = (text: string | null | undefined): CountryCode | null =>
+    this.getParsedNumber(text)?.country ?? null;
+
+  getPhoneNationalNumber = (text: string | null | undefined): string | null =>
+    this.getParsedNumber(text)?.formatNational() ?? null;
+
+  /** "tel:+12125550123" */
+  getPhoneUri = (text: string | null | undefined): string | null =>
+    this.getParsedNumber(text)?.getURI() ?? null;
+
+  getPrefixCountry = (text: string | null | undefined): 'US' | 'SG' | 'HK' | null =>
+    MARKET_BY_FIRST_DIGIT[text?.charAt(0) ?? ''] ?? null;
+
+  /** For a field while a US number is typed: an eleventh digit is refused, a complete number gets its form. */
+  getNationalParsedNUmber = (text: string): string => {
+    const isTooLong = text.replace(/[ ()-]/g, '').length > NATIONAL_DIGITS;
+    const kept = isTooLong ? text.slice(0, -1) : text;
+    const number = this.getParsedNumber(`1${kept}`);
+    return number?.isValid() ? number.formatNational() : kept;
+  };
+
+  /** Area codes such as 650 begin like Singapore's calling code, so that only a whole Singapore number counts. */
+  private isSingaporean(digits: string): boolean {
+    return (
+      digits.startsWith(this.SG_COUNTRY_CODE) &&
+      parsePhoneNumberFromString(`+${digits}`)?.isValid() === true
+    );
+  }
+}
+
+export const phoneFormatters = new PhoneFormatters();
+
+/** Without the signs that people put between digits. */
+export function getValidRequestNumber(text: string): string {
+  return text.replace(/[-\s"'()]/g, '');
+}
+
+/** The same as the formatter's, for values that are never null. */
+export function getParsedNumber(text: string): PhoneNumber | '' {
+  return phoneFormatters.getParsedNumber(text) ?? '';
+}

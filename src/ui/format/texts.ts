@@ -1,0 +1,28 @@
+const NO_BREAK_SPACE = '\u00a0';
+
+export function capitalize(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
+/** Words are what no-break spaces divide: "new york" with an ordinary space is one word. */
+export function capitalizeEachWord(text: string): string {
+  return text.split(NO_BREAK_SPACE).map(capitalize).join(NO_BREAK_SPACE);
+}
+
+/** Product names arrive with markup: its tags go, the words stay. */
+export function removeSpecialCharacters(text: unknown): string | null {
+  return typeof text === 'string' ? text.replace(/<[^>]*>/g, '') : null;
+}
+
+export function trimFormValues<Values extends object>(values: Values): Values {
+  const trimmed = Object.entries(values).map(([field, value]) => [
+    field,
+    typeof value === 'string' ? value.trim() : value,
+  ]);
+  return Object.fromEntries(trimmed);
+}
+
+/** A coach's profile is stored as a whole address or as the name in that network. */
+export function socialNetworkLink(network: string, handle: string): string {
+  return handle.startsWith('https://') ? handle : `https://${network}.com/${handle}`;
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { TouchableOpacity } from 'react-native';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
+import { TitleWrapper } from './dialogParts';
+import { EditTextModal } from './EditTextModal';
+
+interface DailyNotesBlockProps {
+  /** The day's note. */
+  notes?: string;
+  /** The member may also save an empty text. */
+  onSaveNote: (text: string) => void;
+  trackerType: TrackerWord;
+  /** The member leaves the sheet without saving. */
+  onClose?: () => void;
+}
+
+const HeaderRow = styled(TitleWrapper)`
+  margin-top: ${({ theme }) => theme.spacer * 2}px;
+`;
+
+const NoteArea = styled.View`
+  margin: ${({ theme }) => theme.spacer}px 0;
+  padding: 8px 0;
+`;
+
+const AddButton = styled.TouchableOpacity`
+  align-self: center;
+`;
+
+const Action = styled(Text).attrs({ color: 'blueDenim' })``;
+
+export function DailyNotesBlock({ notes, onSaveNote, trackerType, onClose }: DailyNotesBlockProps) {
+  const { t } = i18nService.useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const ids = testIDs.healthyHabitsLog(trackerType);
+  const open = () => setIsOpen(true);
+
+  const save = (text: string) => {
+    onSaveNote(text);
+    setIsOpen(false);
+  };
+
+  const leave = () => {
+    onClose?.();
+    setIsOpen(false);
+  };
+
+  return (
+    <>
+      <HeaderRow>
+        <SmallBodyText size="regular" {...accessibilityProps(ids.todayNoteTitle)}>
+          {t('trackers.common.note')}
+        </SmallBodyText>
+        {notes ? (
+          <TouchableOpacity role="button" onPress={open}>
+            <Action {...accessibilityProps(ids.editTodayNoteButton)}>
+              {t('trackers.common.edit')}
+            </Action>
+          </TouchableOpacity>
+        ) : null}
+      </HeaderRow>
+      <NoteArea>
+        {notes ? (
+          <Text weight="regular" {...accessibilityProps(ids.todayNoteText)}>
+            {notes}
+          </Text>
+        ) : (
+          <AddButton role="button" onPress={open}>
+            <Action {...accessibilityProps(ids.addTodayNoteButton)}>
+              {['+', t('trackers.common.addNote')].join(' ')}
+            </Action>
+          </AddButton>
+        )}
+      </NoteArea>
+      <EditTextModal
+        visible={isOpen}
+        title={t('trackers.common.note')}
+        buttonName={t('common.save')}
+        value={notes}
+        onSave={save}
+        onClose={leave}
+        titleId={ids.todayNotePopup.title}
+        inputId={ids.todayNotePopup.input}
+        saveButtonId={ids.todayNotePopup.saveButton}
+        closeButtonId={ids.todayNotePopup.closeButton}
+        charactersCounterId={ids.todayNotePopup.charactersCounter}
+      />
+    </>
+  );
+}

@@ -1,0 +1,175 @@
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { SheetModal } from '@/ui/sheets/SheetModal';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { AlertIcon, AlertText, AlertWrapper } from './dialogParts';
+import { FOCUS_DELAY_MS, Input, InputText, InputView, ModalView } from './editModalParts';
+import { MedicalDisclaimer } from './MedicalDisclaimer';
+import { SheetTitleRow } from './SheetTitleRow';
+
+const ONE_TO_FIVE_DIGITS = /^\d{1,5}$/;
+
+interface EditModalProps {
+  visible: boolean;
+  title: string;
+  buttonName: string;
+  value?: string;
+  onSave: (value: number) => void;
+  /** `abandoned`: by a tap above the sheet. */
+  onClose: (abandoned: boolean) => void;
+  minValue?: number;
+  maxValue?: number;
+  placeholder?: string;
+  /** The unit, shown after the number. */
+  inputText?: string;
+  /** Told of everything typed, also of what the field refuses. */
+  onChangeText?: (text: string) => void;
+  /** What a field that isn't empty may hold. */
+  regexp?: RegExp;
+  maxLenght?: number;
+  showError?: boolean;
+  showDisclaimer?: boolean;
+  /** The recommended amount, at which the disclaimer has nothing to say. */
+  disclaimerValue?: string;
+  /** The unit system in which the disclaimer speaks. */
+  isImperial?: boolean;
+  titleId?: string;
+  inputId?: string;
+  saveButtonId?: string;
+  closeButtonId?: string;
+}
+
+type Verdict = 'unchecked' | 'min' | 'max' | 'notANumber' | 'accepted';
+
+function judge(text: string, minValue = -Infinity, maxValue = Infinity): Verdict {
+  const value = Number.parseFloat(text);
+  if (text === '' || value < minValue) return 'min';
+  if (value > maxValue) return 'max';
+  return Number.isNaN(value) ? 'notANumber' : 'accepted';
+}
+
+const BottomBand = styled.View`
+  height: 50px;
+`;
+
+/** The sheet in which the member types one number. */
+export function EditModal({
+  visible,
+  title,
+  buttonName,
+  value = '',
+  onSave,
+  onClose,
+  minValue,
+  maxValue,
+  placeholder,
+  inputText,
+  onChangeText,
+  regexp = ONE_TO_FIVE_DIGITS,
+  maxLenght = 5,
+  showError = false,
+  showDisclaimer = false,
+  disclaimerValue,
+  isImperial = true,
+  titleId,
+  inputId,
+  saveButtonId,
+  closeButtonId,
+}: EditModalProps) {
+  const { t } = i18nService.useTranslation();
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState(value);
+  const [verdict, setVerdict] = useState<Verdict>('unchecked');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening the sheet again puts the value back as well
+  useEffect(() => setText(value), [visible, value]);
+
+  useEffect(() => {
+    if (!visible) return;
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [visible]);
+
+  const type = (typed: string) => {
+    onChangeText?.(typed);
+    if (typed !== '' && !regexp.test(typed)) return;
+    setText(typed);
+    setVerdict(judge(typed, minValue, maxValue));
+  };
+
+  const reset = () => {
+    setText('');
+    setVerdict('unchecked');
+  };
+
+  const save = () => {
+    if (verdict !== 'accepted') return;
+    onSave(Number.parseFloat(text));
+    reset();
+  };
+
+  const close = (abandoned: boolean) => {
+    reset();
+    onClose(abandoned);
+  };
+
+  const limit =
+    verdict === 'max'
+      ? t('trackers.weight.settings.maximum', { value: maxValue?.toLocaleString('en-US') })
+      : t('trackers.weight.settings.minimum', { value: minValue });
+
+  return (
+    <SheetModal
+      visible={visible}
+      onBackdropPress={() => close(true)}
+      onRequestClose={() => close(false)}
+    >
+      <ModalView>
+        <SheetTitleRow
+          title={title}
+          onClose={() => close(false)}
+          action={buttonName}
+          onAction={save}
+          disabled={verdict !== 'accepted'}
+          titleId={titleId}
+          closeButtonId={closeButtonId}
+          actionButtonId={saveButtonId}
+        />
+        <InputView
+          onPress={() => field.current?.focus()}
+          {...(inputId && accessibilityProdOrQA({ testId: inputId, accessible: false }))}
+        >
+          <Input
+            ref={field}
+            value={text}
+            onChangeText={type}
+            onSubmitEditing={save}
+            keyboardType="numeric"
+            maxLength={maxLenght}
+            placeholder={placeholder}
+            placeholderTextColor={colors.blackLogo}
+          />
+          {text !== '' && inputText ? <InputText>{inputText}</InputText> : null}
+        </InputView>
+        {showError && (verdict === 'min' || verdict === 'max') && (
+          <AlertWrapper>
+            <AlertIcon />
+            <AlertText {...accessibilityProps(testIDs.waterTracker.editWater.errorMessage)}>
+              {[t('trackers.weight.settings.invalidEntry'), limit, inputText ?? placeholder].join(
+                ' ',
+              )}
+            </AlertText>
+          </AlertWrapper>
+        )}
+        {showDisclaimer && text !== disclaimerValue && (
+          <MedicalDisclaimer isImperial={isImperial} />
+        )}
+        <BottomBand />
+      </ModalView>
+    </SheetModal>
+  );
+}

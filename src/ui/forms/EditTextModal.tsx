@@ -1,0 +1,124 @@
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { SheetModal } from '@/ui/sheets/SheetModal';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { getFamily } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
+import { Characters, FOCUS_DELAY_MS, ModalView } from './editModalParts';
+import { SheetTitleRow } from './SheetTitleRow';
+
+interface EditTextModalProps {
+  visible: boolean;
+  title: string;
+  buttonName: string;
+  value?: string | null;
+  onSave: (text: string) => void;
+  /** The member leaves without saving. */
+  onClose: () => void;
+  placeholder?: string;
+  onChangeText?: (text: string) => void;
+  maxLength?: number;
+  titleId?: string;
+  inputId?: string;
+  saveButtonId?: string;
+  closeButtonId?: string;
+  charactersCounterId?: string;
+}
+
+const TextSheet = styled(ModalView)`
+  border-top-left-radius: ${({ theme }) => theme.spacer}px;
+  border-top-right-radius: ${({ theme }) => theme.spacer}px;
+`;
+
+const Field = styled.TextInput.attrs({ style: getFamily('regular') })`
+  min-height: 104px;
+  margin-top: 24px;
+  padding: ${({ theme }) => theme.spacer}px;
+  border-radius: 8px;
+  background-color: ${colors.lightGray2};
+  font-size: ${fontSizes.regular}px;
+  line-height: ${lineHeights.regular}px;
+  text-align-vertical: top;
+  color: ${colors.blackLogo};
+  outline-width: 0;
+`;
+
+const Counter = styled(Characters)`
+  margin-bottom: 16px;
+`;
+
+/** The sheet in which the member writes a short text. It follows `value`, and its caller closes it. */
+export function EditTextModal({
+  visible,
+  title,
+  buttonName,
+  value = '',
+  onSave,
+  onClose,
+  placeholder,
+  onChangeText,
+  maxLength = 128,
+  titleId,
+  inputId,
+  saveButtonId,
+  closeButtonId,
+  charactersCounterId = '',
+}: EditTextModalProps) {
+  const { t } = i18nService.useTranslation();
+  const field = useRef<TextInput>(null);
+  const stored = value ?? '';
+  const [text, setText] = useState(stored);
+
+  useEffect(() => setText(stored), [stored]);
+
+  useEffect(() => {
+    if (!visible) return;
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [visible]);
+
+  const type = (typed: string) => {
+    onChangeText?.(typed);
+    setText(typed);
+  };
+
+  const leave = () => {
+    setText(stored);
+    onClose();
+  };
+
+  return (
+    <SheetModal visible={visible} onBackdropPress={leave} onRequestClose={leave}>
+      <TextSheet>
+        <SheetTitleRow
+          title={title}
+          onClose={leave}
+          action={buttonName}
+          actionSize="small"
+          onAction={() => onSave(text)}
+          disabled={text === stored}
+          titleId={titleId}
+          closeButtonId={closeButtonId}
+          actionButtonId={saveButtonId}
+        />
+        <Field
+          ref={field}
+          multiline
+          scrollEnabled={false}
+          value={text}
+          onChangeText={type}
+          maxLength={maxLength}
+          placeholder={placeholder}
+          placeholderTextColor={colors.blackLogo}
+          {...(inputId && accessibilityProdOrQA({ testId: inputId, accessible: false }))}
+        />
+        <Counter {...accessibilityProdOrQA({ testId: charactersCounterId })}>
+          {t('trackers.motion.charactersWithLimit', { length: text.length })}
+        </Counter>
+      </TextSheet>
+    </SheetModal>
+  );
+}

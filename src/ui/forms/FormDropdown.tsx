@@ -1,0 +1,168 @@
+import { type ReactNode, type Ref, use, useEffect, useImperativeHandle, useState } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { Icon } from '@/ui/icons/Icon';
+import { testProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { shadows } from '@/ui/theme/shadows';
+import { FieldError, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
+import { RaiseLineContext, Spacer } from './formLayout';
+
+/** How a form drives a dropdown. */
+export interface FormDropdownHandle<Item> {
+  value: Item | null;
+  setValue: (item: Item | null) => void;
+  showError: (text: string | null) => void;
+  close: () => void;
+}
+
+interface FormDropdownProps<Item> extends Omit<PressableProps, 'children' | 'onPress' | 'onFocus'> {
+  ref?: Ref<FormDropdownHandle<Item>>;
+  data: readonly Item[];
+  initialIndex?: number | null;
+  title?: string;
+  /** Draws the field's content. */
+  selectedElement: (item: Item | null) => ReactNode;
+  /** Draws a row of the list. */
+  renderItem: (item: Item, isSelected: boolean) => ReactNode;
+  onSelectionChange?: (item: Item) => void;
+  /** The list opens. */
+  onFocus?: () => void;
+  disabled?: boolean;
+  /** The taller list of the meal form, which leaves out what is chosen, under a field without a border. */
+  meal?: boolean;
+  dropdownContainerStyles?: StyleProp<ViewStyle>;
+}
+
+const Container = styled.View`
+  z-index: 9999;
+`;
+
+const StyledDropdownWrapper = styled.Pressable<FieldState & { $meal: boolean }>`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  min-height: 48px;
+  padding: ${({ theme }) => `${theme.spacer / 2}px ${theme.spacer}px`};
+  border: ${(props) => (props.$meal ? '0px solid transparent' : fieldBorder(props))};
+  border-radius: 6px;
+  background-color: ${({ theme }) => theme.colors.opal};
+`;
+
+const Arrow = styled(Icon).attrs({ accessible: false, color: colors.charcoal })<{
+  $isOpen: boolean;
+}>`
+  margin-left: 8px;
+  transform: rotate(${({ $isOpen }) => ($isOpen ? 180 : 0)}deg);
+`;
+
+const DropdownAbsoluteWrapper = styled.View.attrs({ style: shadows.near })<{ $meal: boolean }>`
+  position: absolute;
+  top: ${({ $meal }) => ($meal ? 200 : 78)}px;
+  z-index: 5000;
+  min-width: 100%;
+  max-height: ${({ $meal }) => ($meal ? 210 : 150)}px;
+  border: 1px solid ${({ theme }) => theme.colors.primaryBorder};
+  border-radius: 6px;
+  background-color: ${({ theme }) => theme.colors.primaryLight};
+`;
+
+const FlatListHolder = styled.ScrollView.attrs({
+  nestedScrollEnabled: true,
+  keyboardShouldPersistTaps: 'handled',
+})`
+  width: 100%;
+  border-radius: 6px;
+`;
+
+/** Dropdowns of the meal form have items {label, value}. */
+const itemValue = (item: unknown) => (item as { value?: unknown } | null)?.value;
+
+export function FormDropdown<Item>({
+  ref,
+  data,
+  initialIndex,
+  title,
+  selectedElement,
+  renderItem,
+  onSelectionChange,
+  onFocus,
+  disabled = false,
+  meal = false,
+  dropdownContainerStyles,
+  ...rest
+}: FormDropdownProps<Item>) {
+  const [selected, setSelected] = useState<Item | null>(data[initialIndex ?? -1] ?? null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [error, setError] = useState<string | null>(null);
+  const raiseLine = use(RaiseLineContext);
+
+  useEffect(() => raiseLine(isOpen), [raiseLine, isOpen]);
+
+  useImperativeHandle(ref, () => ({
+    value: selected,
+    setValue: (item) => setSelected(() => item),
+    showError: setError,
+    close: () => setIsOpen(false),
+  }));
+
+  const toggle = () => {
+    if (!isOpen) onFocus?.();
+    setIsOpen(!isOpen);
+  };
+
+  const select = (item: Item) => {
+    setIsOpen(false);
+    setSelected(() => item);
+    setError(null);
+    onSelectionChange?.(item);
+  };
+
+  const items = meal ? data.filter((item) => itemValue(item) !== itemValue(selected)) : data;
+
+  return (
+    <Container>
+      {title ? (
+        <TitleText $disabled={disabled} {...testProps(titleTestID(title))}>
+          {title}
+        </TitleText>
+      ) : null}
+      <StyledDropdownWrapper
+        role="button"
+        aria-expanded={isOpen}
+        {...rest}
+        disabled={disabled}
+        onPress={toggle}
+        $isError={error !== null}
+        $isActive={isOpen}
+        $isDisabled={disabled}
+        $meal={meal}
+      >
+        {selectedElement(selected)}
+        <Spacer />
+        <Arrow
+          name={meal ? 'Chevron-Down' : 'Triangle-Down'}
+          size={meal ? 20 : 9}
+          $isOpen={isOpen}
+        />
+      </StyledDropdownWrapper>
+      {error ? <FieldError text={error} /> : null}
+      {isOpen && (
+        <DropdownAbsoluteWrapper $meal={meal} style={dropdownContainerStyles}>
+          <FlatListHolder>
+            {items.map((item, place) => (
+              <Pressable
+                // biome-ignore lint/suspicious/noArrayIndexKey: the list doesn't change while it is open
+                key={place}
+                role="button"
+                onPress={() => select(item)}
+              >
+                {renderItem(item, item === selected)}
+              </Pressable>
+            ))}
+          </FlatListHolder>
+        </DropdownAbsoluteWrapper>
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,168 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { BlurEvent, TextInput, TextInputProps } from 'react-native';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Icon } from '@/ui/icons/Icon';
+import { testProps } from '@/ui/testIDs/testProps';
+import { getFamily } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import { fieldWidth } from './fieldWidth';
+import { FieldError, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
+
+/** How a form drives a text field, whatever redraws it. */
+export interface FormFieldHandle {
+  /** As last drawn: during `onChangeText` still the text before the change. */
+  value: string;
+  setValue: (text: string) => void;
+  showError: (text?: string | null) => void;
+  clearError: () => void;
+  focus: () => void;
+  unfocus: () => void;
+}
+
+interface FormTextInputProps
+  extends Omit<TextInputProps, 'ref' | 'value' | 'defaultValue' | 'editable' | 'onFocus'> {
+  ref?: Ref<FormFieldHandle>;
+  title?: string;
+  initialValue?: string | null;
+  /** Gives the text to keep for the text just typed, or nothing to keep it as it is. */
+  normalizer?: (text: string) => string | null | undefined;
+  onFocus?: () => void;
+  disabled?: boolean;
+  /** Gives the field the look of an error, without a text. */
+  isError?: boolean;
+  isRequired?: boolean;
+  autoCompleteType?: TextInputProps['autoComplete'];
+}
+
+const LabelRow = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  width: ${fieldWidth}px;
+  max-width: 100%;
+`;
+
+const Toggle = styled.Pressable`
+  flex-direction: row;
+  align-items: center;
+`;
+
+const ToggleIcon = styled(Icon)`
+  margin-right: 10px;
+`;
+
+const ToggleText = styled(SmallBodyText)`
+  color: ${({ theme }) => theme.colors.blackMineShaft};
+`;
+
+const Field = styled.TextInput.attrs({ style: getFamily('bold') })<FieldState>`
+  width: 100%;
+  height: 48px;
+  padding: ${({ theme }) => `${theme.spacer / 2}px ${theme.spacer}px`};
+  border: ${fieldBorder};
+  border-radius: 6px;
+  background-color: ${({ theme }) => theme.colors.opal};
+  color: ${({ theme, $isDisabled }) =>
+    $isDisabled ? theme.colors.disabledOpal : theme.colors.blackDark};
+  outline-width: 0;
+`;
+
+/** The phone field of some forms stands beside its calling code and has a blank for a title. */
+function spokenName(title: string | undefined, isRequired: boolean): string | undefined {
+  if (!title) return undefined;
+  return `${title === ' ' ? 'Phone number' : title} field${isRequired ? '-required' : ''}`;
+}
+
+export function FormTextInput({
+  ref,
+  title,
+  initialValue,
+  normalizer,
+  onChangeText,
+  onFocus,
+  onBlur,
+  secureTextEntry = false,
+  disabled = false,
+  isError = false,
+  isRequired = false,
+  autoCompleteType,
+  ...rest
+}: FormTextInputProps) {
+  const { t } = i18nService.useTranslation();
+  const input = useRef<TextInput>(null);
+  const [text, setText] = useState(initialValue ?? '');
+  const [error, setError] = useState<string | null>();
+  const [isActive, setIsActive] = useState(false);
+  const [isRevealed, setIsRevealed] = useState(false);
+
+  useImperativeHandle(ref, () => ({
+    value: text,
+    setValue: setText,
+    showError: setError,
+    clearError: () => setError(null),
+    focus: () => input.current?.focus(),
+    unfocus: () => input.current?.blur(),
+  }));
+
+  const type = (typed: string) => {
+    const kept = normalizer?.(typed) ?? typed;
+    onChangeText?.(kept);
+    setText(kept);
+  };
+
+  const focus = () => {
+    onFocus?.();
+    setIsActive(true);
+  };
+
+  const blur = (event: BlurEvent) => {
+    onBlur?.(event);
+    setIsActive(false);
+  };
+
+  const toggleLabel = t(isRevealed ? 'common.hide' : 'common.show');
+
+  return (
+    <>
+      {title ? (
+        <LabelRow>
+          <TitleText $disabled={disabled} {...testProps(titleTestID(title))}>
+            {title}
+          </TitleText>
+          {secureTextEntry && (
+            <Toggle
+              role="button"
+              accessibilityLabel={toggleLabel}
+              onPress={() => setIsRevealed(!isRevealed)}
+            >
+              <ToggleIcon
+                name={isRevealed ? 'Visibility-Off' : 'Visibility'}
+                size={20}
+                color={styledTheme.colors.primaryBlue}
+              />
+              <ToggleText>{toggleLabel}</ToggleText>
+            </Toggle>
+          )}
+        </LabelRow>
+      ) : null}
+      <Field
+        accessibilityLabel={spokenName(title, isRequired)}
+        selectionColor={styledTheme.colors.blackMineShaft}
+        autoComplete={autoCompleteType}
+        {...rest}
+        ref={input}
+        value={text}
+        onChangeText={type}
+        onFocus={focus}
+        onBlur={blur}
+        editable={!disabled}
+        secureTextEntry={secureTextEntry && !isRevealed}
+        $isError={isError || Boolean(error)}
+        $isActive={isActive}
+        $isDisabled={disabled}
+      />
+      {error ? <FieldError text={error} /> : null}
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import styled from 'styled-components/native';
+import { AlertDrawing } from '@/assets/drawings/AlertDrawing';
+import { Text } from '@/ui/text/Text';
+
+/** Pushes a sheet to the bottom of the window. */
+export const Wrapper = styled.View`
+  flex: 1;
+  justify-content: flex-end;
+`;
+
+export const TitleWrapper = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+`;
+
+export const Title = styled(Text)`
+  max-width: 250px;
+  margin: 2px 0 0 8px;
+`;
+
+export const AddText = styled(Text).attrs({ color: 'blueDenim' })<{ $disabled?: boolean }>`
+  opacity: ${({ $disabled }) => ($disabled ? 0.5 : 1)};
+`;
+
+export const AlertWrapper = styled.View`
+  flex-direction: row;
+  align-items: center;
+  margin: 8px 0 0 4px;
+`;
+
+export const AlertIcon = styled(AlertDrawing).attrs({ width: 16, height: 16 })``;
+
+export const AlertText = styled(Text).attrs({
+  weight: 'regular',
+  size: 'xSmall',
+  lineHeight: 'xSmall',
+  color: 'milanoRed',
+})`
+  flex-shrink: 1;
+  margin-left: 8px;
+`;

@@ -1,0 +1,63 @@
+import styled from 'styled-components/native';
+import { Sheet } from '@/ui/sheets/Sheet';
+import { getFamily, Text } from '@/ui/text/Text';
+import { SmallBodyText, TileHeader } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { fontSizes } from '@/ui/theme/typeScale';
+
+/** A field that takes the focus while its sheet is still sliding in makes the keyboard stutter. */
+export const FOCUS_DELAY_MS = 100;
+
+export const ModalView = styled(Sheet)`
+  padding: ${({ theme }) => theme.spacer}px;
+`;
+
+export const Title = styled(TileHeader).attrs({
+  size: 'regular',
+  lineHeight: 'regular',
+  color: 'blackLogo',
+})`
+  flex-shrink: 1;
+  margin-left: 8px;
+`;
+
+export const ButtonText = styled(TileHeader).attrs(({ size }) => ({
+  size: size ?? 'regular',
+  lineHeight: 'regular',
+  color: 'blueDenim',
+}))<{ $disabled?: boolean }>`
+  opacity: ${({ $disabled }) => ($disabled ? 0.3 : 1)};
+`;
+
+interface EntryLook {
+  /** The goal editor's field: ordinary text from the left, instead of one large number in the middle. */
+  $goal?: boolean;
+}
+
+export const InputView = styled.Pressable<EntryLook & { $error?: boolean }>`
+  flex-direction: row;
+  align-items: center;
+  justify-content: ${({ $goal }) => ($goal ? 'flex-start' : 'center')};
+  column-gap: 6px;
+  margin-top: 24px;
+  padding: 16px 0 16px ${({ $goal }) => ($goal ? 16 : 0)}px;
+  border: ${({ $error }) => ($error ? 2 : 0)}px solid ${colors.geraldine};
+  border-radius: 8px;
+  background-color: ${colors.lightGray2};
+`;
+
+export const Input = styled.TextInput.attrs({ style: getFamily('regular') })<EntryLook>`
+  font-size: ${({ $goal }) => ($goal ? fontSizes.regular : fontSizes.xLarge)}px;
+  text-align: ${({ $goal }) => ($goal ? 'left' : 'center')};
+  color: ${colors.blackLogo};
+  outline-width: 0;
+`;
+
+export const InputText = styled(Text).attrs({ weight: 'regular', size: 'xLarge' })`
+  text-align: center;
+`;
+
+export const Characters = styled(SmallBodyText).attrs({ weight: 'regular', color: 'charcoal' })`
+  margin-top: 8px;
+  text-align: right;
+`;

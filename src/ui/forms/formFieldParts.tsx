@@ -1,0 +1,64 @@
+import styled, { type DefaultTheme } from 'styled-components/native';
+import { AlertDrawing } from '@/assets/drawings/AlertDrawing';
+import { SmallBodyText } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+
+/** What text fields and dropdowns of a form have in common. */
+export const TitleText = styled(SmallBodyText).attrs(({ size }) => ({
+  size: size ?? 'xSmall',
+}))<{ $disabled?: boolean }>`
+  margin-bottom: ${({ theme }) => theme.spacer / 4}px;
+  color: ${({ theme, $disabled }) =>
+    $disabled ? theme.colors.disabledOpal : theme.colors.blackMineShaft};
+`;
+
+/** "Email Address" gives "email-address-title". */
+export function titleTestID(title: string): string {
+  return `${title.replace(/\s/g, '-').toLowerCase()}-title`;
+}
+
+export interface FieldState {
+  $isError: boolean;
+  $isActive: boolean;
+  $isDisabled: boolean;
+}
+
+export function fieldBorder({
+  theme,
+  $isError,
+  $isActive,
+  $isDisabled,
+}: FieldState & { theme: DefaultTheme }): string {
+  const width = $isError || $isActive ? 2 : 1;
+  if ($isError) return `${width}px solid ${colors.geraldine}`;
+  if ($isActive) return `${width}px solid ${colors.skyBlue}`;
+  return `${width}px solid ${$isDisabled ? theme.colors.disabledOpal : theme.colors.primaryBorder}`;
+}
+
+export const ErrorHolder = styled.View`
+  flex-direction: row;
+  align-items: center;
+  margin: 4px 0 0 4px;
+`;
+
+export const AlertImage = styled(AlertDrawing).attrs({ width: 14, height: 14 })`
+  margin-right: ${({ theme }) => theme.spacer / 2}px;
+`;
+
+export const ErrorText = styled(SmallBodyText).attrs({
+  size: 'xSmall',
+  weight: 'regular',
+  numberOfLines: 1,
+})`
+  flex-shrink: 1;
+  margin-top: ${({ theme }) => theme.spacer / 4}px;
+  line-height: 14px;
+  color: ${({ theme }) => theme.colors.error};
+`;
+
+export const FieldError = ({ text }: { text: string }) => (
+  <ErrorHolder>
+    <AlertImage />
+    <ErrorText>{text}</ErrorText>
+  </ErrorHolder>
+);

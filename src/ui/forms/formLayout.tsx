@@ -1,0 +1,92 @@
+import { type ComponentType, createContext, type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { SmallBodyText } from '@/ui/text/textVariants';
+
+/** The form's scroll view, which keeps the focused field above the keyboard. */
+export const FormContainer = styled.ScrollView.attrs(({ theme }) => ({
+  automaticallyAdjustKeyboardInsets: true,
+  keyboardShouldPersistTaps: 'handled',
+  contentContainerStyle: { paddingBottom: theme.spacer },
+}))`
+  flex: 1;
+  padding: 0 ${({ theme }) => theme.spacer}px;
+  background-color: ${({ theme }) => theme.colors.primaryLight};
+`;
+
+interface LineProps {
+  /** How many theme spacers lie above the line. */
+  marginMultiplier?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Lets an open dropdown lift its line: its panel hangs over the lines below, which are drawn later. */
+export const RaiseLineContext = createContext<(isRaised: boolean) => void>(() => {});
+
+const Line = styled.View<{ $marginMultiplier: number }>`
+  flex-direction: row;
+  margin-top: ${({ theme, $marginMultiplier }) => theme.spacer * $marginMultiplier}px;
+  overflow: visible;
+`;
+
+export function FormLineContainer({ marginMultiplier = 1, style, children }: LineProps) {
+  const [isRaised, setIsRaised] = useState(false);
+  return (
+    <RaiseLineContext value={setIsRaised}>
+      <Line $marginMultiplier={marginMultiplier} style={[isRaised && styles.raised, style]}>
+        {children}
+      </Line>
+    </RaiseLineContext>
+  );
+}
+
+const styles = StyleSheet.create({ raised: { zIndex: 1 } });
+
+/** Holds a form's own button, such as the one that deletes an address. */
+export const AbsoluteButtonWrapper = styled.View<{ $marginMultiplier?: number }>`
+  align-self: center;
+  width: 90%;
+  height: 37px;
+  margin-top: ${({ theme, $marginMultiplier = 1 }) => theme.spacer * $marginMultiplier}px;
+`;
+
+interface DropdownTextProps {
+  $disabled?: boolean;
+}
+
+/** The chosen value in a dropdown's field. */
+export const SelectedDropdownText = styled(SmallBodyText)<DropdownTextProps>`
+  margin: 2px 0;
+  ${({ theme, $disabled }) => $disabled && `color: ${theme.colors.disabledOpal};`}
+`;
+
+export const DropdownText = styled(SelectedDropdownText).attrs({ weight: 'regular' })``;
+
+export const HorizontalContainer = styled.View`
+  flex-direction: row;
+  align-items: center;
+`;
+
+/** One row of a dropdown's list. */
+export const ExtendedHorizontalContainer = styled(HorizontalContainer)<{ $isSelected?: boolean }>`
+  width: 100%;
+  height: 40px;
+  padding: 0 ${({ theme }) => theme.spacer}px;
+  background-color: ${({ theme, $isSelected }) =>
+    $isSelected ? theme.colors.primaryBorder : theme.colors.primaryLight};
+`;
+
+/** A country's flag before its calling code. */
+export function DropdownIcon({
+  flag: Flag,
+}: {
+  flag: ComponentType<{ width: number; height: number }>;
+}) {
+  return <Flag width={22} height={16} />;
+}
+
+/** Pushes what follows to the end of the row. */
+export const Spacer = styled.View`
+  flex: 1;
+`;

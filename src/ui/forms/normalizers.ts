@@ -1,0 +1,36 @@
+import { phoneFormatters } from '@/ui/format/phoneFormatters';
+
+/** Each takes the text just typed and gives the text to keep. */
+
+function digitsOf(text: string): string {
+  return text.replace(/\D/g, '');
+}
+
+export function normalizePostalCode(text: string, maxLength = 6): string {
+  return text && digitsOf(text).slice(0, maxLength);
+}
+
+export function normalizeSGPostalCode(text: string): string {
+  return normalizePostalCode(text);
+}
+
+/** Five digits, or nine with a hyphen after the fifth. */
+export function normalizeUSPostalCode(text: string): string {
+  const digits = normalizePostalCode(text, 9);
+  return digits?.length > 5 ? `${digits.slice(0, 5)}-${digits.slice(5)}` : digits;
+}
+
+export function phoneNormalizer(text: string): string {
+  return digitsOf(text);
+}
+
+/**
+ * Numbers from autofill come with their country code. It goes first, or the number would lose its last digit for
+ * being too long. No US area code begins with 1.
+ */
+export function phoneNormalizerNational(text: string): string {
+  const digits = digitsOf(text);
+  const hasCountryCode = /^\s*\+1/.test(text) || (digits.length === 11 && digits.startsWith('1'));
+  const national = hasCountryCode ? text.replace(/^\D*1[\s-]*/, '') : text;
+  return phoneFormatters.getNationalParsedNUmber(national);
+}

@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { Animated, type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { isIos } from '@/core/configuration/operatingSystem';
+import { testProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import codePoints from './codePoints.json';
+import { materialGlyphs } from './materialGlyphs';
+
+const glyphs: Readonly<Partial<Record<string, number>>> = codePoints;
+const glyphsOfMaterialIcons: typeof glyphs = materialGlyphs;
+
+export interface IconProps extends Omit<TextProps, 'style' | 'children'> {
+  name?: string;
+  size?: number;
+  color?: TextStyle['color'] | Animated.AnimatedInterpolation<string>;
+  useMaterialIcon?: boolean;
+  style?: Animated.WithAnimatedValue<StyleProp<TextStyle>>;
+}
+
+/** Pictograms hold nothing of the member, so journey recordings may show them. */
+const unmasked = { fsClass: 'fs-unmask' };
+
+function glyphOf(name: string | undefined, useMaterialIcon: boolean): string {
+  if (name === undefined) return '';
+  const code = useMaterialIcon
+    ? glyphsOfMaterialIcons[name]
+    : glyphs[name === 'Share' && !isIos() ? 'Filled' : name];
+  return code === undefined ? '' : String.fromCodePoint(code);
+}
+
+export const Icon = memo(function Icon({
+  name,
+  size = 24,
+  color = colors.iconGray,
+  useMaterialIcon = false,
+  style,
+  testID,
+  ...rest
+}: IconProps) {
+  return (
+    <Animated.Text
+      {...unmasked}
+      {...(testID === undefined ? undefined : testProps(testID))}
+      {...rest}
+      allowFontScaling={false}
+      selectable={false}
+      style={[
+        styles.glyph,
+        useMaterialIcon ? styles.material : styles.own,
+        { fontSize: size, lineHeight: size, color },
+        style,
+      ]}
+    >
+      {glyphOf(name, useMaterialIcon)}
+    </Animated.Text>
+  );
+});
+
+const styles = StyleSheet.create({
+  glyph: { fontWeight: 'normal', fontStyle: 'normal', textShadowColor: 'transparent' },
+  own: { fontFamily: 'icomoon' },
+  material: { fontFamily: 'Material Icons' },
+});

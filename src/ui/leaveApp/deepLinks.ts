@@ -1,0 +1,64 @@
+import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { Market } from '@/core/configuration/Market';
+import { crashlytics } from '@/core/telemetry/crashlytics';
+import { Logger } from '@/core/telemetry/Logger';
+import { tealium } from '@/core/telemetry/tealium';
+import { links } from '@/platform/links/links';
+import { screens } from '@/ui/navigation/screens';
+
+export interface AppLeaveMessageParams {
+  title: string;
+  content: string;
+  confirmText: string;
+  cancelText: string;
+  primaryButton: boolean;
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+interface Navigation {
+  navigate: (screen: string, params: AppLeaveMessageParams) => void;
+}
+
+/** Asks before a web page takes the member out of the app. */
+export function deepLinkPopUp(navigation: Navigation, address: string): void {
+  // What follows the "?" may be about the member, and reports are to know nothing of that.
+  const reportedAddress = address.split('?', 1)[0] ?? '';
+  const report = (choice: string, answer: 'yes' | 'no') => {
+    crashlytics.log(`${choice} - ${reportedAddress}`);
+    tealium.trackEvent('exit_popup', {
+      event_name: 'exit_popup',
+      destination_url: reportedAddress,
+      answer,
+      screen_name: screens.ClientHome,
+    });
+  };
+  const cancelText = 'Stay Here';
+  const confirmText = 'Leave App';
+
+  navigation.navigate(screens.AppLeaveMessage, {
+    title: 'View in Browser',
+    content: 'For the best experience, this link will open in your web browser',
+    cancelText,
+    confirmText,
+    primaryButton: true,
+    onConfirm: () => {
+      report(confirmText, 'yes');
+      links.open(address).catch(Logger.error);
+    },
+    onCancel: () => report(cancelText, 'no'),
+  });
+}
+
+/** The same for a page of the web shop, which has a part of its own for each market but the US. */
+export function deepLink(
+  navigation: Navigation,
+  path: string,
+  user?: { marketCode?: string | null },
+  absolute = false,
+): void {
+  const market = user?.marketCode ?? Market.US;
+  const shop = environmentConfig.getVariable('LINK_ENV') ?? '';
+  const marketShop = market === Market.US ? shop : `${shop}/${market}`;
+  deepLinkPopUp(navigation, absolute ? path : marketShop + path);
+}

@@ -1,0 +1,23 @@
+import { ScrollView, type ScrollViewProps } from 'react-native';
+import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
+import { useRefresh } from '@/ui/hooks/useRefresh';
+
+interface ScrollViewWithRefreshProps extends ScrollViewProps {
+  /** The spinner turns until what this returns has settled. */
+  onRefresh?: () => unknown;
+  refreshEnabled?: boolean;
+}
+
+export function ScrollViewWithRefresh({
+  onRefresh,
+  refreshEnabled = true,
+  ...rest
+}: ScrollViewWithRefreshProps) {
+  const refresh = useRefresh(onRefresh);
+  return (
+    <ScrollView
+      {...rest}
+      refreshControl={refreshEnabled ? <RefreshControl {...refresh} /> : undefined}
+    />
+  );
+}

@@ -1,0 +1,9 @@
+import { ActivityIndicator, ActivityIndicatorWrapper } from './LoadingIndicator';
+
+export function LoadingScreen() {
+  return (
+    <ActivityIndicatorWrapper>
+      <ActivityIndicator />
+    </ActivityIndicatorWrapper>
+  );
+}

@@ -1,0 +1,101 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { structuredScreens } from './structuredScreens';
+
+type Navigator = NavigationState | PartialState<NavigationState>;
+
+interface Sender {
+  navigate?: (name: string, params: object | undefined, options: { pop: boolean }) => void;
+  dispatch: (action: NavigationAction) => void;
+}
+
+const MAIN = structuredScreens.main.root;
+
+/** One level of a resolved path; both entries are always there. */
+function isStep(params: unknown): params is { screen: string; params: unknown } {
+  return typeof params === 'object' && params !== null && 'screen' in params && 'params' in params;
+}
+
+/** The screens on the way into "Main", and what the last one is to receive. */
+function readPath(params: unknown): { steps: string[]; parameters: unknown } {
+  const steps: string[] = [];
+  let parameters = params;
+  while (isStep(parameters)) {
+    // A group without a navigator names its screen twice.
+    if (parameters.screen !== steps.at(-1)) steps.push(parameters.screen);
+    parameters = parameters.params;
+  }
+  return { steps, parameters };
+}
+
+function stateOf(navigator: Navigator | undefined, name: string): Navigator | undefined {
+  return navigator?.routes.findLast((route) => route.name === name)?.state;
+}
+
+/** From the screen that the member sees outwards, the first navigator that registers the name. */
+function nearestNavigator(main: Navigator | undefined, name: string): Navigator | undefined {
+  let nearest: Navigator | undefined;
+  for (let navigator = main; navigator; ) {
+    if (navigator.routeNames?.includes(name)) nearest = navigator;
+    navigator = navigator.routes[navigator.index ?? navigator.routes.length - 1]?.state;
+  }
+  return nearest;
+}
+
+/** The table groups screens by feature; open navigators tell which of the steps they really have. */
+function realSteps(steps: string[], navigator: Navigator | undefined): string[] {
+  const [step, ...further] = steps;
+  const screen = steps.at(-1);
+  if (step === undefined || screen === undefined) return [];
+  const names = navigator?.routeNames;
+  if (names?.includes(screen)) return [screen];
+  if (names && !names.includes(step)) return realSteps(further, navigator);
+  return [step, ...realSteps(further, stateOf(navigator, step))];
+}
+
+/** `pop` returns to a screen that is open already; `initial` puts a navigator's first screen beneath. */
+function nest(steps: string[], parameters: unknown): unknown {
+  return steps.reduceRight<unknown>(
+    (params, screen) => ({ screen, params, pop: true, initial: false }),
+    parameters,
+  );
+}
+
+/** Callers may name the screen inside a navigator themselves. */
+function returning(params: unknown): unknown {
+  const namesScreen = typeof params === 'object' && params !== null && 'screen' in params;
+  return namesScreen ? { ...params, pop: true } : params;
+}
+
+/**
+ * Opens a route by its name, or by the path that `findNestedPath` gave, wherever the app's
+ * navigators hold it, and hands its screen the parameters themselves, not a copy.
+ */
+export function openRoute(
+  sender: Sender,
+  routeName: string,
+  params: unknown,
+  root: Navigator | undefined,
+): void {
+  const main = stateOf(root, MAIN);
+  const { steps, parameters } = readPath(routeName === MAIN ? params : undefined);
+  const screen = steps.at(-1);
+
+  const name = screen ?? routeName;
+  const ownParameters = screen === undefined ? returning(params) : parameters;
+  const holder = nearestNavigator(main, name);
+  if (holder?.key !== undefined) {
+    const action = CommonActions.navigate(name, ownParameters as object, { pop: true });
+    sender.dispatch({ ...action, target: holder.key });
+    return;
+  }
+
+  const road = realSteps(steps, main);
+  const [target, sent] = road.length > 0 ? [MAIN, nest(road, parameters)] : [name, ownParameters];
+  if (sender.navigate) sender.navigate(target, sent as object, { pop: true });
+  else sender.dispatch(CommonActions.navigate(target, sent as object, { pop: true }));
+}

@@ -1,0 +1,67 @@
+import { memo } from 'react';
+import {
+  Animated,
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { ConfirmationPopup } from './ConfirmationPopup';
+import {
+  type PopUpNotification,
+  type ToasterTimes,
+  useToasterAnimation,
+} from './useToasterAnimation';
+
+interface AnimatedPopUpProps extends ToasterTimes {
+  notification: PopUpNotification;
+  /** From the top of the parent. */
+  top?: number;
+  style?: StyleProp<ViewStyle>;
+  activeColor?: ColorValue;
+}
+
+/** The strip that drops in at the top of a screen to confirm what was done. */
+export const AnimatedPopUp = memo(function AnimatedPopUp({
+  notification,
+  durationTime,
+  appearanceTime,
+  top = 0,
+  style,
+  activeColor,
+}: AnimatedPopUpProps) {
+  const toaster = useToasterAnimation({ notification, durationTime, appearanceTime });
+  const { title, isUndo = false, onUndoPress, onClosePress } = notification;
+
+  // Automation can't reach what floats over other elements.
+  const placement = isSwitchOn('QA_AUTOMATION_BUILD')
+    ? { top: top + 100 }
+    : [styles.floating, { top }, !toaster.isPresent && styles.away];
+
+  return (
+    <Animated.View style={[styles.holder, placement, toaster.style]}>
+      <ConfirmationPopup
+        title={title}
+        isUndo={isUndo}
+        style={style}
+        activeColor={activeColor}
+        onPressUndo={() => {
+          onUndoPress?.();
+          toaster.hidePopUp();
+        }}
+        onPressClose={() => {
+          onClosePress?.();
+          toaster.hidePopUp();
+        }}
+      />
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  holder: { width: '100%', overflow: 'hidden', elevation: 1, zIndex: 1 },
+  floating: { position: 'absolute', left: 0 },
+  /** A transparent strip would still catch the touches meant for the header beneath it. */
+  away: { display: 'none' },
+});

@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, type View } from 'react-native';
+import styled from 'styled-components/native';
+import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
+import { Button } from '@/ui/buttons/Button';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { testProps } from '@/ui/testIDs/testProps';
+import { BodyText, TextH2 } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { shadows } from '@/ui/theme/shadows';
+import { useAppearance } from './useAppearance';
+import { useBackPress } from './useBackPress';
+import { useCloseScreen } from './useCloseScreen';
+
+export interface AppLeaveMessageParams {
+  title: string;
+  content: string;
+  confirmText: string;
+  cancelText: string;
+  /** Each runs when the card has faded out, just before its screen goes. */
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+/** Asks before a link is opened in the web browser. Every way out is an answer. */
+export function AppLeaveMessage({ route }: { route: { params: AppLeaveMessageParams } }) {
+  const { title, content, confirmText, cancelText, onConfirm, onCancel } = route.params;
+  const [answer, setAnswer] = useState<'stay' | 'leave'>();
+  const card = useRef<View>(null);
+  const closeScreen = useCloseScreen();
+  const { progress } = useAppearance(answer === undefined, {
+    durationMs: 150,
+    onGone: () => {
+      if (answer === 'leave') onConfirm();
+      else onCancel();
+      closeScreen();
+    },
+  });
+
+  const stay = () => setAnswer((first) => first ?? 'stay');
+  const leave = () => setAnswer((first) => first ?? 'leave');
+  useBackPress(stay);
+
+  useEffect(() => {
+    if (card.current) moveAccessibilityFocus(card.current);
+  }, []);
+
+  return (
+    <Screen>
+      <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={stay}>
+        <Backdrop style={{ opacity: progress }} />
+      </Pressable>
+      <Card
+        ref={card}
+        {...testProps(testIDs.deeplinkWindow)}
+        style={[
+          shadows.subtle,
+          {
+            opacity: progress,
+            transform: [
+              { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] }) },
+              { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [20, 0] }) },
+            ],
+          },
+        ]}
+      >
+        <TextH2 weight="medium" {...testProps(testIDs.deeplinkTitle)}>
+          {title}
+        </TextH2>
+        <Explanation color="blackMedium" {...testProps(testIDs.deeplinkContent)}>
+          {content}
+        </Explanation>
+        <Answers>
+          <Button.Secondary
+            title={cancelText}
+            style={[styles.answer, styles.stay]}
+            textStyle={styles.stayTitle}
+            testID={testIDs.deeplinkCancelButton}
+            onPress={stay}
+          />
+          <Button.Primary
+            title={confirmText}
+            style={[styles.answer, styles.leave]}
+            testID={testIDs.deeplinkConfirmButton}
+            onPress={leave}
+          />
+        </Answers>
+      </Card>
+    </Screen>
+  );
+}
+
+const Screen = styled.View`
+  flex: 1;
+  justify-content: flex-end;
+`;
+
+const Backdrop = styled(Animated.View)`
+  flex: 1;
+  background-color: rgba(0, 0, 0, 0.6);
+`;
+
+const Card = styled(Animated.View)`
+  min-height: 250px;
+  margin: 0 5px;
+  padding: 32px 24px ${({ theme }) => theme.spacer}px;
+  border-radius: 4px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const Explanation = styled(BodyText)`
+  margin-top: 16px;
+`;
+
+const Answers = styled.View`
+  flex-direction: row;
+  justify-content: flex-end;
+  margin-top: auto;
+`;
+
+const styles = StyleSheet.create({
+  answer: { height: 58, marginHorizontal: 16, marginBottom: 8, borderRadius: 1 },
+  stay: { borderColor: colors.blackDark },
+  stayTitle: { color: colors.blackDark },
+  leave: { backgroundColor: colors.black },
+});

@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import styled from 'styled-components/native';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { Button } from '@/ui/buttons/Button';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { mediumFont } from '@/ui/text/Text';
+import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
+import { BottomSheetContainer } from './BottomSheetContainer';
+import { useCloseScreen } from './useCloseScreen';
+
+export interface BottomConfirmationParams {
+  title: string;
+  content: string;
+  confirmText: string;
+  cancelText: string;
+  /** Runs when the sheet has gone. */
+  onConfirm?: () => void;
+  /** Has to close the sheet itself, by going back one screen. */
+  onCancel: () => void;
+}
+
+/** A yes or no question over the current screen. */
+export function BottomConfirmation({ route }: { route: { params: BottomConfirmationParams } }) {
+  const { title, content, confirmText, cancelText, onConfirm, onCancel } = route.params;
+  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
+
+  // While the sheet fades away it still takes presses, which would close the screen beneath it.
+  const onceOnly = (answer: () => void) => () => {
+    if (navigation.isFocused()) answer();
+  };
+
+  const confirm = () => {
+    closeScreen();
+    if (onConfirm) setTimeout(onConfirm, 150);
+  };
+
+  return (
+    <BottomSheetContainer backgroundColor="rgba(0,0,0,0.6)" borderRadius={10}>
+      <Body>
+        <TextH2
+          weight="medium"
+          {...accessibilityProdOrQA({ testId: testIDs.dialogTitle }, { accessible: true })}
+        >
+          {title}
+        </TextH2>
+        <Question
+          lineHeight="regular"
+          letterSpacing={0.15}
+          style={mediumFont}
+          {...accessibilityProdOrQA({ testId: testIDs.dialogContent }, { accessible: true })}
+        >
+          {content}
+        </Question>
+        <Answers>
+          <Button.Ordinary
+            title={cancelText}
+            style={answerStyle}
+            testID={automationID(testIDs.dialogCancelButton)}
+            onPress={onceOnly(onCancel)}
+          />
+          <Button.OrdinaryBlack
+            title={confirmText}
+            style={answerStyle}
+            testID={automationID(testIDs.dialogConfirmButton)}
+            onPress={onceOnly(confirm)}
+          />
+        </Answers>
+      </Body>
+    </BottomSheetContainer>
+  );
+}
+
+/** In all other builds a button is read out by its title. */
+function automationID(id: string): string | undefined {
+  return isSwitchOn('USE_QA_ACCESSIBILITY_IDS') ? id : undefined;
+}
+
+const answerStyle = { width: '30%', height: 48, paddingHorizontal: 4 } as const;
+
+const Body = styled.View`
+  min-height: 250px;
+  padding: 30px 20px 15px;
+`;
+
+const Question = styled(SmallBodyText)`
+  margin-top: 10px;
+`;
+
+const Answers = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  gap: 20px;
+  margin-top: auto;
+  padding-top: 20px;
+`;

@@ -1,0 +1,123 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  type ColorValue,
+  type LayoutChangeEvent,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
+import { colors } from '@/ui/theme/colors';
+import { shadows } from '@/ui/theme/shadows';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { BottomSpacer } from './BottomSpacer';
+import { useBackPress } from './useBackPress';
+import { useCloseScreen } from './useCloseScreen';
+
+export interface BottomSheetHandle {
+  dismiss: () => void;
+}
+
+interface BottomSheetContainerProps {
+  ref?: Ref<BottomSheetHandle>;
+  children?: ReactNode;
+  /** Called when the sheet has closed. */
+  onClose?: () => void;
+  /** Called first after a tap beside the sheet; when it returns something truthy, `onClose` is left out. */
+  onCloseClickingOutside?: () => unknown;
+  withoutSpacer?: boolean;
+  /** Of the two upper corners. */
+  borderRadius?: number;
+  /** Of the layer that dims the screen behind. */
+  backgroundColor?: ColorValue;
+}
+
+/** The frame of a bottom sheet that is a screen of its own; closing the sheet removes that screen. */
+export function BottomSheetContainer({
+  ref,
+  children,
+  onClose,
+  onCloseClickingOutside,
+  withoutSpacer = false,
+  borderRadius,
+  backgroundColor = '#FFFFFF80',
+}: BottomSheetContainerProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [height, setHeight] = useState(0);
+  const sheet = useRef<View>(null);
+  const isClosing = useRef(false);
+  const closeScreen = useCloseScreen();
+
+  const springTo = (toValue: 0 | 1) =>
+    // Without the clamp the invisible sheet would go on swinging, and keep the screen behind it shut.
+    Animated.spring(progress, { toValue, overshootClamping: true, useNativeDriver: true });
+
+  const open = ({ nativeEvent }: LayoutChangeEvent) => {
+    const measured = nativeEvent.layout.height;
+    if (measured === height) return;
+    setHeight(measured);
+    if (isClosing.current) return;
+    springTo(1).start();
+    if (height === 0 && sheet.current) moveAccessibilityFocus(sheet.current);
+  };
+
+  const close = (isHandled?: () => unknown) => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    springTo(0).start(() => {
+      if (!isHandled?.()) onClose?.();
+      closeScreen();
+    });
+  };
+  const closeFromOutside = () => close(onCloseClickingOutside);
+
+  useImperativeHandle(ref, () => ({ dismiss: () => close() }));
+  useBackPress(closeFromOutside);
+
+  const translateY = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [height, 0],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <View style={styles.screen}>
+      <Pressable
+        testID="BSC0"
+        accessible={false}
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={withSingleTap(closeFromOutside, 1000)}
+      >
+        <Animated.View style={[styles.backdrop, { backgroundColor, opacity: progress }]} />
+      </Pressable>
+      <Animated.View style={{ opacity: progress, transform: [{ translateY }] }}>
+        <View
+          ref={sheet}
+          testID="BSC1"
+          onLayout={open}
+          style={[
+            styles.sheet,
+            { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius },
+          ]}
+        >
+          {children}
+          {!withoutSpacer && <BottomSpacer />}
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end', elevation: 1 },
+  backdrop: { flex: 1 },
+  sheet: {
+    ...shadows.distant,
+    elevation: 16,
+    borderWidth: 1,
+    borderColor: colors.white,
+    backgroundColor: colors.white,
+  },
+});

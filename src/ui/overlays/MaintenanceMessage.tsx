@@ -1,0 +1,73 @@
+import { useLayoutEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import styled from 'styled-components/native';
+import { MaintenanceMessageContent } from '@/core/overlays/MaintenanceMessageContent';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { testProps } from '@/ui/testIDs/testProps';
+import { mediumFont } from '@/ui/text/Text';
+import { TextH2, TextH4 } from '@/ui/text/textVariants';
+import { shadows } from '@/ui/theme/shadows';
+import { TopLayer } from './TopLayer';
+import { useAppearance } from './useAppearance';
+
+/** The same in every language, as is the text that the back end sends. */
+const TITLE = 'Apologies!';
+
+/** Closes the app while the back end is down; only a new start of the app takes it away. */
+export function MaintenanceMessage() {
+  const [text, setText] = useState('');
+  const { progress, isPresent } = useAppearance(text !== '', { durationMs: 150 });
+
+  useLayoutEffect(() => {
+    MaintenanceMessageContent.myComponentInstance = { show: setText };
+  }, []);
+
+  if (!isPresent) return null;
+  return (
+    <TopLayer>
+      <Dim style={{ opacity: progress }}>
+        <Card
+          {...testProps(testIDs.maintenanceMessageWindow)}
+          style={[
+            shadows.subtle,
+            {
+              transform: [
+                { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] }) },
+                { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [20, 0] }) },
+              ],
+            },
+          ]}
+        >
+          <Title {...testProps(testIDs.maintenanceMessageTitle)}>{TITLE}</Title>
+          <TextH4
+            {...testProps(testIDs.maintenanceMessageContent)}
+            color="darkGray"
+            style={mediumFont}
+          >
+            {text}
+          </TextH4>
+        </Card>
+      </Dim>
+    </TopLayer>
+  );
+}
+
+const Dim = styled(Animated.View)`
+  position: absolute;
+  inset: 0;
+  justify-content: center;
+  background-color: rgba(0, 0, 0, 0.6);
+`;
+
+const Card = styled(Animated.View)`
+  min-height: 200px;
+  margin: 0 ${({ theme }) => theme.spacer}px;
+  padding: 24px 20px 16px;
+  border-radius: 10px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const Title = styled(TextH2)`
+  margin-bottom: 16px;
+  text-align: center;
+`;

@@ -1,0 +1,102 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Button, LARGE_HEIGHT } from '@/ui/buttons/Button';
+import { tabBarHeight } from '@/ui/navigation/stackOptions';
+import { SmallBodyText } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { standardEase } from '@/ui/theme/easing';
+import { borderRadius } from '@/ui/theme/shape';
+import { paddings } from '@/ui/theme/spacing';
+import { BottomSpacer } from './BottomSpacer';
+import {
+  displayTypes,
+  SNACKBAR_ANIMATION_DURATION,
+  type SnackbarContextValue,
+  useSnackbar,
+} from './snackbarContext';
+import { useAppearance } from './useAppearance';
+
+/** Draws what the snackbar's context holds, above whichever screen shows. */
+export function Snackbar() {
+  return <SnackbarContent {...useSnackbar()} />;
+}
+
+type SnackbarContentProps = Omit<SnackbarContextValue, 'showSnackbar'>;
+
+function SnackbarContent({
+  text,
+  actionText,
+  action,
+  hideSnackbar,
+  displayType,
+  open,
+}: SnackbarContentProps) {
+  const { progress, isPresent } = useAppearance(open, {
+    durationMs: SNACKBAR_ANIMATION_DURATION,
+    easing: standardEase,
+  });
+  const scale = open ? progress.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] }) : 1;
+
+  return (
+    <View aria-live="polite" style={[styles.layer, open ? styles.touchable : styles.untouchable]}>
+      {isPresent && (
+        <>
+          <Animated.View style={{ opacity: progress, transform: [{ scale }] }}>
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              onPress={hideSnackbar}
+              style={[styles.card, { marginBottom: marginBelow(displayType) }]}
+            >
+              <SmallBodyText color="white" numberOfLines={2} style={styles.text}>
+                {text}
+              </SmallBodyText>
+              {action && actionText ? (
+                <Button.HighlightLink
+                  testID="S0"
+                  title={actionText}
+                  style={styles.link}
+                  onPress={() => {
+                    hideSnackbar();
+                    action();
+                  }}
+                />
+              ) : null}
+            </Pressable>
+          </Animated.View>
+          <BottomSpacer style={styles.spacer} />
+        </>
+      )}
+    </View>
+  );
+}
+
+function marginBelow(displayType: SnackbarContextValue['displayType']): number {
+  if (displayType === displayTypes.modal) return LARGE_HEIGHT + paddings.screen;
+  return displayType === displayTypes.noMargin ? 0 : tabBarHeight;
+}
+
+const CARD_HEIGHT = 48;
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', right: paddings.screen, bottom: 0, left: paddings.screen },
+  touchable: { pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
+  card: {
+    height: CARD_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: paddings.screen,
+    borderRadius: borderRadius.normal,
+    backgroundColor: colors.blackDark,
+  },
+  text: { flexShrink: 1 },
+  /** Reaches to the card's edge, so that the whole end of the card answers. */
+  link: {
+    height: CARD_HEIGHT,
+    alignSelf: 'center',
+    marginRight: -paddings.screen,
+    paddingHorizontal: paddings.screen,
+  },
+  spacer: { backgroundColor: colors.transparent },
+});

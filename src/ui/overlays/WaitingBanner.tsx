@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Icon } from '@/ui/icons/Icon';
+import { testProps } from '@/ui/testIDs/testProps';
+import { PlainText } from '@/ui/text/textVariants';
+import { type Banner, bannerBox, bannerColors } from './bannerParts';
+import { TopLayer } from './TopLayer';
+import { useAppearance } from './useAppearance';
+
+/** Beside a taller text the close icon would float in the middle of nowhere. */
+const TALL_BOX = 100;
+
+interface WaitingBannerProps {
+  banner: Banner;
+  onGone: () => void;
+}
+
+/** Slides down from above the window and stays until the member closes it. */
+export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
+  const windowHeight = useWindowDimensions().height;
+  const [closed, setClosed] = useState<Banner>();
+  const [boxHeight, setBoxHeight] = useState(0);
+  const { progress } = useAppearance(closed !== banner, { durationMs: 300, onGone });
+
+  const close = () => setClosed(banner);
+  const { background, border } = bannerColors[banner.type];
+
+  return (
+    <TopLayer testID="MSS1" onRequestClose={close}>
+      <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
+      <Animated.View
+        testID="MSS2"
+        onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)}
+        style={[
+          styles.box,
+          { backgroundColor: background, borderTopColor: border },
+          {
+            transform: [
+              {
+                translateY: progress.interpolate({
+                  inputRange: [0, 1],
+                  outputRange: [-windowHeight, 0],
+                }),
+              },
+            ],
+          },
+        ]}
+      >
+        <PlainText {...testProps('message-text')} lineHeight="small" style={styles.text}>
+          {banner.text}
+        </PlainText>
+        <Pressable
+          role="button"
+          accessibilityLabel={i18nService.t('common.close')}
+          hitSlop={12}
+          style={[styles.close, boxHeight > TALL_BOX ? styles.closeAtTop : styles.closeInMiddle]}
+          onPress={close}
+        >
+          <Icon name="Close" size={22} />
+        </Pressable>
+      </Animated.View>
+    </TopLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { ...bannerBox, top: 54, borderTopWidth: 5 },
+  text: { paddingTop: 10, paddingRight: 55, paddingBottom: 15, paddingLeft: 20 },
+  close: { position: 'absolute', right: 15 },
+  closeAtTop: { top: 15 },
+  closeInMiddle: { top: 0, bottom: 0, justifyContent: 'center' },
+});

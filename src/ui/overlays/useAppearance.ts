@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, type EasingFunction } from 'react-native';
+
+interface Options {
+  durationMs: number;
+  easing?: EasingFunction;
+  /** Called when the overlay has left completely. */
+  onGone?: () => void;
+}
+
+/**
+ * Lets an overlay come and go: `progress` runs to 1 while it is open, then back to 0, and
+ * `isPresent` says whether there is anything to draw. Opened again on its way out, it turns round.
+ */
+export function useAppearance(isOpen: boolean, { durationMs, easing, onGone }: Options) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [isPresent, setIsPresent] = useState(isOpen);
+  if (isOpen && !isPresent) setIsPresent(true);
+
+  const animate = useEffectEvent(() => {
+    const animation = Animated.timing(progress, {
+      toValue: isOpen ? 1 : 0,
+      duration: durationMs,
+      easing,
+      useNativeDriver: true,
+    });
+    animation.start(({ finished }) => {
+      if (!finished || isOpen) return;
+      setIsPresent(false);
+      onGone?.();
+    });
+    return animation;
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the animation starts anew when the overlay is opened or closed
+  useEffect(() => {
+    if (!isPresent) return;
+    const animation = animate();
+    return () => animation.stop();
+  }, [isOpen, isPresent]);
+
+  return { progress, isPresent };
+}

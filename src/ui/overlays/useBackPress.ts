@@ -1,0 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { onBackPress } from '@/platform/backPress/backPress';
+
+/** The back button, and Escape in a browser, do this while the calling screen is the foremost. */
+export function useBackPress(handler: () => void) {
+  const isFocused = useIsFocused();
+  const press = useEffectEvent(handler);
+  useEffect(() => (isFocused ? onBackPress(() => press()) : undefined), [isFocused]);
+}

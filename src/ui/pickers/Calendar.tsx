@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { Modal } from 'react-native';
+import styled from 'styled-components/native';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { Radius } from '@/ui/theme/shape';
+import { addDays, addMonths, type DateLimits, withinLimits } from './calendarDays';
+import { dayWheels, timeWheels } from './dateWheels';
+import { MonthPage } from './MonthPage';
+import { pressedKeys } from './pressedKeys';
+import { WheelPicker } from './WheelPicker';
+import { WheelRow } from './wheelParts';
+
+interface CalendarProps extends DateLimits {
+  isVisible: boolean;
+  /** Where the picker opens; now when absent. */
+  date?: Date;
+  /** Gets the chosen day with the time of `date`. */
+  onConfirm: (date: Date) => void;
+  onCancel: () => void;
+  mode?: 'date' | 'time';
+  /** "spinner" gives wheels, the others the page of a month. */
+  display?: 'default' | 'inline' | 'spinner';
+  testID?: string;
+}
+
+const Backdrop = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  background-color: ${colors.transparentBlack};
+`;
+
+const Card = styled.View`
+  width: 328px;
+  max-width: 90%;
+  padding: 16px;
+  border-radius: ${Radius.m}px;
+  background-color: ${colors.white};
+  outline-width: 0;
+`;
+
+const Wheels = styled.View`
+  align-items: center;
+  margin: 16px 0;
+`;
+
+const Buttons = styled.View`
+  flex-direction: row;
+  justify-content: flex-end;
+  margin-top: 8px;
+`;
+
+/** The modal date picker. */
+export function Calendar({ isVisible, ...rest }: CalendarProps) {
+  return (
+    <Modal transparent animationType="fade" visible={isVisible} onRequestClose={rest.onCancel}>
+      <Backdrop onStartShouldSetResponder={() => true} onResponderRelease={rest.onCancel}>
+        <CalendarCard {...rest} />
+      </Backdrop>
+    </Modal>
+  );
+}
+
+/** Of its own, so that each opening begins at `date` again. */
+function CalendarCard({
+  date,
+  minimumDate,
+  maximumDate,
+  onConfirm,
+  onCancel,
+  mode = 'date',
+  display = 'default',
+  testID,
+}: Omit<CalendarProps, 'isVisible'>) {
+  const { t } = i18nService.useTranslation();
+  const limits = { minimumDate, maximumDate };
+  const [chosen, setChosen] = useState(() => withinLimits(date ?? new Date(), limits));
+  const [month, setMonth] = useState(chosen);
+  const hasWheels = mode === 'time' || display === 'spinner';
+
+  const choose = (wanted: Date) => {
+    const allowed = withinLimits(wanted, limits);
+    setChosen(allowed);
+    setMonth(allowed);
+  };
+  const confirm = () => onConfirm(chosen);
+
+  const keys = pressedKeys({
+    Enter: confirm,
+    ...(!hasWheels && {
+      ArrowLeft: () => choose(addDays(chosen, -1)),
+      ArrowRight: () => choose(addDays(chosen, 1)),
+      ArrowUp: () => choose(addDays(chosen, -7)),
+      ArrowDown: () => choose(addDays(chosen, 7)),
+      PageUp: () => choose(addMonths(chosen, -1)),
+      PageDown: () => choose(addMonths(chosen, 1)),
+    }),
+  });
+
+  const wheels = mode === 'time' ? timeWheels(chosen) : dayWheels(chosen, limits);
+
+  return (
+    <Card testID={testID} onStartShouldSetResponder={() => true} {...keys}>
+      {mode === 'date' && <Text aria-live="polite">{longDate(chosen)}</Text>}
+      {hasWheels ? (
+        <Wheels>
+          <WheelRow>
+            {wheels.map(({ name, items, value, choose: turn }) => (
+              <WheelPicker
+                key={name}
+                items={items}
+                index={items.findIndex((item) => item.value === value)}
+                onItemChange={(item) => choose(turn(item.value))}
+              />
+            ))}
+          </WheelRow>
+        </Wheels>
+      ) : (
+        <MonthPage
+          month={month}
+          onMonthChange={setMonth}
+          chosen={chosen}
+          onChoose={choose}
+          {...limits}
+        />
+      )}
+      <Buttons>
+        <Button.SecondaryLink title={t('common.cancel')} onPress={onCancel} />
+        <Button.SecondaryLink title={t('common.confirm')} onPress={confirm} />
+      </Buttons>
+    </Card>
+  );
+}
+
+function longDate(date: Date): string {
+  const pattern =
+    timeProcessing.language === 'es' ? 'dddd, D [de] MMMM [de] YYYY' : 'dddd, MMMM D, YYYY';
+  return timeProcessing.format(date, pattern);
+}

@@ -1,0 +1,190 @@
+import { memo, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type PointerEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewProps,
+} from 'react-native';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { fontSizes } from '@/ui/theme/typeScale';
+import { pressedKeys } from './pressedKeys';
+import { itemHeight, type WheelItem } from './wheelOptions';
+
+const ROWS_BESIDE_MIDDLE = 2;
+const REST_MS = 150;
+
+interface WheelPickerProps<Item extends WheelItem> extends ViewProps {
+  items: readonly Item[];
+  /** Where the wheel stands when it is first shown. */
+  initialIndex?: number;
+  /** Holds the wheel: when it comes to rest on another row, it rolls back to this one. */
+  index?: number;
+  /** Gets the item in the middle each time another one arrives there. */
+  onItemChange: (item: Item) => void;
+  /** Its colour is that of the middle row. */
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** Shows five rows and snaps to one. A finger, a mouse (wheel, drag or click) and the arrow keys turn it. */
+export function WheelPicker<Item extends WheelItem>({
+  items,
+  initialIndex = 0,
+  index,
+  onItemChange,
+  textStyle,
+  style,
+  ...rest
+}: WheelPickerProps<Item>) {
+  const last = items.length - 1;
+  const [middle, setMiddle] = useState(() => clamp(index ?? initialIndex, last));
+  const [firstOffset] = useState({ x: 0, y: middle * itemHeight });
+  /** Ahead of `middle` while several keys are pressed between two drawings. */
+  const current = useRef(middle);
+  const scroller = useRef<ScrollView>(null);
+  const drag = useRef<{ y: number; row: number; hasMoved: boolean } | null>(null);
+
+  const rollTo = useCallback((row: number, animated: boolean) => {
+    scroller.current?.scrollTo({ y: row * itemHeight, animated });
+  }, []);
+
+  // Browsers don't know `contentOffset`.
+  useLayoutEffect(() => {
+    scroller.current?.scrollTo({ ...firstOffset, animated: false });
+  }, [firstOffset]);
+
+  useEffect(() => {
+    if (index === undefined || index === middle) return;
+    const timer = setTimeout(() => rollTo(index, true), REST_MS);
+    return () => clearTimeout(timer);
+  }, [index, middle, rollTo]);
+
+  const arriveAt = (row: number) => {
+    const item = items[row];
+    if (row === current.current || !item) return;
+    current.current = row;
+    setMiddle(row);
+    onItemChange(item);
+  };
+
+  const step = (rows: number) => {
+    const row = clamp(current.current + rows, last);
+    rollTo(row, false);
+    arriveAt(row);
+  };
+
+  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    arriveAt(clamp(Math.round(nativeEvent.contentOffset.y / itemHeight), last));
+
+  const startDrag = ({ nativeEvent }: PointerEvent) => {
+    if (nativeEvent.pointerType !== 'mouse') return;
+    drag.current = { y: nativeEvent.clientY, row: current.current, hasMoved: false };
+  };
+
+  const moveDrag = ({ nativeEvent }: PointerEvent) => {
+    if (!drag.current || nativeEvent.buttons === 0) return;
+    const rows = Math.round((drag.current.y - nativeEvent.clientY) / itemHeight);
+    if (rows !== 0) drag.current.hasMoved = true;
+    if (drag.current.hasMoved) rollTo(clamp(drag.current.row + rows, last), true);
+  };
+
+  const tap = useCallback(
+    (row: number) => {
+      if (!drag.current?.hasMoved) rollTo(row, true);
+    },
+    [rollTo],
+  );
+
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-valuemin={0}
+      aria-valuemax={last}
+      aria-valuenow={middle}
+      aria-valuetext={items[middle]?.title}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        step(nativeEvent.actionName === 'increment' ? 1 : -1)
+      }
+      onPointerDown={startDrag}
+      onPointerMove={moveDrag}
+      {...pressedKeys({ ArrowDown: () => step(1), ArrowUp: () => step(-1) })}
+      {...rest}
+      style={[styles.wheel, style]}
+    >
+      <ScrollView
+        ref={scroller}
+        tabIndex={-1}
+        contentOffset={firstOffset}
+        snapToInterval={itemHeight}
+        // In a browser this, and not the interval, snaps: to the top edge of each child.
+        pagingEnabled
+        decelerationRate="fast"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        nestedScrollEnabled
+        onScroll={scroll}
+      >
+        <View style={styles.row} />
+        <View style={styles.row} />
+        {items.map(({ title, value }, row) => (
+          <Row
+            key={value}
+            row={row}
+            title={title}
+            isMiddle={row === middle}
+            onPress={tap}
+            textStyle={textStyle}
+          />
+        ))}
+        <View style={styles.row} />
+        <View style={styles.row} />
+      </ScrollView>
+    </View>
+  );
+}
+
+function clamp(row: number, last: number): number {
+  return Math.max(0, Math.min(row, last));
+}
+
+interface RowProps {
+  row: number;
+  title: string;
+  isMiddle: boolean;
+  onPress: (row: number) => void;
+  textStyle: StyleProp<TextStyle>;
+}
+
+const Row = memo(function Row({ row, title, isMiddle, onPress, textStyle }: RowProps) {
+  return (
+    <Text
+      weight="regular"
+      onPress={() => onPress(row)}
+      selectable={false}
+      numberOfLines={1}
+      style={[styles.row, styles.text, textStyle, !isMiddle && styles.beside]}
+    >
+      {title}
+    </Text>
+  );
+});
+
+const styles = StyleSheet.create({
+  wheel: { height: itemHeight * (2 * ROWS_BESIDE_MIDDLE + 1) },
+  row: { height: itemHeight },
+  text: {
+    paddingHorizontal: 12,
+    fontSize: fontSizes.large,
+    lineHeight: itemHeight,
+    textAlign: 'center',
+    color: colors.black,
+  },
+  beside: { color: colors.lightGrey },
+});

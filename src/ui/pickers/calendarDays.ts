@@ -1,0 +1,53 @@
+export interface DateLimits {
+  minimumDate?: Date;
+  maximumDate?: Date;
+}
+
+/** Month counts from 0, as everywhere in `Date`. */
+export function daysInMonth(year: number, month: number): number {
+  return new Date(year, month + 1, 0).getDate();
+}
+
+/** The rows of a month's page. Weekday 0 is Sunday; places outside the month are 0. */
+export function weeksOfMonth(year: number, month: number, firstWeekday: 0 | 1): number[][] {
+  const days = daysInMonth(year, month);
+  const before = (new Date(year, month, 1).getDay() - firstWeekday + 7) % 7;
+  return Array.from({ length: Math.ceil((before + days) / 7) }, (_, week) =>
+    Array.from({ length: 7 }, (_, weekday) => {
+      const day = week * 7 + weekday - before + 1;
+      return day >= 1 && day <= days ? day : 0;
+    }),
+  );
+}
+
+/** The same time on another day; in a shorter month its last day instead of one in the next month. */
+export function onDay(date: Date, year: number, month: number, day: number): Date {
+  const moved = new Date(date);
+  moved.setFullYear(year, month, Math.min(day, daysInMonth(year, month)));
+  return moved;
+}
+
+export function addDays(date: Date, days: number): Date {
+  const moved = new Date(date);
+  moved.setDate(date.getDate() + days);
+  return moved;
+}
+
+export function addMonths(date: Date, months: number): Date {
+  const first = new Date(date.getFullYear(), date.getMonth() + months, 1);
+  return onDay(date, first.getFullYear(), first.getMonth(), date.getDate());
+}
+
+export function withinLimits(date: Date, { minimumDate, maximumDate }: DateLimits): Date {
+  if (maximumDate && date > maximumDate) return maximumDate;
+  if (minimumDate && date < minimumDate) return minimumDate;
+  return date;
+}
+
+export function isSameMonth(a: Date, b: Date): boolean {
+  return a.getMonth() === b.getMonth() && a.getFullYear() === b.getFullYear();
+}
+
+export function isSameDay(a: Date, b: Date): boolean {
+  return a.getDate() === b.getDate() && isSameMonth(a, b);
+}

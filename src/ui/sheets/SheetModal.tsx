@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
+import { isIos } from '@/core/configuration/operatingSystem';
+
+interface SheetModalProps {
+  visible: boolean;
+  /** A tap above the sheet. */
+  onBackdropPress: () => void;
+  /** Android's back button, or Escape. */
+  onRequestClose: () => void;
+  children: ReactNode;
+}
+
+/** Slides a sheet in from the bottom, over a screen that stays in sight, and keeps it above the keyboard. */
+export function SheetModal({
+  visible,
+  onBackdropPress,
+  onRequestClose,
+  children,
+}: SheetModalProps) {
+  return (
+    <Modal transparent animationType="slide" visible={visible} onRequestClose={onRequestClose}>
+      <KeyboardAvoidingView behavior={isIos() ? 'padding' : undefined} style={styles.whole}>
+        <View
+          testID="sheet-backdrop"
+          style={styles.whole}
+          // No button: in a browser it would take the focus first, and Enter would close the sheet.
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onBackdropPress}
+        />
+        {children}
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,66 @@
+export const settingsTestIDs = {
+  settings: {
+    settingsLanguageText: 'settings-language-text',
+    settingsLanguage: 'settings-language',
+    settingsPrivacyPreferenceCenter: 'settings-privacy-preference-center',
+    settingsPrivacyPolicy: 'settings-privacy-policy',
+    settingsTerms: 'settings-terms',
+    settingsVersion: 'settings-version',
+    settingsSecurity: 'settings-security',
+    settingsAppsAndDevices: 'settings-apps-and-devices',
+    settingsNotifications: 'settings-notifications',
+    settingsDietaryPreferences: 'settings-dietary-preferences',
+    closeButton: 'close-button',
+    checkbox: 'checkbox',
+    settingsLanguageSelect: 'settings-language-select-button',
+    settingsUOMText: 'settings-UOM-text',
+    settingsUOMSelect: 'settings-UOM-select-button',
+    settingsUOM: 'settings-UOM',
+    language: {
+      settingsKelvoraLink: 'settings-language-kelvora-link',
+      settingsLegalNoticesLink: 'settings-language-legal-notices-link',
+      settingsTermsConditionsLink: 'settings-language-terms-conditions-link',
+    },
+    notifications: {
+      title: 'notifications-title',
+      description: 'notifications-description',
+      habitTrackingRemindersLabel: 'notifications-habit-tracking-reminders-label',
+      mealTracker: {
+        title: 'meal-tracker-notifications-title',
+        mealTrackerSwitch: 'meal-tracker-notifications-switch',
+      },
+    },
+    appsAndDevices: {
+      appsAndDevicesDescription: 'apps-and-devices-description',
+      appleHealth: {
+        switch: 'apple-health-switch',
+        switchLabel: 'apple-health-switch-label',
+      },
+      googleFit: {
+        switch: 'google-fit-switch',
+        switchLabel: 'google-fit-switch-label',
+      },
+    },
+  },
+  unitsOfMeasurement: {
+    pounds: 'uom-pounds',
+    poundsContainer: 'uom-pounds-container',
+    kilograms: 'uom-kilograms',
+    kilogramsContainer: 'uom-kilograms-container',
+    ounces: 'uom-ounces',
+    ouncesContainer: 'uom-ounces-container',
+    milliliters: 'uom-milliliters',
+    millilitersContainer: 'uom-milliliters-container',
+    checkmark: 'uom-checkmark',
+  },
+  authBaseModal: {
+    modalBackButton: 'auth-modal-back-button',
+    modalTitle: 'auth-modal-title',
+    modalBodyText: 'auth-modal-body-text',
+    modalWrapper: 'auth-modal',
+  },
+  appNotAssignedModal: {
+    modalPhoneNumber: 'app-not-assigned-to-okta-modal-phone-number',
+    modalWrapper: 'app-not-assigned-to-okta-modal',
+  },
+} as const;

@@ -1,0 +1,55 @@
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { baseTestIDs } from './baseTestIDs';
+import { bodyMeasurements } from './bodyMeasurements';
+import { accountTestIDs } from './groups/accountTestIDs';
+import { homeTestIDs } from './groups/homeTestIDs';
+import { journalTestIDs } from './groups/journalTestIDs';
+import { journeyTestIDs } from './groups/journeyTestIDs';
+import { mealTestIDs } from './groups/mealTestIDs';
+import { membershipTestIDs } from './groups/membershipTestIDs';
+import { motionTestIDs } from './groups/motionTestIDs';
+import { orderTestIDs } from './groups/orderTestIDs';
+import { recipeTestIDs } from './groups/recipeTestIDs';
+import { settingsTestIDs } from './groups/settingsTestIDs';
+import { waterTestIDs } from './groups/waterTestIDs';
+import { weightTestIDs } from './groups/weightTestIDs';
+import { healthyHabitsLog } from './healthyHabitsLog';
+
+const { clientHome, verdalo, orders, profile } = structuredScreens.main.tabs;
+
+/** Keyed by route name. A phone may speak these, so they are written as labels. */
+const tabBarButtons: Readonly<Record<string, string>> = {
+  [clientHome.root]: 'Today, tab, 1 of 4',
+  [verdalo.root]: 'Verdalo, tab, 2 of 4',
+  [orders.root]: 'Auralis, tab, 3 of 4',
+  [profile.root]: 'Profile, tab, 4 of 4',
+};
+
+/** What UI automation finds elements by. */
+export const testIDs = {
+  ...baseTestIDs,
+  ...homeTestIDs,
+  ...settingsTestIDs,
+  ...accountTestIDs,
+  ...weightTestIDs,
+  ...waterTestIDs,
+  ...mealTestIDs,
+  ...motionTestIDs,
+  ...journeyTestIDs,
+  ...journalTestIDs,
+  ...membershipTestIDs,
+  ...orderTestIDs,
+  ...recipeTestIDs,
+  tabBarButtons,
+  healthyHabitsLog,
+  bodyMeasurements,
+  skeletonLoader: 'skeleton-loader-block',
+  radioButton: 'radio-button',
+  headerBack: 'header-back',
+  trackerSettingsButton: 'settings-button',
+  additionalResourcesButton: 'additional-resources-button',
+  betaIndicator: 'beta-indicator',
+  leaveFeedback: 'leave-feedback-link',
+  feedbackDescription: 'feedback-description',
+  cancelledAuralisMembershipLink: 'cancel-auralis-membership-link',
+} as const;

@@ -1,0 +1,32 @@
+import styled from 'styled-components/native';
+import { Text } from '@/ui/text/Text';
+import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+
+export const HEIGHT = 44;
+
+interface SaveButtonProps extends Omit<TouchableProps, 'style' | 'children'> {
+  title: string;
+}
+
+const Frame = styled(Touchable)`
+  align-items: flex-end;
+  justify-content: center;
+  width: 130px;
+  height: ${HEIGHT}px;
+  margin-right: 16px;
+  border-radius: ${HEIGHT}px;
+`;
+
+const Title = styled(Text).attrs({ color: 'blueDenim' })<{ $disabled?: boolean }>`
+  opacity: ${({ $disabled }) => ($disabled ? 0.32 : 1)};
+`;
+
+/** The text button at the right of an entry form's header. */
+export function SaveButton({ title, disabled, onPress, ...rest }: SaveButtonProps) {
+  return (
+    <Frame role="button" {...rest} disabled={disabled} onPress={onPress && withSingleTap(onPress)}>
+      <Title $disabled={disabled}>{title}</Title>
+    </Frame>
+  );
+}

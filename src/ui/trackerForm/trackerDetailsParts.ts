@@ -1,0 +1,151 @@
+import styled from 'styled-components/native';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+
+/** A row that calls the member to do something, and can be dismissed. */
+export const CTAWrapper = styled.TouchableOpacity`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  height: 56px;
+  margin: 16px;
+  padding: 16px;
+  border-radius: 8px;
+  background-color: ${colors.lightGray2};
+`;
+
+export const CTAContentWrapper = styled.View`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+`;
+
+export const CTANewWrapper = styled.View`
+  align-items: center;
+  justify-content: center;
+  width: 44px;
+  height: 23px;
+  border: 1px solid ${colors.blueDenim};
+  border-radius: 11px;
+`;
+
+export const CTANewText = styled(Text).attrs({
+  size: 'xSmall',
+  lineHeight: 'xSmall',
+  color: 'blueDenim',
+})``;
+
+export const CTAText = styled(Text).attrs({
+  size: 'small',
+  lineHeight: 'small',
+  color: 'blueDenim',
+})`
+  flex-shrink: 1;
+  margin-left: 4px;
+`;
+
+export const CTAButton = styled.TouchableOpacity``;
+
+export const CloseIcon = styled(Icon).attrs({
+  name: 'Close',
+  size: 20,
+  color: colors.iconGray,
+  accessible: false,
+})``;
+
+/** The tile that leads to the tracker's guides. */
+export const ResourcesWrapper = styled(CTAWrapper)`
+  height: 82px;
+`;
+
+export const ResourcesText = styled(Text.H3)`
+  margin-left: 8px;
+`;
+
+export const ResourcesSmallText = styled(Text).attrs({
+  weight: 'regular',
+  size: 'xSmall',
+  lineHeight: 'xSmall',
+  color: 'charcoal',
+})`
+  margin: 4px 0 0 8px;
+`;
+
+export const SettingsIcon = styled(Icon).attrs({
+  name: 'Settings',
+  size: 24,
+  color: colors.lightGrey,
+  accessible: false,
+})`
+  transform: rotate(90deg);
+`;
+
+export const SwitchWrapper = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  margin: 16px 16px 0;
+`;
+
+export const SwitchText = styled(Text.H3)`
+  flex-shrink: 1;
+`;
+
+export const Switch = styled.Switch``;
+
+export const Container = styled.View`
+  flex: 1;
+  background-color: ${colors.white};
+`;
+
+export const ScrollView = styled.ScrollView`
+  flex: 1;
+  background-color: ${colors.white};
+`;
+
+/** The grey panel behind the tracker's tile. */
+export const Content = styled.View`
+  margin: 64px 16px 0;
+  padding: 16px;
+  border-radius: 8px;
+  background-color: ${colors.lightGray2};
+`;
+
+export const Description = styled(Text.SmallBody).attrs({
+  weight: 'regular',
+  size: 'regular',
+  lineHeight: 'regular',
+})``;
+
+export const BoldDescription = styled(Text.SmallBody).attrs({
+  size: 'regular',
+  lineHeight: 'regular',
+})`
+  margin-top: 24px;
+`;
+
+/** A link in words, such as those to the settings and the history. */
+export const Button = styled.TouchableOpacity`
+  flex-direction: row;
+  align-items: center;
+`;
+
+export const ButtonText = styled(Text).attrs({ color: 'blueDenim' })``;
+
+export const ButtonsWrapper = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+`;
+
+export const InformationWrapper = styled.View`
+  margin: 0 24px;
+`;
+
+export const LeaveFeedbackWrapper = styled.View`
+  margin-top: 32px;
+`;
+
+export const JournalBlockWrapper = styled.View`
+  margin: 16px 16px 0;
+`;
