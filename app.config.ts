@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
 const backEnds = process.env.BACKEND_ROOT ?? 'http://localhost:8090';
@@ -51,17 +52,110 @@ const settings = Object.fromEntries(
   Object.entries(defaults).map(([key, value]) => [key, process.env[key] ?? value]),
 );
 
+const googleFiles = { ios: 'GoogleService-Info.plist', android: 'google-services.json' };
+// Firebase's own set-up fails without them, so a build without them leaves Firebase out (react-native.config.js).
+const hasGoogleFiles = Object.values(googleFiles).every((file) => existsSync(file));
+
+const openSans = 'node_modules/@expo-google-fonts/open-sans';
+const regular = `${openSans}/400Regular/OpenSans_400Regular.ttf`;
+const semiBold = `${openSans}/600SemiBold/OpenSans_600SemiBold.ttf`;
+const icons = 'src/assets/fonts/Kelvora.ttf';
+const materialIcons =
+  'node_modules/@expo-google-fonts/material-icons/400Regular/MaterialIcons_400Regular.ttf';
+
+/** Android finds a typeface by the name given here; an iPhone reads the name in the file. */
+function androidFont(fontFamily: string, path: string) {
+  return { fontFamily, fontDefinitions: [{ path, weight: 400 }] };
+}
+
+const plugins: ExpoConfig['plugins'] = [
+  [
+    'expo-splash-screen',
+    { image: './src/assets/app/splash.png', imageWidth: 240, backgroundColor: '#ffffff' },
+  ],
+  [
+    'expo-font',
+    {
+      ios: { fonts: [regular, semiBold, icons, materialIcons] },
+      android: {
+        fonts: [
+          androidFont('OpenSans-Regular', regular),
+          androidFont('OpenSans-SemiBold', semiBold),
+          androidFont('icomoon', icons),
+          androidFont('Material Icons', materialIcons),
+        ],
+      },
+    },
+  ],
+  // An iPhone ends an app that asks for a permission without giving its reason.
+  [
+    'expo-tracking-transparency',
+    {
+      userTrackingPermission:
+        'This shows us which parts of the app help members, and which do not.',
+    },
+  ],
+  [
+    'react-native-health',
+    {
+      healthSharePermission:
+        'KELVORA shows your steps, weight, height and body composition from Apple Health in your trackers.',
+      healthUpdatePermission: 'KELVORA can add what you log in your trackers to Apple Health.',
+    },
+  ],
+  'react-native-google-fit',
+];
+
+if (hasGoogleFiles) {
+  plugins.push(
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    // Its other way of fetching the iOS libraries does not go with static frameworks.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/messaging',
+    '@react-native-firebase/perf',
+  );
+}
+
+if (process.env.FULLSTORY_ORG) {
+  const { FULLSTORY_ORG: org, FULLSTORY_VERSION: version } = process.env;
+  plugins.push(['@fullstory/react-native', { org, version, recordOnStart: false }]);
+}
+
 const config: ExpoConfig = {
   name: 'KELVORA',
   slug: 'kelvora',
   scheme: 'kelvora',
   version: '1.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'com.corvanta.kelvora', buildNumber: '1' },
-  android: { package: 'com.corvanta.kelvora', versionCode: 1 },
-  web: { bundler: 'metro', output: 'single' },
+  icon: './src/assets/app/icon.png',
+  ios: {
+    bundleIdentifier: 'com.corvanta.kelvora',
+    buildNumber: '1',
+    userInterfaceStyle: 'light',
+    googleServicesFile: hasGoogleFiles ? googleFiles.ios : undefined,
+    infoPlist: {
+      NSFaceIDUsageDescription: 'Sign in with a look instead of your password.',
+      NSMotionUsageDescription: 'KELVORA counts your steps toward your daily goal.',
+    },
+  },
+  android: {
+    package: 'com.corvanta.kelvora',
+    versionCode: 1,
+    googleServicesFile: hasGoogleFiles ? googleFiles.android : undefined,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/adaptive-icon.png',
+      backgroundColor: '#116963',
+    },
+    permissions: [
+      'android.permission.ACTIVITY_RECOGNITION',
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.USE_BIOMETRIC',
+    ],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  plugins,
   // Without a root of its own, Expo takes src/app for a folder of routes.
   extra: { settings, router: { root: 'no-routes' } },
 };

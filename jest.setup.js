@@ -3,3 +3,13 @@ global.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 };
+
+// jsdom has the element, but can neither open nor close it.
+if (global.HTMLDialogElement) {
+  HTMLDialogElement.prototype.showModal = function () {
+    this.open = true;
+  };
+  HTMLDialogElement.prototype.close = function () {
+    this.open = false;
+  };
+}

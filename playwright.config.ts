@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { backEndsPort, webPort } from './e2e/ports';
+import { backEndsRoot, previewBackendPort, webPort } from './e2e/ports';
 import { findChromium } from './scripts/chromium';
 
 const MINUTE = 60_000;
@@ -23,7 +23,11 @@ export default defineConfig({
   },
   webServer: {
     command: 'npm run preview',
-    env: { WEB_PORT: String(webPort), BACKEND_PORT: String(backEndsPort) },
+    env: {
+      WEB_PORT: String(webPort),
+      BACKEND_PORT: String(previewBackendPort),
+      BACKEND_ROOT: backEndsRoot,
+    },
     url: `http://localhost:${webPort}`,
     reuseExistingServer: !process.env.CI,
     timeout: 10 * MINUTE,

@@ -15,7 +15,7 @@ function isProgram(path: string): boolean {
 
 /** The browser for the journeys: the one in CHROMIUM_PATH, or else the first on PATH. */
 export function findChromium(): string | undefined {
-  const folders = (process.env.PATH ?? '').split(delimiter);
+  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
   const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name)));
   return process.env.CHROMIUM_PATH ?? onPath.find(isProgram);
 }

@@ -47,8 +47,11 @@ export class VerdaloAPI extends TokenHeaderAPI {
   }
 
   async setUserId(): Promise<void> {
+    const { common } = this.api.defaults.headers;
+    const token = common.Authorization;
     const { data } = await this.api.get<{ id: string | number } | ''>('user/');
-    if (data) this.userId = data.id;
+    // Whoever signed out meanwhile must not leave an id to the next member.
+    if (data && common.Authorization === token) this.userId = data.id;
   }
 }
 

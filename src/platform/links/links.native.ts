@@ -6,6 +6,12 @@ export const links: Links = {
   open: async (address) => {
     await Linking.openURL(address);
   },
+  canOpen: (address) => Linking.canOpenURL(address),
+  getLaunchLink: () => Linking.getInitialURL(),
+  onLink: (listener) => {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
   chooseAction: (options) =>
     new Promise((resolve) => {
       ActionSheetIOS.showActionSheetWithOptions(

@@ -2,11 +2,21 @@ import { recordCall } from '@/platform/callLog/callLog';
 import { askWithSheet } from './actionSheet';
 import type { Links } from './types';
 
+const listeners = new Set<(address: string) => void>();
+
 export const links: Links = {
   open: async (address) => {
     recordCall('links', 'open', address);
-    // A desktop browser has no dialler: there the record is all that happens.
-    if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener');
+    // A phone brings the app's own links back to it. A desktop browser has no dialler: there the record is all that happens.
+    if (/^kelvora:/.test(address)) for (const listener of listeners) listener(address);
+    else if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener');
+  },
+  canOpen: async (address) => /^(kelvora|https?|tel|sms):/.test(address),
+  /** `?link=kelvora://kapp/meal` in the page's address stands for a tap on that link. */
+  getLaunchLink: async () => new URLSearchParams(window.location.search).get('link'),
+  onLink: (listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
   },
   chooseAction: askWithSheet,
 };

@@ -1,6 +1,11 @@
 export interface Links {
-  /** Opens a web page, the dialler ("tel:") or a new message ("sms:"); rejects where the phone can't. */
+  /** Opens a web page, the dialler ("tel:"), a new message ("sms:") or a screen of this app ("kelvora:"); rejects where the phone can't. */
   open: (address: string) => Promise<void>;
+  canOpen: (address: string) => Promise<boolean>;
+  /** The link from outside that started the app. */
+  getLaunchLink: () => Promise<string | null>;
+  /** Calls back for every link that reaches the running app, also one that it opened itself; the answer ends it. */
+  onLink: (listener: (address: string) => void) => () => void;
   /** Asks with the system's sheet of actions; dismissing it counts as the last option, which cancels. */
   chooseAction: <Option extends string>(options: readonly Option[]) => Promise<Option | undefined>;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
 
 const PULL_DISTANCE = 70;
@@ -16,11 +16,9 @@ export function RefreshControl({
   children,
 }: RefreshControlProps & { children?: ReactNode }) {
   const area = useRef<View>(null);
+  const [isPulled, setIsPulled] = useState(false);
   const onPull = useEffectEvent(() => {
-    if (!enabled || refreshing) return;
-    // The mouse has marked the texts that it passed.
-    window.getSelection()?.removeAllRanges();
-    onRefresh?.();
+    if (enabled && !refreshing) onRefresh?.();
   });
 
   useEffect(() => {
@@ -30,15 +28,24 @@ export function RefreshControl({
     const start = (y?: number) => {
       startY = scroller?.scrollTop === 0 ? y : undefined;
     };
-    const end = (y = 0) => {
-      if (startY !== undefined && y - startY >= PULL_DISTANCE) onPull();
+    const distanceTo = (y = 0) => (startY === undefined ? 0 : y - startY);
+    const move = (y?: number) => {
+      setIsPulled(distanceTo(y) >= PULL_DISTANCE);
+      // The mouse marks the texts that it passes.
+      if (distanceTo(y) > PULL_DISTANCE / 5) window.getSelection()?.removeAllRanges();
+    };
+    const end = (y?: number) => {
+      if (distanceTo(y) >= PULL_DISTANCE) onPull();
       startY = undefined;
+      setIsPulled(false);
     };
     const listening = new AbortController();
     const options = { signal: listening.signal, passive: true };
     element.addEventListener('touchstart', (event) => start(event.touches[0]?.clientY), options);
+    element.addEventListener('touchmove', (event) => move(event.touches[0]?.clientY), options);
     element.addEventListener('touchend', (event) => end(event.changedTouches[0]?.clientY), options);
     element.addEventListener('mousedown', (event) => start(event.clientY), options);
+    element.addEventListener('mousemove', (event) => move(event.clientY), options);
     element.addEventListener('mouseup', (event) => end(event.clientY), options);
     return () => listening.abort();
   }, []);
@@ -46,7 +53,7 @@ export function RefreshControl({
   return (
     <View ref={area} style={styles.area}>
       {children}
-      {refreshing && <ActivityIndicator style={styles.spinner} />}
+      {(refreshing || (isPulled && enabled)) && <ActivityIndicator style={styles.spinner} />}
     </View>
   );
 }

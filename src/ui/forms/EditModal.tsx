@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetModal } from '@/ui/sheets/SheetModal';
@@ -51,6 +51,20 @@ function judge(text: string, minValue = -Infinity, maxValue = Infinity): Verdict
   if (value > maxValue) return 'max';
   return Number.isNaN(value) ? 'notANumber' : 'accepted';
 }
+
+/** Makes the field as wide as its text, so that number and unit stand in the middle together. */
+const FieldSize = styled(InputText)`
+  min-width: 40px;
+  padding: 0 4px;
+  opacity: 0;
+`;
+
+const Field = styled(Input)`
+  position: absolute;
+  width: 100%;
+  height: 100%;
+  padding: 0;
+`;
 
 const BottomBand = styled.View`
   height: 50px;
@@ -143,16 +157,19 @@ export function EditModal({
           onPress={() => field.current?.focus()}
           {...(inputId && accessibilityProdOrQA({ testId: inputId, accessible: false }))}
         >
-          <Input
-            ref={field}
-            value={text}
-            onChangeText={type}
-            onSubmitEditing={save}
-            keyboardType="numeric"
-            maxLength={maxLenght}
-            placeholder={placeholder}
-            placeholderTextColor={colors.blackLogo}
-          />
+          <View>
+            <FieldSize aria-hidden>{text || placeholder}</FieldSize>
+            <Field
+              ref={field}
+              value={text}
+              onChangeText={type}
+              onSubmitEditing={save}
+              keyboardType="numeric"
+              maxLength={maxLenght}
+              placeholder={placeholder}
+              placeholderTextColor={colors.blackLogo}
+            />
+          </View>
           {text !== '' && inputText ? <InputText>{inputText}</InputText> : null}
         </InputView>
         {showError && (verdict === 'min' || verdict === 'max') && (

@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { getFamily } from '@/ui/text/Text';
+import { fontFace } from '@/ui/text/fontFace';
 import { colors } from '@/ui/theme/colors';
 import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
 import { Characters, FOCUS_DELAY_MS, ModalView } from './editModalParts';
@@ -33,7 +33,8 @@ const TextSheet = styled(ModalView)`
   border-top-right-radius: ${({ theme }) => theme.spacer}px;
 `;
 
-const Field = styled.TextInput.attrs({ style: getFamily('regular') })`
+const Field = styled.TextInput`
+  ${() => fontFace('regular')}
   min-height: 104px;
   margin-top: 24px;
   padding: ${({ theme }) => theme.spacer}px;
@@ -43,6 +44,7 @@ const Field = styled.TextInput.attrs({ style: getFamily('regular') })`
   line-height: ${lineHeights.regular}px;
   text-align-vertical: top;
   color: ${colors.blackLogo};
+  outline-style: solid;
   outline-width: 0;
 `;
 

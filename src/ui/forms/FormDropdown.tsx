@@ -56,7 +56,7 @@ const Arrow = styled(Icon).attrs({ accessible: false, color: colors.charcoal })<
   transform: rotate(${({ $isOpen }) => ($isOpen ? 180 : 0)}deg);
 `;
 
-const DropdownAbsoluteWrapper = styled.View.attrs({ style: shadows.near })<{ $meal: boolean }>`
+const DropdownAbsoluteWrapper = styled.View<{ $meal: boolean }>`
   position: absolute;
   top: ${({ $meal }) => ($meal ? 200 : 78)}px;
   z-index: 5000;
@@ -148,7 +148,7 @@ export function FormDropdown<Item>({
       </StyledDropdownWrapper>
       {error ? <FieldError text={error} /> : null}
       {isOpen && (
-        <DropdownAbsoluteWrapper $meal={meal} style={dropdownContainerStyles}>
+        <DropdownAbsoluteWrapper $meal={meal} style={[shadows.near, dropdownContainerStyles]}>
           <FlatListHolder>
             {items.map((item, place) => (
               <Pressable

@@ -4,8 +4,9 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
 import { testProps } from '@/ui/testIDs/testProps';
-import { getFamily } from '@/ui/text/Text';
+import { fontFace } from '@/ui/text/fontFace';
 import { SmallBodyText } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
 import { fieldWidth } from './fieldWidth';
 import { FieldError, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
@@ -56,7 +57,8 @@ const ToggleText = styled(SmallBodyText)`
   color: ${({ theme }) => theme.colors.blackMineShaft};
 `;
 
-const Field = styled.TextInput.attrs({ style: getFamily('bold') })<FieldState>`
+const Field = styled.TextInput<FieldState>`
+  ${() => fontFace('bold')}
   width: 100%;
   height: 48px;
   padding: ${({ theme }) => `${theme.spacer / 2}px ${theme.spacer}px`};
@@ -65,6 +67,7 @@ const Field = styled.TextInput.attrs({ style: getFamily('bold') })<FieldState>`
   background-color: ${({ theme }) => theme.colors.opal};
   color: ${({ theme, $isDisabled }) =>
     $isDisabled ? theme.colors.disabledOpal : theme.colors.blackDark};
+  outline-style: solid;
   outline-width: 0;
 `;
 
@@ -149,6 +152,7 @@ export function FormTextInput({
       <Field
         accessibilityLabel={spokenName(title, isRequired)}
         selectionColor={styledTheme.colors.blackMineShaft}
+        placeholderTextColor={colors.utilityGray}
         autoComplete={autoCompleteType}
         {...rest}
         ref={input}

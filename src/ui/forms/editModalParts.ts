@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { Sheet } from '@/ui/sheets/Sheet';
-import { getFamily, Text } from '@/ui/text/Text';
+import { fontFace } from '@/ui/text/fontFace';
+import { Text } from '@/ui/text/Text';
 import { SmallBodyText, TileHeader } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { fontSizes } from '@/ui/theme/typeScale';
@@ -46,10 +47,12 @@ export const InputView = styled.Pressable<EntryLook & { $error?: boolean }>`
   background-color: ${colors.lightGray2};
 `;
 
-export const Input = styled.TextInput.attrs({ style: getFamily('regular') })<EntryLook>`
+export const Input = styled.TextInput<EntryLook>`
+  ${() => fontFace('regular')}
   font-size: ${({ $goal }) => ($goal ? fontSizes.regular : fontSizes.xLarge)}px;
   text-align: ${({ $goal }) => ($goal ? 'left' : 'center')};
   color: ${colors.blackLogo};
+  outline-style: solid;
   outline-width: 0;
 `;
 

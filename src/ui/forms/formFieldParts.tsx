@@ -42,6 +42,7 @@ export const ErrorHolder = styled.View`
 `;
 
 export const AlertImage = styled(AlertDrawing).attrs({ width: 14, height: 14 })`
+  flex-shrink: 0;
   margin-right: ${({ theme }) => theme.spacer / 2}px;
 `;
 

@@ -33,13 +33,13 @@ const styles = StyleSheet.create({
 
 export const LoadingIndicator = Object.assign(memo(Spinner), {
   /** Between other content. */
-  Inline: ({ style, ...rest }: LoadingIndicatorProps) => (
+  Inline: memo(({ style, ...rest }: LoadingIndicatorProps) => (
     <Spinner {...rest} style={[styles.inline, style]} />
-  ),
+  )),
   /** Takes the rest of the page. */
-  Grow: ({ style, ...rest }: LoadingIndicatorProps) => (
+  Grow: memo(({ style, ...rest }: LoadingIndicatorProps) => (
     <Spinner {...rest} style={[styles.grow, style]} />
-  ),
+  )),
   Static: memo(Spinner),
 });
 

@@ -1,12 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import {
-  Animated,
-  type LayoutChangeEvent,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { colors } from '@/ui/theme/colors';
 import { borderRadius } from '@/ui/theme/shape';
@@ -21,22 +15,29 @@ interface SkeletonLoadingProps {
 
 /** Holds the place of content that is on its way; the caller's style gives it the content's size. */
 export function SkeletonLoading({ style }: SkeletonLoadingProps) {
-  // Out of sight until the width is known.
-  const [offset] = useState(() => new Animated.Value(-1000));
+  const [progress] = useState(() => new Animated.Value(0));
+  // Until the block is measured, the band waits far outside.
+  const [width, setWidth] = useState(1000);
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
 
-  const sweep = ({ nativeEvent }: LayoutChangeEvent) => {
-    const { width } = nativeEvent.layout;
-    offset.setValue(-width);
-    Animated.loop(
-      Animated.timing(offset, { toValue: width, duration: SWEEP_MS, useNativeDriver: true }),
-    ).start();
-  };
-
-  useEffect(() => () => offset.stopAnimation(), [offset]);
+  useEffect(() => {
+    // A browser would run a bare native animation once only; a sequence it repeats.
+    const sweep = Animated.loop(
+      Animated.sequence([
+        Animated.timing(progress, { toValue: 1, duration: SWEEP_MS, useNativeDriver: true }),
+      ]),
+    );
+    sweep.start();
+    return () => sweep.stop();
+  }, [progress]);
 
   return (
-    <Animated.View testID={testIDs.skeletonLoader} style={[styles.base, style]} onLayout={sweep}>
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX: offset }] }]}>
+    <Animated.View
+      testID={testIDs.skeletonLoader}
+      style={[styles.base, style]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
         <LinearGradient
           colors={band}
           start={{ x: 0, y: 0 }}

@@ -59,6 +59,10 @@ const App = createStaticNavigation(
   }),
 );
 
+interface Answering {
+  onResult: (choice: string) => void;
+}
+
 type State = NavigationState | PartialState<NavigationState> | undefined;
 
 function shownRoute() {
@@ -220,11 +224,15 @@ test('a popup redirects the main stack, though another popup lies beneath', () =
 });
 
 test('a workflow waits for what the screen hands back', async () => {
-  const choice = navigationService.navigateWithScreenResult('AddressSuggestion', { manual: 'A' });
-  const { onResult } = firstParameters.get('AddressSuggestion') as Record<string, Function>;
+  const answered = jest.fn();
+  act(() => {
+    navigationService.navigateWithScreenResult('AddressSuggestion', { manual: 'A' }).then(answered);
+  });
+  const { onResult } = firstParameters.get('AddressSuggestion') as Answering;
   onResult('A');
   onResult('B');
-  await expect(choice).resolves.toBe('A');
+  await act(async () => {});
+  expect(answered.mock.calls).toEqual([['A']]);
 });
 
 test('without a container nothing happens', () => {

@@ -22,16 +22,21 @@ test.each([
   });
 });
 
+const Outer = createEnhancedStackComponent();
+const Form = createModalStack();
+
+const Page = () => <Text>Page</Text>;
+
+const EditShipping = () => (
+  <Form.Navigator>
+    <Form.Screen name="Form" component={Page} options={{ headerShown: true }} />
+  </Form.Navigator>
+);
+
+afterEach(() => jest.useRealTimers());
+
 test('a form in a modal stack closes with its button, and a second quick press does nothing', () => {
   jest.useFakeTimers();
-  const Outer = createEnhancedStackComponent();
-  const Form = createModalStack();
-  const Page = () => <Text>Page</Text>;
-  const EditShipping = () => (
-    <Form.Navigator>
-      <Form.Screen name="Form" component={Page} options={{ headerShown: true }} />
-    </Form.Navigator>
-  );
   render(
     <NavigationContainer ref={navigationService.init}>
       <Outer.Navigator screenOptions={{ animation: 'none' }}>

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -23,7 +22,7 @@ interface AnimatedPopUpProps extends ToasterTimes {
 }
 
 /** The strip that drops in at the top of a screen to confirm what was done. */
-export const AnimatedPopUp = memo(function AnimatedPopUp({
+export function AnimatedPopUp({
   notification,
   durationTime,
   appearanceTime,
@@ -57,7 +56,7 @@ export const AnimatedPopUp = memo(function AnimatedPopUp({
       />
     </Animated.View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   holder: { width: '100%', overflow: 'hidden', elevation: 1, zIndex: 1 },

@@ -77,7 +77,7 @@ function automationID(id: string): string | undefined {
   return isSwitchOn('USE_QA_ACCESSIBILITY_IDS') ? id : undefined;
 }
 
-const answerStyle = { width: '30%', height: 48, paddingHorizontal: 4 } as const;
+const answerStyle = { minWidth: '30%', height: 48, paddingHorizontal: 8 } as const;
 
 const Body = styled.View`
   min-height: 250px;

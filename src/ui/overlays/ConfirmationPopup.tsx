@@ -32,7 +32,7 @@ export function ConfirmationPopup({
       <ConfirmationContentWrapper>
         <Bar style={{ backgroundColor: activeColor }} />
         <InfoIcon name="Info" size={16} color={activeColor} />
-        <Title numberOfLines={2}>{title}</Title>
+        <Title>{title}</Title>
       </ConfirmationContentWrapper>
       {isUndo && (
         <Pressable
@@ -55,12 +55,12 @@ export function ConfirmationPopup({
 }
 
 const ConfirmationWrapper = styled.View`
-  height: 56px;
+  min-height: 56px;
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
   margin: 0 10px;
-  padding-left: 8px;
+  padding: 7px 0 7px 8px;
   border-radius: 4px;
   background-color: ${({ theme }) => theme.colors.whiteIce};
 `;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
 import { testProps } from '@/ui/testIDs/testProps';
@@ -10,6 +10,7 @@ import { useAppearance } from './useAppearance';
 
 /** Beside a taller text the close icon would float in the middle of nowhere. */
 const TALL_BOX = 100;
+const CLOSE_SIZE = 22;
 
 interface WaitingBannerProps {
   banner: Banner;
@@ -28,7 +29,12 @@ export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
 
   return (
     <TopLayer testID="MSS1" onRequestClose={close}>
-      <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
+      {/* No Pressable: that would take the keyboard's focus before the close icon does. */}
+      <View
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={close}
+      />
       <Animated.View
         testID="MSS2"
         onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)}
@@ -57,7 +63,7 @@ export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
           style={[styles.close, boxHeight > TALL_BOX ? styles.closeAtTop : styles.closeInMiddle]}
           onPress={close}
         >
-          <Icon name="Close" size={22} />
+          <Icon name="Close" size={CLOSE_SIZE} />
         </Pressable>
       </Animated.View>
     </TopLayer>
@@ -69,5 +75,5 @@ const styles = StyleSheet.create({
   text: { paddingTop: 10, paddingRight: 55, paddingBottom: 15, paddingLeft: 20 },
   close: { position: 'absolute', right: 15 },
   closeAtTop: { top: 15 },
-  closeInMiddle: { top: 0, bottom: 0, justifyContent: 'center' },
+  closeInMiddle: { top: '50%', marginTop: -CLOSE_SIZE / 2 },
 });

@@ -7,7 +7,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
-import { addDays, addMonths, type DateLimits, withinLimits } from './calendarDays';
+import { addDays, addMonths, type DateLimits, onAllowedDay, withinLimits } from './calendarDays';
 import { dayWheels, timeWheels } from './dateWheels';
 import { MonthPage } from './MonthPage';
 import { pressedKeys } from './pressedKeys';
@@ -40,6 +40,7 @@ const Card = styled.View`
   padding: 16px;
   border-radius: ${Radius.m}px;
   background-color: ${colors.white};
+  outline-style: solid;
   outline-width: 0;
 `;
 
@@ -78,16 +79,16 @@ function CalendarCard({
 }: Omit<CalendarProps, 'isVisible'>) {
   const { t } = i18nService.useTranslation();
   const limits = { minimumDate, maximumDate };
-  const [chosen, setChosen] = useState(() => withinLimits(date ?? new Date(), limits));
+  const [chosen, setChosen] = useState(() => onAllowedDay(date ?? new Date(), limits));
   const [month, setMonth] = useState(chosen);
   const hasWheels = mode === 'time' || display === 'spinner';
 
   const choose = (wanted: Date) => {
-    const allowed = withinLimits(wanted, limits);
+    const allowed = onAllowedDay(wanted, limits);
     setChosen(allowed);
     setMonth(allowed);
   };
-  const confirm = () => onConfirm(chosen);
+  const confirm = () => onConfirm(withinLimits(chosen, limits));
 
   const keys = pressedKeys({
     Enter: confirm,

@@ -47,7 +47,15 @@ const Weekday = styled(Text).attrs({ weight: 'regular', size: 'xSmall', color: '
   text-align: center;
 `;
 
-const Day = styled(Text).attrs({ selectable: false })<{ $isChosen: boolean; $isOpen: boolean }>`
+interface DayLook {
+  $isChosen: boolean;
+  $isOpen: boolean;
+}
+
+const Day = styled(Text).attrs<DayLook>(({ $isChosen }) => ({
+  weight: $isChosen ? 'semiBold' : 'regular',
+  selectable: false,
+}))<DayLook>`
   width: ${DAY_SIZE}px;
   height: ${DAY_SIZE}px;
   border-radius: ${DAY_SIZE / 2}px;

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
+import { Radius } from '@/ui/theme/shape';
 import { fontSizes } from '@/ui/theme/typeScale';
 import { pressedKeys } from './pressedKeys';
 import { itemHeight, type WheelItem } from './wheelOptions';
@@ -177,7 +178,11 @@ const Row = memo(function Row({ row, title, isMiddle, onPress, textStyle }: RowP
 });
 
 const styles = StyleSheet.create({
-  wheel: { height: itemHeight * (2 * ROWS_BESIDE_MIDDLE + 1) },
+  wheel: {
+    height: itemHeight * (2 * ROWS_BESIDE_MIDDLE + 1),
+    borderRadius: Radius.s,
+    outlineColor: colors.skyBlue,
+  },
   row: { height: itemHeight },
   text: {
     paddingHorizontal: 12,

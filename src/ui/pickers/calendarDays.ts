@@ -44,6 +44,12 @@ export function withinLimits(date: Date, { minimumDate, maximumDate }: DateLimit
   return date;
 }
 
+/** The date itself, or the same time on the nearest day that may be chosen. */
+export function onAllowedDay(date: Date, limits: DateLimits): Date {
+  const nearest = withinLimits(date, limits);
+  return onDay(date, nearest.getFullYear(), nearest.getMonth(), nearest.getDate());
+}
+
 export function isSameMonth(a: Date, b: Date): boolean {
   return a.getMonth() === b.getMonth() && a.getFullYear() === b.getFullYear();
 }

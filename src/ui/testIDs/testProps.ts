@@ -12,6 +12,11 @@ export function testProps(id: string | undefined): ElementProps {
   return isIos() ? { testID: id } : { accessibilityLabel: id };
 }
 
+/** For elements with a spoken name of their own, which only a build for automation gives up for the identifier. */
+export function unspokenTestProps(id: string): ElementProps {
+  return isIdentifierBuild() ? testProps(id) : { testID: id };
+}
+
 export function testID(id: string): ElementProps {
   return isIdentifierBuild() ? { testID: id } : {};
 }

@@ -14,7 +14,6 @@ export const Wrapper = styled.View`
 `;
 
 const outline = {
-  flex: 0,
   margin: margins.screen,
   borderWidth: 1,
   borderColor: colors.geraldine,

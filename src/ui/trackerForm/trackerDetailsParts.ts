@@ -78,6 +78,7 @@ export const SettingsIcon = styled(Icon).attrs({
   color: colors.lightGrey,
   accessible: false,
 })`
+  margin-right: 4px;
   transform: rotate(90deg);
 `;
 
@@ -136,6 +137,7 @@ export const ButtonText = styled(Text).attrs({ color: 'blueDenim' })``;
 export const ButtonsWrapper = styled.View`
   flex-direction: row;
   justify-content: space-between;
+  margin: 16px;
 `;
 
 export const InformationWrapper = styled.View`

@@ -1,0 +1,74 @@
+import { startBackend } from '../backend/server';
+
+interface Fault {
+  /** "GET weight-logs": the method, and a part of the path. */
+  match: string;
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  times?: number;
+}
+
+interface ReceivedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+interface TokenLifetime {
+  expiresInSeconds?: number;
+  refreshable?: boolean;
+}
+
+/** The back ends of one worker. They begin anew with each journey. */
+export class BackEnds {
+  static async start() {
+    const { port, close } = await startBackend({ port: 0 });
+    return new BackEnds(`http://127.0.0.1:${port}`, close);
+  }
+
+  private constructor(
+    readonly root: string,
+    readonly close: () => Promise<void>,
+  ) {}
+
+  reset(now: Date) {
+    return this.control('reset', { now });
+  }
+
+  setClock(now: Date) {
+    return this.control('clock', { now });
+  }
+
+  /** Makes requests fail or wait until the journey ends, or only the next `times`. */
+  fail(fault: Fault) {
+    return this.control('fault', fault);
+  }
+
+  tokens(email: string, lifetime: TokenLifetime = {}) {
+    return this.control<{ oktaToken: string; refreshToken: string }>('tokens', {
+      email,
+      ...lifetime,
+    });
+  }
+
+  /** What the app has sent since the journey began: `requests('POST weight-logs')`. */
+  async requests(match = ''): Promise<ReceivedRequest[]> {
+    const all = await this.control<ReceivedRequest[]>('requests');
+    const [wantedMethod = '', pathPart = ''] = match.split(' ');
+    return all.filter(
+      ({ method, path }) => method.startsWith(wantedMethod) && path.includes(pathPart),
+    );
+  }
+
+  private async control<Answer>(operation: string, body?: unknown): Promise<Answer> {
+    const response = await fetch(`${this.root}/control/${operation}`, {
+      method: body ? 'POST' : 'GET',
+      body: JSON.stringify(body),
+    });
+    if (!response.ok) throw new Error(`${operation}: ${await response.text()}`);
+    return response.json();
+  }
+}

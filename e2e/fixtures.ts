@@ -1,0 +1,45 @@
+import { test as base } from '@playwright/test';
+import { BackEnds } from './BackEnds';
+import { MemberApp, type Phone } from './MemberApp';
+import { backEndsRoot } from './ports';
+
+interface Journey {
+  /** `test.use({ phone: 'android' })` */
+  phone: Phone;
+  /** When the journey begins, for the app and for the back ends. */
+  startTime: string;
+  backEnds: BackEnds;
+  app: MemberApp;
+}
+
+export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
+  phone: ['ios', { option: true }],
+  // A Thursday, ten in the morning in New York.
+  startTime: ['2026-03-12T14:00:00Z', { option: true }],
+
+  workerBackEnds: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the needed fixtures from this pattern.
+    async ({}, use) => {
+      const backEnds = await BackEnds.start();
+      await use(backEnds);
+      await backEnds.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  backEnds: async ({ workerBackEnds, startTime }, use) => {
+    await workerBackEnds.reset(new Date(startTime));
+    await use(workerBackEnds);
+  },
+
+  app: async ({ page, backEnds, phone, startTime }, use) => {
+    await page.clock.install({ time: new Date(startTime) });
+    await page.context().route(`${backEndsRoot}/**`, (route) => {
+      const url = route.request().url().replace(backEndsRoot, backEnds.root);
+      return route.continue({ url });
+    });
+    await use(new MemberApp(page, backEnds, phone));
+  },
+});
+
+export { expect } from '@playwright/test';

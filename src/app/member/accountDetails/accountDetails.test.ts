@@ -1,0 +1,139 @@
+import { waitFor } from '@testing-library/react';
+import { ana, pretendMember } from '@/app/member/pretendMember';
+import { keychain } from '@/app/session/keychain/keychain';
+import { tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import { announcements } from '@/platform/announcements/announcements';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { EDIT_ACCOUNT_DETAILS, EDIT_BIRTH_DATE, EDIT_GENDER } from './actions';
+import { changedAccount } from './changedAccount';
+import { listenForEditAccountDetails } from './sagas';
+
+const typed = {
+  firstName: ' Ana ',
+  lastName: 'Lee',
+  emailAddress: 'new@kelvora.example ',
+  phonePrefix: { phonePrefix: '+65' },
+  phoneNumber: '81234567',
+};
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  { prefix: '+65', number: '81234567', stored: '65 8123 4567', form: '+6581234567', country: 'SG' },
+  { prefix: '+1', number: '12', stored: '1 12', form: '+112', country: null },
+])('$prefix$number is stored as $stored', ({ prefix, number, stored, form, country }) => {
+  const details = { ...typed, phonePrefix: { phonePrefix: prefix }, phoneNumber: number };
+  expect(changedAccount(ana, details)).toMatchObject({
+    phoneNumber: stored,
+    phoneFormNumber: form,
+    phoneFormCountry: country,
+  });
+});
+
+test('fields without content are left out, those holding null are not', () => {
+  const user = { ...ana, isCoach: false, rewardsBalance: 0, paymentMethods: [], avatarUrl: null };
+  expect(Object.keys(changedAccount({ ...user, coachId: '' }, typed))).toEqual([
+    ...Object.keys(ana),
+    'avatarUrl',
+    'phoneFormNumber',
+    'phoneFormCountry',
+  ]);
+});
+
+const saved = { ...ana, emailAddress: 'new@kelvora.example' };
+
+test.each<{
+  outcome: string;
+  answers: Record<string, PretendAnswer>;
+  asked: string[];
+  isClosed?: boolean;
+}>([
+  {
+    outcome: 'everything is saved',
+    answers: {},
+    asked: ['PUT /user', 'PUT user/', 'GET /user'],
+    isClosed: true,
+  },
+  {
+    outcome: 'the address is taken',
+    answers: { 'PUT /user': { status: 400, data: { errorDetails: 'DuplicateUid: taken' } } },
+    asked: ['PUT /user'],
+  },
+  {
+    outcome: 'the recipe back end refuses',
+    answers: { 'PUT user/': { status: 500 } },
+    asked: ['PUT /user', 'PUT user/'],
+  },
+  {
+    outcome: 'the account cannot be read again',
+    answers: { 'GET /user': 'no connection' },
+    asked: ['PUT /user', 'PUT user/', 'GET /user'],
+  },
+])('the form when $outcome', async ({ answers, asked, isClosed = false }) => {
+  const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation();
+  const announce = jest.spyOn(announcements, 'announce').mockImplementation();
+  const { store, requests } = pretendMember({
+    listeners: [listenForEditAccountDetails],
+    answers: { 'GET /user': { data: saved }, ...answers },
+  });
+  store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER(typed));
+  expect(store.getState().editAccountDetails.isLoading).toBe(true);
+  await waitFor(() => expect(store.getState().editAccountDetails.isLoading).toBe(false));
+
+  expect(requests.map(({ method, path }) => `${method} ${path}`)).toEqual(asked);
+  expect(requests[0]?.body).toMatchObject({ firstName: 'Ana', emailAddress: saved.emailAddress });
+  expect(store.getState().profile.currentUser?.emailAddress).toBe(
+    (isClosed ? saved : ana).emailAddress,
+  );
+  expect([goBack, announce].map(({ mock }) => mock.calls.length)).toEqual(
+    isClosed ? [1, 1] : [0, 0],
+  );
+});
+
+test.each([
+  { emailAddress: saved.emailAddress, kept: [{ username: saved.emailAddress, secret: 'r1' }] },
+  { emailAddress: ana.emailAddress, kept: [] },
+])('biometric sign-in goes on with the address $emailAddress', async ({ emailAddress, kept }) => {
+  const tokens = { oktaToken: 'o1', refreshToken: 'r1', expiresAt: 0 };
+  jest.spyOn(tokenUtils, 'getAccessTokensFromStorage').mockResolvedValue(tokens);
+  const save = jest.spyOn(keychain, 'saveAuthCredentials').mockRejectedValue(new Error('locked'));
+  const { store } = pretendMember({
+    listeners: [listenForEditAccountDetails],
+    answers: { 'GET /user': { data: { ...ana, emailAddress } } },
+  });
+  store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER({ ...typed, emailAddress }));
+  await waitFor(() => expect(store.getState().editAccountDetails.isLoading).toBe(false));
+  expect(save.mock.calls.flat()).toEqual(kept);
+  expect(store.getState().profile.currentUser?.emailAddress).toBe(emailAddress);
+});
+
+test.each([
+  {
+    action: EDIT_BIRTH_DATE.TRIGGER({ birthDate: '1985-04-12' }),
+    body: { birthDate: '1985-04-12' },
+  },
+  { action: EDIT_GENDER.TRIGGER({ gender: 'MALE' }), body: { gender: 'MALE' } },
+])('$body is saved and read again, or refused with a banner', async ({ action, body }) => {
+  const { store, requests } = pretendMember({
+    listeners: [listenForEditAccountDetails],
+    answers: { 'GET /user': { data: { ...ana, ...body } } },
+  });
+  store.dispatch(action);
+  await waitFor(() => expect(store.getState().profile.currentUser).toMatchObject(body));
+  expect(requests[0]?.body).toEqual(body);
+
+  const refused = pretendMember({
+    listeners: [listenForEditAccountDetails],
+    answers: { 'PUT /user': { status: 500 } },
+  });
+  refused.store.dispatch(action);
+  await waitFor(() => expect(refused.banners[0]).toBe(ERROR_NETWORK));
+  expect(refused.store.getState().profile.currentUser).toBe(ana);
+});

@@ -1,0 +1,27 @@
+import type { CurrentUser } from '@/app/member/profile/accountRecords';
+import { phoneFormatters } from '@/ui/format/phoneFormatters';
+import type { AccountDetails } from './actions';
+
+function isEmpty(value: unknown): boolean {
+  return value === '' || value === false || value === 0 || (Array.isArray(value) && !value.length);
+}
+
+/** The member's account as the back end takes it after a change. It refuses empty fields. */
+export function changedAccount(user: CurrentUser, details: AccountDetails): Partial<CurrentUser> {
+  const { firstName, lastName, emailAddress, phoneNumber: typedNumber } = details;
+  const { phonePrefix } = details.phonePrefix;
+  const phoneFormNumber = phonePrefix + typedNumber;
+  // A number that can't be read is kept as it was typed.
+  const nationalNumber = phoneFormatters.getPhoneNationalNumber(phoneFormNumber) ?? typedNumber;
+  const phoneNumber = `${phonePrefix.slice(1)} ${nationalNumber}`;
+  const account: CurrentUser = {
+    ...user,
+    firstName,
+    lastName,
+    emailAddress,
+    phoneNumber,
+    phoneFormNumber,
+    phoneFormCountry: phoneFormatters.getPhoneCountryCode(phoneNumber),
+  };
+  return Object.fromEntries(Object.entries(account).filter(([, value]) => !isEmpty(value)));
+}

@@ -1,0 +1,105 @@
+import { call, put, select } from 'typed-redux-saga';
+import { EDIT_ACTIVITY, GET_ACTIVITY } from '@/app/member/journeyProfile/actions';
+import { editActivity, getActivityLevels } from '@/app/member/journeyProfile/sagas';
+import { getExistingCurrentUser } from '@/app/member/profile/selectors';
+import { userAPI } from '@/app/member/profile/userAPI';
+import { keychain } from '@/app/session/keychain/keychain';
+import { fetchUserDataSaga } from '@/app/session/signIn/userData';
+import { tokenUtils } from '@/app/session/tokens/tokenUtils';
+import type { ApiError, ApiResult } from '@/core/http/API';
+import {
+  DUPLICATE_UID,
+  ERROR_DUPLICATE_EMAIL,
+  ERROR_NETWORK,
+  ERROR_UNKNOWN,
+} from '@/core/http/errors';
+import { TIMEOUT } from '@/core/http/timeout';
+import { Message } from '@/core/overlays/Message';
+import { latest } from '@/core/store/listeners';
+import { Logger } from '@/core/telemetry/Logger';
+import { announcements } from '@/platform/announcements/announcements';
+import { trimFormValues } from '@/ui/format/texts';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { EDIT_ACCOUNT_DETAILS, EDIT_BIRTH_DATE, EDIT_GENDER } from './actions';
+import { accountDetailsAPI, updateVerdaloUser } from './api';
+import { changedAccount } from './changedAccount';
+
+export function* listenForEditAccountDetails() {
+  yield* latest(EDIT_ACCOUNT_DETAILS.TRIGGER, editAccountDetails);
+  yield* latest(EDIT_BIRTH_DATE.TRIGGER, editBirthDate);
+  yield* latest(EDIT_GENDER.TRIGGER, editGender);
+  yield* latest(EDIT_ACTIVITY.TRIGGER, editActivity);
+  yield* latest(GET_ACTIVITY.TRIGGER, getActivityLevels);
+}
+
+function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS.TRIGGER>) {
+  const user = yield* select(getExistingCurrentUser);
+  yield* put(EDIT_ACCOUNT_DETAILS.STARTED());
+  const details = trimFormValues(payload);
+  const { data, error } = yield* call(
+    accountDetailsAPI.editAccountDetails,
+    changedAccount(user, details),
+  );
+  if (!data) {
+    Logger.error(isAddressTaken(error) ? ERROR_DUPLICATE_EMAIL : ERROR_UNKNOWN);
+    yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
+    return;
+  }
+  const { emailAddress } = details;
+  if (emailAddress !== user.emailAddress) yield* call(renewBiometricCredentials, emailAddress);
+  if (!(yield* call(updateVerdaloUser, { emailAddress }))) {
+    Logger.error(ERROR_UNKNOWN);
+    yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
+    return;
+  }
+  if (!(yield* call(reloadUser))) {
+    yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
+    return;
+  }
+  navigationService.goBack();
+  announcements.announce('Account details changed successfully.');
+  yield* put(EDIT_ACCOUNT_DETAILS.COMPLETED());
+}
+
+function isAddressTaken(error: ApiError | undefined): boolean {
+  return error !== TIMEOUT && Boolean(error?.response?.data?.errorDetails?.includes(DUPLICATE_UID));
+}
+
+/** A sign-in with a finger or a face ends when the stored address is not the account's. */
+async function renewBiometricCredentials(emailAddress: string): Promise<void> {
+  try {
+    const tokens = await tokenUtils.getAccessTokensFromStorage();
+    if (!tokens) return;
+    await keychain.saveAuthCredentials({ username: emailAddress, secret: tokens.refreshToken });
+  } catch (failure) {
+    Logger.error(failure);
+  }
+}
+
+/** Compares no e-mail address: it may be the one that has just changed. */
+function* reloadUser() {
+  return yield* call(fetchUserDataSaga, { userName: '' });
+}
+
+function* editBirthDate({ payload }: ReturnType<typeof EDIT_BIRTH_DATE.TRIGGER>) {
+  yield* call(saveField, EDIT_BIRTH_DATE, () => userAPI.editDateOfBirth(payload));
+}
+
+function* editGender({ payload }: ReturnType<typeof EDIT_GENDER.TRIGGER>) {
+  yield* call(saveField, EDIT_GENDER, () => userAPI.editGender(payload));
+}
+
+function* saveField(
+  family: typeof EDIT_BIRTH_DATE | typeof EDIT_GENDER,
+  save: () => Promise<ApiResult>,
+) {
+  yield* put(family.STARTED());
+  const { data } = yield* call(save);
+  if (!data) {
+    yield* put(family.FAILED());
+    yield* call(Message.showAlert, ERROR_NETWORK);
+    return;
+  }
+  yield* call(reloadUser);
+  yield* put(family.COMPLETED());
+}

@@ -1,0 +1,209 @@
+import { waitFor } from '@testing-library/react';
+import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
+import { ana, pretendMember } from '@/app/member/pretendMember';
+import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import {
+  ADD_BODY_PART_ENTRY,
+  ADD_MY_PLAN,
+  ADD_MY_PLAN_START_DATE,
+  ADD_MY_WHY,
+  ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES,
+  CLEAR_BODY_PART_HISTORY,
+  EDIT_ACTIVITY,
+  GET_ACTIVITY,
+  GET_ALL_DIETARY_PREFERENCES_AND_AVOIDANCES,
+  GET_BODY_PART_HISTORY,
+  GET_MORE_BODY_PART_HISTORY,
+  GET_MY_PLAN,
+  GET_MY_WHY,
+  GET_PLANS,
+  GET_USER_DIETARY_PREFERENCES_AND_AVOIDANCES,
+  GET_USER_PROFILE,
+} from './actions';
+import {
+  listenForDietaryPreferencesAndAvoidances,
+  listenForMyPlanSaga,
+  listenForMyWhy,
+} from './sagas';
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+function open(answers: Record<string, PretendAnswer> = {}) {
+  const listeners = [
+    listenForMyWhy,
+    listenForDietaryPreferencesAndAvoidances,
+    listenForMyPlanSaga,
+    listenForEditAccountDetails,
+  ];
+  return pretendMember({ listeners, answers });
+}
+
+const MY_WHY = '/user/journeyProfile/myWhy';
+const START_DATE = '/user/journeyProfile/startDate';
+const MEAL_PLAN = '/user/journeyProfile/mealPlan';
+const refusal = { status: 500 };
+const plan = { id: 'gout', name: 'Gout', description: '', shortDescription: '' };
+const activity = { activity_level_id: 2, is_imperial: false, tee: 2000 };
+const trackerUser = { ...activity, meal_notifications_enabled: true };
+
+test.each<{
+  action: { type: string };
+  answers: Record<string, PretendAnswer>;
+  asked: string[];
+  held: object;
+  isTold?: boolean;
+}>([
+  {
+    action: GET_MY_WHY.TRIGGER(),
+    answers: { [`GET ${MY_WHY}`]: { status: 404 } },
+    asked: [`GET ${MY_WHY}`],
+    held: { myWhy: { isLoading: false, myWhy: null } },
+  },
+  {
+    action: ADD_MY_WHY.TRIGGER({ customerId: '7', myWhy: 'My kids' }),
+    answers: { [`GET ${MY_WHY}`]: { data: { myWhy: 'My kids' } } },
+    asked: [`PUT ${MY_WHY}`, `GET ${MY_WHY}`],
+    held: { addMyWhy: { isLoading: false }, myWhy: { myWhy: { myWhy: 'My kids' } } },
+  },
+  {
+    action: ADD_MY_WHY.TRIGGER({ customerId: '7', myWhy: 'My kids' }),
+    answers: { [`PUT ${MY_WHY}`]: refusal },
+    asked: [`PUT ${MY_WHY}`],
+    held: { addMyWhy: { isLoading: false }, myWhy: { myWhy: null } },
+    isTold: true,
+  },
+  {
+    action: ADD_MY_PLAN_START_DATE.TRIGGER({ startDate: '2026-01-05' }),
+    answers: { [`GET ${START_DATE}`]: { data: { startDate: '2026-01-05' } } },
+    asked: [`PUT ${START_DATE}`, `GET ${START_DATE}`],
+    held: { myPlanStartDate: { isLoading: false, startDate: '2026-01-05' } },
+  },
+  {
+    action: ADD_MY_PLAN.TRIGGER({ language: 'es', mealPlanId: 'gout' }),
+    answers: { [`GET ${MEAL_PLAN}`]: { data: plan } },
+    asked: [`PUT ${MEAL_PLAN}`, `GET ${MEAL_PLAN} ES`],
+    held: { myPlan: { isLoading: false, plan } },
+  },
+  {
+    action: ADD_MY_PLAN.TRIGGER({ language: 'es', mealPlanId: 'gout' }),
+    answers: { [`PUT ${MEAL_PLAN}`]: { status: 204 } },
+    asked: [`PUT ${MEAL_PLAN}`],
+    held: { myPlan: { isLoading: false } },
+    isTold: true,
+  },
+  {
+    action: GET_MY_PLAN.TRIGGER('en'),
+    answers: { [`GET ${MEAL_PLAN}`]: refusal },
+    asked: [`GET ${MEAL_PLAN} EN`],
+    held: { myPlan: { isLoading: false } },
+  },
+  {
+    action: EDIT_ACTIVITY.TRIGGER(activity),
+    answers: { 'GET user/': { data: { data: trackerUser } } },
+    asked: ['PATCH /user/', 'GET user/'],
+    held: { userProfile: trackerUser },
+  },
+  {
+    action: GET_ACTIVITY.TRIGGER(),
+    answers: { 'GET /activity-level/': refusal },
+    asked: ['GET /activity-level/'],
+    held: { activityLevels: undefined },
+    isTold: true,
+  },
+])('$action.type answered $answers', async ({ action, answers, asked, held, isTold = false }) => {
+  const { store, requests, banners } = open(answers);
+  store.dispatch(action);
+  await waitFor(() => {
+    const sent = requests.map(({ method, path, query }) =>
+      [method, path, query.language].filter(Boolean).join(' '),
+    );
+    expect(sent).toEqual(asked);
+    expect(store.getState().journeyProfile).toMatchObject(held);
+    expect(banners.includes(ERROR_NETWORK)).toBe(isTold);
+  });
+});
+
+test('the record of the tracker back end reaches all three slices', async () => {
+  const { store } = open({ 'GET user/': { data: { data: trackerUser } } });
+  store.dispatch(GET_USER_PROFILE.TRIGGER());
+  await waitFor(() =>
+    expect(store.getState()).toMatchObject({
+      journeyProfile: { userProfile: trackerUser },
+      profile: { mealNotificationsEnabled: true },
+      unitsSettings: { is_imperial: false },
+    }),
+  );
+});
+
+test('a member without a market chooses among the plans of the US', async () => {
+  const { store, requests } = open();
+  store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...ana, marketCode: undefined }));
+  store.dispatch(GET_PLANS.TRIGGER('es'));
+  await waitFor(() => expect(requests[0]?.query).toEqual({ market: 'US', language: 'ES' }));
+});
+
+describe('dietary choices', () => {
+  const choices = { avoidances: [21], dietaryPreferences: [11, 12] };
+
+  test.each<{ answer: PretendAnswer; isSaved: boolean }>([
+    { answer: { data: { data: {} } }, isSaved: true },
+    { answer: { data: {} }, isSaved: false },
+    { answer: refusal, isSaved: false },
+  ])('saved: $isSaved, when the back end answers $answer', async ({ answer, isSaved }) => {
+    const { store } = open({ 'POST /healthprofile/create': answer });
+    const onComplete = jest.fn();
+    store.dispatch(ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES({ ...choices, onComplete }));
+    await waitFor(() =>
+      expect(onComplete.mock.calls).toEqual([isSaved ? [] : [expect.any(Error)]]),
+    );
+    expect(store.getState().journeyProfile.healthProfile).toEqual({
+      isLoading: false,
+      ...(isSaved ? choices : { avoidances: [], dietaryPreferences: [] }),
+    });
+  });
+
+  test('a member who avoids nothing, and a catalogue that is out of reach', async () => {
+    const { store } = open({
+      'GET /healthprofile': { data: { data: { dietary_preferences: [11] } } },
+      'GET /health-profile/': refusal,
+    });
+    const onComplete = jest.fn();
+    store.dispatch(GET_USER_DIETARY_PREFERENCES_AND_AVOIDANCES.TRIGGER());
+    store.dispatch(GET_ALL_DIETARY_PREFERENCES_AND_AVOIDANCES({ onComplete }));
+    await waitFor(() => {
+      expect(store.getState().journeyProfile.healthProfile).toMatchObject({
+        avoidances: [],
+        dietaryPreferences: [11],
+      });
+      expect(onComplete.mock.calls).toEqual([[undefined, expect.any(Error)]]);
+    });
+  });
+});
+
+test('the history of a body part grows page by page', () => {
+  const { store } = open();
+  const entry = (day: string) => ({ log_date: day, value_imperial: 40, value_metric: 101.6 });
+  const held = () => store.getState().journeyProfile.bodyPartEntries;
+  const nextPage = { data: [entry('2026-01-01')] };
+
+  store.dispatch(GET_BODY_PART_HISTORY.COMPLETED({ data: [entry('2026-01-08')], cursor: 'c2' }));
+  store.dispatch(GET_MORE_BODY_PART_HISTORY.COMPLETED(nextPage));
+  expect(held()).toMatchObject({
+    entries: [entry('2026-01-08'), entry('2026-01-01')],
+    cursor: null,
+  });
+
+  store.dispatch(CLEAR_BODY_PART_HISTORY());
+  store.dispatch(GET_MORE_BODY_PART_HISTORY.COMPLETED(nextPage));
+  expect(held()).toMatchObject({ entries: null, isLoadingMore: false });
+
+  store.dispatch(ADD_BODY_PART_ENTRY.STARTED());
+  store.dispatch(ADD_BODY_PART_ENTRY.ERROR(true));
+  expect(held()).toMatchObject({ isLoading: false, entryDateError: true });
+});

@@ -1,0 +1,42 @@
+import type { JourneyProfileSlice as State } from './reducer';
+
+export const getRootJourneyProfileState = ({ journeyProfile }: State) => journeyProfile;
+
+export const getIsGetMyWhyLoading = ({ journeyProfile }: State) => journeyProfile.myWhy.isLoading;
+export const getMyWhy = ({ journeyProfile }: State) => journeyProfile.myWhy.myWhy;
+export const getIsAddMyWhyLoading = ({ journeyProfile }: State) =>
+  journeyProfile.addMyWhy.isLoading;
+
+export const getIsGetPlanStartDateLoading = ({ journeyProfile }: State) =>
+  journeyProfile.myPlanStartDate.isLoading;
+export const getIsAddPlanStartDateLoading = ({ journeyProfile }: State) =>
+  journeyProfile.addMyPlanStartDate.isLoading;
+export const getPlanStartDate = ({ journeyProfile }: State) =>
+  journeyProfile.myPlanStartDate.startDate;
+export const getPlans = ({ journeyProfile }: State) => journeyProfile.myPlans.plans;
+export const getPlan = ({ journeyProfile }: State) => journeyProfile.myPlan.plan;
+
+export const getActivityLevels = ({ journeyProfile }: State) => journeyProfile.activityLevels;
+export const getUserProfile = ({ journeyProfile }: State) => journeyProfile.userProfile;
+export const getUserTEE = ({ journeyProfile }: State) => journeyProfile.userProfile?.tee;
+
+export const getIsHealthProfileLoading = ({ journeyProfile }: State) =>
+  journeyProfile.healthProfile.isLoading;
+export const getDietaryPreferences = ({ journeyProfile }: State) =>
+  journeyProfile.healthProfile.dietaryPreferences;
+export const getAvoidances = ({ journeyProfile }: State) => journeyProfile.healthProfile.avoidances;
+
+export const getIsBodyMeasurementsLoading = ({ journeyProfile }: State) =>
+  journeyProfile.bodyMeasurements.isLoading;
+export const getBodyMeasurements = ({ journeyProfile }: State) =>
+  journeyProfile.bodyMeasurements.measurements;
+export const getIsBodyPartEntriesLoading = ({ journeyProfile }: State) =>
+  journeyProfile.bodyPartEntries.isLoading;
+export const getIsMoreBodyPartEntriesLoading = ({ journeyProfile }: State) =>
+  journeyProfile.bodyPartEntries.isLoadingMore;
+export const getBodyPartEntries = ({ journeyProfile }: State) =>
+  journeyProfile.bodyPartEntries.entries;
+export const getBodyPartHistoryCursor = ({ journeyProfile }: State) =>
+  journeyProfile.bodyPartEntries.cursor;
+export const getBodyPartEntryDateError = ({ journeyProfile }: State) =>
+  journeyProfile.bodyPartEntries.entryDateError;

@@ -1,0 +1,59 @@
+/**
+ * Where this build's pages and documents are. Whoever builds the app for members puts the real addresses here.
+ * "other" is every market without a column of its own, Singapore first of all.
+ */
+
+const help = 'https://help.kelvora.example';
+const media = 'https://media.kelvora.example';
+
+/** The app's own page in each store. */
+export const linkUrl = {
+  ios: 'https://apps.apple.example/app/kelvora',
+  google: 'https://play.google.example/store/apps/details?id=com.corvanta.kelvora',
+};
+
+export const articles = {
+  home: { US: `${help}/us`, HK: `${help}/hk`, other: `${help}/sg` },
+  cancelAuralis: {
+    US: `${help}/us/cancel-auralis`,
+    HK: `${help}/hk/cancel-auralis`,
+    other: `${help}/sg/cancel-auralis`,
+  },
+  cancelOrder: {
+    US: `${help}/us/cancel-order`,
+    HK: `${help}/hk/cancel-order`,
+    other: `${help}/sg/cancel-order`,
+  },
+};
+
+const bmiFlyer = { en: `${media}/en/bmi-flyer.pdf`, es: `${media}/es/bmi-flyer.pdf` };
+
+export const guides = {
+  bmi: { US: bmiFlyer, HK: bmiFlyer, other: `${help}/sg/bmi-questions` },
+  trimora: {
+    US: { en: `${media}/en/trimora-introduction.pdf`, es: `${media}/es/trimora-introduction.pdf` },
+    HK: `${media}/hk/trimora-introduction.pdf`,
+    other: `${media}/sg/trimora-introduction.pdf`,
+  },
+  verdalo: {
+    US: { en: `${media}/en/verdalo-guide.pdf`, es: `${media}/es/verdalo-guide.pdf` },
+    HK: `${media}/hk/verdalo-guide.pdf`,
+    other: `${media}/sg/verdalo-guide.pdf`,
+  },
+  diningOut: {
+    US: { en: `${media}/en/dining-out.pdf`, es: `${media}/es/dining-out.pdf` },
+    HK: `${media}/hk/dining-out.pdf`,
+    other: `${media}/apac/dining-out.pdf`,
+  },
+  condiments: {
+    US: { en: `${media}/en/condiments.pdf`, es: `${media}/es/condiments.pdf` },
+    HK: `${media}/hk/healthy-fats-and-condiments.pdf`,
+    other: `${media}/sg/condiments.pdf`,
+  },
+};
+
+export const documents = {
+  trimoraPlan: `${media}/trimora-programme-guide.pdf`,
+  vegetarianInformation: `${media}/vegetarian-information.pdf`,
+  vegetarianChart: `${media}/vegetarian-conversion-chart.pdf`,
+};

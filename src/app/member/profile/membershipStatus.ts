@@ -1,0 +1,32 @@
+import { call, put } from 'typed-redux-saga';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { Message } from '@/core/overlays/Message';
+import type { AuralisSummary } from './accountRecords';
+import { FETCH_AURALIS_DETAILS } from './actions';
+import { userAPI } from './userAPI';
+
+export enum AutoShipStatus {
+  ACTIVE = 'ACTIVE_AUTOSHIP',
+  CANCELLED = 'CANCELLED_AUTOSHIP',
+}
+
+/** Nothing, as long as no summary has been loaded. */
+export function isAuralisUser(summary: AuralisSummary | undefined): boolean | undefined {
+  return summary && summary.autoshipStatus === AutoShipStatus.ACTIVE;
+}
+
+/** What analytics events say of the member. */
+export function getAuralisStatus(summary: AuralisSummary | undefined): 'auralis' | 'non-auralis' {
+  return isAuralisUser(summary) ? 'auralis' : 'non-auralis';
+}
+
+/** For other workflows to call. */
+export function* fetchAuralisSummarySaga() {
+  const { data } = yield* call(userAPI.getAuralisSummary);
+  if (!data) {
+    yield* call(Message.showAlert, ERROR_NETWORK);
+    return null;
+  }
+  yield* put(FETCH_AURALIS_DETAILS.COMPLETED(data));
+  return data;
+}

@@ -1,0 +1,189 @@
+import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import { navigationService } from '@/ui/navigation/navigationService';
+import {
+  DELETE_PAYMENT_METHOD,
+  FETCH_AURALIS_DETAILS,
+  FETCH_AUTOSHIP_DETAILS,
+  FETCH_BONAPOINTS,
+  FETCH_CURRENT_USER,
+  FETCH_ORDER_DETAILS,
+  FETCH_ORDER_RETURNS,
+  FETCH_ORDERS,
+  FETCH_PAYMENT_METHODS,
+  NEW_FETCH_ORDERS,
+  UNDO_DELETE_PAYMENT_METHOD,
+  UPDATE_AUTOSHIP_DATE,
+} from './actions';
+import { fetchAuralisSummarySaga, getAuralisStatus, isAuralisUser } from './membershipStatus';
+import { profileActions } from './profileActions';
+import { getUserAge, getUserSex } from './selectors';
+import { userAPI } from './userAPI';
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+const summary = { autoshipStatus: 'ACTIVE_AUTOSHIP', currency: 'USD' };
+const template = { nextAutoshipDate: '2026-02-01', total: 100 };
+const order = { orderNumber: '70' };
+
+const failures: PretendAnswer[] = [
+  { status: 500, data: { errorCode: 500 } },
+  { status: 502, data: 'Bad gateway' },
+  { data: { errorCode: 400, errorDetails: 'No' } },
+  'no connection',
+];
+
+describe.each(failures)('after the failure %j', (failure) => {
+  test('the store keeps what it holds', async () => {
+    const { store } = pretendMember({
+      answers: {
+        'GET user': failure,
+        'GET user/auralisSummary': failure,
+        'GET user/autoshipTemplate': failure,
+        'GET user/orderHistory': failure,
+        'GET user/returnHistory': failure,
+        'GET user/order/70': failure,
+        'PUT user/autoshipDate': failure,
+      },
+    });
+    store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
+    store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
+    store.dispatch(FETCH_ORDERS.COMPLETED([order]));
+    store.dispatch(FETCH_ORDER_RETURNS.COMPLETED([order]));
+    store.dispatch(FETCH_ORDER_DETAILS.COMPLETED(order));
+    const before = store.getState();
+
+    expect(await store.dispatch(profileActions.fetchCurrentUser())).toBeNull();
+    await store.dispatch(profileActions.fetchAuralisSummary());
+    await store.dispatch(profileActions.fetchAutoshipDetails());
+    await store.dispatch(profileActions.fetchOrders());
+    await store.dispatch(profileActions.fetchOrderReturns());
+    await store.dispatch(profileActions.fetchOrderDetails('70'));
+    await store.dispatch(profileActions.updateAutoshipDate('2026-03-01', 'US'));
+    expect(store.getState()).toEqual(before);
+  });
+
+  test('an order screen shows no other order, and stops loading', async () => {
+    const { store } = pretendMember({ answers: { 'GET user/order/71': failure } });
+    store.dispatch(FETCH_ORDER_DETAILS.COMPLETED(order));
+    await store.dispatch(profileActions.fetchOrderDetails('71'));
+    expect(store.getState().profile).toMatchObject({
+      orderDetails: null,
+      isOrderDetailsLoading: false,
+    });
+  });
+});
+
+test('the account is stored with the phone number as its country writes it', async () => {
+  const account = { ...ana, phoneNumber: '65 81234567' };
+  const { store } = pretendMember({ answers: { 'GET user': { data: account } } });
+  await store.dispatch(profileActions.fetchCurrentUser());
+  expect(store.getState().profile.currentUser).toEqual({
+    ...account,
+    phoneFormNumber: '8123 4567',
+    phoneFormCountry: 'SG',
+  });
+});
+
+test.each<{ answer: PretendAnswer; date: string }>([
+  { answer: { data: {} }, date: '2026-03-01' },
+  { answer: { status: 204 }, date: '2026-03-01' },
+  { answer: { status: 400, data: { errorCode: 400 } }, date: '2026-02-01' },
+])('the date picker closes once after $answer', async ({ answer, date }) => {
+  const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation();
+  const { store } = pretendMember({ answers: { 'PUT user/autoshipDate': answer } });
+  store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
+  await store.dispatch(profileActions.updateAutoshipDate('2026-03-01', 'US'));
+  expect(store.getState().profile.autoshipDetails?.nextAutoshipDate).toBe(date);
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('an order number stays one piece of the path', async () => {
+  const { store, requests } = pretendMember();
+  await store.dispatch(profileActions.fetchOrderDetails('../payments?x=#'));
+  expect(requests.map(({ path }) => path)).toEqual(['user/order/..%2Fpayments%3Fx%3D%23']);
+});
+
+test('the order asked for last is the one shown, though its answer comes first', async () => {
+  let answerSlowly = (_answer: PretendAnswer) => {};
+  const slowAnswer = new Promise<PretendAnswer>((resolve) => {
+    answerSlowly = resolve;
+  });
+  const { store } = pretendMember({
+    answers: { 'GET user/order/69': slowAnswer, 'GET user/order/70': { data: order } },
+  });
+  const slow = store.dispatch(profileActions.fetchOrderDetails('69'));
+  await store.dispatch(profileActions.fetchOrderDetails('70'));
+  answerSlowly({ data: { orderNumber: '69' } });
+  await slow;
+  expect(store.getState().profile.orderDetails).toEqual(order);
+});
+
+test('what belongs to a member, a card list or a template needs one', () => {
+  const { store } = pretendMember();
+  const before = store.getState().profile;
+  store.dispatch(DELETE_PAYMENT_METHOD.STARTED({ paymentId: 1 }));
+  store.dispatch(UNDO_DELETE_PAYMENT_METHOD.COMPLETED([{ paymentId: 1 }]));
+  store.dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED('2026-03-01'));
+  store.dispatch(NEW_FETCH_ORDERS.COMPLETED({ orders: [order], pagination: {} as never }));
+  expect(store.getState().profile).toBe(before);
+
+  store.dispatch(FETCH_PAYMENT_METHODS.COMPLETED([{ paymentId: 1 }, { paymentId: '1' }]));
+  store.dispatch(FETCH_BONAPOINTS.COMPLETED(12.5));
+  store.dispatch(DELETE_PAYMENT_METHOD.STARTED({ paymentId: 1 }));
+  expect(store.getState().profile.currentUser).toMatchObject({
+    paymentMethods: [{ paymentId: '1' }],
+    bonapoints: 12.5,
+  });
+});
+
+test.each([
+  { now: '2024-06-14T23:00:00Z', age: 23 },
+  { now: '2024-06-15T05:00:00Z', age: 24 },
+])('somebody born on 15 June 2000 is $age at $now', ({ now, age }) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  const { store } = pretendMember();
+  expect(getUserAge(store.getState()) ?? getUserSex(store.getState())).toBeUndefined();
+  store.dispatch(
+    FETCH_CURRENT_USER.COMPLETED({ ...ana, birthDate: '2000-06-15', gender: 'FEMALE' }),
+  );
+  expect([getUserAge(store.getState()), getUserSex(store.getState())]).toEqual([age, 2]);
+  jest.useRealTimers();
+});
+
+test.each([
+  { summary: undefined, isMember: undefined, status: 'non-auralis' },
+  { summary: { autoshipStatus: 'CANCELLED_AUTOSHIP' }, isMember: false, status: 'non-auralis' },
+  { summary, isMember: true, status: 'auralis' },
+])('$summary means $status', (example) => {
+  expect(isAuralisUser(example.summary)).toBe(example.isMember);
+  expect(getAuralisStatus(example.summary)).toBe(example.status);
+});
+
+test('a workflow that needs the membership is told of a failure, and so is the member', async () => {
+  const { run, store, banners } = pretendMember({
+    answers: { 'GET user/auralisSummary': 'no connection' },
+  });
+  store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
+  expect(await run(fetchAuralisSummarySaga).toPromise()).toBeNull();
+  expect(banners).toEqual([ERROR_NETWORK]);
+  expect(store.getState().profile.auralisDetails).toEqual(summary);
+});
+
+test('the account service', async () => {
+  const { requests } = pretendMember({
+    answers: { 'PUT /user/cancelAutoship': { status: 400 } },
+  });
+  await userAPI.editMealNotifications(true, false, '');
+  await userAPI.editMealNotifications(false, true, 'k1');
+  expect(requests.map(({ body }) => body)).toEqual([
+    { meal_notifications_enabled: true, is_imperial: false },
+    { meal_notifications_enabled: false, is_imperial: true, contact_key: 'k1' },
+  ]);
+  await expect(userAPI.cancelAutoship('US')).rejects.toMatchObject({ response: { status: 400 } });
+});

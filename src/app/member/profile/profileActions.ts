@@ -1,0 +1,140 @@
+import { ERROR_NETWORK, type ErrorBody } from '@/core/http/errors';
+import { type LegacyAnswer, legacyEAPI } from '@/core/http/legacyClients';
+import { Message } from '@/core/overlays/Message';
+import { USER_LOGOUT } from '@/core/store/listeners';
+import type { Command } from '@/core/store/storeAccess';
+import { phoneFormatters } from '@/ui/format/phoneFormatters';
+import { navigationService } from '@/ui/navigation/navigationService';
+import type { AuralisSummary, CurrentUser } from './accountRecords';
+import {
+  FETCH_AURALIS_DETAILS,
+  FETCH_AUTOSHIP_DETAILS,
+  FETCH_CURRENT_USER,
+  FETCH_ORDER_DETAILS,
+  FETCH_ORDER_RETURNS,
+  FETCH_ORDERS,
+  UPDATE_AUTOSHIP_DATE,
+} from './actions';
+import type { AutoshipTemplate, OrderListEntry, OrderRecord } from './orderRecords';
+import type { ProfileSlice } from './reducer';
+
+export const profileTypes = { USER_LOGOUT } as const;
+
+/** The older client answers a failure too, with its error, the body of the refusal, or nothing. */
+function isAnswer<Data extends object>(answer: LegacyAnswer<Data>): answer is Data {
+  if (typeof answer !== 'object' || answer === null || answer instanceof Error) return false;
+  const { error, errorCode }: ErrorBody & { error?: unknown } = answer;
+  return !error && !errorCode;
+}
+
+/** The body of a good answer; a failure leaves the caller with null and the store with what it holds. */
+async function ask<Data extends object>(
+  path: string,
+  timeoutMs?: number,
+  silent?: boolean,
+): Promise<Data | null> {
+  const answer = await legacyEAPI.get<Data>(path, {}, timeoutMs, silent);
+  return isAnswer(answer) ? answer : null;
+}
+
+function getProfile(getState: () => unknown) {
+  return (getState() as ProfileSlice).profile;
+}
+
+function fetchCurrentUser(): Command<Promise<CurrentUser | null>> {
+  return async (dispatch) => {
+    const account = await ask<CurrentUser>('user', 15_000, true);
+    if (!account) return null;
+    const user = {
+      ...account,
+      phoneFormNumber: phoneFormatters.getPhoneNationalNumber(account.phoneNumber),
+      phoneFormCountry: phoneFormatters.getPhoneCountryCode(account.phoneNumber),
+    };
+    dispatch(FETCH_CURRENT_USER.COMPLETED(user));
+    return user;
+  };
+}
+
+function fetchAuralisSummary(): Command<Promise<AuralisSummary | null>> {
+  return async (dispatch) => {
+    const summary = await ask<AuralisSummary>('user/auralisSummary', 30_000, true);
+    if (summary) dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
+    else Message.showAlert(ERROR_NETWORK);
+    return summary;
+  };
+}
+
+function fetchAutoshipDetails(): Command<Promise<AutoshipTemplate | null>> {
+  return async (dispatch) => {
+    const template = await ask<AutoshipTemplate>('user/autoshipTemplate');
+    if (template) dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
+    return template;
+  };
+}
+
+function updateAutoshipDate(autoshipDate: string, market: string): Command<Promise<void>> {
+  return async (dispatch) => {
+    try {
+      const change = { autoshipDate, market };
+      const answer = await legacyEAPI.put<object | ''>('user/autoshipDate', change);
+      // An accepted change may come back without a body.
+      if (answer === '' || isAnswer(answer)) dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate));
+    } finally {
+      // The date picker closes whatever came of it.
+      navigationService.goBack();
+    }
+  };
+}
+
+function fetchOrders(): Command<Promise<OrderListEntry[] | null>> {
+  return async (dispatch) => {
+    const orders = await ask<OrderListEntry[]>('user/orderHistory', 5000, true);
+    if (orders) dispatch(FETCH_ORDERS.COMPLETED(orders));
+    else Message.showAlert(ERROR_NETWORK);
+    return orders;
+  };
+}
+
+function fetchOrderReturns(): Command<Promise<OrderListEntry[] | null>> {
+  return async (dispatch, getState) => {
+    const returns = await ask<OrderListEntry[]>('user/returnHistory');
+    // After a failure the list on screen stays; without one, an empty list ends the loading.
+    dispatch(FETCH_ORDER_RETURNS.COMPLETED(returns ?? getProfile(getState).orderReturns ?? []));
+    return returns;
+  };
+}
+
+let newestOrderRequest = 0;
+
+/** All order screens share one record, so that only the answer to the newest request may fill it. */
+function fetchOrderDetails(orderNumber?: string | number): Command<Promise<void>> {
+  return async (dispatch, getState) => {
+    newestOrderRequest += 1;
+    const request = newestOrderRequest;
+    // The number can come from a link that anyone may have written: it must not lead to another path.
+    const path = orderNumber && `user/order/${encodeURIComponent(orderNumber)}`;
+    const order = path ? await ask<OrderRecord>(path, 30_000) : null;
+    if (request !== newestOrderRequest) return;
+    const { orderDetails } = getProfile(getState);
+    const isHeld = !orderNumber || String(orderDetails?.orderNumber) === String(orderNumber);
+    dispatch(FETCH_ORDER_DETAILS.COMPLETED(order ?? (isHeld ? orderDetails : null)));
+  };
+}
+
+function logOut(): Command<void> {
+  return (dispatch) => {
+    dispatch({ type: profileTypes.USER_LOGOUT });
+  };
+}
+
+/** Command functions for screens that wait for their outcome. */
+export const profileActions = {
+  fetchCurrentUser,
+  fetchAuralisSummary,
+  fetchAutoshipDetails,
+  updateAutoshipDate,
+  fetchOrders,
+  fetchOrderReturns,
+  fetchOrderDetails,
+  logOut,
+};

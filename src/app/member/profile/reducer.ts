@@ -1,0 +1,116 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { AuralisSummary, Coach, CurrentUser } from './accountRecords';
+import {
+  DELETE_PAYMENT_METHOD,
+  FETCH_AURALIS_DETAILS,
+  FETCH_AUTOSHIP_DETAILS,
+  FETCH_BONAPOINTS,
+  FETCH_CURRENT_USER,
+  FETCH_MY_COACH,
+  FETCH_ORDER_DETAILS,
+  FETCH_ORDER_RETURNS,
+  FETCH_ORDERS,
+  FETCH_PAYMENT_METHODS,
+  FETCH_REINSTATE_AUTOSHIP,
+  GET_MEAL_NOTIFICATIONS,
+  SET_AS_DEFAULT_PAYMENT_METHOD,
+  SET_IS_ORDER_DETAILS_LOADING,
+  UNDO_DELETE_PAYMENT_METHOD,
+  UPDATE_AUTOSHIP_DATE,
+} from './actions';
+import type { AutoshipTemplate, OrderListEntry, OrderRecord } from './orderRecords';
+
+export interface ProfileState {
+  currentUser: CurrentUser | undefined;
+  myCoach: Coach | null;
+  orders: OrderListEntry[] | null;
+  auralisDetails: AuralisSummary | undefined;
+  autoshipDetails: AutoshipTemplate | undefined;
+  orderReturns: OrderListEntry[] | null;
+  /** The order on screen. */
+  orderDetails: OrderRecord | null;
+  isOrderDetailsLoading: boolean;
+  isShowSetDefaultPaymentMethodConfirmation: boolean;
+  reinstateLoading: boolean;
+  mealNotificationsEnabled: boolean;
+}
+
+export interface ProfileSlice {
+  profile: ProfileState;
+}
+
+const initialState: ProfileState = {
+  currentUser: undefined,
+  myCoach: null,
+  orders: null,
+  auralisDetails: undefined,
+  autoshipDetails: undefined,
+  orderReturns: null,
+  orderDetails: null,
+  isOrderDetailsLoading: true,
+  isShowSetDefaultPaymentMethodConfirmation: false,
+  reinstateLoading: false,
+  mealNotificationsEnabled: false,
+};
+
+export const profileReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(FETCH_CURRENT_USER.COMPLETED, (state, { payload }) => {
+      state.currentUser = payload;
+    })
+    .addCase(FETCH_MY_COACH.COMPLETED, (state, { payload }) => {
+      state.myCoach = payload;
+    })
+    .addCase(FETCH_BONAPOINTS.COMPLETED, ({ currentUser }, { payload }) => {
+      if (currentUser) currentUser.bonapoints = payload;
+    })
+    .addCase(GET_MEAL_NOTIFICATIONS.COMPLETED, (state, { payload }) => {
+      state.mealNotificationsEnabled = payload;
+    })
+    .addCase(FETCH_AURALIS_DETAILS.COMPLETED, (state, { payload }) => {
+      state.auralisDetails = payload;
+    })
+    .addCase(FETCH_AUTOSHIP_DETAILS.COMPLETED, (state, { payload }) => {
+      state.autoshipDetails = payload;
+    })
+    .addCase(UPDATE_AUTOSHIP_DATE.COMPLETED, ({ autoshipDetails }, { payload }) => {
+      if (autoshipDetails) autoshipDetails.nextAutoshipDate = payload;
+    })
+    .addCase(FETCH_REINSTATE_AUTOSHIP.STARTED, (state) => {
+      state.reinstateLoading = true;
+    })
+    .addCase(FETCH_REINSTATE_AUTOSHIP.COMPLETED, (state) => {
+      state.reinstateLoading = false;
+    })
+    .addCase(FETCH_ORDERS.COMPLETED, (state, { payload }) => {
+      state.orders = payload;
+    })
+    .addCase(FETCH_ORDER_DETAILS.COMPLETED, (state, { payload }) => {
+      state.orderDetails = payload;
+      state.isOrderDetailsLoading = false;
+    })
+    .addCase(SET_IS_ORDER_DETAILS_LOADING.COMPLETED, (state) => {
+      state.isOrderDetailsLoading = true;
+    })
+    .addCase(FETCH_ORDER_RETURNS.COMPLETED, (state, { payload }) => {
+      state.orderReturns = payload;
+    })
+    .addCase(FETCH_PAYMENT_METHODS.COMPLETED, ({ currentUser }, { payload }) => {
+      if (currentUser) currentUser.paymentMethods = payload;
+    })
+    .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.CONFIRMATION, (state) => {
+      state.isShowSetDefaultPaymentMethodConfirmation = true;
+    })
+    .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.COMPLETED, (state) => {
+      state.isShowSetDefaultPaymentMethodConfirmation = false;
+    })
+    .addCase(DELETE_PAYMENT_METHOD.STARTED, ({ currentUser }, { payload }) => {
+      if (!currentUser?.paymentMethods) return;
+      currentUser.paymentMethods = currentUser.paymentMethods.filter(
+        ({ paymentId }) => paymentId !== payload.paymentId,
+      );
+    })
+    .addCase(UNDO_DELETE_PAYMENT_METHOD.COMPLETED, ({ currentUser }, { payload }) => {
+      if (currentUser?.paymentMethods) currentUser.paymentMethods = payload;
+    }),
+);

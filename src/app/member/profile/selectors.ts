@@ -1,0 +1,32 @@
+import { getSexNumber, type Sex } from '@/app/member/sexVocabulary';
+import type { CurrentUser } from './accountRecords';
+import type { ProfileSlice } from './reducer';
+
+export const getProfileState = ({ profile }: ProfileSlice) => profile;
+
+export const getCurrentUser = ({ profile }: ProfileSlice) => profile.currentUser;
+/** For what runs only while a member is signed in. */
+export const getExistingCurrentUser = (state: ProfileSlice) => getCurrentUser(state) as CurrentUser;
+export const getIsCurrentUserACoach = ({ profile }: ProfileSlice) => profile.currentUser?.isCoach;
+export const getPaymentMethods = ({ profile }: ProfileSlice) => profile.currentUser?.paymentMethods;
+export const getMyCoach = ({ profile }: ProfileSlice) => profile.myCoach;
+export const getMealNotificationsEnabled = ({ profile }: ProfileSlice) =>
+  profile.mealNotificationsEnabled;
+
+export const getAuralisDetails = ({ profile }: ProfileSlice) => profile.auralisDetails;
+export const getAutoShipDetails = ({ profile }: ProfileSlice) => profile.autoshipDetails;
+export const getOrderDetails = ({ profile }: ProfileSlice) => profile.orderDetails;
+export const getIsShowSetDefaultPaymentMethodConfirmation = ({ profile }: ProfileSlice) =>
+  profile.isShowSetDefaultPaymentMethodConfirmation;
+
+export function getUserSex(state: ProfileSlice): Sex | undefined {
+  return getSexNumber(getCurrentUser(state)?.gender ?? undefined);
+}
+
+/** In whole years. */
+export function getUserAge(state: ProfileSlice): number | undefined {
+  const birthDate = getCurrentUser(state)?.birthDate;
+  if (!birthDate) return undefined;
+  const lived = new Date(Date.now() - new Date(birthDate).getTime());
+  return lived.getUTCFullYear() - 1970;
+}

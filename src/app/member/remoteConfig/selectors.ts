@@ -1,0 +1,20 @@
+import type { EnvironmentSlice } from './reducer';
+
+export const getEnvironmentState = (state: EnvironmentSlice) => state.environment;
+
+export const getRemoteConfigVariables = (state: EnvironmentSlice) => state.environment.remoteConfig;
+
+export const getRemoteConfigStates = (state: EnvironmentSlice) =>
+  getRemoteConfigVariables(state)?.states;
+export const getRemoteConfigAllowMissingPackage = (state: EnvironmentSlice) =>
+  getRemoteConfigVariables(state)?.allowMissingPackage;
+export const getRemoteConfigAllowCancelOrder = (state: EnvironmentSlice) =>
+  getRemoteConfigVariables(state)?.allowCancelOrder;
+export const getRemoteConfigShowTee = (state: EnvironmentSlice) =>
+  getRemoteConfigVariables(state)?.showTee;
+export const getRemoteConfigShowJournaling = (state: EnvironmentSlice) =>
+  getRemoteConfigVariables(state)?.showJournaling;
+export const getRemoteConfigShowJournalingPhase2 = (state: EnvironmentSlice) =>
+  getRemoteConfigVariables(state)?.showJournalingPhase2;
+export const getRemoteConfigShowNutritionTrackingTee = (state: EnvironmentSlice) =>
+  getRemoteConfigVariables(state)?.showNutritionTrackingTee;

@@ -1,0 +1,116 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { EDIT_USER_PREFERENCES } from './language/actions';
+import { getUserPreferencesSaga, listenForSelectLanguage } from './language/sagas';
+import { ana, pretendMember } from './pretendMember';
+import { FETCH_CURRENT_USER } from './profile/actions';
+import { EDIT_UNITS_SETTINGS } from './units/actions';
+import { useSettingsMeasurementsList, useTrackerMeasurements } from './units/hooks';
+import { getUserIsImperialByRegion } from './units/measurements';
+import { listenForUnitsSettings } from './units/sagas';
+import {
+  getLengthUnit,
+  getUnitsOfMeasurement,
+  getVolumeUnit,
+  getWeightUnit,
+} from './units/selectors';
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  timeProcessing.language = 'en';
+  await i18nService.changeLanguage('en');
+});
+
+const metric = { is_imperial: false, meal_notifications_enabled: false };
+
+test.each([
+  {
+    answer: { data: { data: metric } },
+    units: ['metric', 'kg', 'ml', 'cm'],
+    list: 'kg / ml / cm',
+    tracker: { weightUnit: 'kg', heightUnit: 'cm', waterUnit: 'mL' },
+  },
+  {
+    answer: { status: 500 },
+    units: ['imperial', 'lbs', 'oz', 'ft'],
+    list: 'lbs / oz / ft',
+    tracker: { weightUnit: 'lbs', heightUnit: 'ft', waterUnit: 'oz' },
+  },
+])('a change to metric answered $answer', async ({ answer, units, list, tracker }) => {
+  const { store, requests } = pretendMember({
+    listeners: [listenForUnitsSettings],
+    answers: { 'PATCH user/': answer },
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const shown = renderHook(
+    () => ({ ...useSettingsMeasurementsList(), ...useTrackerMeasurements() }),
+    { wrapper },
+  );
+  act(() => {
+    store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(false));
+  });
+  await waitFor(() => expect(shown.result.current).toEqual({ measurementsList: list, ...tracker }));
+  expect(requests[0]?.body).toEqual({ is_imperial: false });
+  const read = [getUnitsOfMeasurement, getWeightUnit, getVolumeUnit, getLengthUnit];
+  expect(read.map((select) => select(store.getState()))).toEqual(units);
+});
+
+test.each([
+  [undefined, true],
+  [{ marketCode: 'US' as const }, true],
+  [{ marketCode: 'SG' as const }, false],
+  [{}, false],
+])('a new profile of %j starts imperial: %s', (user, isImperial) => {
+  expect(getUserIsImperialByRegion(user)).toBe(isImperial);
+});
+
+/** Texts, dates and what the store knows. */
+function languages(store: ReturnType<typeof pretendMember>['store']) {
+  const { language } = store.getState().selectLanguage;
+  return [i18nService.getCurrentLanguage(), timeProcessing.language, language];
+}
+
+const english = ['en', 'en-ca', 'en'];
+
+test.each([
+  { answer: { data: { language: 'ES' } }, after: ['es', 'es', 'ES'], banners: [] },
+  { answer: { data: {} }, after: english, banners: [] },
+  { answer: { status: 500 }, after: english, banners: [ERROR_NETWORK] },
+])('a sign-in whose preferences are $answer', async ({ answer, after, banners: expected }) => {
+  const { store, run, banners } = pretendMember({ answers: { 'GET user/preferences': answer } });
+  await run(getUserPreferencesSaga).toPromise();
+  expect(languages(store)).toEqual(after);
+  expect(banners).toEqual(expected);
+});
+
+test.each([
+  { marketCode: 'SG' as const, market: 'SG', answer: { data: {} }, after: ['es', 'es', 'es'] },
+  { marketCode: undefined, market: 'US', answer: { status: 500 }, after: english },
+])('choosing Spanish, answered $answer', async ({ marketCode, market, answer, after }) => {
+  const { store, requests, banners } = pretendMember({
+    listeners: [listenForSelectLanguage],
+    answers: { 'PUT user/preferences': answer },
+  });
+  store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...ana, marketCode }));
+  store.dispatch(EDIT_USER_PREFERENCES.TRIGGER('es'));
+  await waitFor(() => {
+    expect(languages(store)).toEqual(after);
+    expect(banners.includes(ERROR_NETWORK)).toBe(after === english);
+  });
+  expect(requests[0]?.body).toEqual({
+    customerId: '7',
+    language: 'ES',
+    market,
+    lastModifiedTimestamp: expect.stringMatching(/^\d{4}-\d\d-\d\dT[\d:]{8}\.\d{3}Z$/),
+  });
+});

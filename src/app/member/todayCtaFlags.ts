@@ -1,0 +1,88 @@
+import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
+import { syncStorage } from '@/core/storage/syncStorage';
+import { Logger } from '@/core/telemetry/Logger';
+
+export const COACH_KEY = 'KELVORA::COACH_CTA_IS_ACTIVE';
+export const ORDER_KEY = 'KELVORA::ORDER_CTA_IS_ACTIVE';
+export const START_DATE_KEY = 'KELVORA::START_DATE_CTA_IS_ACTIVE';
+export const PLAN_KEY = 'KELVORA::PLAN_CTA_IS_ACTIVE';
+export const MEDICATION_CTA_KEY = 'KELVORA::MEDICATION_CTA_IS_ACTIVE';
+export const SET_HEIGHT_CTA_KEY = 'KELVORA::SET_HEIGHT_CTA_IS_ACTIVE';
+export const SET_WEIGHT_CTA_KEY = 'KELVORA::SET_WEIGHT_CTA_IS_ACTIVE';
+export const NOTIFICATIONS_KEY = 'KELVORA::NOTIFICATIONS_ON';
+
+type MemberFlag =
+  | 'HEALTH_CONDITIONS_CTA_IS_ACTIVE'
+  | 'DIETARY_PREFERENCES_CTA_IS_ACTIVE'
+  | 'BODY_MEASUREMENTS_CTA_IS_ACTIVE'
+  | 'BODY_MEASUREMENTS_MONTH_IS_ACTIVE'
+  | 'BODY_COMPOSITION_CTA_IS_ACTIVE';
+
+type Flag = boolean | null;
+
+const memberKey = (userId: string, flag: MemberFlag) => `KELVORA::${userId}::${flag}`;
+
+function write(key: string, value: unknown): Promise<void> {
+  return appStorage.setItem(key, JSON.stringify(value));
+}
+
+async function readRaisedFlag(key: string): Promise<true | null> {
+  return (await getBooleanItemFromStorage(key)) || null;
+}
+
+/** Never fails: a card whose flag can't be read is shown. */
+async function readValue<Value = boolean>(key: string): Promise<Value | null | undefined> {
+  try {
+    const text = await appStorage.getItem(key);
+    return text === null ? null : JSON.parse(text);
+  } catch (failure) {
+    Logger.error(failure);
+    return undefined;
+  }
+}
+
+const readMemberFlag = (flag: MemberFlag) => (userId: string) => readValue(memberKey(userId, flag));
+const writeMemberFlag = (flag: MemberFlag) => (userId: string, value: Flag) =>
+  write(memberKey(userId, flag), value);
+
+/** Whether the member has dismissed a card of the Today screen. Null, as missing, brings the card back. */
+export const TodayCtaFlags = {
+  // One for everybody who signs in on this phone
+  getCoachCTAIsActiveFromStorage: () => readRaisedFlag(COACH_KEY),
+  setCoachCTAIsActiveToStorage: (value: Flag) => write(COACH_KEY, value),
+  getOrderCTAIsActiveFromStorage: () => readRaisedFlag(ORDER_KEY),
+  setOrderCTAIsActiveToStorage: (value: Flag) => write(ORDER_KEY, value),
+  getStartDateCTAIsActiveFromStorage: () => readRaisedFlag(START_DATE_KEY),
+  setStartDateCTAIsActiveToStorage: (value: Flag) => write(START_DATE_KEY, value),
+  getPlanCTAIsActiveFromStorage: () => readRaisedFlag(PLAN_KEY),
+  setPlanCTAIsActiveToStorage: (value: Flag) => write(PLAN_KEY, value),
+  getMedicationCTAIsActiveFromStorage: () => readValue(MEDICATION_CTA_KEY),
+  setMedicationCTAIsActiveToStorage: (value: Flag) => write(MEDICATION_CTA_KEY, value),
+  getSetHeightCTAIsActiveFromStorage: () => getBooleanItemFromStorage(SET_HEIGHT_CTA_KEY),
+  setSetHeightCTAIsActiveFromStorage: (value: Flag) => write(SET_HEIGHT_CTA_KEY, value),
+  getSetWeightCTAIsActiveFromStorage: () => getBooleanItemFromStorage(SET_WEIGHT_CTA_KEY),
+  setSetWeightCTAIsActiveFromStorage: (value: Flag) => write(SET_WEIGHT_CTA_KEY, value),
+
+  // One for each member
+  getHealthConditionsCTAIsActiveFromStorage: readMemberFlag('HEALTH_CONDITIONS_CTA_IS_ACTIVE'),
+  setHealthConditionsCTAIsActiveToStorage: writeMemberFlag('HEALTH_CONDITIONS_CTA_IS_ACTIVE'),
+  getDietaryPreferencesCTAIsActiveFromStorage: readMemberFlag('DIETARY_PREFERENCES_CTA_IS_ACTIVE'),
+  setDietaryPreferencesCTAIsActiveToStorage: writeMemberFlag('DIETARY_PREFERENCES_CTA_IS_ACTIVE'),
+  getBodyMeasurementsCTAIsActiveFromStorage: readMemberFlag('BODY_MEASUREMENTS_CTA_IS_ACTIVE'),
+  setBodyMeasurementsCTAIsActiveToStorage: writeMemberFlag('BODY_MEASUREMENTS_CTA_IS_ACTIVE'),
+  /** The month, "2026-01", in which the card was dismissed: it comes back with the next one. */
+  getBodyMeasurementsMonthIsActiveFromStorage: (userId: string) =>
+    readValue<string>(memberKey(userId, 'BODY_MEASUREMENTS_MONTH_IS_ACTIVE')),
+  setBodyMeasurementsMonthIsActiveToStorage: (userId: string, month: string | null) =>
+    write(memberKey(userId, 'BODY_MEASUREMENTS_MONTH_IS_ACTIVE'), month),
+  /** Known at once, since a screen asks while it draws. */
+  getBodyCompositionCTAIsActiveFromStorage: (userId: string) =>
+    syncStorage.getBool(memberKey(userId, 'BODY_COMPOSITION_CTA_IS_ACTIVE')),
+  setBodyCompositionCTAIsActiveToStorage: (userId: string, value: boolean) =>
+    syncStorage.setBool(memberKey(userId, 'BODY_COMPOSITION_CTA_IS_ACTIVE'), value),
+};
+
+/** The member's choice of meal notifications, as this phone remembers it. */
+export function setNotificationshOn(isOn: boolean): Promise<void> {
+  return write(NOTIFICATIONS_KEY, isOn);
+}

@@ -1,0 +1,13 @@
+import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import type { TrackerUser } from './api';
+
+export const GET_UNITS_SETTINGS = actionFamily('Get Units Settings', {
+  TRIGGER: none,
+  COMPLETED: payload<TrackerUser>(),
+});
+
+export const EDIT_UNITS_SETTINGS = actionFamily('Edit Units Settings', {
+  /** True for imperial. */
+  TRIGGER: payload<boolean>(),
+  COMPLETED: payload<TrackerUser>(),
+});

@@ -1,0 +1,16 @@
+import type { CurrentUser } from '@/app/member/profile/accountRecords';
+import { Market } from '@/core/configuration/Market';
+
+/** The unit systems. A member has one of them for the whole app. */
+export enum Measurements {
+  IMPERIAL = 'imperial',
+  METRIC = 'metric',
+}
+
+export const Imperial = { weight: 'lbs', volume: 'oz', length: 'ft' } as const;
+export const Metric = { weight: 'kg', volume: 'ml', length: 'cm' } as const;
+
+/** The system with which a new tracker profile begins. */
+export function getUserIsImperialByRegion(user: Pick<CurrentUser, 'marketCode'> | undefined) {
+  return !user || user.marketCode === Market.US;
+}

@@ -1,0 +1,150 @@
+import { useNavigation } from '@react-navigation/native';
+import { getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js';
+import { type ComponentType, useState } from 'react';
+import { ScrollView } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import styled from 'styled-components/native';
+import { FlagHK } from '@/assets/drawings/FlagHK';
+import { FlagSG } from '@/assets/drawings/FlagSG';
+import { FlagUS } from '@/assets/drawings/FlagUS';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Button } from '@/ui/buttons/Button';
+import { countryList } from '@/ui/format/countries';
+import { ListRow } from '@/ui/lists/ListRow';
+import { BottomSheetContainer } from '@/ui/overlays/BottomSheetContainer';
+import { useBackPress } from '@/ui/overlays/useBackPress';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { mediumFont } from '@/ui/text/Text';
+import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
+import { screenWidth } from '@/ui/theme/screenMetrics';
+import { paddings } from '@/ui/theme/spacing';
+
+type Code = (typeof countryList)[number]['code'];
+
+export interface CountryCodeModalParams {
+  /** Gets the country that is tapped, which also closes the list. */
+  onChangeCountry?: (code: string) => void;
+  selectedCountry?: string;
+  /** Puts the calling code before each name. */
+  showPhone?: boolean;
+  /** Gets the chosen country from the button Next. Both buttons leave the closing to their callers. */
+  onConfirm?: (code: string) => void;
+  onCancel?: () => void;
+}
+
+const countries = countryList.filter(({ code }) => isSupportedCountry(code));
+
+const flags: Record<Code, ComponentType<SvgProps>> = { US: FlagUS, SG: FlagSG, HK: FlagHK };
+
+export function CountryCodeModal({ route }: { route: { params?: CountryCodeModalParams } }) {
+  const { onChangeCountry, selectedCountry, showPhone, onConfirm, onCancel } = route.params ?? {};
+  const { t } = i18nService.useTranslation();
+  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
+  const [chosen, setChosen] = useState<string>(selectedCountry || countries[0]?.code || '');
+
+  // The sheet would close; here only its own controls do that.
+  useBackPress(() => {});
+
+  const choose = (code: Code) => {
+    if (!onChangeCountry) {
+      setChosen(code);
+      return;
+    }
+    if (!navigation.isFocused()) return;
+    onChangeCountry(code);
+    closeScreen();
+  };
+
+  // While the sheet fades away it still takes presses, which would close the screen beneath it.
+  const answer = (respond?: () => void) => () => {
+    if (navigation.isFocused()) respond?.();
+  };
+
+  return (
+    <BottomSheetContainer backgroundColor="rgba(0,0,0,0.6)" borderRadius={10}>
+      <Body>
+        <Title weight="medium">{t('common.hide')}</Title>
+        <ScrollView testID="CCM1" keyboardShouldPersistTaps="handled">
+          {countries.map(({ code }) => (
+            <CountryRow
+              key={code}
+              code={code}
+              isSelected={code === chosen}
+              showPhone={showPhone}
+              onPress={() => choose(code)}
+            />
+          ))}
+        </ScrollView>
+        {onConfirm && (
+          <Answers>
+            <Button.Ordinary
+              title={t('common.cancel')}
+              style={answerStyle}
+              onPress={answer(onCancel)}
+            />
+            <Button.OrdinaryBlack
+              title={t('common.next')}
+              style={answerStyle}
+              disabled={!chosen}
+              onPress={answer(() => onConfirm(chosen))}
+            />
+          </Answers>
+        )}
+      </Body>
+    </BottomSheetContainer>
+  );
+}
+
+interface CountryRowProps {
+  code: Code;
+  isSelected: boolean;
+  showPhone?: boolean;
+  onPress: () => void;
+}
+
+function CountryRow({ code, isSelected, showPhone, onPress }: CountryRowProps) {
+  const { t } = i18nService.useTranslation();
+  const Flag = flags[code];
+  const face = isSelected ? undefined : mediumFont;
+  const callingCode = `+${getCountryCallingCode(code)}`;
+  return (
+    <ListRow alignToScreen noUnderline role="radio" aria-checked={isSelected} onPress={onPress}>
+      <Country $isSelected={isSelected}>
+        <Flag />
+        {showPhone && <SmallBodyText style={face}>{callingCode}</SmallBodyText>}
+        <SmallBodyText style={face}>{t(`country.name.${code}`)}</SmallBodyText>
+      </Country>
+    </ListRow>
+  );
+}
+
+const answerStyle = { minWidth: '30%', height: 48, paddingHorizontal: 8 } as const;
+
+const Body = styled.View`
+  width: ${screenWidth}px;
+  max-width: 100%;
+  height: 280px;
+  padding-top: 30px;
+`;
+
+const Title = styled(TextH2)`
+  margin: 0 ${paddings.large}px ${paddings.large}px;
+`;
+
+const Country = styled.View<{ $isSelected: boolean }>`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  height: 40px;
+  margin-right: 2px;
+  padding: 0 ${paddings.large}px;
+  background-color: ${({ $isSelected, theme }) => ($isSelected ? '#F4F6F8' : theme.colors.white)};
+`;
+
+const Answers = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  gap: 20px;
+  padding: 0 ${paddings.large}px 15px;
+`;

@@ -1,0 +1,133 @@
+import { waitFor, within } from '@testing-library/dom';
+import { member, pretendApp } from '@/app/session/pretendApp';
+import { BIOMETRIC_LOGIN, LOGIN } from '@/app/session/signIn/actions';
+import { listenForBiometricsAuth } from '@/app/session/signIn/sagas';
+import { logout } from '@/app/session/tokens/tokenUtils';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { SET_BIOMETRICS_STATUS } from './actions';
+import { listenForSetBiometricsStatus } from './sagas';
+import { UsageMode } from './UsageMode';
+
+const { NEVER_USED, ENABLED, DISABLED, NOT_SUPPORTED } = UsageMode;
+const CREDENTIALS = 'keychain/genericPassword';
+
+function preparePhone({ mode, biometry = 'FaceID', hasCredentials = true }: Phone) {
+  if (mode !== NEVER_USED) window.localStorage.setItem('storage/BIOMETRICS_MODE', mode);
+  window.sessionStorage.setItem('biometry', biometry);
+  const credentials = { username: 'mira@kelvora.example', password: 'kept' };
+  if (hasCredentials) window.localStorage.setItem(CREDENTIALS, JSON.stringify(credentials));
+}
+
+interface Phone {
+  mode: UsageMode;
+  biometry?: string;
+  hasCredentials?: boolean;
+}
+
+async function answerQuestion(name: string) {
+  const dialog = await waitFor(() => within(document.body).getByRole('alertdialog'));
+  within(dialog).getByRole('button', { name }).click();
+}
+
+beforeEach(async () => {
+  window.localStorage.clear();
+  window.sessionStorage.clear();
+  await logout();
+  forgetCalls();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+test.each([
+  {
+    outcome: 'succeeds',
+    press: 'Recognised',
+    route: 'Main',
+    event: { success: true },
+    isKept: true,
+  },
+  {
+    outcome: 'is refused by the phone',
+    press: 'Not recognised',
+    event: { error_type: 'biometrics login failed', message: 'Biometric check failed' },
+    isKept: true,
+  },
+  {
+    outcome: 'is cancelled',
+    press: 'Cancel',
+    event: { error_type: 'biometrics login failed', message: 'Biometric check cancelled' },
+    isKept: true,
+  },
+  {
+    outcome: 'is refused by the token service',
+    press: 'Recognised',
+    answers: { 'GET /token': { status: 400 } },
+    event: { error_type: 'refresh token expired' },
+    isKept: false,
+  },
+  {
+    outcome: 'finds an account with another address',
+    press: 'Recognised',
+    answers: { 'GET /user': { data: { ...member, emailAddress: 'other@kelvora.example' } } },
+    route: 'Auth',
+    event: undefined,
+    isKept: true,
+  },
+])('a sign-in with Face ID that $outcome', async ({ press, answers, route, event, isKept }) => {
+  preparePhone({ mode: ENABLED });
+  const app = pretendApp({ route: 'Login', answers, workflows: [listenForBiometricsAuth] });
+  app.store.dispatch(BIOMETRIC_LOGIN.TRIGGER('faceid'));
+  await answerQuestion(press);
+
+  const end = route === 'Main' ? LOGIN.COMPLETED : LOGIN.FAILED;
+  await waitFor(() => {
+    expect(app.passed).toContain(end.type);
+    expect(app.shown.route).toBe(route ?? 'Login');
+    expect(window.localStorage.getItem(CREDENTIALS) !== null).toBe(isKept);
+  });
+  const events = recordedCalls('tagManagement').map(({ values: [report] }) => report);
+  const dataLayer = { success: false, ...event, login_enable: 'faceid' };
+  expect(events).toEqual(event ? [{ type: 'event', eventName: 'login', dataLayer }] : []);
+});
+
+test.each([
+  { mode: DISABLED },
+  { mode: NEVER_USED },
+  { mode: ENABLED, hasCredentials: false },
+  { mode: ENABLED, biometry: '', settled: NOT_SUPPORTED },
+])('a phone with %j is not asked', async ({ settled, ...phone }) => {
+  preparePhone(phone);
+  const workflows = [listenForBiometricsAuth, listenForSetBiometricsStatus];
+  const app = pretendApp({ route: 'Login', workflows });
+  app.store.dispatch(BIOMETRIC_LOGIN.TRIGGER('faceid'));
+
+  const mode = settled ?? phone.mode;
+  const biometricsType = settled ? null : 'FaceID';
+  await waitFor(() =>
+    expect(app.store.getState().settings).toEqual({ biometricsEnabled: mode, biometricsType }),
+  );
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(document.querySelector('[role=alertdialog]')).toBeNull();
+  expect(app.passed.filter((type) => type.startsWith('[Login]'))).toEqual([]);
+});
+
+test.each([
+  { kept: NEVER_USED, usage: ENABLED, press: 'Recognised', settled: ENABLED },
+  { kept: NEVER_USED, usage: ENABLED, press: 'Cancel', settled: DISABLED },
+  { kept: DISABLED, usage: ENABLED, settled: DISABLED },
+  { kept: DISABLED, usage: ENABLED, forceRequest: true, press: 'Recognised', settled: ENABLED },
+  { kept: ENABLED, usage: DISABLED, forceRequest: true, settled: DISABLED },
+])('biometric sign-in after %j', async ({ kept, usage, forceRequest, press, settled }) => {
+  preparePhone({ mode: kept });
+  const app = pretendApp({ workflows: [listenForSetBiometricsStatus] });
+  app.store.dispatch(SET_BIOMETRICS_STATUS.TRIGGER({ usage, forceRequest }));
+  if (press) await answerQuestion(press);
+  await waitFor(() =>
+    expect(app.store.getState().settings).toEqual({
+      biometricsEnabled: settled,
+      biometricsType: 'FaceID',
+    }),
+  );
+  expect(window.localStorage.getItem('storage/BIOMETRICS_MODE')).toBe(settled);
+  expect(window.localStorage.getItem(CREDENTIALS)).not.toBeNull();
+});

@@ -1,0 +1,55 @@
+import { call, put, select } from 'typed-redux-saga';
+import { latest } from '@/core/store/listeners';
+import { Logger } from '@/core/telemetry/Logger';
+import { SET_BIOMETRICS_STATUS } from './actions';
+import { keychain } from './keychain';
+import { getBiometricsStatus } from './selectors';
+import { UsageMode } from './UsageMode';
+
+export function* listenForSetBiometricsStatus() {
+  yield* latest(SET_BIOMETRICS_STATUS.TRIGGER, setBiometricsStatus);
+}
+
+export function* setBiometricsStatus({
+  payload: { usage, forceRequest = false },
+}: ReturnType<typeof SET_BIOMETRICS_STATUS.TRIGGER>) {
+  if ((yield* select(getBiometricsStatus)) === usage) return;
+  const mode = usage === UsageMode.ENABLED ? yield* call(tryEnableBiometrics, forceRequest) : usage;
+  const type = yield* call(keychain.getAvailableBiometrics);
+  yield* call(keychain.setBiometricsPersistedStatus, mode);
+  yield* put(SET_BIOMETRICS_STATUS.COMPLETED({ mode, type }));
+}
+
+/** Settles it once, by letting the phone ask for the finger or the face. */
+export function* tryEnableBiometrics(forceRequest: boolean) {
+  const kept = yield* call(keychain.getBiometricsPersistedStatus);
+  if (kept !== UsageMode.NEVER_USED && !forceRequest) return kept;
+  try {
+    yield* call(keychain.getAuthCredentials);
+    return UsageMode.ENABLED;
+  } catch (refusal) {
+    Logger.log(refusal);
+    return UsageMode.DISABLED;
+  }
+}
+
+/** Tells the store what this phone offers. Answers false where a sign-in with biometry is out of the question. */
+export function* biometricsAvailabilitySaga() {
+  try {
+    const mode = yield* call(keychain.getBiometricsPersistedStatus);
+    const type = yield* call(keychain.getAvailableBiometrics);
+    if (!type) {
+      yield* put(SET_BIOMETRICS_STATUS.TRIGGER({ usage: UsageMode.NOT_SUPPORTED }));
+      return false;
+    }
+    yield* put(SET_BIOMETRICS_STATUS.COMPLETED({ mode, type }));
+    return mode !== UsageMode.NEVER_USED;
+  } catch (failure) {
+    Logger.error(failure);
+    return false;
+  }
+}
+
+export function* checkBiometricsStatus() {
+  return (yield* call(keychain.getBiometricsPersistedStatus)) === UsageMode.ENABLED;
+}

@@ -1,0 +1,45 @@
+import styled from 'styled-components/native';
+import { clientSupportPhone } from '@/core/configuration/clientSupportPhone';
+import { DoubleSpacer } from '@/ui/buttons/spacers';
+import { phoneFormatters } from '@/ui/format/phoneFormatters';
+import { callPopUp } from '@/ui/leaveApp/calls';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { mediumFont } from '@/ui/text/Text';
+import { TextH4 } from '@/ui/text/textVariants';
+import { AuthBaseModal, type AuthModalProps } from './AuthBaseModal';
+
+function callClientSupport() {
+  const address = phoneFormatters.getPhoneUri(clientSupportPhone.number);
+  if (address) callPopUp(address);
+}
+
+/** Whoever signs in without an account for this app. In English for every member. */
+export function AppNotAssignedModal(props: AuthModalProps) {
+  return (
+    <AuthBaseModal
+      {...props}
+      title="We couldn’t find your account"
+      bodyText="Please contact Client Support"
+    >
+      <DoubleSpacer />
+      <PhoneLink
+        role="link"
+        hitSlop={12}
+        onPress={callClientSupport}
+        {...unspokenTestProps(testIDs.appNotAssignedModal.modalPhoneNumber)}
+      >
+        <PhoneNumber style={mediumFont}>{clientSupportPhone.text}</PhoneNumber>
+      </PhoneLink>
+    </AuthBaseModal>
+  );
+}
+
+const PhoneLink = styled.Pressable`
+  align-self: center;
+`;
+
+const PhoneNumber = styled(TextH4)`
+  text-align: center;
+  text-decoration-line: underline;
+`;

@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import styled from 'styled-components/native';
+import { isIos } from '@/core/configuration/operatingSystem';
+import { NavBarButton } from '@/ui/buttons/NavBarButton';
+import { DoubleSpacer } from '@/ui/buttons/spacers';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { mediumFont } from '@/ui/text/Text';
+import { TextH3, TextH4 } from '@/ui/text/textVariants';
+import { Radius } from '@/ui/theme/shape';
+import { paddings } from '@/ui/theme/spacing';
+
+export interface AuthModalProps {
+  isShown: boolean;
+  setIsShown: (isShown: boolean) => void;
+  /** Runs before the pop-up closes. */
+  onClose?: () => void;
+}
+
+interface AuthBaseModalProps extends AuthModalProps {
+  title: string;
+  bodyText: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+/** Only the close control closes it. */
+const ignore = () => {};
+
+/** A small card in the middle of the screen. */
+export function AuthBaseModal({
+  isShown,
+  setIsShown,
+  onClose,
+  title,
+  bodyText,
+  containerStyle,
+  textStyle,
+  children,
+}: AuthBaseModalProps) {
+  const close = () => {
+    onClose?.();
+    setIsShown(false);
+  };
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={isShown}
+      onRequestClose={ignore}
+    >
+      <Backdrop behavior={isIos() ? 'padding' : undefined}>
+        <Centre {...unspokenTestProps(testIDs.authBaseModal.modalWrapper)}>
+          <Card style={containerStyle}>
+            <CloseBox {...unspokenTestProps(testIDs.authBaseModal.modalBackButton)}>
+              <NavBarButton icon="Close" accessibilityLabel="Close Pop-up" onPress={close} />
+            </CloseBox>
+            <TextH3 role="heading" {...unspokenTestProps(testIDs.authBaseModal.modalTitle)}>
+              {title}
+            </TextH3>
+            <DoubleSpacer />
+            <TextH4
+              style={[styles.body, textStyle]}
+              {...unspokenTestProps(testIDs.authBaseModal.modalBodyText)}
+            >
+              {bodyText}
+            </TextH4>
+            {children}
+          </Card>
+        </Centre>
+      </Backdrop>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ body: { ...mediumFont, textAlign: 'center' } });
+
+const Backdrop = styled(KeyboardAvoidingView)`
+  flex: 1;
+  background-color: rgba(0, 0, 0, 0.6);
+`;
+
+const Centre = styled.View`
+  flex: 1;
+  justify-content: center;
+  padding: ${paddings.screen}px;
+`;
+
+const Card = styled.View`
+  width: 100%;
+  align-items: center;
+  padding: ${paddings.screen}px ${paddings.large}px ${paddings.xLarge}px;
+  border-radius: ${Radius.l}px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const CloseBox = styled.View`
+  align-self: flex-end;
+  margin-right: -${paddings.large}px;
+`;

@@ -1,0 +1,38 @@
+import type { ComponentProps, RefObject } from 'react';
+import { i18nService } from '@/core/i18n/i18nService';
+import { type FormFieldHandle, FormTextInput } from '@/ui/forms/FormTextInput';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { validateEmailWithRestrictedSymbols } from './validators';
+
+interface EmailInputProps extends ComponentProps<typeof FormTextInput> {
+  ref: RefObject<FormFieldHandle | null>;
+}
+
+/** The same in the login form and where a new password is asked for. */
+export function EmailInput({ ref, ...rest }: EmailInputProps) {
+  const { t } = i18nService.useTranslation();
+
+  const checkAddress = () => {
+    if (!validateEmailWithRestrictedSymbols(ref.current?.value)) {
+      ref.current?.showError(t('validationErrors.incorrectEmail'));
+    }
+  };
+
+  return (
+    <FormTextInput
+      ref={ref}
+      title={t('auth.email')}
+      placeholder={t('auth.emailPlaceholder')}
+      // Password managers look for the name to sign in with; it happens to be an address.
+      autoCompleteType="username"
+      textContentType="emailAddress"
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoCorrect={false}
+      onBlur={checkAddress}
+      {...unspokenTestProps(testIDs.loginEmail)}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { getPrivacyPolicyLink, getTermsAndConditionsLink } from '@/app/member/links';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Logger } from '@/core/telemetry/Logger';
+import { links } from '@/platform/links/links';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { mediumFont } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
+import { Link, TextWrapper } from './linkParts';
+
+type GetLink = typeof getPrivacyPolicyLink;
+
+/** The legal pages. Each market has its own, so a member who isn't signed in chooses the country first. */
+export function InfoBlock() {
+  const { t } = i18nService.useTranslation();
+  const { navigate, goBack } = useNavigation();
+
+  const openFor = (getLink: GetLink) => () =>
+    navigate(structuredScreens.countryCodeModal, {
+      onConfirm: (marketCode: string) => {
+        goBack();
+        const address = getLink(marketCode);
+        if (address) links.open(address).catch(Logger.error);
+      },
+      onCancel: goBack,
+    });
+
+  return (
+    <TextWrapper>
+      <Link
+        text={t('links.termsConditions')}
+        testID={testIDs.loginTermsAndConditions}
+        onPress={openFor(getTermsAndConditionsLink)}
+      />
+      <SmallBodyText style={mediumFont}>{t('common.and')}</SmallBodyText>
+      <Link
+        text={t('links.privacyPolicy')}
+        testID={testIDs.loginPrivacyPolicy}
+        onPress={openFor(getPrivacyPolicyLink)}
+      />
+    </TextWrapper>
+  );
+}

@@ -1,0 +1,26 @@
+import styled from 'styled-components/native';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { SmallBodyText } from '@/ui/text/textVariants';
+
+export const TextWrapper = styled.View`
+  column-gap: 4px;
+  flex-direction: row;
+  flex-wrap: wrap;
+  justify-content: center;
+`;
+
+interface LinkProps {
+  text: string;
+  onPress: () => void;
+  testID: string;
+}
+
+export function Link({ text, onPress, testID }: LinkProps) {
+  return (
+    <Pressed role="link" hitSlop={12} onPress={onPress} {...unspokenTestProps(testID)}>
+      <SmallBodyText color="blueDenim">{text}</SmallBodyText>
+    </Pressed>
+  );
+}
+
+const Pressed = styled.Pressable``;

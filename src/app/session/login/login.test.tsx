@@ -1,0 +1,195 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import {
+  act,
+  fireEvent,
+  isInaccessible,
+  render,
+  screen,
+  waitFor,
+  within,
+} from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from 'styled-components/native';
+import { CountryCodeModal } from '@/app/session/CountryCodeModal';
+import { listenForReset, listenForResetToast } from '@/app/session/passwordReset/sagas';
+import { type Answers, pretendApp, signInPage } from '@/app/session/pretendApp';
+import { listenForLogin } from '@/app/session/signIn/sagas';
+import { constants } from '@/core/configuration/constants';
+import { ERROR_UNFOUND_LOGIN } from '@/core/http/errors';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import { LoginScreen } from './LoginScreen';
+import { validateEmail, validateResetPasswordEmail, validateString } from './validators';
+
+beforeEach(() => {
+  forgetCalls();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+  // Screens hand functions to each other.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const Stack = createStackNavigator();
+
+afterEach(() => jest.restoreAllMocks());
+
+function open(answers: Answers = {}) {
+  const workflows = [listenForLogin, listenForReset, listenForResetToast];
+  const app = pretendApp({ route: 'Login', answers, workflows });
+  render(
+    <Provider store={app.store}>
+      <ThemeProvider theme={styledTheme}>
+        <NavigationContainer ref={navigationService.init}>
+          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+            <Stack.Screen name="Login" component={LoginScreen} />
+            <Stack.Screen name="Country Code Modal" component={CountryCodeModal} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ThemeProvider>
+    </Provider>,
+  );
+  return app;
+}
+
+const type = (element: HTMLElement, text: string) =>
+  fireEvent.change(element, { target: { value: text } });
+const pressEnter = (element: HTMLElement) => fireEvent.keyDown(element, { key: 'Enter' });
+const password = () => screen.getByLabelText('Password field-required');
+const closePopUp = () => fireEvent.click(screen.getByLabelText('Close Pop-up'));
+
+/** No animation plays here, and a pop-up only leaves when its own has ended. */
+function popUpTitle() {
+  let element = screen.queryByTestId('auth-modal');
+  for (; element; element = element.parentElement) fireEvent.animationEnd(element);
+  return screen.queryByTestId('auth-modal-title')?.textContent;
+}
+
+const refusal = (errorMessage: string) => ({ status: 401, data: { errorMessage } });
+const noAccess = (error_description: string) => ({
+  data: signInPage({ state: 's', error: 'access_denied', error_description }),
+});
+
+test.each([
+  {
+    outcome: 'refused',
+    answer: refusal('Authentication failed'),
+    popUp: undefined,
+    isMarked: true,
+  },
+  {
+    outcome: 'locked',
+    answer: refusal('LOCKED_OUT'),
+    popUp: 'Your account is locked',
+    isMarked: true,
+  },
+  {
+    outcome: 'without access',
+    answer: noAccess('User is not assigned to the client application.'),
+    popUp: 'We couldn’t find your account',
+    isMarked: false,
+  },
+  {
+    outcome: 'without access in other words',
+    answer: noAccess('Denied'),
+    popUp: 'We couldn’t find your account',
+    isMarked: true,
+  },
+  {
+    outcome: 'without connection',
+    answer: 'no connection' as const,
+    popUp: undefined,
+    isMarked: false,
+  },
+])('a sign-in $outcome', async ({ answer, popUp, isMarked }) => {
+  const { requested } = open({ 'POST /login/r1': answer });
+  type(screen.getByLabelText('Email field-required'), 'Ana@example.com');
+  pressEnter(password());
+  type(password(), ' Secret 1 ');
+  pressEnter(password());
+  const button = screen.getByTestId('login-sign-in-button');
+  expect(button.textContent).toBe('');
+
+  await waitFor(() => expect(button.textContent).toBe('Login'));
+  expect(requested('POST /login/r1').map(({ body }) => body)).toEqual([
+    { userName: 'Ana@example.com', password: ' Secret 1 ' },
+  ]);
+  expect(popUpTitle()).toBe(popUp);
+  expect(screen.queryByText(ERROR_UNFOUND_LOGIN) !== null).toBe(isMarked);
+
+  if (!popUp) return;
+  closePopUp();
+  await waitFor(() => expect(popUpTitle()).toBeUndefined());
+  expect(screen.queryByText(ERROR_UNFOUND_LOGIN)).toBeNull();
+});
+
+test.each([
+  { answer: { status: 200 }, isSent: true },
+  { answer: { status: 202 }, isSent: false },
+  { answer: { status: 500 }, isSent: false },
+])('a new password asked for twice and answered $answer.status', async ({ answer, isSent }) => {
+  const { requested, store, passed } = open({ 'POST /user/forgotPassword': answer });
+  for (const times of [1, 2]) {
+    fireEvent.click(screen.getByTestId('login-forgot-password-button'));
+    const form = within(screen.getByTestId('auth-modal'));
+    const field = form.getByTestId('login-email-input');
+    pressEnter(field);
+    form.getByText('Please enter a valid email address');
+    type(field, 'ana@example.com');
+    fireEvent.click(form.getByTestId('login-sign-in-button'));
+
+    await waitFor(() => expect(popUpTitle()).toBeUndefined());
+    expect(requested('POST /user/forgotPassword').map(({ body }) => body)).toEqual(
+      Array(times).fill({ userId: 'ana@example.com' }),
+    );
+    const toasts = passed.filter((action) => action === '[Reset Toast] Completed');
+    expect(toasts).toHaveLength(isSent ? times : 0);
+    expect(!isInaccessible(screen.getByText('Reset email sent'))).toBe(isSent);
+    expect(store.getState().reset).toEqual({ isLoading: false, isShowToast: false });
+  }
+  const reports = JSON.stringify(recordedCalls('tagManagement'));
+  expect(reports).toContain('forgetpassword_submit');
+  expect(reports).not.toContain('ana@example.com');
+});
+
+test.each([
+  { press: ['Next'], opened: ['us'] },
+  { press: ['Singapore', 'Next'], opened: ['sg'] },
+  { press: ['Hong Kong', 'Cancel'], opened: [] },
+])('the privacy policy after two taps each on $press', async ({ press, opened }) => {
+  const openWindow = jest.spyOn(window, 'open').mockReturnValue(null);
+  open();
+  fireEvent.click(screen.getByTestId('login-privacy-policy'));
+  for (const text of press) {
+    const element = screen.getByText(text);
+    fireEvent.click(element);
+    fireEvent.click(element);
+    await act(() => new Promise((resolve) => setTimeout(resolve, constants.TOUCH_DELAY)));
+  }
+  expect(navigationService.getNavigationRef()?.getCurrentRoute()?.name).toBe('Login');
+  expect(openWindow.mock.calls.map(([address]) => address)).toEqual(
+    opened.map((market) => `https://test-shop.kelvora.example/${market}/en/privacy-policy`),
+  );
+});
+
+const long = (length: number) => 'ana@example.com'.padStart(length, 'a');
+const tooLong = 'Should be less than 40 symbols';
+
+test.each([
+  ['', 'Required', 'Please enter a valid email address', 'Required'],
+  [undefined, 'Required', 'Please enter a valid email address', 'Required'],
+  [long(40), true, true, true],
+  [long(41), tooLong, tooLong, tooLong],
+  [' Ana.Lee@Example.COM ', true, true, true],
+  ['ana@example', false, false, true],
+  ['ana lee@example.com', false, false, true],
+  ['"ana lee"@example.com', true, true, true],
+  ['ana@[10.0.0.999]', true, true, true],
+])('%p as an address, a reset address and a password', (value, email, resetEmail, secret) => {
+  expect([validateEmail(value), validateResetPasswordEmail(value), validateString(value)]).toEqual([
+    email,
+    resetEmail,
+    secret,
+  ]);
+});

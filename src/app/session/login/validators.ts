@@ -1,0 +1,31 @@
+import { i18nService } from '@/core/i18n/i18nService';
+import { form } from '@/ui/forms/validators';
+
+/** True for an acceptable text, false for one that is not finished yet, or the message to show. */
+type Verdict = boolean | string;
+
+type FieldText = string | null | undefined;
+
+const MAX_LENGTH = 40;
+
+const tooLong = () => i18nService.t('validationErrors.shouldBeLessThan', { number: MAX_LENGTH });
+const required = () => i18nService.t('validationErrors.required');
+
+/** Blanks around an address do no harm: it is sent without them. */
+export function validateEmailWithRestrictedSymbols(value: unknown): boolean {
+  return form.validateEmail(String(value).trim());
+}
+
+export function validateEmail(value: FieldText): Verdict {
+  if (!value) return required();
+  return value.length > MAX_LENGTH ? tooLong() : validateEmailWithRestrictedSymbols(value);
+}
+
+export function validateResetPasswordEmail(value: FieldText): Verdict {
+  return value ? validateEmail(value) : i18nService.t('validationErrors.enterValidEmail');
+}
+
+export function validateString(value: FieldText): Verdict {
+  if (!value) return required();
+  return value.length > MAX_LENGTH ? tooLong() : true;
+}

@@ -1,0 +1,86 @@
+import { useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import styled from 'styled-components/native';
+import { AuthBaseModal, type AuthModalProps } from '@/app/session/login/AuthBaseModal';
+import { EmailInput } from '@/app/session/login/EmailInput';
+import { validateResetPasswordEmail } from '@/app/session/login/validators';
+import { i18nService } from '@/core/i18n/i18nService';
+import { tealium } from '@/core/telemetry/tealium';
+import { GenericButton } from '@/ui/buttons/GenericButton';
+import { DoubleSpacer, Spacer, SubmitButtonContainer } from '@/ui/buttons/spacers';
+import type { FormFieldHandle } from '@/ui/forms/FormTextInput';
+import { useFormHelpers } from '@/ui/forms/useFormHelpers';
+import { screens } from '@/ui/navigation/screens';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { RESET, RESET_TOAST } from './actions';
+
+type ResetPasswordModalProps = Pick<AuthModalProps, 'isShown' | 'setIsShown'>;
+
+export function ResetPasswordModal({ isShown, setIsShown }: ResetPasswordModalProps) {
+  const { t } = i18nService.useTranslation();
+  return (
+    <AuthBaseModal
+      isShown={isShown}
+      setIsShown={setIsShown}
+      title={t('auth.forgotPassword')}
+      bodyText={t('auth.resetPasswordMessage')}
+    >
+      <ResetForm close={() => setIsShown(false)} />
+    </AuthBaseModal>
+  );
+}
+
+/** Apart from the pop-up, so that each opening begins with an empty field and a disabled button. */
+function ResetForm({ close }: { close: () => void }) {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const email = useRef<FormFieldHandle>(null);
+  const { isValid, isEmpty, validate, validateSingle } = useFormHelpers([
+    [email, validateResetPasswordEmail, false, true],
+  ]);
+
+  const submit = () => {
+    if (!validate()) return;
+    tealium.trackEvent('reset_password_button_click', {
+      event_name: 'reset_password_button_click',
+      screen_name: screens.Login,
+    });
+    tealium.trackEvent('forgetpassword_submit', {});
+    dispatch(
+      RESET.TRIGGER({
+        email: (email.current?.value ?? '').trim(),
+        onSuccessCallback: () => {
+          dispatch(RESET_TOAST.TRIGGER());
+          close();
+        },
+        onErrorCallback: close,
+      }),
+    );
+  };
+
+  return (
+    <Form role="form">
+      <Spacer />
+      <EmailInput
+        ref={email}
+        returnKeyType="send"
+        onChangeText={(text) => validateSingle(email, text)}
+        onSubmitEditing={submit}
+      />
+      <DoubleSpacer />
+      <SubmitButtonContainer>
+        <GenericButton
+          title={t('auth.resetPassword')}
+          disabled={isEmpty || !isValid}
+          onPress={submit}
+          {...unspokenTestProps(testIDs.loginSignInButton)}
+        />
+      </SubmitButtonContainer>
+    </Form>
+  );
+}
+
+const Form = styled.View`
+  width: 100%;
+`;

@@ -1,0 +1,66 @@
+import { userAPI } from '@/app/member/profile/userAPI';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { appStorage } from '@/core/storage/appStorage';
+import { Logger } from '@/core/telemetry/Logger';
+import { marketingPush } from '@/platform/marketingPush/marketingPush';
+import { deepLinking } from './deepLinking';
+
+async function read(key: string): Promise<string | null> {
+  const text = await appStorage.getItem(key);
+  return text ? JSON.parse(text) || null : null;
+}
+
+/** Under which key the marketing-push service addresses the signed-in member. */
+class SFMC {
+  /** The names under which this member's key and address are cached; empty while there is none. */
+  SFMC_CONTACT_KEY = '';
+  SFMC_CONTACT_EMAIL = '';
+
+  private key: string | null = null;
+
+  get contactKey(): string | null {
+    return this.key;
+  }
+
+  readonly setContactKey = async (email: string, userId: string | number): Promise<void> => {
+    if (!isSwitchOn('FF_ALLOW_SFMC')) return;
+    const keyName = `SFMC_${userId}`;
+    const emailName = `SFMC_${email}`;
+    this.SFMC_CONTACT_KEY = keyName;
+    this.SFMC_CONTACT_EMAIL = emailName;
+
+    // The member may sign out while an answer is on its way.
+    const isOutdated = () => this.SFMC_CONTACT_KEY !== keyName;
+
+    const [cachedKey, cachedEmail] = await Promise.all([read(keyName), read(emailName)]);
+    if (isOutdated()) return;
+    this.key = cachedKey;
+    const isKnown = cachedEmail === email;
+    if (!isKnown) deepLinking.url = null;
+
+    if (!cachedKey || !isKnown) {
+      const { data } = await userAPI.getContactKey();
+      if (isOutdated()) return;
+      if (!data?.crmContactId) {
+        Logger.manualSplunkLog({ message: 'Undefined user contact key', severity: 'CRITICAL' });
+        return;
+      }
+      this.key = data.crmContactId;
+      marketingPush.setContactKey(data.crmContactId);
+      appStorage.setItem(keyName, JSON.stringify(data.crmContactId)).catch(Logger.error);
+      appStorage.setItem(emailName, JSON.stringify(email)).catch(Logger.error);
+    }
+    marketingPush.logSdkState();
+  };
+
+  /** Forgets the key in memory too: the next member must not be known by it. */
+  readonly deleteDataFromStorage = async (): Promise<void> => {
+    const names = [this.SFMC_CONTACT_KEY, this.SFMC_CONTACT_EMAIL].filter(Boolean);
+    this.SFMC_CONTACT_KEY = '';
+    this.SFMC_CONTACT_EMAIL = '';
+    this.key = null;
+    for (const name of names) await appStorage.removeItem(name);
+  };
+}
+
+export const sfmc = new SFMC();

@@ -1,0 +1,27 @@
+import type { ApiError } from '@/core/http/API';
+import { actionFamily, none, payload } from '@/core/store/actionFamily';
+
+export type SignInError = ApiError | Error;
+
+interface SignInRequest {
+  email: string;
+  password: string;
+  /** For every failure that has an error, after the two others. */
+  onErrorCallback?: (error: SignInError) => void;
+  onLockedCallback?: () => void;
+  /** The account has no access to this app. */
+  onUnassignedCallback?: () => void;
+}
+
+export const LOGIN = actionFamily('Login', {
+  TRIGGER: payload<SignInRequest>(),
+  STARTED: none,
+  COMPLETED: none,
+  /** Without an error when the member's data could not be loaded. */
+  FAILED: payload<SignInError | undefined>(),
+});
+
+export const BIOMETRIC_LOGIN = actionFamily('Biometric Login', {
+  /** How analytics names the kind of biometry: "faceid". */
+  TRIGGER: payload<string>(),
+});

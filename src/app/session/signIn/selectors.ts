@@ -1,0 +1,4 @@
+import type { LoginSlice } from './reducer';
+
+export const getLoginState = (state: LoginSlice) => state.login;
+export const getLoginIsLoading = (state: LoginSlice) => state.login.isLoading;

@@ -1,0 +1,169 @@
+import { waitFor } from '@testing-library/dom';
+import { deepLinking } from '@/app/session/deepLinking';
+import { accessToken, member, pretendApp, signInPage } from '@/app/session/pretendApp';
+import { logout } from '@/app/session/tokens/tokenUtils';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { LOGIN } from './actions';
+import { listenForLogin } from './sagas';
+
+beforeEach(async () => {
+  window.localStorage.clear();
+  await logout();
+  forgetCalls();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+function loginEvents() {
+  return recordedCalls('tagManagement').flatMap(({ values: [report] }) => {
+    const { eventName, dataLayer } = report as { eventName: string; dataLayer: object };
+    return eventName === 'login' ? [dataLayer] : [];
+  });
+}
+
+const refusal = (errorMessage: string) => ({ status: 401, data: { errorMessage } });
+const page = (fields: Record<string, string>) => ({ data: signInPage(fields) });
+const failed = { route: 'Login', isStored: false };
+
+test.each([
+  {
+    outcome: 'the password is right',
+    answers: {},
+    calls: [],
+    event: { success: true },
+    route: 'Main',
+    isStored: true,
+  },
+  {
+    outcome: 'the password is wrong',
+    answers: { 'POST /login/r1': refusal('Authentication failed') },
+    calls: ['error: Request failed with status code 401'],
+    event: { success: false, error_type: 'invalid_credentials' },
+    ...failed,
+  },
+  {
+    outcome: 'the account is locked',
+    answers: { 'POST /login/r1': refusal('LOCKED_OUT') },
+    calls: ['locked', 'error: Request failed with status code 401'],
+    event: { success: false, error_type: 'locked' },
+    ...failed,
+  },
+  {
+    outcome: 'the account has no access',
+    answers: {
+      'POST /login/r1': page({
+        state: 's',
+        error: 'access_denied',
+        error_description: 'User is not assigned to the client application.',
+      }),
+    },
+    calls: ['unassigned', 'error: User is not assigned to the client application.'],
+    event: { success: false, error_type: 'access_denied' },
+    ...failed,
+  },
+  {
+    outcome: 'the exchange is refused in a good answer',
+    answers: { 'POST /accessToken': { data: { errorCode: 9, errorDetails: 'access_denied' } } },
+    calls: ['unassigned', 'error: access_denied'],
+    event: { success: false, error_type: 'access_denied' },
+    ...failed,
+  },
+  {
+    outcome: 'there is no connection',
+    answers: { 'POST /login/r1': 'no connection' as const },
+    calls: ['error: Network Error'],
+    ...failed,
+  },
+  {
+    outcome: 'the page is none of the identity provider',
+    answers: { 'POST /login/r1': { data: '<html>Welcome to our hotel</html>' } },
+    calls: ['error: The sign-in page could not be read'],
+    ...failed,
+  },
+  {
+    outcome: 'the token cannot be read',
+    answers: { 'POST /accessToken': { data: { oktaToken: 'x', refreshToken: 'y' } } },
+    calls: [expect.stringContaining('error: Invalid token')],
+    ...failed,
+  },
+  {
+    outcome: 'no token comes',
+    answers: { 'POST /accessToken': { data: {} } },
+    calls: ['error: The token service gave no token'],
+    ...failed,
+  },
+  {
+    outcome: 'the member cannot be loaded',
+    answers: { 'GET /user': { status: 500 } },
+    calls: [],
+    route: 'Login',
+    isStored: true,
+  },
+  {
+    outcome: "the account is somebody else's",
+    answers: { 'GET /user': { data: { ...member, emailAddress: 'other@kelvora.example' } } },
+    calls: [],
+    route: 'Auth',
+    isStored: false,
+  },
+])('a sign-in when $outcome', async ({ answers, calls, event, route, isStored }) => {
+  const app = pretendApp({ route: 'Login', answers, workflows: [listenForLogin] });
+  const heard: string[] = [];
+  app.store.dispatch(
+    LOGIN.TRIGGER({
+      email: 'mira@kelvora.example',
+      password: 'secret',
+      onLockedCallback: () => heard.push('locked'),
+      onUnassignedCallback: () => heard.push('unassigned'),
+      onErrorCallback: (error) =>
+        heard.push(`error: ${typeof error === 'string' ? error : error.message}`),
+    }),
+  );
+  expect(app.store.getState().login.isLoading).toBe(true);
+
+  await waitFor(() => {
+    expect(app.store.getState().login.isLoading).toBe(false);
+    expect(app.shown.route).toBe(route);
+  });
+  expect(heard).toEqual(calls);
+  expect(loginEvents()).toEqual(event ? [{ ...event, login_enable: 'password' }] : []);
+  expect(app.storedTokens() !== null).toBe(isStored);
+  expect(Boolean(app.store.getState().profile.currentUser)).toBe(route === 'Main');
+});
+
+test('the code of the page buys the tokens, and the waiting link opens before the announcements', async () => {
+  const app = pretendApp({ route: 'Login', workflows: [listenForLogin] });
+  deepLinking.url = 'kelvora://kapp/meal';
+  app.store.dispatch(LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' }));
+  await waitFor(() => expect(app.passed).toContain(LOGIN.COMPLETED.type));
+
+  expect(app.requested('POST /accessToken')).toMatchObject([{ body: 'state=s/1&code=c+1' }]);
+  expect(recordedCalls('links')).toMatchObject([{ values: ['kelvora://kapp/meal'] }]);
+  expect(app.passed.slice(-3)).toEqual([
+    '[Try show whats new]',
+    '[Try Show New Feature Popup]',
+    '[Login] Completed',
+  ]);
+  expect(app.store.getState().profile.currentUser).toMatchObject({
+    phoneFormCountry: 'US',
+    phoneFormNumber: '(212) 555-0123',
+  });
+});
+
+test('a failed attempt leaves the next one free to succeed', async () => {
+  let isDown = true;
+  const app = pretendApp({
+    route: 'Login',
+    answers: {
+      'POST /accessToken': () =>
+        isDown ? { data: 'nonsense' } : { data: { oktaToken: accessToken(60), refreshToken: 'r' } },
+    },
+    workflows: [listenForLogin],
+  });
+  const attempt = LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' });
+  app.store.dispatch(attempt);
+  await waitFor(() => expect(app.passed).toContain(LOGIN.FAILED.type));
+  isDown = false;
+  app.store.dispatch(attempt);
+  await waitFor(() => expect(app.shown.route).toBe('Main'));
+});

@@ -1,0 +1,83 @@
+import type { Answers } from '@/app/session/pretendApp';
+
+const KEY = 'KELVORA::LOGGED_IN';
+
+/** Starts the app anew on the same phone, as far as its sign-in. */
+async function start(answers: Answers = {}) {
+  let outcome: unknown;
+  await jest.isolateModulesAsync(async () => {
+    const { pretendApp }: typeof import('@/app/session/pretendApp') =
+      require('@/app/session/pretendApp');
+    const { refreshTokensIteration }: typeof import('@/app/session/tokens/refresh') =
+      require('@/app/session/tokens/refresh');
+    const { authorizationSaga }: typeof import('./sagas') = require('./sagas');
+
+    const app = pretendApp({ route: 'Loading', answers, workflows: [refreshTokensIteration] });
+    const isSignedIn = await app.run(authorizationSaga).toPromise();
+    outcome = {
+      isSignedIn,
+      user: app.store.getState().profile.currentUser?.userId,
+      renewals: app.requested('GET /token').length,
+      kept: app.storedTokens()?.match(/"refreshToken":"(\w+)"/)?.[1],
+    };
+  });
+  return outcome;
+}
+
+beforeEach(() => {
+  window.localStorage.clear();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+const signedOut = { isSignedIn: null, user: undefined };
+
+test.each([
+  { state: 'was never signed in', minutes: undefined, result: { ...signedOut, renewals: 0 } },
+  {
+    state: 'has a fresh token',
+    minutes: 60,
+    result: { isSignedIn: true, user: '7', renewals: 0, kept: 'old' },
+  },
+  {
+    state: 'has a token that ends in four minutes',
+    minutes: 4,
+    result: { isSignedIn: true, user: '7', renewals: 1, kept: 'renewed' },
+  },
+  {
+    state: 'has a token that ended overnight',
+    minutes: -600,
+    result: { isSignedIn: true, user: '7', renewals: 1, kept: 'renewed' },
+  },
+  {
+    state: 'has an expired token that is refused',
+    minutes: -600,
+    answers: { 'GET /token': { status: 400 } },
+    result: { ...signedOut, renewals: 1 },
+  },
+  {
+    state: "can't load its member",
+    minutes: 60,
+    answers: { 'GET /user': { status: 500 } },
+    result: { ...signedOut, renewals: 0, kept: 'old' },
+  },
+])('a start of a phone that $state', async ({ minutes, answers, result }) => {
+  if (minutes !== undefined) {
+    const expiresAt = Date.now() + minutes * 60_000;
+    const record = { oktaToken: 'old', refreshToken: 'old', expiresAt };
+    window.localStorage.setItem(`secure/${KEY}`, JSON.stringify(record));
+  }
+  expect(await start(answers)).toEqual({ kept: undefined, ...result });
+});
+
+test('the record of an earlier version moves into the secure store', async () => {
+  const record = { oktaToken: 'old', refreshToken: 'old', expiresAt: Date.now() + 3_600_000 };
+  window.localStorage.setItem(`storage/${KEY}`, JSON.stringify(record));
+  expect(await start()).toMatchObject({ isSignedIn: true, kept: 'old' });
+  expect(window.localStorage.getItem(`storage/${KEY}`)).toBeNull();
+});
+
+test('a record that cannot be read leads to the sign-in screen', async () => {
+  window.localStorage.setItem(`secure/${KEY}`, '{"oktaTok');
+  expect(await start()).toMatchObject(signedOut);
+});

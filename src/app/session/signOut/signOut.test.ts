@@ -1,0 +1,42 @@
+import { waitFor } from '@testing-library/dom';
+import { deepLinking } from '@/app/session/deepLinking';
+import { pretendApp } from '@/app/session/pretendApp';
+import { LOGIN } from '@/app/session/signIn/actions';
+import { listenForLogin } from '@/app/session/signIn/sagas';
+import { tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { eAPI, healthyHabitsAPI, verdaloAPI } from '@/core/http/clients';
+import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
+import { WATER_PROFILE_KEY, WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
+import { secureStore } from '@/platform/secureStore/secureStore';
+import { LOGOUT_REVOKE_TOKEN } from './actions';
+import { logOut } from './logOut';
+import { listenForRevokeToken } from './sagas';
+
+test.each([
+  { phone: 'forgets the tokens', removeItem: secureStore.removeItem },
+  { phone: 'fails to forget them', removeItem: () => Promise.reject(new Error('store')) },
+])('a sign-out on a phone that $phone', async ({ removeItem }) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(secureStore, 'removeItem').mockImplementation(removeItem);
+  const app = pretendApp({ route: 'Login', workflows: [listenForLogin, listenForRevokeToken] });
+  const initial = app.store.getState();
+  app.store.dispatch(LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' }));
+  await waitFor(() => expect(app.passed).toContain(LOGIN.COMPLETED.type));
+  await appStorage.setItem(WATER_PROFILE_KEY, 'true');
+  deepLinking.url = 'kelvora://kapp/meal';
+  const accessToken = tokenUtils.knownTokens?.oktaToken;
+
+  app.store.dispatch(LOGOUT_REVOKE_TOKEN.TRIGGER());
+  logOut();
+  await waitFor(() => expect(app.shown.route).toBe('Auth'));
+
+  expect(app.store.getState()).toEqual(initial);
+  expect(app.requested('POST revokeToken')).toMatchObject([{ body: { accessToken } }]);
+  expect([tokenUtils.knownTokens, deepLinking.url]).toEqual([null, null]);
+  expect(await getBooleanItemFromStorage(WATER_PROFILE_KEY)).toBe(false);
+  expect(await getBooleanItemFromStorage(WEIGHT_PROFILE_KEY)).toBe(false);
+  expect(eAPI.getQuery({})).toBe('access_token=');
+  for (const { api } of [healthyHabitsAPI, verdaloAPI]) {
+    expect(api.defaults.headers.common.Authorization).toBe('token ');
+  }
+});

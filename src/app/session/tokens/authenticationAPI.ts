@@ -1,0 +1,74 @@
+import axios from 'axios';
+import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { API, type ApiError, type ApiResult } from '@/core/http/API';
+import { eAPI } from '@/core/http/clients';
+import type { ErrorBody } from '@/core/http/errors';
+import { htmlOktaFormParser } from './htmlOktaFormParser';
+import type { IssuedTokens } from './tokenUtils';
+
+/** How the token service words a refusal. */
+export interface BackendErrorBody extends ErrorBody {
+  /** "Authentication failed" or "LOCKED_OUT" */
+  errorMessage?: string;
+  error?: string;
+}
+
+/** Only the identity provider's refusal brings both: its code, and an error to show. */
+export interface SignInResult {
+  data?: Partial<IssuedTokens> & BackendErrorBody;
+  status?: number;
+  error?: ApiError | Error;
+}
+
+const REFRESH_TIMEOUT_MS = 60_000;
+
+export class BaseOktaTokenAPI extends API {
+  readonly api = axios.create({
+    baseURL: environmentConfig.getVariable('EAPI_ROOT'),
+    headers: {
+      'Content-Type': 'application/x-www-form-urlencoded',
+      authorization: environmentConfig.getVariable('AUTHORIZATION'),
+    },
+  });
+
+  setAccessToken(token: string): void {
+    this.baseQueryParams = { access_token: token };
+  }
+}
+
+export const baseOktaTokenAPI = new BaseOktaTokenAPI();
+
+/** Signs members in and renews and revokes their tokens. No operation throws. */
+class AuthenticationAPI {
+  readonly login = async (userName: string, password: string): Promise<SignInResult> =>
+    this.parseHTML(await eAPI.post('/login/r1', { userName, password }, {}, true));
+
+  /** The first answer is a page with a code, which buys the tokens. */
+  readonly parseHTML = async (
+    result: ApiResult<string | BackendErrorBody>,
+  ): Promise<SignInResult> => {
+    if (result.error) return result;
+    const { data, status } = result;
+    if (typeof data !== 'string') return { data, status };
+    try {
+      const form = htmlOktaFormParser(data);
+      if (form.error !== undefined) {
+        return { data: { errorDetails: form.error }, error: new Error(form.errorDescription) };
+      }
+      const exchange = `state=${form.state}&code=${form.code}`;
+      return await baseOktaTokenAPI.post<IssuedTokens>('/accessToken', exchange);
+    } catch (error) {
+      return { error: error as Error };
+    }
+  };
+
+  readonly refreshTokens = ({
+    refreshToken,
+  }: Pick<IssuedTokens, 'refreshToken'>): Promise<ApiResult<IssuedTokens>> =>
+    eAPI.get('/token', { refresh_token: refreshToken }, REFRESH_TIMEOUT_MS, true);
+
+  readonly revokeToken = ({ oktaToken }: Pick<IssuedTokens, 'oktaToken'>): Promise<ApiResult> =>
+    eAPI.post('revokeToken', { accessToken: oktaToken }, {}, true);
+}
+
+export const authenticationAPI = new AuthenticationAPI();

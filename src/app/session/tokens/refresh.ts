@@ -1,0 +1,54 @@
+import { call, delay, select } from 'typed-redux-saga';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { keychain } from '@/app/session/keychain/keychain';
+import { logOut } from '@/app/session/signOut/logOut';
+import { detached } from '@/core/store/listeners';
+import { Logger, LoggerEvents } from '@/core/telemetry/Logger';
+import { isLoginPage } from '@/ui/navigation/isLoginPage';
+import { renewTokens } from './renewTokens';
+import { tokenUtils } from './tokenUtils';
+
+export const REFRESH_TOKEN_CHECK_PERIOD = 30_000;
+
+/** Checks once, so that the start finds fresh tokens, and then for as long as the app runs. */
+export function* refreshTokensSaga() {
+  yield* call(refreshTokensIteration);
+  yield* detached(listenForRefreshTokens, { survivesSignOut: true });
+}
+
+export function* listenForRefreshTokens() {
+  while (true) {
+    yield* delay(REFRESH_TOKEN_CHECK_PERIOD);
+    yield* call(refreshTokensIteration);
+  }
+}
+
+export function* refreshTokensIteration() {
+  if (isLoginPage()) return;
+  try {
+    const tokens = yield* call(tokenUtils.getAccessTokensFromStorage);
+    if (!tokens) return;
+    if (tokenUtils.isTokenNearExpiring(tokens)) {
+      const userId = (yield* select(getCurrentUser))?.userId;
+      yield* call(renewTokens, { tokens, userId, onRefused: signOutAfterRefusal });
+    } else {
+      tokenUtils.setAccessTokens(tokens.oktaToken);
+    }
+  } catch (failure) {
+    // The next round may find the phone's store readable again.
+    Logger.error(failure);
+  }
+}
+
+async function signOutAfterRefusal(): Promise<void> {
+  Logger.manualSplunkLog({
+    message: 'Logged out due to expired refresh token/ response err',
+    severity: 'NORMAL',
+  });
+  await keychain.resetCredentials().catch(Logger.error);
+  logOut();
+  Logger.fullAnalyticsLog(
+    LoggerEvents.RefreshTokensIteration,
+    'The user was logged out of the app due to expired refresh token.',
+  );
+}

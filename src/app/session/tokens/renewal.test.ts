@@ -1,0 +1,158 @@
+import { waitFor } from '@testing-library/dom';
+import type { CurrentUser } from '@/app/member/profile/accountRecords';
+import { FETCH_BONAPOINTS, FETCH_CURRENT_USER } from '@/app/member/profile/actions';
+import { accessToken, member, pretendApp } from '@/app/session/pretendApp';
+import { logOut } from '@/app/session/signOut/logOut';
+import { USER_LOGOUT } from '@/core/store/listeners';
+import type { Command, Dispatch } from '@/core/store/storeAccess';
+import { secureStore } from '@/platform/secureStore/secureStore';
+import { refreshTokensIteration, refreshTokensSaga } from './refresh';
+import { logout, tokenUtils } from './tokenUtils';
+
+afterEach(() => jest.restoreAllMocks());
+beforeEach(async () => {
+  window.localStorage.clear();
+  await logout();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+const keychainKey = 'keychain/genericPassword';
+const later = () => new Promise((resolve) => setTimeout(resolve));
+const bonapoints = (amount: number) => FETCH_BONAPOINTS.COMPLETED(amount);
+
+/** A member on the Today screen whose access token ends after so many minutes. */
+async function signedInApp(minutes: number, answers: Parameters<typeof pretendApp>[0] = {}) {
+  await tokenUtils.setAccessTokensToStorage({ oktaToken: accessToken(60), refreshToken: 'first' });
+  const app = pretendApp(answers);
+  app.store.dispatch(FETCH_CURRENT_USER.COMPLETED(member as CurrentUser));
+  await tokenUtils.setAccessTokensToStorage({
+    oktaToken: accessToken(minutes),
+    refreshToken: 'first',
+  });
+  app.passed.length = 0;
+  const dispatch = app.store.dispatch as Dispatch;
+  const balance = () => app.store.getState().profile.currentUser?.bonapoints;
+  return { ...app, dispatch, balance };
+}
+
+/** An answer that the test gives when it is time. */
+function pendingAnswer() {
+  let give: (answer: { status?: number; data?: unknown }) => void = () => undefined;
+  const answer = new Promise<{ status?: number; data?: unknown }>((resolve) => {
+    give = resolve;
+  });
+  return { answer: () => answer, give };
+}
+
+test('with a fresh token the state changes at once', async () => {
+  const app = await signedInApp(60);
+  app.dispatch(bonapoints(5));
+  expect(app.balance()).toBe(5);
+  expect(app.requested('GET /token')).toHaveLength(0);
+});
+
+test('near its end, actions wait in order for one renewal', async () => {
+  const renewal = pendingAnswer();
+  const app = await signedInApp(4, { answers: { 'GET /token': renewal.answer } });
+  const command: Command = (dispatch) => dispatch(bonapoints(2));
+  const check = app.run(refreshTokensIteration).toPromise();
+  app.dispatch(bonapoints(1));
+  const commandDone = app.dispatch(command);
+  const last = app.dispatch(bonapoints(3));
+  app.dispatch({ type: 'form/change' });
+  expect(app.passed).toEqual(['form/change']);
+
+  renewal.give({ data: { oktaToken: accessToken(60), refreshToken: 'second' } });
+  await Promise.all([check, commandDone, last]);
+  expect(app.passed).toEqual(['form/change', ...Array(3).fill(bonapoints(0).type)]);
+  expect(app.balance()).toBe(3);
+  expect(app.requested('GET /token')).toMatchObject([{ query: { refresh_token: 'first' } }]);
+  expect(JSON.parse(app.storedTokens() ?? '')).toMatchObject({ refreshToken: 'second' });
+});
+
+test.each([
+  { refusal: 'the refresh token has expired', answer: { status: 400 } },
+  { refusal: 'a hotel answers in its place', answer: { data: '<html>' } },
+  { refusal: 'there is no connection', answer: 'no connection' as const },
+])('the member is signed out when $refusal', async ({ answer }) => {
+  window.localStorage.setItem(keychainKey, '{}');
+  // On a phone this takes its time, in which nothing may slip through.
+  const { removeItem } = secureStore;
+  jest
+    .spyOn(secureStore, 'removeItem')
+    .mockImplementation((key) => later().then(() => removeItem(key)));
+  const app = await signedInApp(4, { answers: { 'GET /token': answer } });
+  await Promise.all([app.dispatch(bonapoints(1)), app.dispatch(() => 'never run')]);
+
+  await waitFor(() => expect(app.shown.route).toBe('Auth'));
+  expect(app.passed).toEqual([USER_LOGOUT]);
+  expect(app.storedTokens()).toBeNull();
+  expect(window.localStorage.getItem(keychainKey)).toBeNull();
+});
+
+test('a renewal that ends after the sign-out leaves no trace', async () => {
+  const renewal = pendingAnswer();
+  const app = await signedInApp(4, { answers: { 'GET /token': renewal.answer } });
+  const held = app.dispatch(bonapoints(1));
+  await waitFor(() => expect(app.requested('GET /token')).toHaveLength(1));
+  logOut();
+  logOut();
+  await held;
+
+  renewal.give({ data: { oktaToken: accessToken(60), refreshToken: 'second' } });
+  await later();
+  expect(app.passed).toEqual([USER_LOGOUT]);
+  expect([app.storedTokens(), tokenUtils.knownTokens]).toEqual([null, null]);
+});
+
+test('a member whose record has vanished is signed out', async () => {
+  const app = await signedInApp(60);
+  await logout();
+  app.dispatch(bonapoints(1));
+  await waitFor(() => expect(app.shown.route).toBe('Auth'));
+  expect(app.passed).toEqual([USER_LOGOUT]);
+});
+
+test('a command function that was begun before the sign-out stores nothing after it', async () => {
+  const app = await signedInApp(60);
+  const answer = pendingAnswer();
+  const command: Command<Promise<void>> = async (dispatch) => {
+    await answer.answer();
+    await dispatch(FETCH_CURRENT_USER.COMPLETED(member as CurrentUser));
+  };
+  const done = app.dispatch(command);
+  logOut();
+  await waitFor(() => expect(app.passed).toContain(USER_LOGOUT));
+  answer.give({});
+  await done;
+  expect(app.store.getState().profile.currentUser).toBeUndefined();
+});
+
+test('the tokens are checked every 30 seconds, whatever became of the last round', async () => {
+  const app = await signedInApp(60);
+  jest.useFakeTimers();
+  const read = jest.spyOn(tokenUtils, 'isTokenNearExpiring');
+  app.run(refreshTokensSaga);
+  await jest.advanceTimersByTimeAsync(0);
+  read.mockImplementationOnce(() => {
+    throw new Error('unexpected');
+  });
+  await jest.advanceTimersByTimeAsync(30_000);
+  read.mockReturnValue(true);
+  await jest.advanceTimersByTimeAsync(29_999);
+  expect(app.requested('GET /token')).toHaveLength(0);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(app.requested('GET /token')).toHaveLength(1);
+  jest.useRealTimers();
+});
+
+test.each([
+  { expiresInMs: 300_000, refreshToken: 'r', isNear: false },
+  { expiresInMs: 299_999, refreshToken: 'r', isNear: true },
+  { expiresInMs: -1, refreshToken: '', isNear: false },
+])('$expiresInMs ms before the end, "$refreshToken" is due: $isNear', (token) => {
+  jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
+  const { expiresInMs, refreshToken, isNear } = token;
+  const record = { oktaToken: 'a', refreshToken, expiresAt: 1_000_000 + expiresInMs };
+  expect(tokenUtils.isTokenNearExpiring(record)).toBe(isNear);
+});

@@ -1,0 +1,128 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import type { ProfileSlice } from '@/app/member/profile/reducer';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { keychain } from '@/app/session/keychain/keychain';
+import { logOut } from '@/app/session/signOut/logOut';
+import { USER_LOGOUT } from '@/core/store/listeners';
+import type { Command, Dispatch } from '@/core/store/storeAccess';
+import { crashlytics } from '@/core/telemetry/crashlytics';
+import { Logger } from '@/core/telemetry/Logger';
+import { isLoginPage } from '@/ui/navigation/isLoginPage';
+import { renewTokens } from './renewTokens';
+import { tokenUtils } from './tokenUtils';
+
+/** What works without a sign-in: the start of the app, and typing into a form ("form/…"). */
+const TYPES_WITHOUT_TOKEN = ['Start App Initialization', 'Fetch Remote Config', 'form/'];
+
+export function isActionWithoutToken(type: string | undefined): boolean {
+  return TYPES_WITHOUT_TOKEN.some((fragment) => type?.includes(fragment));
+}
+
+export function logoutUser(): void {
+  logOut();
+  crashlytics.logError('The user was logged out of the app due to expired refresh token.');
+}
+
+function report(message: string): void {
+  Logger.manualSplunkLog({ message: `${message} *Note: from middleware`, severity: 'NORMAL' });
+}
+
+function signOutAfterRefusal(): void {
+  report('Logged out user when error from refresh token expiring.');
+  keychain.resetCredentials().catch(Logger.error);
+  logoutUser();
+}
+
+/** False also while the phone's store has not been read yet. */
+function areTokensSettled(): boolean {
+  const tokens = tokenUtils.knownTokens;
+  return tokens === null || (tokens !== undefined && !tokenUtils.isTokenNearExpiring(tokens));
+}
+
+/** Answers false when the member had to be signed out. */
+async function settleTokens(userId: string | undefined): Promise<boolean> {
+  try {
+    const tokens = await tokenUtils.getAccessTokensFromStorage();
+    if (!tokens || !tokenUtils.isTokenNearExpiring(tokens)) return true;
+    return await renewTokens({ tokens, userId, onRefused: signOutAfterRefusal });
+  } catch (failure) {
+    // A phone that can't read its secure store at this moment must not stop the app.
+    Logger.error(failure);
+    return true;
+  }
+}
+
+/** Runs it at once; what it throws becomes the promise's. */
+function promised(run: () => unknown): Promise<unknown> {
+  return new Promise((resolve) => resolve(run()));
+}
+
+interface HeldAction {
+  pass: () => void;
+  drop: () => void;
+}
+
+/**
+ * The first stage of the store. Actions pass at once while the access token is fresh. When it is about to end
+ * they wait, in order, until it is renewed, because their workers will need it for their requests.
+ */
+export function requestMiddleware(): Middleware<object, ProfileSlice> {
+  return ({ getState }) =>
+    (next) => {
+      const held: HeldAction[] = [];
+      let isHolding = false;
+      let signOuts = 0;
+
+      const dropHeld = () => {
+        for (const action of held.splice(0)) action.drop();
+      };
+
+      const hold = (action: HeldAction) => {
+        held.push(action);
+        if (isHolding) return;
+        isHolding = true;
+        settleTokens(getCurrentUser(getState())?.userId).then((mayPass) => {
+          // What an action sets off as it passes must not queue behind the others: without the wait it would not have.
+          isHolding = false;
+          if (!mayPass) dropHeld();
+          for (let first = held.shift(); first; first = held.shift()) first.pass();
+        });
+      };
+
+      /** A command function that was begun before a sign-out stores nothing after it. */
+      const untilSignOut = (command: Command): Command => {
+        const begun = signOuts;
+        return (dispatch, ...rest) => {
+          const dispatchWhileSignedIn = (action: never) =>
+            signOuts === begun ? dispatch(action) : Promise.resolve();
+          return command(dispatchWhileSignedIn as Dispatch, ...rest);
+        };
+      };
+
+      return (action) => {
+        const isCommand = typeof action === 'function';
+        const type = isCommand ? undefined : (action as { type: string }).type;
+        if (type === USER_LOGOUT) {
+          signOuts += 1;
+          dropHeld();
+          return next(action);
+        }
+
+        /** Callers of a command function count on a promise, whatever becomes of it. */
+        const answer = isCommand ? promised : (run: () => unknown) => run();
+        const pass = () => next(isCommand ? untilSignOut(action as Command) : action);
+        if (isActionWithoutToken(type) || isLoginPage()) return answer(pass);
+
+        const hadUser = getCurrentUser(getState()) !== undefined;
+        const passOrSignOut = () => {
+          if (tokenUtils.knownTokens !== null || !hadUser || isLoginPage()) return pass();
+          report(`Logged out user for not being on login page without a token, by action ${type}.`);
+          logoutUser();
+        };
+        if (!isHolding && areTokensSettled()) return answer(passOrSignOut);
+        return new Promise((resolve) => {
+          hold({ pass: () => resolve(promised(passOrSignOut)), drop: () => resolve(undefined) });
+        });
+      };
+    };
+}

@@ -1,0 +1,144 @@
+import { jwtDecode } from 'jwt-decode';
+import {
+  eAPI,
+  healthyHabitsAPI,
+  healthyProfileAPI,
+  verdaloAPI,
+  verdaloAPIv4,
+} from '@/core/http/clients';
+import { legacyEAPI } from '@/core/http/legacyClients';
+import { appStorage } from '@/core/storage/appStorage';
+import { Logger } from '@/core/telemetry/Logger';
+import { secureStore } from '@/platform/secureStore/secureStore';
+
+/** What the token service issues. */
+export interface IssuedTokens {
+  /** The access token, a JSON Web Token. */
+  oktaToken: string;
+  refreshToken: string;
+}
+
+/** The sign-in that outlives a restart. */
+export interface AccessTokens extends IssuedTokens {
+  /** When the access token ends, in milliseconds since 1970. */
+  expiresAt: number;
+}
+
+/** With this status the token service refuses a refresh token that has expired. */
+export const EXPIRED_REFRESH_TOKEN_ERROR_CODE = 400;
+
+const NEAR_EXPIRY_MS = 5 * 60_000;
+
+class TokenUtils {
+  readonly STORAGE_KEY = 'KELVORA::LOGGED_IN';
+
+  /** Null when nobody is signed in, undefined until the phone's store has been read. */
+  private record: AccessTokens | null | undefined;
+  private lastStep: Promise<unknown> = Promise.resolve();
+
+  /** The record as it is known right now, for those who can't wait. */
+  get knownTokens(): AccessTokens | null | undefined {
+    return this.record;
+  }
+
+  readonly getAccessTokensFromStorage = (): Promise<AccessTokens | null> =>
+    this.inTurn(async () => {
+      if (this.record === undefined) this.record = await this.read();
+      return this.record;
+    });
+
+  /** Adds `expiresAt` to the given tokens; rejects when their access token can't be read. */
+  readonly setAccessTokensToStorage = async (tokens: IssuedTokens): Promise<void> => {
+    const record = withExpiry(tokens);
+    await this.inTurn(() => this.write(record));
+  };
+
+  /** Answers false, and keeps nothing, when `previous` is no longer the record: the member signed out meanwhile. */
+  readonly replaceAccessTokens = async (
+    previous: AccessTokens,
+    tokens: IssuedTokens,
+  ): Promise<boolean> => {
+    const record = withExpiry(tokens);
+    return this.inTurn(async () => {
+      if (this.record !== previous) return false;
+      await this.write(record);
+      return true;
+    });
+  };
+
+  readonly removeAccessTokensFromStorage = (): Promise<void> =>
+    this.inTurn(async () => {
+      try {
+        await secureStore.removeItem(this.STORAGE_KEY);
+        await appStorage.removeItem(this.STORAGE_KEY);
+      } finally {
+        this.record = null;
+      }
+    });
+
+  isTokenNearExpiring({ refreshToken, expiresAt }: AccessTokens): boolean {
+    return Boolean(refreshToken) && Date.now() + NEAR_EXPIRY_MS > (expiresAt ?? Infinity);
+  }
+
+  /** Hands the token to every back end's client; the empty text takes it away. */
+  readonly setAccessTokens = (accessToken: string): void => {
+    if (eAPI.baseQueryParams.access_token === accessToken) return;
+    const clients = [
+      legacyEAPI,
+      healthyHabitsAPI,
+      healthyProfileAPI,
+      eAPI,
+      verdaloAPI,
+      verdaloAPIv4,
+    ];
+    for (const client of clients) client.setAccessToken(accessToken);
+    if (accessToken) verdaloAPI.setUserId().catch(Logger.error);
+  };
+
+  /** One at a time, so that a removal also removes what was still being written when it was asked for. */
+  private inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
+    const result = this.lastStep.then(step);
+    this.lastStep = result.catch(() => undefined);
+    return result;
+  }
+
+  private async read(): Promise<AccessTokens | null> {
+    const [secured, plain] = await Promise.all([
+      secureStore.getItem(this.STORAGE_KEY),
+      appStorage.getItem(this.STORAGE_KEY),
+    ]);
+    if (plain !== null) await this.moveToSecureStore(secured || plain).catch(Logger.error);
+    const text = secured || plain;
+    return text ? JSON.parse(text) || null : null;
+  }
+
+  /** Earlier versions kept the record among the plain settings, readable in a copy of the phone's files. */
+  private async moveToSecureStore(text: string): Promise<void> {
+    await secureStore.setItem(this.STORAGE_KEY, text);
+    await appStorage.removeItem(this.STORAGE_KEY);
+  }
+
+  /** Tokens that the phone fails to keep still serve until the app ends. */
+  private async write(record: AccessTokens): Promise<void> {
+    await secureStore
+      .setItem(this.STORAGE_KEY, JSON.stringify(record))
+      .catch((failure) => Logger.error(failure));
+    this.record = record;
+  }
+}
+
+function withExpiry(tokens: IssuedTokens): AccessTokens {
+  const { exp } = jwtDecode<{ exp: number }>(tokens.oktaToken);
+  return Object.assign(tokens, { expiresAt: exp * 1000 });
+}
+
+export const tokenUtils = new TokenUtils();
+
+/** Only forgets the stored tokens; `logOut` is the whole sign-out. */
+export function logout(): Promise<void> {
+  return tokenUtils.removeAccessTokensFromStorage();
+}
+
+export function isExpiredRefreshTokenError(error: { message?: string } | undefined): boolean {
+  return Boolean(error?.message?.includes(String(EXPIRED_REFRESH_TOKEN_ERROR_CODE)));
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getRemoteConfigVariables } from '@/app/member/remoteConfig/selectors';
+import { GenericButton } from '@/ui/buttons/GenericButton';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { TextH2 } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { paddings } from '@/ui/theme/spacing';
+import { ChangesViewer } from './ChangesViewer';
+import { infoPopupWidth } from './infoPopupWidth';
+
+/** In English for every member, as the notes are. */
+const HEADING = "What's new";
+
+export function InfoPopup() {
+  const notes = useSelector(getRemoteConfigVariables)?.updateNotes ?? [];
+  const [page, setPage] = useState(0);
+  const close = useCloseScreen();
+
+  return (
+    <Box>
+      <Heading role="heading">{HEADING}</Heading>
+      <ChangesViewer notes={notes} onPageChange={setPage} />
+      <ProgressDots {...unspokenTestProps(testIDs.whatsNew.progressDots)}>
+        {notes.map(({ title }, index) => (
+          <Dot key={title} $isCurrent={index === page} />
+        ))}
+      </ProgressDots>
+      <ButtonBox>
+        <GenericButton
+          title="Got it"
+          onPress={close}
+          {...unspokenTestProps(testIDs.whatsNew.gotItButton)}
+        />
+      </ButtonBox>
+    </Box>
+  );
+}
+
+const Box = styled.View`
+  width: ${infoPopupWidth}px;
+  height: 400px;
+  padding: ${paddings.large}px 0;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const Heading = styled(TextH2)`
+  margin: 0 ${paddings.large}px ${paddings.screen}px;
+`;
+
+const ProgressDots = styled.View`
+  flex-direction: row;
+  justify-content: center;
+  gap: 8px;
+  margin: ${paddings.screen}px 0;
+`;
+
+const Dot = styled.View<{ $isCurrent: boolean }>`
+  width: 8px;
+  height: 8px;
+  border-radius: 4px;
+  background-color: ${colors.blueDenim};
+  opacity: ${({ $isCurrent }) => ($isCurrent ? 1 : 0.5)};
+`;
+
+const ButtonBox = styled.View`
+  width: 120px;
+  height: 40px;
+  margin-right: ${paddings.large}px;
+  align-self: flex-end;
+`;

@@ -1,0 +1,110 @@
+import { useNavigation as useScreenNavigation } from '@react-navigation/native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import styled from 'styled-components/native';
+import type { NewFeatureMessage } from '@/app/member/remoteConfig/record';
+import { isIos } from '@/core/configuration/operatingSystem';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Logger } from '@/core/telemetry/Logger';
+import { GenericButton } from '@/ui/buttons/GenericButton';
+import { DoubleSpacer, Spacer } from '@/ui/buttons/spacers';
+import { Icon } from '@/ui/icons/Icon';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { normalFont } from '@/ui/text/Text';
+import { BodyText, TextH2 } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { paddings } from '@/ui/theme/spacing';
+import { setNewFeaturePopupVersionToStorage } from './newFeatureSagas';
+
+/** Announces a feature and can take the member straight to it. */
+export function NewFeaturePopup({ route }: { route: { params: NewFeatureMessage } }) {
+  const { title, description, buttonName, redirectScreens, appVersion } = route.params;
+  const { t } = i18nService.useTranslation();
+  const { redirect } = useNavigation();
+  const navigation = useScreenNavigation();
+  const closeScreen = useCloseScreen();
+
+  const close = () => {
+    closeScreen();
+    setNewFeaturePopupVersionToStorage(appVersion).catch(Logger.error);
+  };
+
+  const openFeature = () => {
+    // While the popup fades away it still takes presses.
+    if (!navigation.isFocused()) return;
+    close();
+    redirect(redirectScreens);
+  };
+
+  return (
+    <KeyboardAvoidingView
+      accessibilityViewIsModal
+      behavior={isIos() ? 'padding' : undefined}
+      style={styles.screen}
+    >
+      {/* Beside the card it closes for now, and comes again at the next start. */}
+      <Backdrop testID="popup-backdrop" accessible={false} tabIndex={-1} onPress={closeScreen} />
+      <Card>
+        <Close
+          role="button"
+          accessibilityLabel={t('common.close')}
+          hitSlop={12}
+          onPress={close}
+          {...identified('closeButton')}
+        >
+          <Icon useMaterialIcon name="close" size={24} color={colors.utilityGray} />
+        </Close>
+        <TextH2 weight="bold" role="heading" {...identified('title')}>
+          {title}
+        </TextH2>
+        <Spacer />
+        <BodyText weight="regular" {...identified('description')}>
+          {description}
+        </BodyText>
+        <DoubleSpacer />
+        <ButtonBox>
+          <GenericButton
+            title={buttonName}
+            textStyle={normalFont}
+            onPress={openFeature}
+            {...identified('redirectButton')}
+          />
+        </ButtonBox>
+      </Card>
+    </KeyboardAvoidingView>
+  );
+}
+
+function identified(element: keyof typeof testIDs.newFeaturePopup) {
+  return accessibilityProdOrQA({ testId: testIDs.newFeaturePopup[element], accessible: true });
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, justifyContent: 'center' } });
+
+const Backdrop = styled.Pressable`
+  position: absolute;
+  top: 0;
+  right: 0;
+  bottom: 0;
+  left: 0;
+  background-color: rgba(0, 0, 0, 0.5);
+`;
+
+const Card = styled.View`
+  margin: ${paddings.screen}px;
+  padding: ${paddings.large}px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const Close = styled.Pressable`
+  align-self: flex-end;
+`;
+
+const ButtonBox = styled.View`
+  min-width: 50%;
+  height: 40px;
+  align-self: flex-end;
+`;

@@ -1,0 +1,18 @@
+import styled from 'styled-components/native';
+import { InfoPopup } from './InfoPopup';
+
+/** The release notes, once on each version. */
+export function WhatsNew() {
+  return (
+    <Backdrop accessibilityViewIsModal>
+      <InfoPopup />
+    </Backdrop>
+  );
+}
+
+const Backdrop = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  background-color: rgba(0, 0, 0, 0.5);
+`;

@@ -1,0 +1,75 @@
+import { call, delay } from 'typed-redux-saga';
+import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
+import { fetchRemoteConfigSaga } from '@/app/member/remoteConfig/sagas';
+import { deepLinking } from '@/app/session/deepLinking';
+import { keychain } from '@/app/session/keychain/keychain';
+import { biometricsAvailabilitySaga } from '@/app/session/keychain/sagas';
+import { authorizationSaga, biometricsAuthSaga } from '@/app/session/signIn/sagas';
+import { tryAskForAppReview } from '@/app/shell/launch/appReview';
+import { tryShowNewFeaturePopup } from '@/app/shell/launch/newFeatureSagas';
+import { tryShowWhatsNewSaga } from '@/app/shell/launch/whatsNewSagas';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { detached, latest } from '@/core/store/listeners';
+import { analytics } from '@/core/telemetry/analytics';
+import { Logger, LoggerEvents } from '@/core/telemetry/Logger';
+import { splashScreen } from '@/platform/splashScreen/splashScreen';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { INITIALIZATION } from './actions';
+import { checkForUpdatesSaga } from './checkForUpdates';
+import { updateAppVersion } from './updateAppVersion';
+
+/** Start-up must reach a screen, whatever the phone's storage or keychain answers. */
+async function attempt(step: () => Promise<unknown>): Promise<void> {
+  await step().catch(Logger.error);
+}
+
+function hideSplashScreen(): void {
+  splashScreen.hide().catch(Logger.log);
+}
+
+function* showSignIn() {
+  navigationService.reset(structuredScreens.auth.root);
+  yield* delay(100);
+  hideSplashScreen();
+  yield* call(biometricsAuthSaga);
+}
+
+function* showApp() {
+  navigationService.reset(structuredScreens.main.root);
+  yield* call(deepLinking.openUrl);
+  yield* delay(100);
+  hideSplashScreen();
+  yield* call(tryShowWhatsNewSaga);
+  yield* call(tryShowNewFeaturePopup);
+}
+
+export function* initializationSaga() {
+  yield* call(attempt, () => analytics.setAnalyticsUserFromStorage());
+
+  Logger.fullAnalyticsLog(LoggerEvents.CheckForUpdates);
+  yield* detached(checkForUpdatesSaga, { survivesSignOut: true });
+
+  Logger.fullAnalyticsLog(LoggerEvents.FetchingRemoteConfig);
+  yield* call(fetchRemoteConfigSaga);
+
+  Logger.fullAnalyticsLog(LoggerEvents.UpdateAppVersion);
+  yield* call(attempt, updateAppVersion);
+
+  Logger.fullAnalyticsLog(LoggerEvents.KeychainInit);
+  yield* call(attempt, () => keychain.initialize());
+
+  Logger.fullAnalyticsLog(LoggerEvents.GetBiometricsStatus);
+  yield* call(biometricsAvailabilitySaga);
+
+  Logger.fullAnalyticsLog(LoggerEvents.InitialAuthorization);
+  const isSignedIn = yield* call(authorizationSaga);
+  yield* call(isSignedIn ? showApp : showSignIn);
+
+  if (!isSwitchOn('QA_AUTOMATION_BUILD')) yield* call(tryAskForAppReview);
+  remoteConfig.checkVersion();
+}
+
+export function* listenForInitialization() {
+  yield* latest(INITIALIZATION.TRIGGER, initializationSaga, { survivesSignOut: true });
+}

@@ -1,0 +1,5 @@
+// Whether the member's profile of a tracker exists on the server: a flag each, false after a sign-out.
+export const WATER_PROFILE_KEY = 'KELVORA::WATER_PROFILE_CREATED';
+export const MEAL_PROFILE_KEY = 'KELVORA::MEAL_PROFILE_CREATED';
+export const MOTION_PROFILE_KEY = 'KELVORA::MOTION_PROFILE_CREATED';
+export const WEIGHT_PROFILE_KEY = 'KELVORA::WEIGHT_PROFILE_CREATED';

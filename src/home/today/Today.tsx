@@ -1,0 +1,5 @@
+import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
+
+export function Today() {
+  return <SafeScreenContainer />;
+}

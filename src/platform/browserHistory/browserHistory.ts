@@ -1,0 +1,38 @@
+import type { FollowScreens } from './types';
+
+/**
+ * The address never changes. While there is a screen to go back to, one entry more lies in the
+ * browser's history: Back takes it away, and the app goes back instead of being left.
+ */
+export const followScreens: FollowScreens = ({ canGoBack, goBack }) => {
+  let hasEntry = false;
+  /** The browser is on its way through its history; until it has arrived, nothing may be added. */
+  let isMoving = false;
+  let isTidying = false;
+
+  const screensChanged = () => {
+    if (isMoving || hasEntry === canGoBack()) return;
+    if (hasEntry) {
+      isMoving = true;
+      isTidying = true;
+      window.history.back();
+    } else {
+      hasEntry = true;
+      window.history.pushState(null, '');
+    }
+  };
+
+  const entryTaken = () => {
+    hasEntry = false;
+    isMoving = true;
+    if (!isTidying) goBack();
+    isTidying = false;
+    setTimeout(() => {
+      isMoving = false;
+      screensChanged();
+    });
+  };
+
+  window.addEventListener('popstate', entryTaken);
+  return { screensChanged, stop: () => window.removeEventListener('popstate', entryTaken) };
+};

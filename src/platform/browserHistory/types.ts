@@ -1,0 +1,10 @@
+export interface BackTarget {
+  canGoBack: () => boolean;
+  goBack: () => void;
+}
+
+/** Lets the browser's Back button go back one screen; to be told after every change of screen. */
+export type FollowScreens = (target: BackTarget) => {
+  screensChanged: () => void;
+  stop: () => void;
+};

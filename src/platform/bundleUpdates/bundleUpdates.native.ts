@@ -1,0 +1,33 @@
+import * as Updates from 'expo-updates';
+import type { BundlePackage, BundleUpdates } from './types';
+
+function secondsText(time: Date | string): string {
+  return String(Math.floor(new Date(time).getTime() / 1000));
+}
+
+function describe({
+  id,
+  createdAt,
+}: {
+  id?: string;
+  createdAt?: string;
+}): BundlePackage | undefined {
+  if (!id) return undefined;
+  return { packageHash: id, label: id, description: createdAt && secondsText(createdAt) };
+}
+
+/** Updates are on only in builds that carry a certificate (app.config.ts): the SDK refuses a package that it didn't sign. */
+export const bundleUpdates: BundleUpdates = {
+  nativeBuildTime: async () => Updates.createdAt ?? new Date(),
+  remotePackage: async () => {
+    if (!Updates.isEnabled) return undefined;
+    const answer = await Updates.checkForUpdateAsync();
+    return answer.isAvailable ? describe(answer.manifest) : undefined;
+  },
+  installedPackage: async () => describe(Updates.manifest as { id?: string; createdAt?: string }),
+  download: async () => {
+    await Updates.fetchUpdateAsync();
+  },
+  // The SDK keeps what it has downloaded and starts it next time.
+  install: async () => undefined,
+};

@@ -1,0 +1,56 @@
+import {
+  ACCESS_CONTROL,
+  BIOMETRY_TYPE,
+  getGenericPassword,
+  getInternetCredentials,
+  getSupportedBiometryType,
+  resetGenericPassword,
+  resetInternetCredentials,
+  STORAGE_TYPE,
+  setGenericPassword,
+  setInternetCredentials,
+} from 'react-native-keychain';
+import type { BiometryType, Keychain } from './types';
+
+/** Once a new finger or face is enrolled, nobody can read the item any more. */
+const guarded = {
+  accessControl: ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
+  storage: STORAGE_TYPE.RSA,
+};
+
+const TEST_SERVICE = 'key-pair-test';
+
+const biometryTypes = new Map<BIOMETRY_TYPE, BiometryType>([
+  [BIOMETRY_TYPE.FACE_ID, 'FaceID'],
+  [BIOMETRY_TYPE.TOUCH_ID, 'TouchID'],
+  [BIOMETRY_TYPE.FACE, 'Face'],
+  [BIOMETRY_TYPE.FINGERPRINT, 'Fingerprint'],
+  [BIOMETRY_TYPE.IRIS, 'Iris'],
+]);
+
+export const keychain: Keychain = {
+  async getSupportedBiometryType() {
+    const type = await getSupportedBiometryType();
+    return (type && biometryTypes.get(type)) ?? null;
+  },
+
+  async testKeyPairGeneration() {
+    // Such keys need an enrolled finger or face: a phone without one has not failed.
+    if (!(await getSupportedBiometryType())) return;
+    await setGenericPassword('test', 'test', { ...guarded, service: TEST_SERVICE });
+    await resetGenericPassword({ service: TEST_SERVICE });
+  },
+
+  getGenericPassword: (authenticationPrompt) =>
+    getGenericPassword({ accessControl: guarded.accessControl, authenticationPrompt }),
+  setGenericPassword: (username, password) => setGenericPassword(username, password, guarded),
+  resetGenericPassword: () => resetGenericPassword(),
+
+  getInternetCredentials: (server) => getInternetCredentials(server),
+  setInternetCredentials: (server, username, password) =>
+    setInternetCredentials(server, username, password, { storage: STORAGE_TYPE.AES_GCM_NO_AUTH }),
+  async resetInternetCredentials(server) {
+    // iPhones know the item by its server, Android phones by its service.
+    await resetInternetCredentials({ server, service: server });
+  },
+};

@@ -1,0 +1,48 @@
+import { askForBiometry } from './biometryDialog';
+import type { BiometryType, Keychain, StoredCredentials } from './types';
+
+const GENERIC_PASSWORD = 'keychain/genericPassword';
+const BIOMETRY = 'biometry';
+
+function isBiometryType(value: string | null): value is BiometryType {
+  return value !== null && /^(FaceID|TouchID|Face|Fingerprint|Iris)$/.test(value);
+}
+
+function read(key: string): StoredCredentials | false {
+  const text = window.localStorage.getItem(key);
+  return text !== null && JSON.parse(text);
+}
+
+function write(key: string, credentials: StoredCredentials) {
+  window.localStorage.setItem(key, JSON.stringify(credentials));
+  return { service: key, storage: 'localStorage' };
+}
+
+export const keychain: Keychain = {
+  /** A browser has the biometry named as `?biometry=FaceID` in the page's address, kept for the tab; else none. */
+  async getSupportedBiometryType() {
+    const named = new URLSearchParams(window.location.search).get(BIOMETRY);
+    if (named !== null) window.sessionStorage.setItem(BIOMETRY, named);
+    const type = window.sessionStorage.getItem(BIOMETRY);
+    return isBiometryType(type) ? type : null;
+  },
+  async testKeyPairGeneration() {},
+
+  async getGenericPassword(prompt) {
+    const credentials = read(GENERIC_PASSWORD);
+    if (credentials) await askForBiometry(prompt);
+    return credentials;
+  },
+  setGenericPassword: async (username, password) => write(GENERIC_PASSWORD, { username, password }),
+  async resetGenericPassword() {
+    window.localStorage.removeItem(GENERIC_PASSWORD);
+    return true;
+  },
+
+  getInternetCredentials: async (server) => read(`keychain/${server}`),
+  setInternetCredentials: async (server, username, password) =>
+    write(`keychain/${server}`, { username, password }),
+  async resetInternetCredentials(server) {
+    window.localStorage.removeItem(`keychain/${server}`);
+  },
+};

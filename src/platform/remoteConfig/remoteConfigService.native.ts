@@ -1,0 +1,25 @@
+import { optionalSdk } from '@/platform/optionalSdk/optionalSdk';
+import type { RemoteConfigService } from './types';
+
+const firebase = optionalSdk('Remote configuration', () => {
+  const sdk: typeof import('@react-native-firebase/remote-config') = require('@react-native-firebase/remote-config');
+  return { ...sdk, remoteConfig: sdk.getRemoteConfig() };
+});
+
+export const remoteConfigService: RemoteConfigService = {
+  async load({ defaults, isFresh }) {
+    const sdk = firebase();
+    if (!sdk) return;
+    const { remoteConfig } = sdk;
+    remoteConfig.defaultConfig = defaults;
+    if (isFresh) {
+      remoteConfig.settings = { ...remoteConfig.settings, minimumFetchIntervalMillis: 0 };
+    }
+    await sdk.fetchAndActivate(remoteConfig);
+  },
+  getAll() {
+    const sdk = firebase();
+    const values = Object.entries(sdk ? sdk.getAll(sdk.remoteConfig) : {});
+    return Object.fromEntries(values.map(([name, value]) => [name, value.asString()]));
+  },
+};

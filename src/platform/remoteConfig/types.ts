@@ -1,0 +1,16 @@
+/** The value of each parameter, always as a text. */
+export type RemoteParameters = Record<string, string>;
+
+interface LoadOptions {
+  /** For parameters that the service doesn't have. */
+  defaults: RemoteParameters;
+  /** Asks the service itself, however short ago the last answer came. */
+  isFresh: boolean;
+}
+
+export interface RemoteConfigService {
+  /** Fetches the parameters and puts them into force; rejects when the service can't be reached. */
+  load(options: LoadOptions): Promise<void>;
+  /** What is in force now. */
+  getAll(): RemoteParameters;
+}

@@ -1,0 +1,10 @@
+import * as StoreReview from 'expo-store-review';
+
+export const storeReview = {
+  /** Whether the phone took the request; whether its prompt appeared, no phone tells. */
+  async request(): Promise<boolean> {
+    if (!(await StoreReview.isAvailableAsync())) return false;
+    await StoreReview.requestReview();
+    return true;
+  },
+};

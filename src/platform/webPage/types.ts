@@ -1,0 +1,9 @@
+import type { ReactElement } from 'react';
+
+export interface WebPageProps {
+  url: string;
+  /** Page scripts that run one by one after each load; one that fails doesn't hold up the next. */
+  scripts: readonly string[];
+  /** Covers the page until it has loaded. */
+  loading: ReactElement;
+}

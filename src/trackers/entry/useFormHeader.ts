@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+
+/** What a form publishes on its own route, and what its header reads there. */
+export interface EntryFormHeaderParams {
+  onSubmit: () => void;
+  onCancel: () => void;
+  /** Save stays off. */
+  disabled: boolean;
+}
+
+/** Lets the header's buttons work the form, always with what the member has entered by then. */
+export function useFormHeader({ onSubmit, onCancel, disabled }: EntryFormHeaderParams) {
+  const { setParams } = useNavigation(true);
+  const submit = useEffectEvent(onSubmit);
+  const cancel = useEffectEvent(onCancel);
+  useEffect(() => {
+    setParams({ onSubmit: () => submit(), onCancel: () => cancel() });
+  }, [setParams]);
+  useEffect(() => setParams({ disabled }), [setParams, disabled]);
+}

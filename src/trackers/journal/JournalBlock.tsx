@@ -1,0 +1,96 @@
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import type { HabitsTagsEnum } from './habits';
+import type { JournalEntriesParams } from './JournalEntries';
+import type { JournalEntryParams } from './JournalEntryParams';
+import { useNoteActions } from './useNoteActions';
+
+const ids = testIDs.journaling.journalBlock;
+
+const Container = styled.View`
+  margin-bottom: ${({ theme }) => theme.spacer * 1.5}px;
+`;
+
+const HeaderRow = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+`;
+
+const Link = styled.Pressable.attrs({ hitSlop: 12 })``;
+
+const Description = styled(Text).attrs({ size: 'small', weight: 'regular' })`
+  margin: ${({ theme }) => theme.spacer}px 0;
+`;
+
+const NewEntryButton = styled.Pressable`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  padding: ${({ theme }) => theme.spacer / 2}px;
+  border: 1px solid ${colors.lightGray};
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+`;
+
+const Plus = styled(Text).attrs({ color: 'blueDenim' })`
+  margin-right: 5px;
+`;
+
+interface JournalBlockProps {
+  /** The habit of the screen that shows the block: new notes start with it, and the history shows only its notes. */
+  tags?: HabitsTagsEnum[];
+  /** For analytics. */
+  screenName?: string;
+}
+
+/** Leads to the journal from Today and from the trackers. */
+export function JournalBlock({ tags, screenName = 'today' }: JournalBlockProps) {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const { addNote } = useNoteActions(screenName);
+
+  const openHistory = () => {
+    const params: JournalEntriesParams = { tags };
+    navigate(screens.JournalEntries, params);
+  };
+  const openNewNote = () => {
+    const params: JournalEntryParams = { isNewEntry: true, handleEditPress: addNote, tags };
+    navigate(screens.NewJournalEntry, params);
+  };
+
+  return (
+    <Container>
+      <HeaderRow>
+        <Text size="large" lineHeight="large" {...accessibilityProdOrQA({ testId: ids.title })}>
+          {t('trackers.journal.journal')}
+        </Text>
+        <Link
+          role="link"
+          onPress={openHistory}
+          {...accessibilityProdOrQA({ testId: ids.allEntriesLink })}
+        >
+          <Text color="blueDenim">{t('trackers.journal.allEntries')}</Text>
+        </Link>
+      </HeaderRow>
+      <Description {...accessibilityProdOrQA({ testId: ids.description })}>
+        {t(tags ? 'trackers.journal.insightsOfHabit' : 'trackers.journal.letsReflect')}
+      </Description>
+      <NewEntryButton
+        role="button"
+        onPress={openNewNote}
+        {...accessibilityProdOrQA({ testId: ids.addNewEntryButton, accessible: false })}
+      >
+        <Plus>+</Plus>
+        <Text size="small" lineHeight="small">
+          {t('trackers.journal.newEntry')}
+        </Text>
+      </NewEntryButton>
+    </Container>
+  );
+}

@@ -1,0 +1,95 @@
+import { useEffect, useMemo, useState } from 'react';
+import { FlatList, type ListRenderItem } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
+import { Button } from '@/ui/buttons/Button';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { colors } from '@/ui/theme/colors';
+import { GET_JOURNAL_ENTRIES } from './actions';
+import type { JournalEntry } from './api';
+import type { HabitsTagsEnum } from './habits';
+import { JournalEntryItem } from './JournalEntryItem';
+import type { JournalEntryParams } from './JournalEntryParams';
+import { JournalFilters } from './JournalFilters';
+import { JournalSort, listedEntries } from './listedEntries';
+import { getJournalTrackerEntries, getJournalTrackerIsLoading } from './selectors';
+import { useNoteActions } from './useNoteActions';
+
+export interface JournalEntriesParams {
+  /** The history opens with these filters. */
+  tags?: HabitsTagsEnum[];
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${colors.white};
+`;
+
+const AddButton = styled(Button.Primary)`
+  margin: 16px;
+`;
+
+const renderNote: ListRenderItem<JournalEntry> = ({ item }) => <JournalEntryItem data={item} />;
+
+/** All notes of the member. */
+export function JournalEntries({ route }: { route: { params?: JournalEntriesParams } }) {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const dispatch = useDispatch();
+  const { addNote } = useNoteActions('journal_history');
+  const entries = useSelector(getJournalTrackerEntries);
+  const isLoading = useSelector(getJournalTrackerIsLoading);
+  const isBarShown = useSelector(getRemoteConfigShowJournalingPhase2);
+  const [filters, setFilters] = useState(route.params?.tags ?? []);
+  const [sort, setSort] = useState(JournalSort.newestFirst);
+  const listed = useMemo(() => listedEntries(entries, filters, sort), [entries, filters, sort]);
+
+  const load = () => {
+    dispatch(GET_JOURNAL_ENTRIES.TRIGGER());
+  };
+  useEffect(() => {
+    dispatch(GET_JOURNAL_ENTRIES.TRIGGER());
+  }, [dispatch]);
+
+  const openNewNote = () => {
+    const params: JournalEntryParams = { isNewEntry: true, handleEditPress: addNote };
+    navigate(screens.NewJournalEntry, params);
+  };
+
+  return (
+    <Page>
+      {isBarShown && (
+        <JournalFilters
+          filtersArray={filters}
+          onFiltersApply={setFilters}
+          onFilterDissmiss={(habit) =>
+            setFilters((active) => active.filter((value) => value !== habit))
+          }
+          onSortApply={setSort}
+          sort={sort}
+        />
+      )}
+      <FlatList
+        testID="journal-list"
+        data={listed}
+        renderItem={renderNote}
+        keyExtractor={({ id }) => String(id)}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+      />
+      <AddButton
+        fullWidth
+        title={t('journaling.addNewEntry')}
+        onPress={openNewNote}
+        {...accessibilityProdOrQA({
+          testId: testIDs.journaling.journalHistory.addNewEntryButton,
+        })}
+      />
+    </Page>
+  );
+}

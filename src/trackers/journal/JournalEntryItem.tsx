@@ -1,0 +1,89 @@
+import { memo } from 'react';
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { Icon } from '@/ui/icons/Icon';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import type { JournalEntry } from './api';
+import { HabitIcon } from './HabitIcon';
+import { getHabitTags } from './habits';
+import type { JournalEntryParams } from './JournalEntryParams';
+import { useNoteActions } from './useNoteActions';
+
+const ids = testIDs.journaling.journalHistory.entry;
+
+const Card = styled.Pressable`
+  margin: 8px 16px 0;
+  padding: 16px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+  background-color: ${colors.lightGray2};
+`;
+
+const TopLine = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  margin-bottom: 8px;
+`;
+
+const Marks = styled.View`
+  flex-direction: row;
+  align-items: center;
+  column-gap: 8px;
+`;
+
+/** A note in the history. */
+export const JournalEntryItem = memo(function JournalEntryItem({ data }: { data: JournalEntry }) {
+  const { navigate } = useNavigation();
+  const { editNote, deleteNote } = useNoteActions('journal_history');
+  const areHabitsShown = useSelector(getRemoteConfigShowJournalingPhase2);
+  const day = getCorrectDate(data.log_date);
+
+  const open = () => {
+    const params: JournalEntryParams = {
+      isNewEntry: false,
+      handleEditPress: (values) => editNote(data.id, values),
+      handleDeletePress: () => deleteNote(data),
+      entryDetails: data,
+      date: day,
+    };
+    navigate(screens.NewJournalEntry, params);
+  };
+
+  return (
+    <Card
+      role="button"
+      onPress={open}
+      {...accessibilityProdOrQA({ testId: ids.container, accessible: false })}
+    >
+      <TopLine>
+        <Text size="small" {...accessibilityProdOrQA({ testId: ids.date })}>
+          {timeProcessing.formatString(day, 'MMM D, YYYY')}
+        </Text>
+        <Marks>
+          {areHabitsShown &&
+            getHabitTags(data.habits).map((habit) => <HabitIcon key={habit.value} habit={habit} />)}
+          <Icon
+            name="Chevron-Right"
+            size={18}
+            {...accessibilityProdOrQA({ testId: ids.chevron })}
+          />
+        </Marks>
+      </TopLine>
+      <Text
+        size="small"
+        weight="regular"
+        numberOfLines={2}
+        {...accessibilityProdOrQA({ testId: ids.description })}
+      >
+        {data.entry}
+      </Text>
+    </Card>
+  );
+});

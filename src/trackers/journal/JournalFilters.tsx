@@ -1,0 +1,88 @@
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Icon } from '@/ui/icons/Icon';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { HabitsFiltersTags, TagsFiltersContainer } from './HabitsTags';
+import { getHabitTags, type HabitsTagsEnum } from './habits';
+import type { JournalFiltersParams } from './JournalFiltersScreen';
+import type { JournalSortParams } from './JournalSortScreen';
+import type { JournalSort } from './listedEntries';
+
+const Bar = styled.View`
+  padding: 0 16px 8px;
+`;
+
+const Buttons = styled.View`
+  flex-direction: row;
+  justify-content: center;
+  column-gap: 10px;
+  margin-bottom: 8px;
+`;
+
+const BarButton = styled.Pressable`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  column-gap: 8px;
+  width: 44%;
+  height: 40px;
+  border: 1px solid ${colors.lightGray};
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+`;
+
+interface JournalFiltersProps {
+  filtersArray: HabitsTagsEnum[];
+  onFiltersApply: (filters: HabitsTagsEnum[]) => void;
+  onFilterDissmiss: (filter: HabitsTagsEnum) => void;
+  onSortApply: (sort: JournalSort) => void;
+  sort: JournalSort;
+}
+
+/** Above the history: leads to its filters and its order, and shows the active filters. */
+export function JournalFilters({
+  filtersArray,
+  onFiltersApply,
+  onFilterDissmiss,
+  onSortApply,
+  sort,
+}: JournalFiltersProps) {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+
+  const openFilters = () => {
+    const params: JournalFiltersParams = { filtersArray, onApply: onFiltersApply };
+    navigate(screens.JournalFilters, params);
+  };
+  const openSort = () => {
+    const params: JournalSortParams = { onSortApply, sort };
+    navigate(screens.JournalSort, params);
+  };
+  const count = filtersArray.length > 0 ? ` (${filtersArray.length})` : '';
+
+  return (
+    <Bar>
+      <Buttons>
+        <BarButton role="button" onPress={openFilters}>
+          <Icon name="Filter" size={16} color={colors.blackLogo} />
+          <Text size="small">{t('trackers.journal.habits') + count}</Text>
+        </BarButton>
+        <BarButton role="button" onPress={openSort}>
+          <Icon name="Sort" size={16} color={colors.blackLogo} />
+          <Text size="small">{t('journaling.sort')}</Text>
+        </BarButton>
+      </Buttons>
+      <TagsFiltersContainer>
+        {getHabitTags(filtersArray).map((item) => (
+          <HabitsFiltersTags
+            key={item.value}
+            item={item}
+            onPress={() => onFilterDissmiss(item.value)}
+          />
+        ))}
+      </TagsFiltersContainer>
+    </Bar>
+  );
+}

@@ -1,0 +1,35 @@
+/** What a note's `habits` hold. */
+export enum HabitsTagsEnum {
+  Eating = 1,
+  Hydration,
+  Motion,
+  Sleep,
+  Mind,
+  Surroundings,
+}
+
+export interface HabitTag {
+  /** Shown as it stands in every language. */
+  title: keyof typeof HabitsTagsEnum;
+  value: HabitsTagsEnum;
+}
+
+/** In the order in which every screen offers them. */
+export const HabitsTagsTypes: readonly HabitTag[] = (
+  ['Eating', 'Hydration', 'Motion', 'Sleep', 'Mind', 'Surroundings'] as const
+).map((title) => ({ title, value: HabitsTagsEnum[title] }));
+
+/** The tags of a list of values, in that list's order; the back end may know values that this version doesn't. */
+export function getHabitTags(values: readonly HabitsTagsEnum[]): HabitTag[] {
+  return values.flatMap((value) => HabitsTagsTypes.find((tag) => tag.value === value) ?? []);
+}
+
+/** Adds the habit at the end of the list, or takes it out. */
+export function toggleHabit(habits: readonly HabitsTagsEnum[], habit: HabitsTagsEnum) {
+  return habits.includes(habit) ? habits.filter((value) => value !== habit) : [...habits, habit];
+}
+
+/** How analytics names a note's habits: "motion, eating". */
+export function getTealiumHabitsTagsForJournal(tags: readonly HabitsTagsEnum[]): string {
+  return tags.map((value) => HabitsTagsEnum[value]?.toLowerCase() ?? '').join(', ');
+}

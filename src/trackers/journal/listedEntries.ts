@@ -1,0 +1,26 @@
+import type { JournalEntry } from './api';
+import type { HabitsTagsEnum } from './habits';
+
+export enum JournalSort {
+  newestFirst = 1,
+  oldestFirst,
+}
+
+/** "2025-03-12T09:05:00": texts in the order of time. */
+function moment({ log_date, log_time }: JournalEntry): string {
+  return `${getCorrectDate(log_date)}T${log_time}`;
+}
+
+/** The notes with at least one of these habits, or all of them without a filter. They come newest first. */
+export function listedEntries(
+  entries: JournalEntry[],
+  filters: readonly HabitsTagsEnum[],
+  sort: JournalSort,
+): JournalEntry[] {
+  const shown =
+    filters.length === 0
+      ? entries
+      : entries.filter(({ habits }) => habits?.some((habit) => filters.includes(habit)));
+  if (sort === JournalSort.newestFirst) return shown;
+  return shown.toSorted((a, b) => (moment(a) < moment(b) ? -1 : 1));
+}

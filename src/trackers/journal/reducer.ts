@@ -1,0 +1,62 @@
+import { createReducer, isAnyOf, original } from '@reduxjs/toolkit';
+import {
+  ADD_NEW_JOURNAL_ENTRY,
+  DELETE_JOURNAL_ENTRY,
+  EDIT_JOURNAL_ENTRY,
+  FORGET_UNSAVED_JOURNAL_ENTRY,
+  GET_JOURNAL_ENTRIES,
+} from './actions';
+import type { JournalEntry, UnsavedJournalEntry } from './api';
+
+export interface JournalTrackerState {
+  /** Of whichever operation began or ended last. */
+  isLoading: boolean;
+  /** In the back end's order. */
+  journalEntries: JournalEntry[];
+  /** New and changed notes that could not be saved, oldest first. */
+  unsavedEntries: UnsavedJournalEntry[];
+}
+
+export interface JournalTrackerSlice {
+  journalTracker: JournalTrackerState;
+}
+
+const initialState: JournalTrackerState = {
+  isLoading: false,
+  journalEntries: [],
+  unsavedEntries: [],
+};
+
+const families = [
+  ADD_NEW_JOURNAL_ENTRY,
+  GET_JOURNAL_ENTRIES,
+  EDIT_JOURNAL_ENTRY,
+  DELETE_JOURNAL_ENTRY,
+];
+
+export const journalTrackerReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(GET_JOURNAL_ENTRIES.COMPLETED, (state, { payload }) => {
+      state.journalEntries = payload;
+    })
+    .addCase(ADD_NEW_JOURNAL_ENTRY.FAILED, (state, { payload }) => {
+      state.unsavedEntries.push(payload);
+    })
+    .addCase(EDIT_JOURNAL_ENTRY.FAILED, (state, { payload }) => {
+      const others = state.unsavedEntries.filter(({ id }) => id !== payload.id);
+      state.unsavedEntries = [...others, payload];
+    })
+    .addCase(FORGET_UNSAVED_JOURNAL_ENTRY, (state, { payload }) => {
+      const kept = original(state.unsavedEntries) ?? [];
+      state.unsavedEntries = kept.filter((entry) => entry !== payload);
+    })
+    .addMatcher(isAnyOf(...families.map(({ STARTED }) => STARTED)), (state) => {
+      state.isLoading = true;
+    })
+    .addMatcher(
+      isAnyOf(...families.flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED])),
+      (state) => {
+        state.isLoading = false;
+      },
+    );
+});

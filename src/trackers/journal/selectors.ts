@@ -1,0 +1,11 @@
+import type { JournalTrackerSlice } from './reducer';
+
+export const getJournalTrackerState = (state: JournalTrackerSlice) => state.journalTracker;
+export const getJournalTrackerIsLoading = (state: JournalTrackerSlice) =>
+  state.journalTracker.isLoading;
+export const getJournalTrackerEntries = (state: JournalTrackerSlice) =>
+  state.journalTracker.journalEntries;
+
+/** What the member last wrote into this note, or into a new one, if it could not be saved. */
+export const getUnsavedJournalEntry = (state: JournalTrackerSlice, id?: number) =>
+  state.journalTracker.unsavedEntries.find((entry) => entry.id === id);

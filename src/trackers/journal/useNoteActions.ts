@@ -1,0 +1,49 @@
+import { useDispatch, useStore } from 'react-redux';
+import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
+import type { ProfileSlice } from '@/app/member/profile/reducer';
+import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { tealium } from '@/core/telemetry/tealium';
+import { ADD_NEW_JOURNAL_ENTRY, DELETE_JOURNAL_ENTRY, EDIT_JOURNAL_ENTRY } from './actions';
+import type { JournalEntry, NewJournalEntry } from './api';
+import { getTealiumHabitsTagsForJournal } from './habits';
+import type { JournalEntryValues } from './JournalEntryParams';
+
+function toEntry({ date, time, notes, tags }: JournalEntryValues): NewJournalEntry {
+  return { log_date: date, log_time: time, entry: notes, habits: tags };
+}
+
+/**
+ * What the screen of that name lets the note screen do. The note screen keeps these functions while it is open, so
+ * they ask the store only when they run.
+ */
+export function useNoteActions(screenName: string) {
+  const dispatch = useDispatch();
+  const { getState } = useStore<ProfileSlice>();
+
+  const report = (action: 'add' | 'edit' | 'delete', entry: NewJournalEntry) =>
+    tealium.trackEvent('note_entry', {
+      auralis_status: getAuralisStatus(getAuralisDetails(getState())),
+      habit: getTealiumHabitsTagsForJournal(entry.habits),
+      entry_date: transformDateAndTimeToIsoFormat(entry.log_date, entry.log_time),
+      screen_name: screenName,
+      action,
+      note_type: 'journal',
+    });
+
+  return {
+    addNote: (values: JournalEntryValues) => {
+      const entry = toEntry(values);
+      dispatch(ADD_NEW_JOURNAL_ENTRY.TRIGGER(entry));
+      report('add', entry);
+    },
+    editNote: (id: JournalEntry['id'], values: JournalEntryValues) => {
+      const entry = toEntry(values);
+      dispatch(EDIT_JOURNAL_ENTRY.TRIGGER({ id, ...entry }));
+      report('edit', entry);
+    },
+    deleteNote: (entry: JournalEntry) => {
+      dispatch(DELETE_JOURNAL_ENTRY.TRIGGER(entry.id));
+      report('delete', entry);
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import { MealEntryType } from './mealTypes';
+
+export const mealTealiumTypes: Readonly<Partial<Record<MealEntryType, string>>> = {
+  [MealEntryType.Zestlet]: 'zestlet',
+  [MealEntryType.Verdalo]: 'verdalo',
+  [MealEntryType.EAA]: 'eaa',
+  [MealEntryType.Snack]: 'snack',
+  [MealEntryType.Other]: 'other',
+  [MealEntryType.WheyProtein]: 'whey_protein',
+  [MealEntryType.OtherMeal]: 'other_meal_old',
+};
+
+export function getMealTealiumType(type: MealEntryType): string | undefined {
+  return mealTealiumTypes[type];
+}
+
+/** "eaa,snack". A type without a name stands last, as an empty item. */
+export function getMealTealiumTypes(types: readonly MealEntryType[]): string {
+  return types.length === 0 ? 'null' : types.map(getMealTealiumType).sort().join(',');
+}
+
+/** "greens:2,condiments:1" */
+export function getTealiumConsumableValues(
+  greens?: number,
+  fats?: number,
+  condiments?: number,
+): string {
+  const counts = Object.entries({ greens, fats, condiments });
+  if (counts.every(([, count]) => count === 0)) return 'null';
+  return counts
+    .filter(([, count]) => count)
+    .map(([name, count]) => `${name}:${count}`)
+    .join(',');
+}

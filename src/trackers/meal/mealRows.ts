@@ -1,0 +1,96 @@
+import { i18nService } from '@/core/i18n/i18nService';
+import { formatAMPM, getTwoDigitsNumber } from '@/trackers/entry/clockTime';
+import { convertTimeFromMinutes, convertTimeToMinutes } from './mealInterval';
+import { MealEntryType } from './mealTypes';
+
+/** What the rows depend on in a meal log. */
+interface LoggedMeal {
+  /** "08:05:00" */
+  log_time: string;
+  types?: readonly MealEntryType[];
+  /** Of older logs, which had only one. */
+  type?: MealEntryType;
+}
+
+/** A meal still to come; the time is ready to be shown, and may be unknown. */
+interface ExpectedMeal {
+  log_time?: string;
+}
+
+const DAY_MINUTES = 24 * 60;
+const UNKNOWN_TIME = '--';
+
+/** The types that count towards the day's goal. */
+const realTypes = [MealEntryType.Zestlet, MealEntryType.Verdalo];
+
+export function isRealMealType(type: MealEntryType): boolean {
+  return realTypes.includes(type);
+}
+
+export function isRealMealEntry(types: readonly MealEntryType[]): boolean {
+  return types.some(isRealMealType);
+}
+
+/** A log that holds both kinds is two meals. */
+function countRealMeals({ types, type }: LoggedMeal): number {
+  return realTypes.filter((real) => types?.includes(real) || type === real).length;
+}
+
+export function getRealMealsNumber(logs: readonly LoggedMeal[]): number {
+  return logs.reduce((sum, log) => sum + countRealMeals(log), 0);
+}
+
+function inOrder<Log extends LoggedMeal>(logs: readonly Log[] = []): Log[] {
+  return [...logs].sort((a, b) => a.log_time.localeCompare(b.log_time));
+}
+
+/** Says when the meal is due that lies so many intervals after the latest real one; nothing without a real one. */
+function dueTimes(sorted: readonly LoggedMeal[], interval: number) {
+  const latest = sorted.findLast((log) => countRealMeals(log) > 0);
+  if (!latest) return undefined;
+  const [hour = 0, minute = 0] = latest.log_time.split(':').map(Number);
+  return (intervals: number) => {
+    const due = (convertTimeToMinutes(hour, minute) + intervals * interval) % DAY_MINUTES;
+    const { hours, minutes } = convertTimeFromMinutes(due);
+    return formatAMPM(`${getTwoDigitsNumber(hours)}:${getTwoDigitsNumber(minutes)}`);
+  };
+}
+
+function expected(count: number, timeOf?: (number: number) => string): ExpectedMeal[] {
+  return Array.from({ length: Math.max(0, count) }, (_, index) =>
+    timeOf ? { log_time: timeOf(index + 1) } : {},
+  );
+}
+
+/** The rows of a whole day: what was eaten, then each meal still to come. The first meal's time is 12-hour text. */
+export function getIncompleteMealLogs<Log extends LoggedMeal>(
+  logs: readonly Log[] | undefined,
+  goal: number,
+  interval: number,
+  firstMealTime?: string,
+): (Log | ExpectedMeal)[] {
+  const sorted = inOrder(logs);
+  const timeOf = dueTimes(sorted, interval);
+  if (timeOf) return [...sorted, ...expected(goal - getRealMealsNumber(sorted), timeOf)];
+
+  const isFirstShown = sorted.length === 0 || Boolean(firstMealTime);
+  const rows = [...sorted, ...(isFirstShown ? [{ log_time: firstMealTime }] : [])];
+  return [...rows, ...expected(goal - rows.length)];
+}
+
+/** The rows of the tile on Today: what was eaten, then the next meal alone. */
+export function getIncompleteMealLogsHome<Log extends LoggedMeal>(
+  logs: readonly Log[] | undefined,
+  goal: number,
+  interval: number,
+  firstMealTime: string | undefined,
+): (Log | ExpectedMeal)[] {
+  const sorted = inOrder(logs);
+  if (sorted.length > 0 && getRealMealsNumber(sorted) >= goal) return sorted;
+
+  const timeOf = dueTimes(sorted, interval);
+  const next = timeOf
+    ? i18nService.t('trackers.meal.nextMeal', { time: timeOf(1) })
+    : firstMealTime && i18nService.t('trackers.meal.firstMeal', { time: firstMealTime });
+  return [...sorted, { log_time: next || UNKNOWN_TIME }];
+}

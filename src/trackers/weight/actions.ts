@@ -1,0 +1,163 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { Range } from '@/core/dates/timeProcessing';
+import type { ApiError } from '@/core/http/API';
+import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import type {
+  NewWeightEntryPayload,
+  WeightEntry,
+  WeightEntryEdit,
+  WeightGraphData,
+  WeightRangePage,
+} from './api';
+import type { ProfileAnswer, StartingWeight, WeightGoal } from './profileAPI';
+
+// Entries
+
+/** Every entry of the member. */
+export const GET_WEIGHT_ENTRIES = actionFamily('Get Weight Entries', {
+  TRIGGER: none,
+  STARTED: none,
+  COMPLETED: payload<{ data: WeightEntry[] }>(),
+  FAILED: payload<ApiError | undefined>(),
+});
+
+/** The list under the chart. A further page of a year needs the offset; without it the list begins anew. */
+export const GET_WEIGHT_RANGE_ENTRIES = actionFamily('Get Weight Range Entries', {
+  TRIGGER: payload<{ offset?: number; limit?: number } | undefined>(),
+  STARTED: none,
+  COMPLETED: payload<WeightRangePage>(),
+  FAILED: payload<ApiError | undefined>(),
+});
+
+export const GET_WEIGHT_GRAPH_ENTRIES = actionFamily('Get Weight Graph Entries', {
+  TRIGGER: none,
+  STARTED: none,
+  COMPLETED: payload<{ data: WeightGraphData }>(),
+  FAILED: payload<ApiError | undefined>(),
+});
+
+/** FAILED without an error clears the one that is kept. */
+export const ADD_NEW_WEIGHT_ENTRY = actionFamily('Add New Weight Entry', {
+  TRIGGER: payload<NewWeightEntryPayload>(),
+  STARTED: none,
+  COMPLETED: none,
+  FAILED: payload<Error | undefined>(),
+});
+
+/** FAILED without an error clears the one that is kept. */
+export const EDIT_ENTRY = actionFamily('Edit Weight Entry', {
+  TRIGGER: payload<WeightEntryEdit>(),
+  STARTED: none,
+  COMPLETED: none,
+  FAILED: payload<Error | undefined>(),
+});
+
+export const DELETE_ENTRY = actionFamily('Delete Weight Entry', {
+  /** The entry's id. */
+  TRIGGER: payload<string>(),
+  STARTED: payload<string>(),
+  POP_UP_TRIGGERED: none,
+  COMPLETED: none,
+  FAILED: payload<ApiError>(),
+});
+
+/** Empties the lists that a changed entry has made outdated. The goal stays: should its reload fail, it would look as if there were none. */
+export const DELETE_WEIGHT_ENTRIES = createAction('[Delete Weight Entries]');
+
+// The chart's period
+
+export const UPDATE_WEIGHT_GRAPH_RANGE = createAction<Range>('[Update Weight Graph Range]');
+/** How many months or years back. */
+export const UPDATE_WEIGHT_GRAPH_PERIOD = createAction<number>('[Update Weight Graph Period]');
+/** Back to the current month. */
+export const UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO = createAction(
+  '[Update Weight Graph Range To Zero]',
+);
+
+// The goal: triggers carry it in the member's unit
+
+export const GET_WEIGHT_GOAL = actionFamily('Get Weight Goal', {
+  TRIGGER: none,
+  STARTED: none,
+  COMPLETED: payload<WeightGoal>(),
+  FAILED: payload<ApiError | undefined>(),
+});
+
+export const ADD_WEIGHT_GOAL = actionFamily('Add Weight Goal', {
+  TRIGGER: payload<number>(),
+  STARTED: none,
+  COMPLETED: none,
+  FAILED: payload<ApiError | undefined>(),
+});
+
+export const ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE = actionFamily(
+  'Add Weight Goal And Create Weight Profile',
+  { TRIGGER: payload<number>() },
+);
+
+export const EDIT_WEIGHT_GOAL = actionFamily('Edit Weight Goal', {
+  TRIGGER: payload<number>(),
+  STARTED: none,
+  COMPLETED: none,
+  FAILED: payload<ApiError | undefined>(),
+});
+
+export const DELETE_WEIGHT_GOAL = actionFamily('Delete Weight Goal', {
+  TRIGGER: none,
+  STARTED: none,
+  COMPLETED: none,
+  FAILED: payload<ApiError | undefined>(),
+});
+
+export const RESET_WEIGHT_GOAL = createAction('[Reset Weight Goal]');
+
+// Null is what a device answers on which the switch was never touched.
+export const ENABLE_DISABLE_WEIGHT_GOAL = createAction<boolean | null>(
+  '[Enable Disable Weight Goal]',
+);
+/** True once the member has closed the invitation to set a goal. */
+export const DISABLE_WEIGHT_GOAL_CTA = createAction<boolean | null>('[Disable Weight Goal CTA]');
+
+// The profile
+
+export const CREATE_WEIGHT_PROFILE = createAction('[Create Weight Profile]');
+
+export const GET_WEIGHT_PROFILE = actionFamily('Get Weight Profile', {
+  TRIGGER: none,
+  STARTED: none,
+  COMPLETED: payload<ProfileAnswer>(),
+  FAILED: payload<ApiError>(),
+});
+
+export const EDIT_HEIGHT = actionFamily('Edit Height', {
+  /** Inches or centimetres, as the member's units have it. */
+  TRIGGER: payload<number>(),
+  STARTED: none,
+  COMPLETED: payload<ProfileAnswer>(),
+  FAILED: none,
+});
+
+export const SET_STARTING_WEIGHT = actionFamily('Set Starting Weight', {
+  TRIGGER: payload<StartingWeight>(),
+  STARTED: none,
+  COMPLETED: none,
+  FAILED: none,
+});
+
+// The phone's health app
+
+export const SYNC_APPLE_HEALTH_WEIGHT_ENTRIES = createAction(
+  '[Set Apple Health Historical Weight Data] Trigger',
+);
+export const UPDATE_LAST_APPLE_HEALTH_WEIGHT_ENTRY = createAction(
+  '[Update Last Apple Health Weight Entry]',
+);
+export const SYNC_GOOGLE_FIT_WEIGHT_ENTRIES = createAction('[Sync Google Fit Weight Entries]');
+export const UPDATE_LAST_GOOGLE_FIT_WEIGHT_ENTRY = createAction(
+  '[Update Last Google Fit Weight Entry]',
+);
+
+export const UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY = actionFamily(
+  'Update Last Apple Health Height Entry',
+  { TRIGGER: none, STARTED: payload<{ height: number; isImperial: boolean }>() },
+);

@@ -1,0 +1,142 @@
+import type { DateInput } from '@/core/dates/DateFormatter';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { healthyHabitsAPI } from '@/core/http/clients';
+
+export interface Weight {
+  weightInPounds: number;
+  weightInKilos: number;
+}
+
+export type WeightSource = 'manual' | 'apple_health' | 'google_fit';
+
+export interface WeightEntry {
+  id: number;
+  weight: Weight;
+  /** "2025-03-14T08:05:00": the first ten characters are the entry's day, in every time zone. */
+  entryDateandTime: string;
+  notes?: string;
+  source: WeightSource;
+  /** 0 where the back end has none. */
+  bmi?: number;
+}
+
+export type WeightGraphPoint = Pick<WeightEntry, 'entryDateandTime' | 'weight' | 'bmi'>;
+
+export interface WeightGraphData {
+  /** Low and high: pounds for a member on imperial units, grams for one on metric units. Empty when unknown. */
+  healthy_weight_range: number[];
+  weight_goal: number;
+  weight_logs: WeightGraphPoint[];
+}
+
+export interface WeightRangePage {
+  data: WeightEntry[];
+  /** Counted from 1. */
+  currentPage?: number;
+  pageSize?: number;
+  totalPages?: number;
+}
+
+export interface NewWeightEntryPayload {
+  date: DateInput;
+  /** In the member's unit. */
+  value: number | string;
+  notes?: string;
+  source: WeightSource;
+}
+
+export interface WeightEntryEdit {
+  id: number;
+  value: number | string;
+  /** As stored, or the text of a picked date, which has blanks: "Fri Mar 14 2025 08:05:00 GMT-0500". */
+  date: string;
+  notes?: string;
+  source?: WeightSource;
+  /** The entry as it was, for the screens' own use. */
+  entryDetails?: WeightEntry;
+}
+
+/** A sample of the phone's health app. */
+export type WeightSyncItem = Partial<Weight> & {
+  /** "2025-03-14 08:05:00", the phone's local time. */
+  entryDateandTime: string;
+};
+
+interface DayRange {
+  days_from: Date;
+  days_to: Date;
+}
+
+interface RangeQuery extends DayRange {
+  limit?: number;
+  offset?: number;
+}
+
+const MOMENT = 'YYYY-MM-DD HH:mm:ss';
+
+/** The back end fills in the other unit. */
+function weightBody(value: number | string, isImperial: boolean): Partial<Weight> {
+  return { [isImperial ? 'weightInPounds' : 'weightInKilos']: Number(value) };
+}
+
+function dayQuery({ days_from, days_to }: DayRange) {
+  const day = (date: Date) => timeProcessing.utcFormat(date, 'DD-MM-YYYY');
+  return { days_from: day(days_from), days_to: day(days_to) };
+}
+
+// Whoever changes an entry tells the member of a failure: those requests are silent.
+
+class WeightEntryAPI {
+  addNewWeightEntry = (
+    { date, value, notes, source }: NewWeightEntryPayload,
+    isImperial: boolean,
+  ) => {
+    const body = {
+      weight: weightBody(value, isImperial),
+      entryDateandTime: timeProcessing.format(date, MOMENT),
+      ...(notes && { notes }),
+      source,
+    };
+    return healthyHabitsAPI.post('weight-logs', body, {}, true);
+  };
+}
+
+class WeightLogAPI {
+  /** The size of a page. */
+  readonly ENTRIES_LIMIT = 30;
+
+  getWeightEntries = () => healthyHabitsAPI.get<{ data: WeightEntry[] }>('weight-logs');
+
+  getWeightRangeEntries = ({ limit = this.ENTRIES_LIMIT, offset, ...days }: RangeQuery) =>
+    healthyHabitsAPI.get<WeightRangePage>('weight-logs', { ...dayQuery(days), limit, offset });
+
+  getWeightGraphEntries = (days: DayRange) =>
+    healthyHabitsAPI.get<{ data: WeightGraphData }>('v2/weight-logs/graph', dayQuery(days));
+
+  editWeightEntry = (
+    { id, value, date, notes = '', source }: WeightEntryEdit,
+    isImperial: boolean,
+  ) => {
+    const isPicked = date.includes(' ');
+    const body = {
+      weight: weightBody(value, isImperial),
+      entryDateandTime: isPicked
+        ? timeProcessing.format(date, MOMENT)
+        : timeProcessing.formatString(date, MOMENT),
+      notes,
+      source,
+    };
+    return healthyHabitsAPI.patch(`weight-logs/${id}`, body, {}, true);
+  };
+
+  deleteWeightEntry = (id: string) => healthyHabitsAPI.delete(`weight-logs/${id}`, {}, {}, true);
+
+  syncAppleWeightEntries = (items: WeightSyncItem[]) =>
+    healthyHabitsAPI.post('weight-log/sync/apple', items);
+
+  syncGoogleFitWeightEntries = (items: WeightSyncItem[]) =>
+    healthyHabitsAPI.post('weight-log/sync/google_fit', items);
+}
+
+export const weightEntryAPI = new WeightEntryAPI();
+export const weightLogAPI = new WeightLogAPI();

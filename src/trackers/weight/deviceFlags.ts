@@ -1,0 +1,40 @@
+import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
+import { WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
+
+/** Null is a flag that was never written. They belong to the device, whoever is signed in. */
+function deviceFlag(key: string) {
+  return {
+    read: () => getBooleanItemFromStorage(key),
+    write: (value: boolean) => appStorage.setItem(key, JSON.stringify(value)),
+  };
+}
+
+const profileCreated = deviceFlag(WEIGHT_PROFILE_KEY);
+export const setWeightProfileCreated = profileCreated.write;
+export const getWeightProfileCreated = async () => (await profileCreated.read()) || null;
+
+export const { read: getWeightGoalIsActiveFromStorage, write: setWeightGoalIsActiveToStorage } =
+  deviceFlag('KELVORA::WEIGHT_GOAL_IS_ACTIVE');
+
+/** The invitation to set a goal was closed. */
+export const {
+  read: getWeightGoalCTAIsDisabledFromStorage,
+  write: setWeightGoalCTAIsDisabledToStorage,
+} = deviceFlag('KELVORA::WEIGHT_GOAL_CTA_IS_DISABLED');
+
+/** Weight lost counts from the profile's starting weight, not from the first entry. */
+export const { read: getStartingWeightFromStorage, write: setStartingWeightToStorage } = deviceFlag(
+  'KELVORA::STARTING_WEIGHT',
+);
+
+/** The message that the goal was reached is to be seen. */
+export const {
+  read: getWeightGoalMessageIsActiveFromStorage,
+  write: setWeightGoalMessageIsActiveToStorage,
+} = deviceFlag('KELVORA::WEIGHT_GOAL_MESSAGE_IS_ACTIVE');
+
+/** The same message came up once for the present goal. */
+export const {
+  read: getWeightGoalMessageWasShowedFromStorage,
+  write: setWeightGoalMessageWasShowedToStorage,
+} = deviceFlag('KELVORA::WEIGHT_GOAL_MESSAGE_WAS_SHOWED');

@@ -1,0 +1,144 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { Range } from '@/core/dates/timeProcessing';
+import type { ApiError } from '@/core/http/API';
+import { type RequestState, requestCases } from '@/core/store/requestCases';
+import {
+  DELETE_WEIGHT_ENTRIES,
+  EDIT_HEIGHT,
+  GET_WEIGHT_ENTRIES,
+  GET_WEIGHT_GOAL,
+  GET_WEIGHT_GRAPH_ENTRIES,
+  GET_WEIGHT_PROFILE,
+  GET_WEIGHT_RANGE_ENTRIES,
+  RESET_WEIGHT_GOAL,
+  UPDATE_WEIGHT_GRAPH_PERIOD,
+  UPDATE_WEIGHT_GRAPH_RANGE,
+  UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO,
+} from './actions';
+import type { WeightEntry, WeightGraphData, WeightRangePage } from './api';
+import { Gain, type WeightGoal, type WeightProfile } from './profileAPI';
+
+type Loaded = RequestState<ApiError | null>;
+
+export interface WeightLogState {
+  weightEntries: Loaded & { data: WeightEntry[] };
+  weightGraphEntries: Loaded & { data: WeightGraphData; range: Range; period: number };
+  weightRangeEntries: Loaded & { entriesData?: WeightRangePage };
+  weightGoal: Loaded & { data: WeightGoal };
+  weightProfile: Loaded & { data: WeightProfile };
+}
+
+export interface WeightLogSlice {
+  weightLog: WeightLogState;
+}
+
+const initialState: WeightLogState = {
+  weightEntries: { isLoading: true, data: [] },
+  weightGraphEntries: {
+    isLoading: true,
+    error: null,
+    data: { healthy_weight_range: [], weight_goal: 0, weight_logs: [] },
+    range: Range.month,
+    period: 0,
+  },
+  weightRangeEntries: { isLoading: false, error: null },
+  weightGoal: {
+    isLoading: true,
+    data: {
+      id: 0,
+      type: Gain.loss,
+      value_imperial: 0,
+      value_metric: 0,
+      achieved_date: null,
+      adjusted_timestamp: '',
+    },
+  },
+  weightProfile: {
+    isLoading: true,
+    data: {
+      id: 0,
+      is_imperial: true,
+      height_imperial: 0,
+      height_metric: 0,
+      starting_weight_imperial: null,
+      starting_weight_metric: null,
+    },
+  },
+};
+
+function showPeriod({ weightGraphEntries: graph }: WeightLogState, range: Range, period: number) {
+  graph.range = range;
+  graph.period = period;
+  // The points of the old period must not stand under the new one's title.
+  graph.data.weight_logs = [];
+}
+
+/** A year comes in pages that add up; a shorter range is one page. */
+function joinPages(range: Range, held: WeightRangePage | undefined, page: WeightRangePage) {
+  if (range !== Range.year) return { data: page.data };
+  const isFurther = held && Number(page.currentPage) > 1;
+  return isFurther ? { ...page, data: [...held.data, ...page.data] } : page;
+}
+
+export const weightLogReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(UPDATE_WEIGHT_GRAPH_RANGE, (state, { payload }) => showPeriod(state, payload, 0))
+    .addCase(UPDATE_WEIGHT_GRAPH_PERIOD, (state, { payload }) =>
+      showPeriod(state, state.weightGraphEntries.range, payload),
+    )
+    .addCase(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO, ({ weightGraphEntries }) => {
+      weightGraphEntries.range = Range.month;
+      weightGraphEntries.period = 0;
+    })
+    .addCase(DELETE_WEIGHT_ENTRIES, (state) => {
+      state.weightEntries.data = [];
+      state.weightRangeEntries.entriesData = undefined;
+    })
+    .addCase(RESET_WEIGHT_GOAL, ({ weightGoal }) => {
+      weightGoal.data.value_imperial = 0;
+      weightGoal.data.value_metric = 0;
+    });
+
+  requestCases(
+    builder,
+    GET_WEIGHT_ENTRIES,
+    (state) => state.weightEntries,
+    (entries, { data }) => {
+      entries.data = data;
+    },
+  );
+  requestCases(
+    builder,
+    GET_WEIGHT_GRAPH_ENTRIES,
+    (state) => state.weightGraphEntries,
+    (graph, { data }) => {
+      graph.data = data;
+    },
+  );
+  requestCases(
+    builder,
+    GET_WEIGHT_RANGE_ENTRIES,
+    (state) => state.weightRangeEntries,
+    (list, page, { weightGraphEntries }) => {
+      list.entriesData = joinPages(weightGraphEntries.range, list.entriesData, page);
+    },
+  );
+  requestCases(
+    builder,
+    GET_WEIGHT_GOAL,
+    (state) => state.weightGoal,
+    (goal, data) => {
+      goal.data = data;
+    },
+  );
+  for (const family of [GET_WEIGHT_PROFILE, EDIT_HEIGHT]) {
+    requestCases(
+      builder,
+      family,
+      (state) => state.weightProfile,
+      (profile, { data }) => {
+        profile.data = data;
+      },
+    );
+  }
+});

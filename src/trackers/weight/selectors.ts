@@ -1,0 +1,125 @@
+import { createSelector } from 'reselect';
+import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
+import { getIsImperial } from '@/app/member/units/selectors';
+import type { WeightEntry } from './api';
+import type { WeightEntrySlices } from './entryReducers';
+import type { WeightLogSlice } from './reducer';
+import type { WeightLogSettingsSlice } from './settingsReducer';
+import { sortByTime } from './sortByTime';
+import { converterFromGramsToKilos, converterFromOuncesToPounds } from './units';
+
+export const getWeightLogState = (state: WeightLogSlice) => state.weightLog;
+
+// All entries
+
+export const getWeightEntriesState = (state: WeightLogSlice) => state.weightLog.weightEntries;
+export const getWeightEntriesLoading = (state: WeightLogSlice) =>
+  getWeightEntriesState(state).isLoading;
+export const getWeightEntriesError = (state: WeightLogSlice) => getWeightEntriesState(state).error;
+export const getWeightEntriesData = (state: WeightLogSlice) => getWeightEntriesState(state).data;
+
+/** Newest first. */
+export const getWeightEntriesSortedData = createSelector([getWeightEntriesData], (entries) =>
+  sortByTime(entries, 'newest'),
+);
+
+// The list under the chart
+
+export const getWeightRangeEntriesState = (state: WeightLogSlice) =>
+  state.weightLog.weightRangeEntries;
+export const getWeightRangeEntriesLoading = (state: WeightLogSlice) =>
+  getWeightRangeEntriesState(state).isLoading;
+export const getWeightRangeEntriesData = (state: WeightLogSlice) =>
+  getWeightRangeEntriesState(state).entriesData;
+export const getWeightRangeEntries = (state: WeightLogSlice) =>
+  getWeightRangeEntriesData(state)?.data;
+
+export type WeightListItem = WeightEntry & {
+  /** From the next older entry, in the member's unit; absent where nothing changed or nothing is older. */
+  difference?: number;
+};
+
+/** Newest first. */
+export const getWeightRangeEntriesSortedData = createSelector(
+  [getWeightRangeEntries, getIsImperial],
+  (entries = [], isImperial): WeightListItem[] => {
+    const unit = isImperial ? 'weightInPounds' : 'weightInKilos';
+    return sortByTime(entries, 'newest').map((entry, index, sorted) => {
+      const older = sorted[index + 1];
+      const difference = older && entry.weight[unit] - older.weight[unit];
+      return difference ? { ...entry, difference } : entry;
+    });
+  },
+);
+
+// One entry being added, changed or deleted
+
+export const getNewWeightEntryScreenState = (state: WeightEntrySlices) => state.newWeightEntry;
+export const getNewWeightEntryState = (state: WeightEntrySlices) =>
+  state.newWeightEntry.newWeightEntry;
+export const getNewWeightEntryLoading = (state: WeightEntrySlices) =>
+  getNewWeightEntryState(state).isLoading;
+export const getNewWeightEntryError = (state: WeightEntrySlices) =>
+  getNewWeightEntryState(state).error;
+
+export const getWeightDetailsScreenState = (state: WeightEntrySlices) => state.weightDetails;
+export const getDeleteEntryState = (state: WeightEntrySlices) => state.weightDetails.deleteEntry;
+export const getDeleteEntryLoading = (state: WeightEntrySlices) =>
+  getDeleteEntryState(state).isLoading;
+export const getDeleteEntryIsShowConfirmation = (state: WeightEntrySlices) =>
+  getDeleteEntryState(state).isShowDeleteConfirmation;
+export const getEditEntryState = (state: WeightEntrySlices) => state.weightDetails.editEntry;
+export const getEditEntryLoading = (state: WeightEntrySlices) => getEditEntryState(state).isLoading;
+export const getEditEntryError = (state: WeightEntrySlices) => getEditEntryState(state).error;
+
+// The profile
+
+export const getWeightProfileState = (state: WeightLogSlice) => state.weightLog.weightProfile;
+export const getWeightProfileIsLoading = (state: WeightLogSlice) =>
+  getWeightProfileState(state).isLoading;
+export const getWeightProfileDataState = (state: WeightLogSlice) =>
+  getWeightProfileState(state).data;
+/** The whole profile: the height stands in it in both units. */
+export const getHeight = getWeightProfileDataState;
+/** Inches. */
+export const getHeightImperial = (state: WeightLogSlice) => getHeight(state).height_imperial;
+/** Centimetres. */
+export const getHeightMetric = (state: WeightLogSlice) => getHeight(state).height_metric;
+export const getWeightProfileStartingWeightImperial = (state: WeightLogSlice) =>
+  getWeightProfileDataState(state).starting_weight_imperial;
+export const getWeightProfileStartingWeightMetric = (state: WeightLogSlice) =>
+  getWeightProfileDataState(state).starting_weight_metric;
+
+// The goal
+
+const getWeightGoalState = (state: WeightLogSlice) => state.weightLog.weightGoal;
+export const getWeightGoalLoading = (state: WeightLogSlice) => getWeightGoalState(state).isLoading;
+export const getWeightGoalDetails = (state: WeightLogSlice) => getWeightGoalState(state).data;
+export const getWeightGoalDetailsAchievedDate = (state: WeightLogSlice) =>
+  getWeightGoalDetails(state).achieved_date;
+export const getWeightGoalDetailsAdjustedTimestamp = (state: WeightLogSlice) =>
+  getWeightGoalDetails(state).adjusted_timestamp;
+
+/** Pounds. */
+export const getWeightGoalDetailsImperial = (state: WeightLogSlice) =>
+  converterFromOuncesToPounds(getWeightGoalDetails(state).value_imperial);
+/** Kilograms. */
+export const getWeightGoalDetailsMetric = (state: WeightLogSlice) =>
+  converterFromGramsToKilos(getWeightGoalDetails(state).value_metric);
+/** In the member's unit; 0 is no goal. */
+export const getWeightGoal = (state: WeightLogSlice & UnitsSettingsSlice) =>
+  getIsImperial(state) ? getWeightGoalDetailsImperial(state) : getWeightGoalDetailsMetric(state);
+
+// The settings
+
+export const getWeightLogSettingsState = (state: WeightLogSettingsSlice) => state.weightLogSettings;
+export const getAddGoalWeightLoading = (state: WeightLogSettingsSlice) =>
+  state.weightLogSettings.addWeightGoal.isLoading;
+export const getEditGoalWeightLoading = (state: WeightLogSettingsSlice) =>
+  state.weightLogSettings.editWeightGoal.isLoading;
+export const getDeleteGoalWeightLoading = (state: WeightLogSettingsSlice) =>
+  state.weightLogSettings.deleteWeightGoal.isLoading;
+export const getWeightGoalIsActive = (state: WeightLogSettingsSlice) =>
+  state.weightLogSettings.weightGoalIsActive;
+export const getWeightGoalCTAIsDisabled = (state: WeightLogSettingsSlice) =>
+  state.weightLogSettings.weightGoalCTAIsDisabled;

@@ -1,0 +1,44 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { ApiError } from '@/core/http/API';
+import { type RequestState, requestCases } from '@/core/store/requestCases';
+import {
+  ADD_WEIGHT_GOAL,
+  DELETE_WEIGHT_GOAL,
+  DISABLE_WEIGHT_GOAL_CTA,
+  EDIT_WEIGHT_GOAL,
+  ENABLE_DISABLE_WEIGHT_GOAL,
+} from './actions';
+
+/** The two switches are kept on the device and restored from it: null where they were never touched. */
+export interface WeightLogSettingsState {
+  weightGoalIsActive: boolean | null;
+  weightGoalCTAIsDisabled: boolean | null;
+  addWeightGoal: RequestState<ApiError>;
+  editWeightGoal: RequestState<ApiError>;
+  deleteWeightGoal: RequestState<ApiError>;
+}
+
+export interface WeightLogSettingsSlice {
+  weightLogSettings: WeightLogSettingsState;
+}
+
+const initialState: WeightLogSettingsState = {
+  weightGoalIsActive: false,
+  weightGoalCTAIsDisabled: false,
+  addWeightGoal: { isLoading: false },
+  editWeightGoal: { isLoading: false },
+  deleteWeightGoal: { isLoading: false },
+};
+
+export const weightLogSettingsReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(ENABLE_DISABLE_WEIGHT_GOAL, (state, { payload }) => {
+      state.weightGoalIsActive = payload;
+    })
+    .addCase(DISABLE_WEIGHT_GOAL_CTA, (state, { payload }) => {
+      state.weightGoalCTAIsDisabled = payload;
+    });
+  requestCases(builder, ADD_WEIGHT_GOAL, (state) => state.addWeightGoal);
+  requestCases(builder, EDIT_WEIGHT_GOAL, (state) => state.editWeightGoal);
+  requestCases(builder, DELETE_WEIGHT_GOAL, (state) => state.deleteWeightGoal);
+});

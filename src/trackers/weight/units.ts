@@ -1,0 +1,25 @@
+import { Measurements } from '@/app/member/units/measurements';
+
+// `toFixed` goes by the exact value of the number, halves upwards: 70.05 lies just below its half.
+
+export function converterFromOuncesToPounds(ounces: number): number {
+  return Number((ounces * 0.0625).toFixed(1));
+}
+
+export function converterFromPoundsToOunces(pounds: number): number {
+  return Number((pounds * 16).toFixed(0));
+}
+
+export function converterFromKilosToGrams(kilos: number): number {
+  return Number((kilos * 1000).toFixed(0));
+}
+
+/** The smallest goal, 4.6 kg, may be stored as somewhat less and must not show as a goal that is refused. */
+export function converterFromGramsToKilos(grams: number): number {
+  if (grams > 4500 && grams < 4600) return 4.6;
+  return Number((grams / 1000).toFixed(1));
+}
+
+export function isImperialMeasurement(units: string | undefined): boolean {
+  return units === Measurements.IMPERIAL;
+}

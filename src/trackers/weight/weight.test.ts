@@ -1,0 +1,354 @@
+import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
+import type { TrackerUser } from '@/app/member/units/api';
+import { Range } from '@/core/dates/timeProcessing';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import {
+  ADD_NEW_WEIGHT_ENTRY,
+  ADD_WEIGHT_GOAL,
+  ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE,
+  CREATE_WEIGHT_PROFILE,
+  DELETE_ENTRY,
+  DELETE_WEIGHT_GOAL,
+  EDIT_ENTRY,
+  EDIT_HEIGHT,
+  EDIT_WEIGHT_GOAL,
+  GET_WEIGHT_ENTRIES,
+  GET_WEIGHT_GOAL,
+  GET_WEIGHT_PROFILE,
+  GET_WEIGHT_RANGE_ENTRIES,
+  SET_STARTING_WEIGHT,
+  UPDATE_WEIGHT_GRAPH_PERIOD,
+  UPDATE_WEIGHT_GRAPH_RANGE,
+} from './actions';
+import { getWeightProfileCreated } from './deviceFlags';
+import { pretendWeights, weightEntry } from './pretendWeights';
+import { Gain, type WeightGoal, type WeightProfile } from './profileAPI';
+import {
+  getDeleteEntryIsShowConfirmation,
+  getEditEntryError,
+  getHeightImperial,
+  getNewWeightEntryError,
+  getWeightEntriesData,
+  getWeightGoal,
+  getWeightRangeEntries,
+} from './selectors';
+
+const moment = new Date(2025, 2, 14, 8, 5);
+const older = weightEntry('2025-03-10', 182);
+const newer = weightEntry('2025-03-14', 180);
+const lists = { 'GET weight-logs/': { data: { data: [newer, older] } } };
+const goal: WeightGoal = {
+  id: 1,
+  type: Gain.loss,
+  value_imperial: 2408,
+  value_metric: 68266,
+  achieved_date: null,
+  adjusted_timestamp: '',
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2025, 2, 20, 12) });
+  jest.spyOn(console, 'error').mockImplementation();
+  window.localStorage.clear();
+});
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+/** Long enough for any answer, and shorter than any time-out. */
+const settle = () => jest.advanceTimersByTimeAsync(1000);
+
+const typed = { date: moment, value: '180.5', notes: 'after breakfast', source: 'manual' } as const;
+
+describe.each([
+  {
+    change: 'a new entry',
+    request: 'POST weight-logs/',
+    action: ADD_NEW_WEIGHT_ENTRY.TRIGGER(typed),
+    getError: getNewWeightEntryError,
+  },
+  {
+    change: 'a changed entry',
+    request: 'PATCH weight-logs/5/',
+    action: EDIT_ENTRY.TRIGGER({ id: 5, date: String(moment), value: 180.5 }),
+    getError: getEditEntryError,
+  },
+])('$change', ({ request, action, getError }) => {
+  const exists = 'You already have an entry for this date.';
+  const serverError = 'Server error, try again later';
+
+  test('is sent, and everything it touches is loaded again', async () => {
+    const answers = { ...lists, 'GET weight-goal/': { status: 500 } };
+    const { store, requests, banners } = pretendWeights({ answers });
+    store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
+    store.dispatch(action);
+    await settle();
+    expect(requests.map(({ method, path }) => `${method} ${path}`)).toEqual([
+      request,
+      'GET weight-goal/',
+      'GET weight-logs/',
+      'GET v2/weight-logs/graph/',
+      'GET weight-logs/',
+    ]);
+    expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
+    expect(getWeightRangeEntries(store.getState())).toEqual([newer, older]);
+    expect(getError(store.getState())).toBeUndefined();
+    expect(banners).toEqual([]);
+    // Without an answer it stays, or the settings would take it for deleted.
+    expect(getWeightGoal(store.getState())).toBe(150.5);
+  });
+
+  test.each<{ failure: PretendAnswer; afterMs: number; error: string; shown: string[] }>([
+    { failure: { status: 400 }, afterMs: 0, error: exists, shown: [] },
+    // The form has closed by then.
+    { failure: { status: 400 }, afterMs: 2000, error: exists, shown: [exists] },
+    { failure: { status: 503 }, afterMs: 0, error: serverError, shown: [ERROR_NETWORK] },
+    { failure: 'no connection', afterMs: 0, error: serverError, shown: [ERROR_NETWORK] },
+    { failure: 'no answer', afterMs: 0, error: serverError, shown: [ERROR_NETWORK] },
+  ])('fails with $failure after $afterMs ms', async ({ failure, afterMs, error, shown }) => {
+    const answer = new Promise<PretendAnswer>((resolve) => {
+      setTimeout(() => resolve(failure), afterMs);
+    });
+    const { store, banners } = pretendWeights({ answers: { [request]: answer } });
+    store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [older] }));
+    store.dispatch(action);
+    await jest.advanceTimersByTimeAsync(62_000);
+    expect(getError(store.getState())?.message).toBe(error);
+    expect(banners).toEqual(shown);
+    expect(getWeightEntriesData(store.getState())).toEqual([older]);
+  });
+});
+
+test('an entry of the health app whose day is taken troubles nobody', async () => {
+  const refusal = new Promise<PretendAnswer>((resolve) => {
+    setTimeout(() => resolve({ status: 400 }), 2000);
+  });
+  const { store, banners } = pretendWeights({ answers: { 'POST weight-logs/': refusal } });
+  store.dispatch(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ ...typed, source: 'apple_health' }));
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(banners).toEqual([]);
+});
+
+const entryDateandTime = '2025-03-14 08:05:00';
+
+test.each([
+  {
+    name: 'a new entry in pounds',
+    action: ADD_NEW_WEIGHT_ENTRY.TRIGGER(typed),
+    isImperial: true,
+    body: {
+      weight: { weightInPounds: 180.5 },
+      entryDateandTime,
+      notes: 'after breakfast',
+      source: 'manual',
+    },
+  },
+  {
+    name: 'a new entry in kilograms without a note',
+    action: ADD_NEW_WEIGHT_ENTRY.TRIGGER({ ...typed, value: 82, notes: '' }),
+    isImperial: false,
+    body: { weight: { weightInKilos: 82 }, entryDateandTime, source: 'manual' },
+  },
+  {
+    name: 'an entry moved to a picked date',
+    action: EDIT_ENTRY.TRIGGER({ id: 5, date: String(moment), value: '180.5', notes: 'late' }),
+    isImperial: true,
+    body: { weight: { weightInPounds: 180.5 }, entryDateandTime, notes: 'late' },
+  },
+  {
+    name: 'an entry that keeps its stored date',
+    action: EDIT_ENTRY.TRIGGER({
+      id: 5,
+      date: '2025-03-14T08:05:00',
+      value: 82,
+      source: 'google_fit',
+    }),
+    isImperial: false,
+    body: { weight: { weightInKilos: 82 }, entryDateandTime, notes: '', source: 'google_fit' },
+  },
+])('$name goes out', async ({ action, isImperial, body }) => {
+  const { store, requests } = pretendWeights({ isImperial });
+  store.dispatch(action);
+  await settle();
+  expect(requests[0]?.body).toEqual(body);
+});
+
+test('a year is loaded page by page, a month whole', async () => {
+  const page = (currentPage: number, day: string) => ({
+    data: { data: [weightEntry(day, 180)], currentPage, pageSize: 30, totalPages: 2 },
+  });
+  const answers: Record<string, PretendAnswer> = {};
+  const { store, requests } = pretendWeights({ answers });
+  const load = async (answer: PretendAnswer, offset?: number) => {
+    answers['GET weight-logs/'] = answer;
+    store.dispatch(GET_WEIGHT_RANGE_ENTRIES.TRIGGER(offset ? { offset } : undefined));
+    await settle();
+    const days = getWeightRangeEntries(store.getState())?.map(({ id }) => id);
+    return { query: requests.at(-1)?.query, days };
+  };
+
+  store.dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.year));
+  store.dispatch(UPDATE_WEIGHT_GRAPH_PERIOD(1));
+  const year = { days_from: '01-01-2024', days_to: '31-12-2024', limit: '30' };
+  expect(await load(page(1, '2024-12-31'))).toEqual({
+    query: { ...year, offset: '0' },
+    days: [20241231],
+  });
+  expect(await load(page(2, '2024-11-30'), 30)).toEqual({
+    query: { ...year, offset: '30' },
+    days: [20241231, 20241130],
+  });
+  // A reload begins anew.
+  expect((await load(page(1, '2024-12-30'))).days).toEqual([20241230]);
+
+  store.dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
+  expect(await load(page(2, '2025-03-14'), 30)).toEqual({
+    query: { days_from: '01-03-2025', days_to: '31-03-2025', limit: '31' },
+    days: [20250314],
+  });
+});
+
+describe('deleting an entry', () => {
+  const start = (route: string, answer: PretendAnswer) => {
+    const app = pretendWeights({ route, answers: { ...lists, 'DELETE weight-logs/5/': answer } });
+    const popUps: boolean[] = [];
+    // A screen looks a moment later, when all actions of this turn are through.
+    app.store.subscribe(() =>
+      queueMicrotask(() => popUps.push(getDeleteEntryIsShowConfirmation(app.store.getState()))),
+    );
+    app.store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [older] }));
+    app.store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
+    app.store.dispatch(DELETE_ENTRY.TRIGGER('5'));
+    return { ...app, popUps };
+  };
+
+  test.each([
+    { route: 'Weight Details', timesLeft: 1 },
+    // The member has closed the entry meanwhile.
+    { route: 'Weight Log', timesLeft: 0 },
+  ])('shows the pop-up and leaves $route $timesLeft times', async ({ route, timesLeft }) => {
+    const { store, shown, popUps } = start(route, { status: 204 });
+    await settle();
+    expect(popUps).toContain(true);
+    expect(popUps.at(-1)).toBe(false);
+    expect(shown.timesLeft).toBe(timesLeft);
+    expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
+  });
+
+  test('in vain leaves everything as it was', async () => {
+    const { store, shown, popUps, banners } = start('Weight Details', { status: 500 });
+    await settle();
+    expect(getWeightEntriesData(store.getState())).toEqual([older]);
+    expect(getWeightGoal(store.getState())).toBe(150.5);
+    expect(popUps).not.toContain(true);
+    expect(shown.timesLeft).toBe(0);
+    expect(banners).toEqual([ERROR_NETWORK]);
+  });
+});
+
+test.each([
+  { action: ADD_WEIGHT_GOAL.TRIGGER(150.5), method: 'POST', isImperial: true, value: 2408 },
+  { action: EDIT_WEIGHT_GOAL.TRIGGER(150.1), method: 'PATCH', isImperial: true, value: 2402 },
+  { action: EDIT_WEIGHT_GOAL.TRIGGER(68.3), method: 'PATCH', isImperial: false, value: 68300 },
+])('a goal is sent as $value by $method', async ({ action, method, isImperial, value }) => {
+  const record = { ...goal, value_imperial: value, value_metric: value };
+  const { store, requests } = pretendWeights({
+    isImperial,
+    answers: { [`${method} weight-goal/`]: { data: { data: record } } },
+  });
+  store.dispatch(action);
+  await settle();
+  expect(requests).toMatchObject([{ method, body: { value, type: 'loss' } }]);
+  expect(getWeightGoal(store.getState())).toBe(action.payload);
+});
+
+const profile: WeightProfile = {
+  id: 7,
+  is_imperial: true,
+  height_imperial: 70,
+  height_metric: 178,
+  starting_weight_imperial: 210,
+  starting_weight_metric: 95.3,
+};
+
+test.each([
+  { action: ADD_WEIGHT_GOAL.TRIGGER(140), request: 'POST weight-goal/' },
+  { action: EDIT_WEIGHT_GOAL.TRIGGER(140), request: 'PATCH weight-goal/' },
+  { action: DELETE_WEIGHT_GOAL.TRIGGER(), request: 'DELETE weight-goal/' },
+  { action: EDIT_HEIGHT.TRIGGER(72), request: 'PATCH weight-profile/' },
+  {
+    action: SET_STARTING_WEIGHT.TRIGGER({ is_imperial: true, starting_weight: 200 }),
+    request: 'PATCH weight-profile/',
+  },
+])('after a failed $request the member is told and keeps what was', async ({ action, request }) => {
+  const { store, banners } = pretendWeights({ answers: { [request]: { status: 500 } } });
+  store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
+  store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));
+  const { data: heldGoal } = store.getState().weightLog.weightGoal;
+  store.dispatch(action);
+  await settle();
+  expect(banners).toContain(ERROR_NETWORK);
+  expect(store.getState().weightLog).toMatchObject({
+    weightGoal: { data: heldGoal, isLoading: false },
+    weightProfile: { data: profile, isLoading: false },
+  });
+});
+
+test('a deleted goal is no goal', async () => {
+  const { store } = pretendWeights();
+  store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
+  store.dispatch(DELETE_WEIGHT_GOAL.TRIGGER());
+  await settle();
+  expect(getWeightGoal(store.getState())).toBe(0);
+});
+
+test.each([
+  { refusal: 'Weight Profile already exists', goals: 1, shown: [] },
+  { refusal: 'Weight Profile is locked', goals: 0, shown: [ERROR_NETWORK] },
+])('a first goal after "$refusal"', async ({ refusal, goals, shown }) => {
+  const { store, requests, banners } = pretendWeights({
+    answers: { 'POST weight-profile/': { status: 409, data: { data: refusal } } },
+  });
+  store.dispatch(ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE.TRIGGER(150));
+  await settle();
+  expect(requests.filter(({ path }) => path === 'weight-goal/')).toHaveLength(goals);
+  expect(banners).toEqual(shown);
+});
+
+test.each<{
+  marketCode: 'US' | 'SG';
+  created: PretendAnswer;
+  found: number;
+  is_imperial: boolean;
+  flag: true | null;
+}>([
+  { marketCode: 'US', created: { status: 201 }, found: 200, is_imperial: true, flag: true },
+  { marketCode: 'SG', created: { status: 409 }, found: 200, is_imperial: false, flag: true },
+  { marketCode: 'SG', created: { status: 500 }, found: 404, is_imperial: false, flag: null },
+])('a profile for $marketCode, made $created and found $found', async (given) => {
+  const { store, requests } = pretendWeights({
+    marketCode: given.marketCode,
+    answers: {
+      'POST weight-profile/': given.created,
+      'GET weight-profile/': {
+        status: given.found,
+        data: { data: given.found === 200 ? profile : 'Weight profile not found' },
+      },
+    },
+  });
+  store.dispatch(CREATE_WEIGHT_PROFILE());
+  await settle();
+  expect(requests[0]?.body).toEqual({ is_imperial: given.is_imperial });
+  expect(getHeightImperial(store.getState())).toBe(given.found === 200 ? 70 : 0);
+  expect(await getWeightProfileCreated()).toBe(given.flag);
+});
+
+test('a change of units loads the chart again, whose healthy range comes in the member’s unit', async () => {
+  const { store, requests } = pretendWeights();
+  store.dispatch(EDIT_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
+  await settle();
+  expect(requests.map(({ path }) => path)).toEqual(['v2/weight-logs/graph/']);
+});

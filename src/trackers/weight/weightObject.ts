@@ -1,0 +1,32 @@
+import { Measurements } from '@/app/member/units/measurements';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { Weight } from './api';
+import { getWeightGoalDetailsImperial, getWeightGoalDetailsMetric } from './selectors';
+import {
+  imperialLimits,
+  metricLimits,
+  weightDetailsData,
+  weightMetricDetailsData,
+} from './weightDetailsData';
+
+/** What depends on the member's units, imperial unless they are metric. The texts are those of the moment. */
+export function weightObject(units: string | undefined) {
+  if (units === Measurements.METRIC) {
+    return {
+      ...metricLimits,
+      unit: i18nService.t('trackers.weight.kg'),
+      heightUnit: i18nService.t('trackers.weight.cm'),
+      getGoal: getWeightGoalDetailsMetric,
+      getValue: (weight: Weight | undefined) => weight?.weightInKilos,
+      detailsObject: weightMetricDetailsData,
+    };
+  }
+  return {
+    ...imperialLimits,
+    unit: i18nService.t('trackers.weight.lbs'),
+    heightUnit: i18nService.t('trackers.weight.ft'),
+    getGoal: getWeightGoalDetailsImperial,
+    getValue: (weight: Weight | undefined) => weight?.weightInPounds,
+    detailsObject: weightDetailsData,
+  };
+}

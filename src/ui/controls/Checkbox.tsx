@@ -1,0 +1,102 @@
+import { memo, type Ref, useEffect, useRef } from 'react';
+import {
+  Animated,
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
+import { colors } from '@/ui/theme/colors';
+import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
+
+export const SIZE = 18;
+const FADE_MS = 200;
+const REACH = 24;
+
+interface CheckboxProps extends Omit<TouchableProps, 'children' | 'size' | 'setRef' | 'hitSlop'> {
+  checked: boolean;
+  onChange?: (checked: boolean) => void;
+  backgroundColor?: ColorValue;
+  checkboxStyleProp?: StyleProp<ViewStyle>;
+  /** Of the check mark. */
+  size?: number;
+  hitSlop?: number;
+  getTouchableRef?: Ref<View>;
+}
+
+/** Shows what it is told: whoever holds the value answers `onChange`. */
+export const Checkbox = memo(function Checkbox({
+  checked,
+  onChange,
+  disabled = false,
+  backgroundColor = colors.darkGray,
+  checkboxStyleProp,
+  size = SIZE,
+  hitSlop,
+  style,
+  getTouchableRef,
+  ...rest
+}: CheckboxProps) {
+  const opacity = useRef(new Animated.Value(checked ? 1 : 0)).current;
+
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: checked ? 1 : 0,
+      duration: FADE_MS,
+      useNativeDriver: true,
+    }).start();
+  }, [checked, opacity]);
+
+  return (
+    <Touchable
+      type="selectionControl"
+      role="checkbox"
+      aria-checked={checked}
+      style={[styles.touchable, style]}
+      fromCenter
+      initialSize={12}
+      size={40}
+      disabled={disabled}
+      hitSlop={hitSlop || REACH}
+      setRef={getTouchableRef}
+      onPress={() => onChange?.(!checked)}
+      {...rest}
+    >
+      <View style={[styles.checkbox, checkboxStyleProp, disabled && styles.disabledCheckbox]}>
+        <Animated.View
+          style={[
+            styles.checkWrapper,
+            { backgroundColor, opacity },
+            disabled && styles.disabledCheckWrapper,
+          ]}
+        >
+          <Icon name="Check" color={colors.white} size={size} />
+        </Animated.View>
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  touchable: { flex: 0, width: SIZE, height: SIZE, overflow: 'visible' },
+  checkbox: {
+    width: SIZE,
+    height: SIZE,
+    borderWidth: 2,
+    borderRadius: 2,
+    borderColor: colors.iconGray,
+    backgroundColor: colors.white,
+  },
+  // Reaches over the border, which would else frame the check.
+  checkWrapper: {
+    position: 'absolute',
+    inset: -2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 2,
+  },
+  disabledCheckbox: { borderColor: colors.smoke },
+  disabledCheckWrapper: { backgroundColor: colors.smoke },
+});

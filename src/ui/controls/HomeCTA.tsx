@@ -1,0 +1,46 @@
+import styled from 'styled-components/native';
+import { Icon } from '@/ui/icons/Icon';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { SmallBodyText } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { paddings } from '@/ui/theme/spacing';
+
+interface HomeCTAProps {
+  title: string;
+  onPress: () => void;
+  onClose: () => void;
+  testId: string;
+}
+
+const Wrapper = styled.TouchableOpacity`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  margin-bottom: ${paddings.screen}px;
+  padding: ${paddings.screen}px;
+  border-radius: ${paddings.small}px;
+  background-color: ${({ theme }) => theme.colors.selago};
+`;
+
+const Title = styled(SmallBodyText).attrs({ lineHeight: 'medium', color: 'blueDenim' })`
+  max-width: 90%;
+`;
+
+const CloseButton = styled.TouchableOpacity.attrs({ hitSlop: 10 })``;
+
+const CloseIcon = () => <Icon name="Close" color={colors.iconGray} size={20} accessible={false} />;
+
+/** A row of the Today screen that suggests a step and can be waved away. */
+export function HomeCTA({ title, onPress, onClose, testId }: HomeCTAProps) {
+  return (
+    <Wrapper
+      onPress={onPress}
+      {...accessibilityProdOrQA({ testId: '', accessible: false }, { accessible: true })}
+    >
+      <Title {...accessibilityProdOrQA({ testId })}>{title}</Title>
+      <CloseButton onPress={onClose}>
+        <CloseIcon />
+      </CloseButton>
+    </Wrapper>
+  );
+}

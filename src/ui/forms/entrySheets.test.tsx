@@ -1,0 +1,157 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactElement } from 'react';
+import { ThemeProvider } from 'styled-components/native';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import { DailyNotesBlock } from './DailyNotesBlock';
+import { EditModal } from './EditModal';
+
+const inTheme = (element: ReactElement) => (
+  <ThemeProvider theme={styledTheme}>{element}</ThemeProvider>
+);
+
+const field = () => screen.getByRole<HTMLInputElement>('textbox');
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+const button = (name: string) => screen.getByRole('button', { name });
+const canSave = () => button('Save').getAttribute('aria-disabled') !== 'true';
+const pressOutside = () => {
+  const backdrop = screen.getByTestId('sheet-backdrop');
+  fireEvent.mouseDown(backdrop, { button: 0, buttons: 1 });
+  fireEvent.mouseUp(backdrop, { button: 0 });
+};
+/** Keys reach a window once it has slid in. */
+const pressEscape = () => {
+  let element = screen.getByTestId('sheet-backdrop').parentElement;
+  for (; element; element = element.parentElement) fireEvent.animationEnd(element);
+  fireEvent.keyUp(document, { key: 'Escape' });
+};
+
+describe('a number', () => {
+  const onSave = jest.fn();
+  const onClose = jest.fn();
+  beforeEach(() => jest.resetAllMocks());
+
+  const open = (props: Partial<Parameters<typeof EditModal>[0]> = {}) =>
+    render(
+      inTheme(
+        <EditModal
+          visible
+          title="Height"
+          buttonName="Save"
+          inputText="cm"
+          minValue={31}
+          maxValue={1241}
+          showError
+          onSave={onSave}
+          onClose={onClose}
+          {...props}
+        />,
+      ),
+    );
+
+  test.each([
+    { typed: ['5'], shown: '5', saves: false, error: 'Invalid entry: minimum 31 cm' },
+    { typed: ['31'], shown: '31', saves: true },
+    { typed: ['1241'], shown: '1241', saves: true },
+    { typed: ['1242'], shown: '1242', saves: false, error: 'Invalid entry: maximum 1,241 cm' },
+    { typed: ['60', '60.', '-60'], shown: '60', saves: true },
+    { typed: ['5', '5x'], shown: '5', saves: false, error: 'Invalid entry: minimum 31 cm' },
+    { typed: ['60', ''], shown: '', saves: false, error: 'Invalid entry: minimum 31 cm' },
+    { typed: ['.'], regexp: /^\d*\.?\d*$/, shown: '.', saves: false },
+    { typed: ['31.5'], regexp: /^\d*\.?\d*$/, shown: '31.5', saves: true },
+  ])('typed as $typed can be saved: $saves', ({ typed, regexp, shown, saves, error }) => {
+    open({ regexp });
+    for (const text of typed) type(text);
+    expect(field().value).toBe(shown);
+    expect(screen.queryByText(/Invalid entry/)?.textContent).toBe(error);
+
+    fireEvent.click(button('Save'));
+    expect(onSave.mock.calls).toEqual(saves ? [[Number(shown)]] : []);
+  });
+
+  test('that is stored can be saved only after a change', () => {
+    open({ value: '60' });
+    expect(canSave()).toBe(false);
+    type('601');
+    type('60');
+    expect(canSave()).toBe(true);
+  });
+
+  test.each([
+    { way: 'the cross', leave: () => fireEvent.click(button('Close')), abandoned: false },
+    { way: 'Escape', leave: pressEscape, abandoned: false },
+    { way: 'a tap above the sheet', leave: pressOutside, abandoned: true },
+  ])('is forgotten when the member leaves by $way', ({ leave, abandoned }) => {
+    open();
+    type('60');
+    leave();
+    expect(onClose.mock.calls).toEqual([[abandoned]]);
+    expect(field().value).toBe('');
+    expect(canSave()).toBe(false);
+  });
+
+  test('that is the recommended amount of water needs no disclaimer', () => {
+    open({ showDisclaimer: true, disclaimerValue: '64', isImperial: false });
+    expect(screen.getByText(/^We recommend drinking 1.89 liters of plain water/)).toBeTruthy();
+    type('64');
+    expect(screen.queryByText(/We recommend/)).toBeNull();
+  });
+});
+
+describe('the note of a day', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  /** Keeps the note, as the trackers do. */
+  function showNote(stored?: string) {
+    const saved: string[] = [];
+    const block = (notes?: string) =>
+      inTheme(
+        <DailyNotesBlock
+          trackerType="water"
+          notes={notes}
+          onSaveNote={(text) => {
+            saved.push(text);
+            rerender(block(text));
+          }}
+        />,
+      );
+    const { rerender } = render(block(stored));
+    return saved;
+  }
+  const press = (name: string) => {
+    fireEvent.click(button(name));
+    act(() => jest.runAllTimers());
+  };
+
+  test('is added, changed and cleared', () => {
+    const saved = showNote();
+    expect(screen.queryByText('Edit')).toBeNull();
+    press('+ Add a note');
+    expect(document.activeElement).toBe(field());
+    expect(canSave()).toBe(false);
+    type('Thirsty');
+    expect(screen.getByText('characters: 7 / 128')).toBeTruthy();
+    press('Save');
+
+    press('Edit');
+    expect(field().value).toBe('Thirsty');
+    type('Thirsty!');
+    expect(canSave()).toBe(true);
+    type('Thirsty');
+    expect(canSave()).toBe(false);
+    type('');
+    press('Save');
+    expect(saved).toEqual(['Thirsty', '']);
+    expect(button('+ Add a note')).toBeTruthy();
+  });
+
+  test('stays as it was when the member leaves', () => {
+    const saved = showNote('Thirsty');
+    press('Edit');
+    type('Hungry');
+    press('Close');
+    press('Edit');
+    expect(field().value).toBe('Thirsty');
+    expect(saved).toEqual([]);
+  });
+});

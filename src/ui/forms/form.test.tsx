@@ -1,0 +1,109 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useRef } from 'react';
+import { Text } from 'react-native';
+import { ThemeProvider } from 'styled-components/native';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import { FormDropdown, type FormDropdownHandle } from './FormDropdown';
+import { type FormFieldHandle, FormTextInput } from './FormTextInput';
+import { useFormHelpers } from './useFormHelpers';
+
+const STATES = ['Alabama', 'Alaska'];
+let form: ReturnType<typeof useFormHelpers>;
+
+/** Two names that are needed, a state that is optional, and a code of three digits that has no message. */
+function Form() {
+  const first = useRef<FormFieldHandle>(null);
+  const last = useRef<FormFieldHandle>(null);
+  const state = useRef<FormDropdownHandle<string>>(null);
+  const code = useRef<FormFieldHandle>(null);
+  const needed = (value: string) => value !== '' || 'Required';
+  form = useFormHelpers([
+    [first, needed, false, true],
+    [last, needed, false, true],
+    [state, () => true, true, false],
+    [code, (value: string) => /^(\d{3})?$/.test(value), true, false],
+  ]);
+  const text = (title: string, field: typeof first) => (
+    <FormTextInput
+      ref={field}
+      title={title}
+      onFocus={() => form.onFocus(field)}
+      onChangeText={(value) => form.validateSingle(field, value, title)}
+    />
+  );
+  return (
+    <ThemeProvider theme={styledTheme}>
+      {text('First name', first)}
+      {text('Last name', last)}
+      <FormDropdown
+        ref={state}
+        data={STATES}
+        selectedElement={(item) => <Text>{item ?? 'Choose a state'}</Text>}
+        renderItem={(item) => <Text>{item}</Text>}
+        onFocus={() => form.onFocus(state)}
+        onSelectionChange={(item) => form.validateSingle(state, item)}
+      />
+      {text('Code', code)}
+    </ThemeProvider>
+  );
+}
+
+const field = (title: string) => screen.getByLabelText<HTMLInputElement>(`${title} field`);
+const type = (title: string, value: string) =>
+  fireEvent.change(field(title), { target: { value } });
+const errors = () =>
+  screen.queryAllByText('Required').filter((line) => !line.closest('[aria-live]'));
+
+test('a form is valid once every field is, and empty while no counted field holds a text', () => {
+  render(<Form />);
+  expect(form).toMatchObject({ isValid: false, isEmpty: true, isButtonShown: false });
+  expect(errors()).toHaveLength(0);
+
+  type('First name', 'Kim ');
+  expect(field('First name').value).toBe('Kim ');
+  expect(form).toMatchObject({ isValid: false, isEmpty: false, isButtonShown: true });
+  type('Last name', 'Lee');
+  expect(form.isValid).toBe(true);
+
+  type('Code', '12');
+  expect(form.isValid).toBe(false);
+  type('Code', '123');
+  type('First name', '');
+  type('Last name', '');
+  expect(form).toMatchObject({ isValid: false, isEmpty: true });
+  expect(errors()).toHaveLength(2);
+  expect(screen.getByText('Error in Last name: Required')).toBeTruthy();
+
+  type('First name', 'Kim');
+  expect(errors()).toHaveLength(1);
+});
+
+test('sending a form shows what is wrong in every field', () => {
+  render(<Form />);
+  let isSendable = true;
+  act(() => {
+    isSendable = form.validate();
+  });
+  expect(isSendable).toBe(false);
+  expect(errors()).toHaveLength(2);
+});
+
+test('only one field of a form is active, and a dropdown closes with its choice', () => {
+  render(<Form />);
+  const dropdown = () => screen.getByRole('button');
+  const isOpen = () => screen.queryByText('Alaska') !== null;
+
+  act(() => form.focusOn(0));
+  expect(document.activeElement).toBe(field('First name'));
+  fireEvent.click(dropdown());
+  expect(isOpen()).toBe(true);
+  expect(document.activeElement).toBe(document.body);
+
+  act(() => field('Last name').focus());
+  expect(isOpen()).toBe(false);
+
+  fireEvent.click(dropdown());
+  fireEvent.click(screen.getByText('Alaska'));
+  expect(dropdown().textContent).toContain('Alaska');
+  expect(screen.queryByText('Alabama')).toBeNull();
+});

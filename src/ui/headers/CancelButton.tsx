@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { CloseIcon } from './CloseIcon';
+import { HeaderTitle } from './HeaderTitle';
+
+/** Lets the keyboard begin to close, or it would stay over the screen that follows. */
+const KEYBOARD_MS = 4;
+
+const Pressable = styled.TouchableOpacity`
+  margin-right: ${({ theme }) => theme.spacer}px;
+`;
+
+export const CancelButtonText = styled(HeaderTitle)`
+  color: ${({ theme }) => theme.colors.primaryBlue};
+`;
+
+/** Leaves a form, by the word "Cancel" or by a cross. */
+export function CancelButton({ withText = false }: { withText?: boolean }) {
+  const navigation = useNavigation();
+  const { t } = i18nService.useTranslation();
+  const cancel = t('common.cancel');
+  const leave = () => {
+    Keyboard.dismiss();
+    setTimeout(navigation.goBack, KEYBOARD_MS);
+  };
+  return (
+    <Pressable
+      role="button"
+      onPress={leave}
+      {...accessibilityProps(testIDs.navBarCancelButton, { accessibilityLabel: cancel })}
+    >
+      {withText ? <CancelButtonText title={cancel} size="regular" /> : <CloseIcon />}
+    </Pressable>
+  );
+}

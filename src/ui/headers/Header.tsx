@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import type { ColorValue } from 'react-native';
+import styled from 'styled-components/native';
+import { Icon } from '@/ui/icons/Icon';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { TextH3 } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { paddings } from '@/ui/theme/spacing';
+import { lineHeights } from '@/ui/theme/typeScale';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+
+export const HeaderContainer = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  min-height: 48px;
+  padding: 0 ${paddings.screen}px;
+`;
+
+export const TitleContainer = styled.View`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+  justify-content: flex-start;
+  margin-left: ${({ theme }) => theme.spacer / 2}px;
+`;
+
+export const HeaderTitle = styled(TextH3)`
+  flex-shrink: 1;
+  line-height: ${lineHeights.xlSmall}px;
+`;
+
+/** Lies behind the buttons, so that they don't push the title out of the middle. */
+export const CenteredContainer = styled.View`
+  position: absolute;
+  right: 0;
+  left: 0;
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  padding: 0 ${({ theme }) => theme.spacer * 3}px;
+`;
+
+const BackButton = styled.TouchableOpacity.attrs({ hitSlop: 12 })``;
+
+function BackChevron({ onPress, color }: { onPress: () => void; color?: ColorValue }) {
+  return (
+    <BackButton
+      role="button"
+      onPress={withSingleTap(onPress)}
+      accessibilityLabel="Back"
+      {...accessibilityProdOrQA({ testId: testIDs.headerBack })}
+    >
+      <Icon name="Chevron-Left" color={color} />
+    </BackButton>
+  );
+}
+
+interface HeaderProps {
+  title: string;
+  /** Runs before the screen closes and cannot hold it. */
+  onBackPress?: () => void;
+  /** Right after the title. */
+  indicator?: ReactNode;
+  right?: ReactNode;
+}
+
+/** The top of a screen that has no navigation header. */
+export function Header({ title, onBackPress, indicator, right }: HeaderProps) {
+  const { goBack } = useNavigation();
+  const leave = () => {
+    onBackPress?.();
+    goBack();
+  };
+  return (
+    <HeaderContainer>
+      <BackChevron onPress={leave} color={colors.lightGrey} />
+      <TitleContainer>
+        <HeaderTitle>{title}</HeaderTitle>
+        {indicator}
+      </TitleContainer>
+      {right}
+    </HeaderContainer>
+  );
+}
+
+export function CenteredHeader({ title, right }: Pick<HeaderProps, 'title' | 'right'>) {
+  const { goBack } = useNavigation();
+  return (
+    <HeaderContainer>
+      <CenteredContainer>
+        <HeaderTitle>{title}</HeaderTitle>
+      </CenteredContainer>
+      <BackChevron onPress={goBack} />
+      {right}
+    </HeaderContainer>
+  );
+}

@@ -1,0 +1,24 @@
+import styled from 'styled-components/native';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { testProps } from '@/ui/testIDs/testProps';
+import { Text, type TextProps } from '@/ui/text/Text';
+
+const variants = { xLarge: Text.H1, large: Text.H2, regular: Text.H3, small: Text.H4 };
+
+interface HeaderTitleProps extends Omit<TextProps, 'size' | 'children'> {
+  title: string;
+  /** Any other word gives the plain body text. */
+  size?: keyof typeof variants | (string & {});
+}
+
+function TitleText({ title, size = 'regular', ...rest }: HeaderTitleProps) {
+  const Variant = size in variants ? variants[size as keyof typeof variants] : Text;
+  return (
+    <Variant {...testProps(testIDs.screenTitle)} {...rest}>
+      {title}
+    </Variant>
+  );
+}
+
+/** The title in navigation headers; `styled(HeaderTitle)` gives it another look. */
+export const HeaderTitle = styled(TitleText)``;

@@ -1,0 +1,51 @@
+import styled from 'styled-components/native';
+import { NavBarButton } from '@/ui/buttons/NavBarButton';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { testProps } from '@/ui/testIDs/testProps';
+import { TextH2 } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+
+export const HEADER_HEIGHT = 95;
+export const HEADER_HEIGHT_WITHOUT_TITLE = 50;
+
+interface PageHeaderProps {
+  title?: string;
+  onPress: () => void;
+  testID?: string;
+  /** Keeps the room of a status bar free above. */
+  margin?: boolean;
+}
+
+const Row = styled.View<{ $margin: boolean }>`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+  min-height: 60px;
+  margin-top: ${({ $margin }) => ($margin ? 55 : 0)}px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const Title = styled(TextH2)`
+  flex: 1;
+  margin: 0 15px;
+`;
+
+export function PageHeader({
+  title,
+  onPress,
+  testID = testIDs.screenTitle,
+  margin = false,
+}: PageHeaderProps) {
+  return (
+    <Row $margin={margin}>
+      <NavBarButton
+        icon="Chevron-Left"
+        size={24}
+        color={colors.blackDark}
+        onPress={onPress}
+        {...testProps(testIDs.headerBack)}
+      />
+      {title ? <Title {...testProps(testID)}>{title}</Title> : null}
+    </Row>
+  );
+}

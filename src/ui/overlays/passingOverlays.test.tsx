@@ -1,0 +1,143 @@
+import { act, fireEvent, isInaccessible, render, screen } from '@testing-library/react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { ThemeProvider } from 'styled-components/native';
+import { MaintenanceMessageContent } from '@/core/overlays/MaintenanceMessageContent';
+import { Message } from '@/core/overlays/Message';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import { AnimatedPopUp } from './AnimatedPopUp';
+import { MaintenanceMessage } from './MaintenanceMessage';
+import { MessageBanner } from './MessageBanner';
+import { Snackbar } from './Snackbar';
+import { SnackbarProvider, useSnackbar } from './snackbarContext';
+
+// In tests the kit's animations jump to their end; here their time is what counts.
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const draw = (children: ReactNode) =>
+  render(<ThemeProvider theme={styledTheme}>{children}</ThemeProvider>);
+/** In steps, since what a timer changes is drawn only at the end of each. */
+const pass = (ms: number) => {
+  for (let passed = 0; passed < ms; passed += 50) act(() => jest.advanceTimersByTime(50));
+};
+const shows = (text: string) => {
+  const element = screen.queryByText(text);
+  return element !== null && !isInaccessible(element);
+};
+
+let raise: (text: string) => void;
+
+function RaisedSnackbar({ undo }: { undo?: () => void }) {
+  const { showSnackbar } = useSnackbar();
+  useEffect(() => {
+    raise = (text) => act(() => showSnackbar(text, undo && { text: 'Undo', cb: undo }));
+  });
+  return <Snackbar />;
+}
+
+function RaisedToast() {
+  const [notification, setNotification] = useState({ isShow: false, title: '' });
+  useEffect(() => {
+    raise = (title) => {
+      act(() => setNotification({ isShow: false, title }));
+      act(() => setNotification({ isShow: true, title }));
+    };
+  }, []);
+  return <AnimatedPopUp notification={notification} durationTime={2000} appearanceTime={500} />;
+}
+
+function RaisedBanner() {
+  useEffect(() => {
+    raise = (text) => act(() => Message.showInfo(text, true));
+  }, []);
+  return <MessageBanner />;
+}
+
+test.each([
+  { overlay: 'banner', element: <RaisedBanner />, goneAfterMs: 3000 },
+  { overlay: 'toast', element: <RaisedToast />, goneAfterMs: 2500 },
+  {
+    overlay: 'snackbar',
+    element: (
+      <SnackbarProvider>
+        <RaisedSnackbar />
+      </SnackbarProvider>
+    ),
+    goneAfterMs: 5200,
+  },
+])('the $overlay gives a later message its whole time', ({ element, goneAfterMs }) => {
+  draw(element);
+  raise('Card deleted');
+  pass(goneAfterMs - 700);
+  expect(shows('Card deleted')).toBe(true);
+
+  raise('Address saved');
+  pass(goneAfterMs - 100);
+  expect(shows('Card deleted')).toBe(false);
+  expect(shows('Address saved')).toBe(true);
+
+  pass(200);
+  expect(shows('Address saved')).toBe(false);
+});
+
+test('a waiting banner closes for each way of closing it, and a new message brings it back', () => {
+  Message.showAlert('Too early');
+  draw(<MessageBanner />);
+  expect(shows('Too early')).toBe(false);
+
+  const ways = [
+    () => fireEvent.click(screen.getByRole('button', { name: 'Close' })),
+    () => fireEvent.keyUp(document, { key: 'Escape' }),
+  ];
+  for (const close of ways) {
+    act(() => Message.showAlert('No connection'));
+    pass(10_000);
+    expect(shows('No connection')).toBe(true);
+    close();
+    pass(200);
+    close();
+    pass(150);
+    expect(shows('No connection')).toBe(false);
+  }
+
+  act(() => Message.showAlert('No connection'));
+  pass(400);
+  ways[0]?.();
+  pass(200);
+  act(() => Message.showAlert('No connection'));
+  pass(10_000);
+  expect(shows('No connection')).toBe(true);
+});
+
+test('the maintenance overlay stays, whatever the member does, and shows the latest text', () => {
+  draw(<MaintenanceMessage />);
+  act(() => MaintenanceMessageContent.show(''));
+  expect(shows('Apologies!')).toBe(false);
+
+  act(() => MaintenanceMessageContent.show('Back at 6'));
+  pass(200);
+  fireEvent.click(screen.getByText('Back at 6'));
+  fireEvent.keyUp(document, { key: 'Escape' });
+  act(() => MaintenanceMessageContent.show('Back at 7'));
+  act(() => MaintenanceMessageContent.show());
+  pass(10_000);
+  expect(shows('Back at 7')).toBe(true);
+});
+
+test('undoing from the snackbar closes it and runs the action once', () => {
+  const undo = jest.fn();
+  draw(
+    <SnackbarProvider>
+      <RaisedSnackbar undo={undo} />
+    </SnackbarProvider>,
+  );
+  raise('Removed from Favorites');
+  fireEvent.click(screen.getByText('Undo'));
+  pass(300);
+  expect(undo).toHaveBeenCalledTimes(1);
+  expect(shows('Removed from Favorites')).toBe(false);
+});

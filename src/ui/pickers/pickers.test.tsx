@@ -1,0 +1,127 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { ThemeProvider } from 'styled-components/native';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import { Calendar } from './Calendar';
+import { weeksOfMonth } from './calendarDays';
+import { WheelPicker } from './WheelPicker';
+import { FEET, INCH } from './wheelOptions';
+
+const click = (text: string) => () => fireEvent.click(screen.getByText(text));
+const clickLabel = (label: string) => () => fireEvent.click(screen.getByLabelText(label));
+const press = (key: string) => () => fireEvent.keyDown(screen.getByTestId('card'), { key });
+const turn = (title: string, key: string) => () => {
+  fireEvent.keyDown(screen.getByRole('slider', { value: { text: title } }), { key });
+};
+
+function pick(steps: (() => void)[], props: Partial<Parameters<typeof Calendar>[0]>) {
+  const onConfirm = jest.fn();
+  render(
+    <ThemeProvider theme={styledTheme}>
+      <Calendar
+        isVisible
+        testID="card"
+        date={new Date('2024-03-31T10:15:00')}
+        onConfirm={onConfirm}
+        onCancel={() => {}}
+        {...props}
+      />
+    </ThemeProvider>,
+  );
+  for (const step of steps) step();
+  return onConfirm.mock.calls.map(([date]) => timeProcessing.format(date, 'YYYY-MM-DD HH:mm'));
+}
+
+const spinner = { display: 'spinner' } as const;
+const confirm = click('Confirm');
+
+test.each([
+  { way: 'at once', steps: [confirm], picked: '2024-03-31 10:15' },
+  {
+    way: 'in another month',
+    steps: [clickLabel('February 2024'), click('29'), confirm],
+    picked: '2024-02-29 10:15',
+  },
+  {
+    way: 'with the keys',
+    steps: [press('ArrowLeft'), press('ArrowUp'), press('Enter')],
+    picked: '2024-03-23 10:15',
+  },
+  { way: 'a month back', steps: [press('PageUp'), press('Enter')], picked: '2024-02-29 10:15' },
+  {
+    way: 'beyond the last moment',
+    steps: [press('PageDown'), press('Enter')],
+    picked: '2024-04-12 08:00',
+  },
+  {
+    way: 'that is closed',
+    steps: [clickLabel('April 2024'), click('13'), confirm],
+    picked: '2024-03-31 10:15',
+  },
+  {
+    way: 'on wheels, in a shorter month',
+    props: spinner,
+    steps: [turn('March', 'ArrowUp'), turn('2024', 'ArrowUp'), confirm],
+    picked: '2023-02-28 10:15',
+  },
+  {
+    way: 'and a time on wheels',
+    props: { mode: 'time' } as const,
+    steps: [turn('AM', 'ArrowDown'), turn('15', 'ArrowUp'), confirm],
+    picked: '2024-03-31 22:14',
+  },
+])('a day is picked $way', ({ steps, props, picked }) => {
+  const maximumDate = new Date('2024-04-12T08:00:00');
+  expect(pick(steps, { maximumDate, ...props })).toEqual([picked]);
+});
+
+test.each([
+  {
+    month: 'September 2024',
+    at: [2024, 8],
+    firstWeekday: 0,
+    first: [1, 2, 3, 4, 5, 6, 7],
+    rows: 5,
+  },
+  {
+    month: 'September 2024',
+    at: [2024, 8],
+    firstWeekday: 1,
+    first: [0, 0, 0, 0, 0, 0, 1],
+    rows: 6,
+  },
+  { month: 'February 2026', at: [2026, 1], firstWeekday: 0, first: [1, 2, 3, 4, 5, 6, 7], rows: 4 },
+] as const)('$month in weeks from weekday $firstWeekday', ({ at, firstWeekday, first, rows }) => {
+  const weeks = weeksOfMonth(at[0], at[1], firstWeekday);
+  expect(weeks[0]).toEqual(first);
+  expect(weeks).toHaveLength(rows);
+});
+
+test('a wheel tells each item that arrives in its middle, and stops at its ends', () => {
+  const arrived: string[] = [];
+  render(
+    <WheelPicker
+      items={FEET()}
+      initialIndex={4}
+      onItemChange={({ title }) => arrived.push(title)}
+    />,
+  );
+  const wheel = screen.getByRole('slider');
+  const scroller = wheel.firstElementChild as HTMLElement;
+  expect(scroller.scrollTop).toBe(120);
+
+  scroller.scrollTop = 62;
+  fireEvent.scroll(scroller);
+  for (const key of ['ArrowUp', 'ArrowUp', 'ArrowUp', 'ArrowDown'])
+    fireEvent.keyDown(wheel, { key });
+  expect(arrived).toEqual(['3 ft', '2 ft', '1 ft', '2 ft']);
+});
+
+test('height options follow the language', async () => {
+  const ends = () => [FEET(), INCH()].flatMap((items) => [items[0]?.title, items.at(-1)?.title]);
+  expect(ends()).toEqual(['1 ft', '7 ft', '0 in', '11 in']);
+  await i18nService.changeLanguage('es');
+  expect(ends()).toEqual(['1 pies', '7 pies', '0 pulgadas', '11 pulgadas']);
+  await i18nService.changeLanguage('en');
+});

@@ -1,0 +1,49 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import styled from 'styled-components/native';
+import { links } from '@/platform/links/links';
+import { canShow, WebPage } from '@/platform/webPage/WebPage';
+import { ActivityIndicator } from '@/ui/loading/LoadingIndicator';
+
+export interface WebViewParams {
+  url: string;
+  title?: string;
+}
+
+/** Sites with a header of their own. */
+export const jsCode = `document.getElementById('header').remove();
+document.getElementById('page').style.paddingTop = '10px'`;
+
+export const jsCodeProgramGuides = `document.querySelector('.hg-header.navbar.navbar-default.navbar-fixed-top').remove();
+document.querySelector('.hg-breadcrumbs').remove();
+document.querySelector('.row.hg-site-body').style.marginTop = '-140px'`;
+
+export const jsCodeHelpAndSupport = `document.querySelector('.container').style.marginTop = '-200px'`;
+
+/** Each finds its elements on its own kind of site only, and stops there on the others. */
+const cleanUpScripts = [jsCode, jsCodeProgramGuides, jsCodeHelpAndSupport];
+
+const Loading = styled.View`
+  flex: 1;
+  justify-content: center;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+export function WebView() {
+  const navigation = useNavigation();
+  const { url } = useRoute<RouteProp<{ WebView: WebViewParams }>>().params;
+  const isShownHere = canShow(url);
+
+  useEffect(() => {
+    if (isShownHere) return;
+    links.open(url).catch(() => {});
+    navigation.goBack();
+  }, [isShownHere, url, navigation]);
+
+  const loading = (
+    <Loading>
+      <ActivityIndicator />
+    </Loading>
+  );
+  return isShownHere ? <WebPage url={url} scripts={cleanUpScripts} loading={loading} /> : loading;
+}

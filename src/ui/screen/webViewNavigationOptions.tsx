@@ -1,0 +1,37 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
+import styled from 'styled-components/native';
+import { HEADER_HEIGHT_WITHOUT_TITLE, PageHeader } from '@/ui/headers/PageHeader';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { statusBarHeight } from '@/ui/theme/screenMetrics';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+
+interface Screen {
+  navigation: StackNavigationProp<ParamListBase>;
+  route: RouteProp<ParamListBase>;
+}
+
+/** Grows with a title of two lines. */
+const HeaderArea = styled.View`
+  justify-content: center;
+  min-height: ${HEADER_HEIGHT_WITHOUT_TITLE + statusBarHeight}px;
+  padding-top: ${statusBarHeight}px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+export function webViewNavigationOptions({ navigation, route }: Screen): StackNavigationOptions {
+  const { title } = (route.params ?? {}) as { title?: string };
+  return {
+    headerShown: true,
+    title: '',
+    header: () => (
+      <HeaderArea>
+        <PageHeader
+          title={title}
+          onPress={withSingleTap(() => navigation.pop())}
+          testID={testIDs.screenTitle}
+        />
+      </HeaderArea>
+    ),
+  };
+}

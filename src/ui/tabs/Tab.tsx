@@ -1,0 +1,68 @@
+import { memo } from 'react';
+import { type Role, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import type { ColorName } from '@/ui/theme/colors';
+import { Touchable, type TouchableType } from '@/ui/touch/Touchable';
+
+export const HEIGHT = 48;
+
+/** The look that a tab bar gives to all of its tabs. */
+export interface TabConfig {
+  activeTextColor: ColorName;
+  inactiveTextColor: ColorName;
+  touchableType: TouchableType;
+}
+
+interface TabProps {
+  title: string;
+  onPress: () => void;
+  width: number;
+  active: boolean;
+  config: TabConfig;
+  /** Place in the bar, counted from 1, and how many tabs it has: both are spoken. */
+  number: number;
+  count?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityRole?: Role;
+}
+
+export const Tab = memo(function Tab({
+  title,
+  onPress,
+  width,
+  active,
+  config,
+  number,
+  count = 2,
+  style,
+  testID = title,
+  accessibilityRole,
+}: TabProps) {
+  const testId = `${testID.toLowerCase()}${active ? '-selected-tab' : '-tab'}`;
+  return (
+    <Touchable
+      type={config.touchableType}
+      onPress={onPress}
+      style={[styles.tab, style, { width }]}
+      role={accessibilityRole}
+      aria-selected={active}
+      accessibilityLabel={`${title}, tab, ${number} of ${count}`}
+      {...accessibilityProdOrQA({ testId })}
+    >
+      <Text.SmallBody
+        testID="T1"
+        weight="medium"
+        color={active ? config.activeTextColor : config.inactiveTextColor}
+      >
+        {title}
+      </Text.SmallBody>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  // Bars are narrower than the screen whose halves their tabs are given.
+  tab: { height: HEIGHT, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+});
