@@ -18,19 +18,19 @@ export class MemberApp {
     return this.page.goto(`/?os=${this.phone}`);
   }
 
-  /** An element by its test identifier, which is its label on Android. */
+  /** An element by its test identifier, which some have as their label on Android. */
   element(id: string): Locator {
-    return this.phone === 'android'
-      ? this.page.getByLabel(id, { exact: true })
-      : this.page.getByTestId(id);
+    return this.page.getByTestId(id).or(this.page.getByLabel(id, { exact: true }));
   }
 
   /** Opens the app and fills in the login form, as a member does. */
   async signIn(email = 'ana@example.com', password = PASSWORD) {
     await this.open();
-    await this.element('login-email-input').fill(email);
-    await this.element('login-password-input').fill(password);
-    await this.element('login-sign-in-button').click();
+    // By their place: on Android these labels are words, in the member's language.
+    const form = this.page.locator('form');
+    await form.locator('input').first().fill(email);
+    await form.locator('input').last().fill(password);
+    await form.getByRole('button').last().click();
   }
 
   /** Opens the app on a phone that holds the member's tokens from an earlier run. */

@@ -1,5 +1,6 @@
+/** Above the modal windows of the app, which stand at 9999. */
 const backdropStyle =
-  'position:fixed;inset:0;z-index:1000;display:flex;flex-direction:column;justify-content:flex-end;' +
+  'position:fixed;inset:0;z-index:10000;display:flex;flex-direction:column;justify-content:flex-end;' +
   'align-items:center;padding:8px;background:rgba(0,0,0,0.4)';
 
 const optionStyle =

@@ -1,6 +1,12 @@
 import { useCallback, useEffect, useId, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { CHANGE_FORM, CLOSE_FORM, type FormName, type FormSlice, type FormValues } from './formReducer';
+import {
+  CHANGE_FORM,
+  CLOSE_FORM,
+  type FormName,
+  type FormSlice,
+  type FormValues,
+} from './formReducer';
 
 export interface Form {
   values: FormValues;

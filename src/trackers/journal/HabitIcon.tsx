@@ -1,6 +1,6 @@
 import { Icon } from '@/ui/icons/Icon';
-import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import type { HabitTag } from './habits';
 

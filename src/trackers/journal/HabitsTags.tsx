@@ -56,10 +56,7 @@ function PillContent({ item, isSelected }: { item: HabitTag; isSelected: boolean
   return (
     <>
       <HabitIcon habit={item} isFaint={!isSelected} />
-      <Title
-        color={isSelected ? 'darkBlue' : 'black'}
-        weight={isSelected ? 'semiBold' : 'regular'}
-      >
+      <Title color={isSelected ? 'darkBlue' : 'black'} weight={isSelected ? 'semiBold' : 'regular'}>
         {item.title}
       </Title>
     </>

@@ -1,22 +1,20 @@
 import { useEffect, useMemo, useState } from 'react';
 import { FlatList, type ListRenderItem } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import styled from 'styled-components/native';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
-import { Button } from '@/ui/buttons/Button';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
-import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { colors } from '@/ui/theme/colors';
 import { GET_JOURNAL_ENTRIES } from './actions';
 import type { JournalEntry } from './api';
+import { FootButton } from './FootButton';
 import type { HabitsTagsEnum } from './habits';
 import { JournalEntryItem } from './JournalEntryItem';
 import type { JournalEntryParams } from './JournalEntryParams';
 import { JournalFilters } from './JournalFilters';
+import { Page } from './journalParts';
 import { JournalSort, listedEntries } from './listedEntries';
 import { getJournalTrackerEntries, getJournalTrackerIsLoading } from './selectors';
 import { useNoteActions } from './useNoteActions';
@@ -25,15 +23,6 @@ export interface JournalEntriesParams {
   /** The history opens with these filters. */
   tags?: HabitsTagsEnum[];
 }
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${colors.white};
-`;
-
-const AddButton = styled(Button.Primary)`
-  margin: 16px;
-`;
 
 const renderNote: ListRenderItem<JournalEntry> = ({ item }) => <JournalEntryItem data={item} />;
 
@@ -82,13 +71,10 @@ export function JournalEntries({ route }: { route: { params?: JournalEntriesPara
         keyExtractor={({ id }) => String(id)}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
       />
-      <AddButton
-        fullWidth
+      <FootButton
         title={t('journaling.addNewEntry')}
         onPress={openNewNote}
-        {...accessibilityProdOrQA({
-          testId: testIDs.journaling.journalHistory.addNewEntryButton,
-        })}
+        testId={testIDs.journaling.journalHistory.addNewEntryButton}
       />
     </Page>
   );

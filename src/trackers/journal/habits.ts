@@ -33,3 +33,9 @@ export function toggleHabit(habits: readonly HabitsTagsEnum[], habit: HabitsTags
 export function getTealiumHabitsTagsForJournal(tags: readonly HabitsTagsEnum[]): string {
   return tags.map((value) => HabitsTagsEnum[value]?.toLowerCase() ?? '').join(', ');
 }
+
+/** Whether two notes carry the same habits, in whatever order they were chosen. */
+export function getArraysAreEqual(a: readonly HabitsTagsEnum[], b: readonly HabitsTagsEnum[]) {
+  const [sortedA, sortedB] = [a.toSorted(), b.toSorted()];
+  return a.length === b.length && sortedA.every((value, index) => value === sortedB[index]);
+}

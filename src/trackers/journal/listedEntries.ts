@@ -1,3 +1,4 @@
+import { getCorrectDate } from '@/trackers/entry/entryDates';
 import type { JournalEntry } from './api';
 import type { HabitsTagsEnum } from './habits';
 
@@ -6,7 +7,7 @@ export enum JournalSort {
   oldestFirst,
 }
 
-/** "2025-03-12T09:05:00": texts in the order of time. */
+/** "2025-03-12T09:05:00": these texts sort as the times do. */
 function moment({ log_date, log_time }: JournalEntry): string {
   return `${getCorrectDate(log_date)}T${log_time}`;
 }
@@ -22,5 +23,8 @@ export function listedEntries(
       ? entries
       : entries.filter(({ habits }) => habits?.some((habit) => filters.includes(habit)));
   if (sort === JournalSort.newestFirst) return shown;
-  return shown.toSorted((a, b) => (moment(a) < moment(b) ? -1 : 1));
+  return shown
+    .map((entry) => ({ entry, time: moment(entry) }))
+    .sort((a, b) => Number(a.time > b.time) - Number(a.time < b.time))
+    .map(({ entry }) => entry);
 }

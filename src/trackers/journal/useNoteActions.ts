@@ -3,6 +3,7 @@ import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { getAuralisDetails } from '@/app/member/profile/selectors';
 import { tealium } from '@/core/telemetry/tealium';
+import { transformDateAndTimeToIsoFormat } from '@/trackers/entry/entryDates';
 import { ADD_NEW_JOURNAL_ENTRY, DELETE_JOURNAL_ENTRY, EDIT_JOURNAL_ENTRY } from './actions';
 import type { JournalEntry, NewJournalEntry } from './api';
 import { getTealiumHabitsTagsForJournal } from './habits';

@@ -127,7 +127,7 @@ function averagePerPeriod(points: WeightGraphPoint[], days: string[]): WeightGra
   });
 }
 
-/** The chart's line. A year's points come averaged from the back end. */
+/** The chart's line. The points of a year are drawn as the back end gives them. */
 export const getWeightGraphEntriesFilteredData = createSelector(
   [getWeightGraphEntriesSortedData, getWeightGraphEntriesRange, getWeightGraphEntriesLineDates],
   (points, range, dates) =>

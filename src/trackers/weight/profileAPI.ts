@@ -1,6 +1,7 @@
 import type { ApiError } from '@/core/http/API';
 import { healthyHabitsAPI } from '@/core/http/clients';
 import { TIMEOUT } from '@/core/http/timeout';
+import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 
 export enum Gain {
   gain = 'gain',
@@ -76,7 +77,7 @@ class WeightProfileAPI {
     healthyHabitsAPI.patch<ProfileAnswer>(PROFILE, { height }, {}, true);
 
   updateAppleHealthHeightEntry = (height: number, is_imperial = true) => {
-    const body = { height, is_imperial, height_source: 'apple_health' };
+    const body = { height, is_imperial, height_source: EntrySourceModel.appleHealth };
     return healthyHabitsAPI.patch<ProfileAnswer>(PROFILE, body, {}, true);
   };
 }

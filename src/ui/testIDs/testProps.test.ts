@@ -1,5 +1,11 @@
 import { environmentConfig } from '@/core/configuration/environmentConfig';
-import { accessibilityProdOrQA, accessibilityProps, testID, testProps } from './testProps';
+import {
+  accessibilityProdOrQA,
+  accessibilityProps,
+  testID,
+  testProps,
+  unspokenTestProps,
+} from './testProps';
 
 const spoken = { accessible: true, accessibilityLabel: 'Track meal' };
 
@@ -21,6 +27,7 @@ describe.each([
   test('a build for automation gets the identifier in place of the spoken label', () => {
     setUp(os, 'TRUE');
     expect(testProps('meal-row')).toEqual(attached);
+    expect(unspokenTestProps('meal-row')).toEqual(attached);
     expect(testID('meal-row')).toEqual({ testID: 'meal-row' });
     expect(accessibilityProps('meal-row', spoken)).toEqual(attached);
     expect(accessibilityProps('', spoken)).toEqual(spoken);
@@ -35,6 +42,7 @@ describe.each([
   test.each([undefined, 'true', '1'])('a build set to %s keeps the spoken label', (setting) => {
     setUp(os, setting);
     expect(testProps('meal-row')).toEqual(attached);
+    expect(unspokenTestProps('meal-row')).toEqual({ testID: 'meal-row' });
     expect(testID('meal-row')).toEqual({});
     expect(accessibilityProps('meal-row', spoken)).toEqual(spoken);
     expect(accessibilityProps('meal-row')).toBeUndefined();

@@ -6,7 +6,7 @@ function isEmpty(value: unknown): boolean {
   return value === '' || value === false || value === 0 || (Array.isArray(value) && !value.length);
 }
 
-/** The member's account as the back end takes it after a change. It refuses empty fields. */
+/** The member's account as it is sent after a change. Empty fields are left out and keep their value there. */
 export function changedAccount(user: CurrentUser, details: AccountDetails): Partial<CurrentUser> {
   const { firstName, lastName, emailAddress, phoneNumber: typedNumber } = details;
   const { phonePrefix } = details.phonePrefix;

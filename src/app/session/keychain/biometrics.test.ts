@@ -5,6 +5,8 @@ import { listenForBiometricsAuth } from '@/app/session/signIn/sagas';
 import { logout } from '@/app/session/tokens/tokenUtils';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { SET_BIOMETRICS_STATUS } from './actions';
+import { keychain } from './keychain';
+import { keychainAdapter } from './keychainAdapter';
 import { listenForSetBiometricsStatus } from './sagas';
 import { UsageMode } from './UsageMode';
 
@@ -130,4 +132,18 @@ test.each([
   );
   expect(window.localStorage.getItem('storage/BIOMETRICS_MODE')).toBe(settled);
   expect(window.localStorage.getItem(CREDENTIALS)).not.toBeNull();
+});
+
+test('an Android phone whose key store fails does without biometry from then on', async () => {
+  preparePhone({ mode: ENABLED, biometry: 'Fingerprint' });
+  window.sessionStorage.setItem('operatingSystem', 'android');
+  const probe = jest.spyOn(keychainAdapter, 'testKeyPairGeneration');
+  await keychain.initialize();
+  expect(await keychain.getAvailableBiometrics()).toBe('Fingerprint');
+
+  probe.mockRejectedValue(new Error('KeyStoreException'));
+  await keychain.initialize();
+  await keychain.initialize();
+  expect(await keychain.getAvailableBiometrics()).toBeNull();
+  expect(probe).toHaveBeenCalledTimes(2);
 });

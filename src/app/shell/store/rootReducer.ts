@@ -9,6 +9,12 @@ import { settingsReducer } from '@/app/session/keychain/reducer';
 import { resetReducer } from '@/app/session/passwordReset/reducer';
 import { loginReducer } from '@/app/session/signIn/reducer';
 import { USER_LOGOUT } from '@/core/store/listeners';
+import {
+  newWeightEntryReducer,
+  weightDetailsReducer,
+  weightLogReducer,
+} from '@/trackers/weight/reducer';
+import { weightLogSettingsReducer } from '@/trackers/weight/settingsReducer';
 import { uiReducer } from '@/ui/state/uiSlice';
 
 /** One line a slice; each feature brings its own. */
@@ -16,6 +22,10 @@ const slices = combineReducers({
   ui: uiReducer,
   profile: profileReducer,
   environment: environmentReducer,
+  weightLog: weightLogReducer,
+  newWeightEntry: newWeightEntryReducer,
+  weightDetails: weightDetailsReducer,
+  weightLogSettings: weightLogSettingsReducer,
   login: loginReducer,
   reset: resetReducer,
   editAccountDetails: editAccountDetailsReducer,

@@ -15,12 +15,42 @@ import { refreshTokensSaga } from '@/app/session/tokens/refresh';
 import { listenForShowNewFeaturePopup } from '@/app/shell/launch/newFeatureSagas';
 import { listenForShowWhatsNew } from '@/app/shell/launch/whatsNewSagas';
 import { listenForInitialization } from '@/app/shell/startUp/initializationSaga';
+import {
+  listenForAddWeightGoal,
+  listenForDeleteWeightGoal,
+  listenForEditWeightGoal,
+  listenForWeightGoal,
+} from '@/trackers/weight/goalSagas';
+import {
+  listenForSetStartingWeightSaga,
+  listenForWeightProfile,
+} from '@/trackers/weight/profileSagas';
+import {
+  listenForAddNewWeightEntry,
+  listenForDeleteEntry,
+  listenForEditEntry,
+  listenForWeightEntries,
+  listenForWeightGraphEntries,
+  listenForWeightRangeEntries,
+} from '@/trackers/weight/sagas';
 
 /** One line a listener; each feature brings its own. */
 const listeners = [
   listenForInitialization,
   listenForShowWhatsNew,
   listenForShowNewFeaturePopup,
+  listenForAddNewWeightEntry,
+  listenForWeightEntries,
+  listenForWeightGraphEntries,
+  listenForWeightRangeEntries,
+  listenForDeleteEntry,
+  listenForEditEntry,
+  listenForWeightGoal,
+  listenForAddWeightGoal,
+  listenForEditWeightGoal,
+  listenForDeleteWeightGoal,
+  listenForWeightProfile,
+  listenForSetStartingWeightSaga,
   listenForLogin,
   listenForReset,
   listenForResetToast,

@@ -1,0 +1,41 @@
+import { useSelector } from 'react-redux';
+import { getClinovelaLink } from '@/app/member/links';
+import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
+import { getAuralisDetails, getCurrentUser } from '@/app/member/profile/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Logger } from '@/core/telemetry/Logger';
+import { tealium } from '@/core/telemetry/tealium';
+import { links } from '@/platform/links/links';
+import { ClinovelaButton, ClinovelaButtonText, LinearGradientButton } from './journeyParts';
+
+interface EligibilityButtonProps {
+  /** Where it stands, for analytics. */
+  screenName: 'today' | 'journey_profile';
+}
+
+/** Leads to the page on which the member sees whether the partner's programme is open to them. */
+export function EligibilityButton({ screenName }: EligibilityButtonProps) {
+  const { t } = i18nService.useTranslation();
+  const auralisStatus = getAuralisStatus(useSelector(getAuralisDetails));
+  const coachId = useSelector(getCurrentUser)?.coachId;
+
+  const open = () => {
+    const address = getClinovelaLink(coachId);
+    tealium.trackEvent('CTA_Click', {
+      auralis_status: auralisStatus,
+      cta_text: 'check_your_eligibility_with_Clinovela',
+      cta_type: 'button',
+      target_location: address,
+      screen_name: screenName,
+    });
+    links.open(address).catch(Logger.error);
+  };
+
+  return (
+    <ClinovelaButton role="link" onPress={open}>
+      <LinearGradientButton>
+        <ClinovelaButtonText>{t('today.check')}</ClinovelaButtonText>
+      </LinearGradientButton>
+    </ClinovelaButton>
+  );
+}

@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import {
+  GET_MY_PLAN,
+  GET_MY_PLAN_START_DATE,
+  GET_USER_PROFILE,
+} from '@/app/member/journeyProfile/actions';
+import { getLanguage } from '@/app/member/links';
+import { i18nService } from '@/core/i18n/i18nService';
+import {
+  GET_WEIGHT_ENTRIES,
+  GET_WEIGHT_GOAL,
+  GET_WEIGHT_GRAPH_ENTRIES,
+} from '@/trackers/weight/actions';
+import { WeightTrackerTile } from '@/trackers/weight/WeightTrackerTile';
+import { ContentContainer, ContentScroll, SectionTitle, Wrapper } from './journeyParts';
+import { StartDate } from './StartDate';
+
+/** The My Journey tab. */
+export function JourneyProfile() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    // Before the member first opens this tab: Today's suggestions depend on them.
+    dispatch(GET_MY_PLAN_START_DATE.TRIGGER());
+    dispatch(GET_MY_PLAN.TRIGGER(getLanguage()));
+    dispatch(GET_USER_PROFILE.TRIGGER());
+  }, [dispatch]);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
+      dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
+      dispatch(GET_MY_PLAN_START_DATE.TRIGGER());
+      dispatch(GET_MY_PLAN.TRIGGER(getLanguage()));
+      dispatch(GET_WEIGHT_GOAL.TRIGGER());
+    }, [dispatch]),
+  );
+
+  return (
+    <Wrapper>
+      <ContentScroll>
+        <ContentContainer>
+          <SectionTitle>{t('journey.healthDetails.healthDetails')}</SectionTitle>
+          <WeightTrackerTile />
+          <StartDate />
+        </ContentContainer>
+      </ContentScroll>
+    </Wrapper>
+  );
+}

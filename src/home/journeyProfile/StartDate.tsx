@@ -1,0 +1,103 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Pressable } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ADD_MY_PLAN_START_DATE } from '@/app/member/journeyProfile/actions';
+import { getPlanStartDate } from '@/app/member/journeyProfile/selectors';
+import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
+import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { getDateStringUSFormat } from '@/core/http/dateTexts';
+import { i18nService } from '@/core/i18n/i18nService';
+import { tealium } from '@/core/telemetry/tealium';
+import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { Calendar } from '@/ui/pickers/Calendar';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { BlueText, HorizontalContainer, SmallText, StartDateContainer } from './journeyParts';
+
+const { startDateLabelText, startDateValue } = testIDs.journey.myPlan;
+
+interface JourneyParameters {
+  /** Opens the calendar for a member who has no start date yet. */
+  showCalendar?: boolean;
+}
+
+/** A start date is a calendar day and means the same everywhere: "2026-01-05" begins at the phone's own midnight. */
+function startOf(day: string): Date {
+  return new Date(`${day}T00:00`);
+}
+
+/** The day on which the member began the programme. */
+export function StartDate() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation(true);
+  const { params } = useRoute<RouteProp<{ journey: JourneyParameters | undefined }>>();
+  const startDate = useSelector(getPlanStartDate);
+  const auralisStatus = getAuralisStatus(useSelector(getAuralisDetails));
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false);
+
+  const isAskedFor = params?.showCalendar === true && !startDate;
+  useFocusEffect(
+    useCallback(() => {
+      if (isAskedFor) setIsCalendarOpen(true);
+    }, [isAskedFor]),
+  );
+
+  const reportChange = (action: 'add' | 'edit' | 'abandon', newDate: string | null) =>
+    tealium.trackEvent('user_data', {
+      auralis_status: auralisStatus,
+      screen_name: 'journey_profile',
+      data_type: 'plan_start_date',
+      action,
+      original_value: startDate || null,
+      set_value: newDate,
+    });
+
+  const save = (picked: Date) => {
+    const newDate = timeProcessing.formatToLocaleTime(picked);
+    tealium.trackEvent('CTA_Click', {
+      auralis_status: auralisStatus,
+      screen_name: 'journey_profile',
+      cta_text: 'plan_start_date',
+      cta_type: 'button',
+      target_location: 'date_picker',
+    });
+    reportChange(startDate ? 'edit' : 'add', newDate);
+    setIsCalendarOpen(false);
+    dispatch(ADD_MY_PLAN_START_DATE.TRIGGER({ startDate: newDate }));
+  };
+
+  const cancel = () => {
+    reportChange('abandon', null);
+    navigation.setParams({ showCalendar: false });
+    setIsCalendarOpen(false);
+  };
+
+  return (
+    <StartDateContainer>
+      {startDate === undefined ? (
+        <SkeletonLoading style={{ height: 30 }} />
+      ) : (
+        <HorizontalContainer>
+          <SmallText lineHeight="medium" {...accessibilityProdOrQA({ testId: startDateLabelText })}>
+            {t('journey.startDate')}
+          </SmallText>
+          <Pressable role="button" hitSlop={12} onPress={() => setIsCalendarOpen(true)}>
+            <BlueText {...accessibilityProdOrQA({ testId: startDateValue })}>
+              {startDate ? getDateStringUSFormat(startOf(startDate)) : t('journey.addStartDate')}
+            </BlueText>
+          </Pressable>
+        </HorizontalContainer>
+      )}
+      <Calendar
+        isVisible={isCalendarOpen}
+        date={startDate ? startOf(startDate) : undefined}
+        onConfirm={save}
+        onCancel={cancel}
+      />
+    </StartDateContainer>
+  );
+}

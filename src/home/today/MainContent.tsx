@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
+import { profileActions } from '@/app/member/profile/profileActions';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { KelvoraLogo } from '@/assets/drawings/KelvoraLogo';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { Dispatch } from '@/core/store/storeAccess';
+import { crashlytics } from '@/core/telemetry/crashlytics';
+import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
+import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { FETCH_USER_EXTRA_DATA } from './actions';
+import { Trackers } from './Trackers';
+import { useNotificationRequest } from './useNotificationRequest';
+
+const Page = styled(ScrollViewWithRefresh).attrs({
+  keyboardShouldPersistTaps: 'handled',
+  contentContainerStyle: { paddingBottom: 24 },
+})``;
+
+const Logo = styled.View`
+  align-self: center;
+  margin: 40px 0 80px;
+`;
+
+/** The Today tab. */
+export function MainContent() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const isSignedIn = Boolean(useSelector(getCurrentUser)?.userId);
+
+  useBaseViewSetup();
+  useEffect(() => {
+    dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
+    // Elsewhere the other tab, drawn beside this one, loads it.
+    if (isSwitchOn('QA_AUTOMATION_BUILD')) dispatch(GET_USER_PROFILE.TRIGGER());
+    crashlytics.log('Dashboard did mount');
+    return () => crashlytics.log('Dashboard will unmount');
+  }, [dispatch]);
+  useNotificationRequest();
+
+  const refresh = async () => {
+    await dispatch(profileActions.fetchCurrentUser());
+    await dispatch(profileActions.fetchAuralisSummary());
+    await dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
+  };
+
+  if (!isSignedIn) return <LoadingIndicator.Grow />;
+  return (
+    <Page onRefresh={refresh}>
+      <Trackers />
+      <Logo
+        accessible
+        role="img"
+        accessibilityLabel={t('today.logo')}
+        {...unspokenTestProps(testIDs.dashboardLogo)}
+      >
+        <KelvoraLogo />
+      </Logo>
+    </Page>
+  );
+}

@@ -1,0 +1,52 @@
+import { useSelector } from 'react-redux';
+import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
+import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { tealium } from '@/core/telemetry/tealium';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { PillTabBar } from '@/ui/tabs/PillTabBar';
+import { testIDs } from '@/ui/testIDs/testIDs';
+
+const { main, journeyProfile } = structuredScreens.main.tabs.clientHome;
+const { todayTopTab, journeyTopTab } = testIDs.topTabBarButtons;
+
+/** The routes, and what analytics events call each tab as a place and as a text. */
+const tabs = [
+  { route: main, place: 'today', text: 'today' },
+  { route: journeyProfile.main, place: 'journey_profile', text: 'my_journey' },
+] as const;
+
+interface TabBarProps {
+  state: { index: number };
+  navigation: { navigate: (name: (typeof tabs)[number]['route']) => void };
+  /** Takes the place of the navigation. */
+  onPress?: (index: number) => void;
+}
+
+export function TabBar({ state, navigation, onPress }: TabBarProps) {
+  const { t } = i18nService.useTranslation();
+  const auralisStatus = getAuralisStatus(useSelector(getAuralisDetails));
+
+  const open = (index: 0 | 1) => () => {
+    const { route, place, text } = tabs[index];
+    tealium.trackEvent('navigation_click', {
+      screen_name: tabs[index === 0 ? 1 : 0].place,
+      auralis_status: auralisStatus,
+      target_location: place,
+      navigation_text: text,
+      navigation_click_type: 'button',
+    });
+    if (onPress) onPress(index);
+    else navigation.navigate(route);
+  };
+
+  return (
+    <PillTabBar
+      selected={state.index}
+      tabs={[
+        { title: t('today.today'), testID: todayTopTab, onPress: open(0) },
+        { title: t('today.myJourney'), testID: journeyTopTab, onPress: open(1) },
+      ]}
+    />
+  );
+}

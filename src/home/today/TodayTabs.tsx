@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { JourneyProfile } from '@/home/journeyProfile/JourneyProfile';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { MainContent } from './MainContent';
+import { TabBar } from './TabBar';
+import { TodayTopTabNavigator } from './TodayTopTabNavigator';
+
+interface TodayTabsProps {
+  /** The tab shown first: 0 or 1. Only builds for automation follow it. */
+  tabIndex?: number;
+}
+
+export function TodayTabs({ tabIndex = 0 }: TodayTabsProps) {
+  if (isSwitchOn('QA_AUTOMATION_BUILD')) return <TabsWithoutNavigator tabIndex={tabIndex} />;
+  return <TodayTopTabNavigator />;
+}
+
+/** Automation finds the elements of one tab only, for the other one doesn't exist. */
+function TabsWithoutNavigator({ tabIndex }: Required<TodayTabsProps>) {
+  const [index, setIndex] = useState(tabIndex);
+  const navigation = useNavigation(true);
+  return (
+    <>
+      <TabBar state={{ index }} navigation={navigation} onPress={setIndex} />
+      {index === 0 ? <MainContent /> : <JourneyProfile />}
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getRemoteConfigShowJournaling } from '@/app/member/remoteConfig/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { JournalBlock } from '@/trackers/journal/JournalBlock';
+import { Text } from '@/ui/text/Text';
+import { PartnerCard } from './PartnerCard';
+
+const Section = styled.View`
+  margin: ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer}px 0;
+`;
+
+const Title = styled(Text).attrs({ size: 'large', weight: 'bold' })`
+  margin-bottom: ${({ theme }) => theme.spacer}px;
+`;
+
+export function Trackers() {
+  const { t } = i18nService.useTranslation();
+  const showJournaling = useSelector(getRemoteConfigShowJournaling);
+  return (
+    <Section>
+      <Title>{t('today.tracking')}</Title>
+      {showJournaling && <JournalBlock />}
+      <PartnerCard />
+    </Section>
+  );
+}

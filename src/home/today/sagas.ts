@@ -1,0 +1,29 @@
+import { call, put } from 'typed-redux-saga';
+import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
+import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
+import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
+import { detached, latest } from '@/core/store/listeners';
+import { DISABLE_WEIGHT_GOAL_CTA, ENABLE_DISABLE_WEIGHT_GOAL } from '@/trackers/weight/actions';
+import {
+  getWeightGoalCTAIsDisabledFromStorage,
+  getWeightGoalIsActiveFromStorage,
+} from '@/trackers/weight/deviceFlags';
+import { createWeightProfileSaga } from '@/trackers/weight/profileSagas';
+import { FETCH_USER_EXTRA_DATA } from './actions';
+
+/** What the back ends hold of the member; each tracker creates its profile or loads the existing one. */
+const memberLoads = [fetchAuralisSummarySaga, createWeightProfileSaga];
+
+export function* listenForFetchUserExtraDataSaga() {
+  yield* latest(FETCH_USER_EXTRA_DATA.TRIGGER, fetchUserExtraDataSaga);
+}
+
+/** Brings the store into the state that the home screen needs: first what the phone remembers, then the back ends. */
+export function* fetchUserExtraDataSaga() {
+  yield* put(ENABLE_DISABLE_WEIGHT_GOAL(yield* call(getWeightGoalIsActiveFromStorage)));
+  yield* put(DISABLE_WEIGHT_GOAL_CTA(yield* call(getWeightGoalCTAIsDisabledFromStorage)));
+  yield* put(FETCH_REMOTE_CONFIG.COMPLETED(yield* call(remoteConfig.getRemoteConfigFromStorage)));
+
+  // The next refresh begins this anew, but must not cut these short.
+  for (const load of memberLoads) yield* detached(load, {});
+}

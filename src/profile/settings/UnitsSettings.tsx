@@ -1,0 +1,97 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
+import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
+import { Measurements } from '@/app/member/units/measurements';
+import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { tealium } from '@/core/telemetry/tealium';
+import { BottomSheetContainer, type BottomSheetHandle } from '@/ui/overlays/BottomSheetContainer';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Radius } from '@/ui/theme/shape';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { CloseButton, CloseIcon, GroupContainer, HeaderWrapper, TitleText } from './sheetParts';
+import { UnitRadioButton } from './UnitRadioButton';
+
+export interface UnitsRouteParams {
+  /** The screen that opened the sheet, as analytics events name it. */
+  screenName?: string;
+}
+
+/** The sheet on which the member chooses the unit system. */
+export function UnitsSettings() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const { params } = useRoute<RouteProp<{ units: UnitsRouteParams | undefined }>>();
+  const sheet = useRef<BottomSheetHandle>(null);
+
+  const units = useSelector(getUnitsOfMeasurement);
+  const auralisStatus = getAuralisStatus(useSelector(getAuralisDetails));
+  const [opened] = useState({ units, auralisStatus });
+  const [selected, setSelected] = useState(units);
+  const [wasChanged, setWasChanged] = useState(false);
+
+  const report = (action: 'edit' | 'dismiss' | 'abandon', newUnits: Measurements | null) =>
+    tealium.trackEvent('user_preference', {
+      auralis_status: opened.auralisStatus,
+      action,
+      preference_type: 'unit_of_measurement',
+      screen_name: params?.screenName,
+      original_value: opened.units,
+      set_value: newUnits,
+    });
+
+  const reportLeaving = (action: 'dismiss' | 'abandon') => {
+    if (!wasChanged) report(action, null);
+  };
+
+  const select = (system: Measurements) => {
+    report('edit', system);
+    setSelected(system);
+    setWasChanged(true);
+    dispatch(EDIT_UNITS_SETTINGS.TRIGGER(system === Measurements.IMPERIAL));
+  };
+
+  return (
+    <BottomSheetContainer
+      ref={sheet}
+      backgroundColor="rgba(0,0,0,0.6)"
+      borderRadius={Radius.xl}
+      onClose={() => reportLeaving('dismiss')}
+      onCloseClickingOutside={() => {
+        reportLeaving('abandon');
+        return true;
+      }}
+    >
+      <GroupContainer>
+        <HeaderWrapper>
+          <CloseButton
+            accessibilityLabel={t('common.close')}
+            {...unspokenTestProps(testIDs.settings.closeButton)}
+            onPress={withSingleTap(() => sheet.current?.dismiss(), 1000)}
+          >
+            <CloseIcon />
+          </CloseButton>
+          <TitleText {...unspokenTestProps(testIDs.screenTitle)}>
+            {t('profile.tiles.settings.units.units')}
+          </TitleText>
+        </HeaderWrapper>
+        <UnitRadioButton
+          units={t('profile.tiles.settings.units.imperialList')}
+          systemName={t('profile.tiles.settings.units.imperial')}
+          isSelected={selected === Measurements.IMPERIAL}
+          selectSystem={() => select(Measurements.IMPERIAL)}
+        />
+        <UnitRadioButton
+          units={t('profile.tiles.settings.units.metricList')}
+          systemName={t('profile.tiles.settings.units.metric')}
+          isSelected={selected === Measurements.METRIC}
+          selectSystem={() => select(Measurements.METRIC)}
+        />
+      </GroupContainer>
+    </BottomSheetContainer>
+  );
+}

@@ -1,0 +1,26 @@
+import styled from 'styled-components/native';
+import { Icon } from '@/ui/icons/Icon';
+import { TextH3 } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+
+export const GroupContainer = styled.View`
+  padding: ${({ theme }) => theme.spacer}px;
+`;
+
+export const HeaderWrapper = styled.View`
+  flex-direction: row;
+  align-items: center;
+  column-gap: ${({ theme }) => theme.spacer / 2}px;
+  margin-bottom: ${({ theme }) => theme.spacer / 2}px;
+`;
+
+export const TitleText = styled(TextH3).attrs({ color: 'blackLogo' })``;
+
+export const CloseButton = styled.Pressable.attrs({ role: 'button', hitSlop: 8 })`
+  margin-left: -4px;
+  padding: 4px;
+`;
+
+export function CloseIcon() {
+  return <Icon useMaterialIcon name="close" size={24} color={colors.lightGrey} aria-hidden />;
+}

@@ -1,0 +1,24 @@
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { SmallBodyText } from '@/ui/text/textVariants';
+
+const Line = styled.TouchableOpacity`
+  align-self: flex-end;
+  margin: 16px 16px 0;
+`;
+
+const Link = styled(SmallBodyText).attrs({ weight: 'semiBold', color: 'blueDenim' })``;
+
+export function ChangeUnitsButton() {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation(true);
+  return (
+    <Line role="link" onPress={() => navigate(screens.Units)}>
+      <SmallBodyText weight="regular">
+        {t('trackers.hydration.changeUnits')} <Link>{t('trackers.hydration.settings')}</Link>
+      </SmallBodyText>
+    </Line>
+  );
+}

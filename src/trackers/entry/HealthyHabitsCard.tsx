@@ -1,0 +1,92 @@
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { roundTenth } from '@/ui/format/numbers';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
+import {
+  CardWrapper,
+  CheckIcon,
+  ChevronRightIcon,
+  ContentWrapper,
+  DateIconWrapper,
+  DateText,
+  DifferenceText,
+  TouchableWrapper,
+  ValueText,
+  ValueWrapper,
+} from './healthyHabitsCardParts';
+import { FormType, type TrackerDetailsData } from './TrackerDetailsData';
+import { trackerWord } from './trackerWord';
+
+interface LoggedEntry {
+  /** "complete" when the day's goal was met. */
+  status?: string;
+  /** From the next older entry. */
+  difference?: number;
+}
+
+interface HealthyHabitsCardProps<Entry> {
+  item: Entry;
+  onCardPress: (item: Entry) => void;
+  value: number | string;
+  /** Instead of the descriptor's. */
+  unit?: string;
+  details: Pick<TrackerDetailsData, 'kind' | 'unitOfMeasure'>;
+  /** Shown as the calendar day that it begins with, in every time zone. */
+  dateValue: string;
+}
+
+/** One entry in a tracker's history: a weight with its date at the right, a day's water or steps with it at the left. */
+export function HealthyHabitsCard<Entry extends LoggedEntry>({
+  item,
+  onCardPress,
+  value,
+  details,
+  unit = details.unitOfMeasure,
+  dateValue,
+}: HealthyHabitsCardProps<Entry>) {
+  i18nService.useTranslation();
+  const ids = testIDs.healthyHabitsLog(trackerWord(details));
+  const isWeight = details.kind === FormType.Weight;
+  const isComplete = !isWeight && item.status === 'complete';
+  const { difference } = item;
+
+  const date = (
+    <DateText {...unspokenTestProps(ids.date)}>
+      {timeProcessing.formatString(dateValue, 'MMM D, YYYY')}
+    </DateText>
+  );
+  const amount = (
+    <>
+      <ValueText $isComplete={isComplete} {...unspokenTestProps(ids.value)}>
+        {unit ? `${value} ${unit}` : value}
+      </ValueText>
+      {difference ? (
+        <DifferenceText $isLoss={difference < 0} {...unspokenTestProps(ids.weightDifference)}>
+          {`${difference > 0 ? '+' : ''}${roundTenth(difference)} ${details.unitOfMeasure}`}
+        </DifferenceText>
+      ) : null}
+    </>
+  );
+  const chevron = <ChevronRightIcon {...unspokenTestProps(ids.chevronRightButton)} />;
+
+  return (
+    <CardWrapper {...unspokenTestProps(ids.record)}>
+      <TouchableWrapper
+        role="button"
+        onPress={() => onCardPress(item)}
+        {...unspokenTestProps(ids.cardTouchable)}
+      >
+        <ContentWrapper>
+          {isWeight ? <ValueWrapper>{amount}</ValueWrapper> : date}
+          <DateIconWrapper>
+            {isWeight && date}
+            {isComplete && <CheckIcon {...accessibilityProps(ids.checkIcon)} />}
+            {!isWeight && amount}
+            {chevron}
+          </DateIconWrapper>
+        </ContentWrapper>
+      </TouchableWrapper>
+    </CardWrapper>
+  );
+}

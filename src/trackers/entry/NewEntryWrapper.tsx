@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+
+const Page = styled.ScrollView.attrs({
+  automaticallyAdjustKeyboardInsets: true,
+  keyboardShouldPersistTaps: 'handled',
+})`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const Content = styled.View`
+  padding-bottom: 32px;
+`;
+
+/** The page of an entry form. It scrolls where the keyboard leaves too little room. */
+export function NewEntryWrapper({ children }: { children: ReactNode }) {
+  return (
+    <Page>
+      <Content>{children}</Content>
+    </Page>
+  );
+}

@@ -1,0 +1,89 @@
+import styled from 'styled-components/native';
+import { fontFace } from '@/ui/text/fontFace';
+import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { borderRadius } from '@/ui/theme/shape';
+import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
+
+interface FrameState {
+  $disabled?: boolean;
+  $isError?: boolean;
+}
+
+/** A touch anywhere in a frame goes to its input; a screen reader and the Tab key reach the input itself. */
+const Frame = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })<FrameState>`
+  padding: 8px 12px;
+  border: 2px solid
+    ${({ $disabled, $isError }) => ($isError && !$disabled ? colors.geraldine : colors.transparent)};
+  border-radius: ${borderRadius.large}px;
+  background-color: ${({ $disabled }) => ($disabled ? colors.transparent : colors.lightGray2)};
+`;
+
+/** Fills what the others leave of the form's row. */
+export const TextFieldWrapper = styled(Frame)`
+  flex: 1;
+  margin: 0 4px;
+`;
+
+export const TextFieldLabel = styled(Text)``;
+
+export const NotesFieldLabel = styled(TextFieldLabel)``;
+
+export const WeightContainer = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: flex-end;
+  margin-top: 4px;
+`;
+
+export const TextField = styled.TextInput.attrs({
+  keyboardType: 'decimal-pad',
+  placeholderTextColor: colors.utilityGray,
+})`
+  ${() => fontFace('regular')}
+  flex-shrink: 1;
+  width: 70%;
+  height: ${lineHeights.xLarge}px;
+  padding: 0;
+  font-size: ${fontSizes.xLarge}px;
+  text-align: right;
+  color: ${colors.blackLogo};
+  outline-style: solid;
+  outline-width: 0;
+`;
+
+export const MeasureText = styled(Text).attrs({
+  weight: 'regular',
+  size: 'xLarge',
+  lineHeight: 'xLarge',
+})`
+  margin-left: 4px;
+`;
+
+export const NoteFieldWrapper = styled(Frame)<{ $isBigArea?: boolean }>`
+  height: ${({ $isBigArea }) => ($isBigArea ? '130px' : 'auto')};
+  margin: 0 16px;
+`;
+
+export const NoteFieldWrapperWithInternalText = styled(NoteFieldWrapper)`
+  height: ${({ $isBigArea }) => ($isBigArea ? '142px' : 'auto')};
+  margin-top: 16px;
+`;
+
+export const NoteTextField = styled.TextInput.attrs({ multiline: true, autoCorrect: false })`
+  ${() => fontFace('regular')}
+  flex: 1;
+  padding: 0;
+  font-size: ${fontSizes.regular}px;
+  line-height: ${lineHeights.regular}px;
+  text-align-vertical: top;
+  color: ${colors.blackLogo};
+  outline-style: solid;
+  outline-width: 0;
+`;
+
+export const Characters = styled(SmallBodyText).attrs({ weight: 'regular', color: 'charcoal' })`
+  margin: 8px 16px 0;
+  text-align: right;
+`;

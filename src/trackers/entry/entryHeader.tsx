@@ -1,0 +1,56 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { i18nService } from '@/core/i18n/i18nService';
+import { NavBarButton } from '@/ui/buttons/NavBarButton';
+import { HeaderTitle } from '@/ui/headers/HeaderTitle';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { statusBarHeight } from '@/ui/theme/screenMetrics';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { SaveButton } from '@/ui/trackerForm/SaveButton';
+import type { TrackerDetailsData } from './TrackerDetailsData';
+import { trackerWord } from './trackerWord';
+import type { EntryFormHeaderParams } from './useFormHeader';
+
+type Params = Partial<EntryFormHeaderParams> & { details?: Pick<TrackerDetailsData, 'kind'> };
+
+interface HeaderLook {
+  title: string;
+  /** Below the status bar. */
+  height: number;
+  closeSize: 24 | 28;
+}
+
+/** The header of an entry form: a cross, the title and Save, which work what the form publishes with `useFormHeader`. */
+export function entryHeader(
+  { params }: RouteProp<ParamListBase>,
+  { title, height, closeSize }: HeaderLook,
+): StackNavigationOptions {
+  const { onSubmit, onCancel, disabled, details } = (params ?? {}) as Params;
+  return {
+    headerShown: true,
+    headerShadowVisible: false,
+    headerStyle: { height: statusBarHeight + height, backgroundColor: colors.white },
+    headerTitleAlign: 'center',
+    headerTitle: () => <HeaderTitle title={title} />,
+    headerLeft: () => (
+      <NavBarButton
+        icon="Close"
+        size={closeSize}
+        large={closeSize > 24}
+        accessibilityLabel={i18nService.t('common.close')}
+        onPress={withSingleTap(() => onCancel?.())}
+      />
+    ),
+    headerRight: () => (
+      <SaveButton
+        title={i18nService.t('common.save')}
+        disabled={disabled || !onSubmit}
+        onPress={onSubmit}
+        {...(details &&
+          unspokenTestProps(testIDs.healthyHabitsLog(trackerWord(details)).saveButton))}
+      />
+    ),
+  };
+}

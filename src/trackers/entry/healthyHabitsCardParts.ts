@@ -1,0 +1,59 @@
+import styled from 'styled-components/native';
+import { Icon } from '@/ui/icons/Icon';
+import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { borderRadius } from '@/ui/theme/shape';
+
+export const CardWrapper = styled.View`
+  height: 56px;
+  margin: 8px 16px 0;
+  border-radius: ${borderRadius.large}px;
+  background-color: ${colors.opal};
+`;
+
+export const TouchableWrapper = styled.TouchableOpacity.attrs({ activeOpacity: 0.5 })`
+  flex: 1;
+  justify-content: center;
+  padding: 0 8px 0 16px;
+`;
+
+export const ContentWrapper = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+`;
+
+export const ValueWrapper = styled.View`
+  flex-direction: row;
+  align-items: center;
+`;
+
+export const DateIconWrapper = styled(ValueWrapper)``;
+
+export const DateText = styled(SmallBodyText).attrs({ weight: 'regular', color: 'charcoal' })``;
+
+export const ValueText = styled(TextH3)<{ $isComplete: boolean }>`
+  color: ${({ $isComplete }) => ($isComplete ? colors.teal2 : colors.bunker)};
+`;
+
+export const DifferenceText = styled(SmallBodyText)<{ $isLoss: boolean }>`
+  margin-left: 16px;
+  color: ${({ $isLoss }) => ($isLoss ? colors.vdoGreen : colors.charcoal)};
+`;
+
+/** The goal of the day or meal is met. */
+export const CheckIcon = styled(Icon).attrs({
+  name: 'Check',
+  size: 24,
+  color: colors.teal2,
+  accessible: false,
+})``;
+
+export const ChevronRightIcon = styled(Icon).attrs({
+  name: 'Chevron-Right',
+  size: 16,
+  color: colors.regentGray,
+  accessible: false,
+})`
+  margin-left: 8px;
+`;

@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { formatAMPM, formatFromAMPM } from '@/trackers/entry/clockTime';
+import { Characters, NoteFieldWrapper, NoteTextField } from '@/trackers/entry/entryFieldParts';
+import { useForm } from '@/trackers/entry/useForm';
+import { useFormHeader } from '@/trackers/entry/useFormHeader';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import type { JournalEntry, NewJournalEntry } from './api';
+import { HabitsTags, TagsContainer } from './HabitsTags';
+import { getArraysAreEqual, HabitsTagsTypes, toggleHabit } from './habits';
+import { JournalDetailsForm } from './JournalDetailsForm';
+import type { JournalEntryValues } from './JournalEntryParams';
+
+const LONGEST_NOTE = 1000;
+const ids = testIDs.healthyHabitsLog('journal');
+
+const Title = styled(Text)`
+  margin: 16px 16px 8px;
+`;
+
+interface EditJournalEntryFormProps {
+  /** What the form begins with. */
+  initial: NewJournalEntry;
+  /** The note as the back end has it; absent for a new one. */
+  stored?: JournalEntry;
+  handleEditPress: (values: JournalEntryValues) => void;
+  handleCancelPress: (values: JournalEntryValues) => void;
+}
+
+/** The fields of a note. The header's buttons save and close it. */
+export function EditJournalEntryForm({
+  initial,
+  stored,
+  handleEditPress,
+  handleCancelPress,
+}: EditJournalEntryFormProps) {
+  const { t } = i18nService.useTranslation();
+  const areHabitsShown = useSelector(getRemoteConfigShowJournalingPhase2);
+  const input = useRef<TextInput>(null);
+  const { values, change } = useForm('edit_entry');
+  const [tags, setTags] = useState(initial.habits);
+  const {
+    date = initial.log_date,
+    value: time = formatAMPM(initial.log_time),
+    note = initial.entry,
+  } = values;
+
+  const isUnchanged =
+    stored !== undefined &&
+    date === stored.log_date &&
+    time === formatAMPM(stored.log_time) &&
+    note === stored.entry &&
+    getArraysAreEqual(tags, stored.habits);
+
+  const entered = { date, time: formatFromAMPM(time), notes: note, id: stored?.id, tags };
+  useFormHeader({
+    disabled: note === '' || isUnchanged,
+    onSubmit: () => {
+      Keyboard.dismiss();
+      handleEditPress(entered);
+      navigationService.goBack();
+    },
+    onCancel: () => {
+      handleCancelPress(entered);
+      navigationService.goBack();
+    },
+  });
+
+  return (
+    <>
+      <JournalDetailsForm initialDate={initial.log_date} time={time} onChange={change} />
+      <Title>{t('trackers.journal.entry')}:</Title>
+      <NoteFieldWrapper $isBigArea onPress={() => input.current?.focus()}>
+        <NoteTextField
+          ref={input}
+          value={note}
+          onChangeText={(text) => change({ note: text.trimStart() })}
+          maxLength={LONGEST_NOTE}
+          selectionColor={colors.black}
+          accessibilityLabel={t('trackers.journal.entry')}
+          {...accessibilityProdOrQA({ testId: ids.note })}
+        />
+      </NoteFieldWrapper>
+      <Characters {...accessibilityProdOrQA({ testId: ids.charactersCounter })}>
+        {`${t('trackers.meal.characters')} ${note.length} / ${LONGEST_NOTE}`}
+      </Characters>
+      {areHabitsShown && (
+        <>
+          <Title>{t('trackers.journal.habits')}:</Title>
+          <TagsContainer>
+            {HabitsTagsTypes.map((item) => (
+              <HabitsTags
+                key={item.value}
+                item={item}
+                isSelected={tags.includes(item.value)}
+                onPress={() => setTags(toggleHabit(tags, item.value))}
+              />
+            ))}
+          </TagsContainer>
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,88 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Checkbox } from '@/ui/controls/Checkbox';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { FootButton } from './FootButton';
+import { HabitIcon } from './HabitIcon';
+import { type HabitsTagsEnum, HabitsTagsTypes, toggleHabit } from './habits';
+import { Page, Row, Rows } from './journalParts';
+
+export interface JournalFiltersParams {
+  filtersArray: HabitsTagsEnum[];
+  onApply: (filters: HabitsTagsEnum[]) => void;
+  /** The rest is what the screen tells its header. */
+  filtersNumber?: number;
+  onCancel?: () => void;
+  onClear?: () => void;
+}
+
+const Habit = styled.View`
+  flex-direction: row;
+  align-items: center;
+  column-gap: 12px;
+`;
+
+const box = { width: 12, height: 12, borderWidth: 1 };
+
+/** Chooses the habits whose notes the history shows. */
+export function JournalFiltersScreen({ route }: { route: { params: JournalFiltersParams } }) {
+  const { filtersArray, onApply } = route.params;
+  const { t } = i18nService.useTranslation();
+  const { goBack, setParams } = useNavigation(true);
+  const [ticked, setTicked] = useState(filtersArray);
+
+  useEffect(() => setTicked(filtersArray), [filtersArray]);
+
+  // Before the first picture, so that the title doesn't count up from 0.
+  useLayoutEffect(() => {
+    setParams({ filtersNumber: ticked.length, onCancel: goBack, onClear: () => setTicked([]) });
+  }, [ticked.length, goBack, setParams]);
+
+  const apply = () => {
+    onApply(ticked);
+    goBack();
+  };
+
+  return (
+    <Page>
+      <Rows>
+        {HabitsTagsTypes.map((habit) => {
+          const { title, value } = habit;
+          const isTicked = ticked.includes(value);
+          const name = title.toLowerCase();
+          return (
+            <Row key={value}>
+              <Habit>
+                <HabitIcon habit={habit} />
+                <Text weight="regular" {...accessibilityProdOrQA({ testId: `${name}-label` })}>
+                  {title}
+                </Text>
+              </Habit>
+              <Checkbox
+                checked={isTicked}
+                onChange={() => setTicked(toggleHabit(ticked, value))}
+                size={13}
+                backgroundColor={colors.blueDenim}
+                checkboxStyleProp={box}
+                accessibilityLabel={title}
+                {...accessibilityProdOrQA({
+                  testId: `${name}-checkbox${isTicked ? '-selected' : ''}`,
+                })}
+              />
+            </Row>
+          );
+        })}
+      </Rows>
+      <FootButton
+        title={t('journaling.viewResults')}
+        onPress={apply}
+        testId={testIDs.journaling.filters.viewResultsButton}
+      />
+    </Page>
+  );
+}

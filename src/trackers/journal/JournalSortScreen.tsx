@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Icon } from '@/ui/icons/Icon';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { FootButton } from './FootButton';
+import { Page, PressableRow, Rows } from './journalParts';
+import { JournalSort } from './listedEntries';
+
+export interface JournalSortParams {
+  sort: JournalSort;
+  onSortApply: (sort: JournalSort) => void;
+}
+
+const { filters, sorting } = testIDs.journaling;
+
+const choices = [
+  {
+    value: JournalSort.newestFirst,
+    title: 'journaling.newToOld',
+    testId: sorting.newestToOldestButton,
+  },
+  {
+    value: JournalSort.oldestFirst,
+    title: 'journaling.oldToNew',
+    testId: sorting.oldestToNewestButton,
+  },
+] as const;
+
+/** Chooses the order of the history. */
+export function JournalSortScreen({ route }: { route: { params: JournalSortParams } }) {
+  const { sort, onSortApply } = route.params;
+  const { t } = i18nService.useTranslation();
+  const { goBack } = useNavigation(true);
+  const [chosen, setChosen] = useState(sort);
+
+  useEffect(() => setChosen(sort), [sort]);
+
+  const apply = () => {
+    onSortApply(chosen);
+    goBack();
+  };
+
+  return (
+    <Page>
+      <Rows role="radiogroup">
+        {choices.map(({ value, title, testId }) => (
+          <PressableRow
+            key={value}
+            role="radio"
+            aria-checked={value === chosen}
+            onPress={() => setChosen(value)}
+            {...accessibilityProdOrQA({ testId })}
+          >
+            <Text weight="regular">{t(title)}</Text>
+            {value === chosen && (
+              <Icon
+                name="Check"
+                size={16}
+                color={colors.blueDenim}
+                {...accessibilityProdOrQA(
+                  { testId: sorting.checkbox, accessible: false },
+                  { accessible: false },
+                )}
+              />
+            )}
+          </PressableRow>
+        ))}
+      </Rows>
+      <FootButton
+        title={t('journaling.viewResults')}
+        onPress={apply}
+        testId={filters.viewResultsButton}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,32 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { colors } from '@/ui/theme/colors';
+
+/** A screen of the journal below its header. */
+export const Page = styled(SafeAreaView).attrs({ edges: ['bottom'] })`
+  flex: 1;
+  background-color: ${colors.white};
+`;
+
+/** Fills the page between its header and the button at its foot. */
+export const Rows = styled.View`
+  flex: 1;
+`;
+
+const row = `
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  min-height: 56px;
+  margin: 0 16px;
+  border-bottom-width: 1px;
+  border-bottom-color: ${colors.light20};
+`;
+
+export const Row = styled.View`
+  ${row}
+`;
+
+export const PressableRow = styled.Pressable`
+  ${row}
+`;

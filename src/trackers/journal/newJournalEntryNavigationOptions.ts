@@ -1,0 +1,22 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { i18nService } from '@/core/i18n/i18nService';
+import { entryHeader } from '@/trackers/entry/entryHeader';
+import type { JournalEntryParams } from './JournalEntryParams';
+
+export function newJournalEntryNavigationOptions({
+  route,
+}: {
+  route: RouteProp<ParamListBase>;
+}): StackNavigationOptions {
+  const { isNewEntry } = route.params as JournalEntryParams;
+  return {
+    ...entryHeader(route, {
+      title: i18nService.t(isNewEntry ? 'common.newEntry' : 'common.entryDetails'),
+      height: 24,
+      closeSize: 28,
+    }),
+    presentation: 'modal',
+    ...TransitionPresets.ModalSlideFromBottomIOS,
+  };
+}

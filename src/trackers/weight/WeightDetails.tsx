@@ -1,0 +1,52 @@
+import { useSelector } from 'react-redux';
+import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { EditEntryForm } from '@/trackers/entry/EditEntryForm';
+import type { EntryDetailsParams } from '@/trackers/entry/entryParams';
+import { NewEntryWrapper } from '@/trackers/entry/NewEntryWrapper';
+import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { DeleteEntryButton, Wrapper } from '@/ui/trackerForm/DeleteEntryButton';
+import type { WeightEntry } from './api';
+import { getDeleteEntryLoading } from './selectors';
+import { transformWeightEntry } from './transformWeightEntry';
+import { weightObject } from './weightObject';
+
+export function WeightDetails({ route }: { route: { params: EntryDetailsParams<WeightEntry> } }) {
+  const { t } = i18nService.useTranslation();
+  const { detailsObject } = weightObject(useSelector(getUnitsOfMeasurement));
+  const isImperial = useSelector(getIsImperial);
+  const isDeleting = useSelector(getDeleteEntryLoading);
+  const isAppleHealthActive = useSelector(getAppleHealthIsActive);
+  const { entryDetails, handleEditPress, handleCancelPress, handleDeletePress } = route.params;
+  // Apple Health would bring its own value back.
+  const isLocked = isAppleHealthActive && entryDetails.source !== 'manual';
+
+  return (
+    <Wrapper>
+      <NewEntryWrapper>
+        <EditEntryForm
+          {...transformWeightEntry(entryDetails, isImperial)}
+          notes={entryDetails.notes}
+          entryDetails={entryDetails}
+          details={detailsObject}
+          isLoading={isDeleting}
+          disableFields={isLocked}
+          handleEditPress={handleEditPress}
+          handleCancelPress={handleCancelPress}
+        />
+      </NewEntryWrapper>
+      {!isLocked && (
+        <DeleteEntryButton
+          title={t('trackers.hydration.deleteEntry')}
+          disabled={isDeleting}
+          onPress={withSingleTap(() => handleDeletePress(entryDetails))}
+          textStyle={{ color: colors.milanoRed, opacity: isDeleting ? 0.5 : 1 }}
+          testID={testIDs.healthyHabitsLog('weight').deleteButton}
+        />
+      )}
+    </Wrapper>
+  );
+}

@@ -1,0 +1,49 @@
+import { G, Line, Rect } from 'react-native-svg';
+import { colors } from '@/ui/theme/colors';
+import { Radius } from '@/ui/theme/shape';
+import { ChartText } from './ChartText';
+import { plot } from './chartGeometry';
+
+const HEIGHT = 45;
+const GAP = 10;
+const LOWER_HALF = 180;
+
+export interface FlyoutPlace {
+  /** The dot. */
+  x: number;
+  y: number;
+}
+
+interface ChartFlyoutProps extends FlyoutPlace {
+  width: number;
+  /** Dots from here on have their flyout on their left. */
+  turningPoint: number;
+  title: string;
+  value: string;
+}
+
+/** Tells of one dot, beside it and towards the middle of the chart. */
+export function ChartFlyout({ x, y, width, turningPoint, title, value }: ChartFlyoutProps) {
+  const left = x < turningPoint ? x + GAP : x - GAP - width;
+  const top = y < LOWER_HALF ? y + GAP : y - 15 - HEIGHT;
+  return (
+    <G>
+      <Line
+        x1={x}
+        x2={x}
+        y1={plot.top}
+        y2={plot.bottom}
+        stroke={colors.black}
+        strokeWidth={0.5}
+        strokeDasharray={[3, 3]}
+      />
+      <Rect x={left} y={top} width={width} height={HEIGHT} rx={Radius.s} fill={colors.selago} />
+      <ChartText x={left + GAP} y={top + 17} color="black">
+        {title}
+      </ChartText>
+      <ChartText x={left + GAP} y={top + 37} fontSize={12} color="black" weight="bold">
+        {value}
+      </ChartText>
+    </G>
+  );
+}

@@ -1,0 +1,204 @@
+import { scaleUtc } from 'd3-scale';
+import { curveMonotoneX, line } from 'd3-shape';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import Svg, { Circle, Line, Path, Rect } from 'react-native-svg';
+import { colors } from '@/ui/theme/colors';
+import { screenWidth } from '@/ui/theme/screenMetrics';
+import { type AxisLabel, DateAxis, ValueAxis } from './ChartAxes';
+import type { FlyoutPlace } from './ChartFlyout';
+import { ChartLegend, type LegendEntry } from './ChartLegend';
+import { ChartText } from './ChartText';
+import { CHART_HEIGHT, plot, valueScale } from './chartGeometry';
+import type { ChartMutation } from './useTooltips';
+
+export interface ChartPoint {
+  x: Date;
+  y: number;
+}
+
+interface Stroke {
+  stroke: string;
+  strokeWidth: number;
+}
+
+const DOT_RADIUS = 6;
+/** How far from a dot a finger still means it. */
+const REACH = 24;
+
+interface LineChartProps {
+  /** Oldest first. It may run beyond the dots, to the edges. Flyouts close when there is a new list of dots. */
+  lineData: ChartPoint[];
+  dotData: ChartPoint[];
+  min: number;
+  max: number;
+  /** With the days at both edges, which stay without a label. */
+  dates: Date[];
+  formatDate: (date: Date) => string;
+  values: number[];
+  formatValue: (value: number) => string;
+  lineStyle: Stroke;
+  activeScatterStyle: Stroke & { fill: string };
+  /** The dot whose flyout is open. */
+  notActiveScatterStyle: Stroke & { fill: string };
+  /** Behind the line, in the chart's pixels. */
+  band?: { y: number; height: number; label: string };
+  yGoal?: number;
+  legend: LegendEntry[];
+  renderFlyout: (place: FlyoutPlace, datum: ChartPoint) => ReactNode;
+  externalMutations?: ChartMutation;
+  /** A press beside the dots. */
+  clearTooltips: () => void;
+  /** For those who can't see the drawing: all that it tells. */
+  description: string;
+}
+
+export function LineChart({
+  lineData,
+  dotData,
+  min,
+  max,
+  dates,
+  formatDate,
+  values,
+  formatValue,
+  lineStyle,
+  activeScatterStyle,
+  notActiveScatterStyle,
+  band,
+  yGoal,
+  legend,
+  renderFlyout,
+  externalMutations,
+  clearTooltips,
+  description,
+}: LineChartProps) {
+  const { toX, toY, linePath, dots, dotsPath } = useMemo(
+    () => layOut({ lineData, dotData, min, max, dates }),
+    [lineData, dotData, min, max, dates],
+  );
+  const [open, setOpen] = useState<Dot>();
+  const touched = useRef<Dot>(undefined);
+  const shown = open && dots.includes(open) ? open : undefined;
+
+  useEffect(() => {
+    if (!externalMutations) return;
+    setOpen(externalMutations.shown === 'newest' ? dots.at(-1) : undefined);
+    externalMutations.removeMutation();
+  }, [externalMutations, dots]);
+
+  const pressIn = ({ nativeEvent }: GestureResponderEvent) => {
+    touched.current = nearestDot(dots, nativeEvent.locationX, nativeEvent.locationY);
+    if (touched.current) setOpen(undefined);
+  };
+  const pressOut = () => {
+    if (touched.current) setOpen(touched.current);
+  };
+  const press = () => {
+    if (!touched.current) clearTooltips();
+  };
+
+  const dateLabels = dates
+    .slice(1, -1)
+    .map((date): AxisLabel => ({ text: formatDate(date), position: toX(date) }));
+  const valueLabels = values
+    .filter((value) => value > 0)
+    .map((value): AxisLabel => ({ text: formatValue(value), position: toY(value) }));
+
+  return (
+    <Pressable
+      role="img"
+      aria-label={description}
+      tabIndex={-1}
+      onPressIn={pressIn}
+      onPressOut={pressOut}
+      onPress={press}
+      style={styles.canvas}
+    >
+      <Svg width={screenWidth} height={CHART_HEIGHT} style={styles.drawing}>
+        {band && (
+          <>
+            <Rect
+              x={plot.left}
+              y={band.y}
+              width={plot.right - plot.left}
+              height={band.height}
+              fill={colors.powderGreen}
+            />
+            <ChartText
+              transform={`translate(${plot.right + 5} 200) rotate(90)`}
+              textAnchor="middle"
+              color="teal2"
+            >
+              {band.label}
+            </ChartText>
+          </>
+        )}
+        <DateAxis labels={dateLabels} />
+        <ValueAxis labels={valueLabels} />
+        <Path d={linePath} fill="none" {...lineStyle} />
+        {yGoal !== undefined && (
+          <Line
+            x1={plot.left}
+            x2={plot.right}
+            y1={yGoal}
+            y2={yGoal}
+            stroke={colors.blueDenim}
+            strokeWidth={3}
+          />
+        )}
+        <Path d={dotsPath} {...activeScatterStyle} />
+        <ChartLegend entries={legend} />
+        {shown && renderFlyout(shown, shown.datum)}
+        {shown && <Circle cx={shown.x} cy={shown.y} r={DOT_RADIUS} {...notActiveScatterStyle} />}
+      </Svg>
+    </Pressable>
+  );
+}
+
+interface Dot extends FlyoutPlace {
+  datum: ChartPoint;
+}
+
+type Drawn = Pick<LineChartProps, 'lineData' | 'dotData' | 'min' | 'max' | 'dates'>;
+
+function layOut({ lineData, dotData, min, max, dates }: Drawn) {
+  const days = [
+    ...dates,
+    ...lineData.slice(0, 1).map(({ x }) => x),
+    ...lineData.slice(-1).map(({ x }) => x),
+  ].map(Number);
+  const toX = scaleUtc([Math.min(...days), Math.max(...days)], [plot.left, plot.right]);
+  const toY = valueScale(min, max);
+  const draw = line<ChartPoint>(
+    ({ x }) => toX(x),
+    ({ y }) => toY(y),
+  ).curve(curveMonotoneX);
+  const dots = dotData.map((datum): Dot => ({ x: toX(datum.x), y: toY(datum.y), datum }));
+  return { toX, toY, linePath: draw(lineData) ?? '', dots, dotsPath: dots.map(circle).join('') };
+}
+
+/** All dots are one path: thousands of circles of their own would take seconds. */
+function circle({ x, y }: Dot): string {
+  const half = `a${DOT_RADIUS},${DOT_RADIUS} 0 1,0`;
+  return `M${x - DOT_RADIUS},${y}${half} ${2 * DOT_RADIUS},0${half} ${-2 * DOT_RADIUS},0`;
+}
+
+function nearestDot(dots: Dot[], x: number, y: number): Dot | undefined {
+  let nearest: Dot | undefined;
+  let distance = REACH;
+  for (const dot of dots) {
+    const away = Math.hypot(dot.x - x, dot.y - y);
+    if (away < distance) {
+      nearest = dot;
+      distance = away;
+    }
+  }
+  return nearest;
+}
+
+const styles = StyleSheet.create({
+  canvas: { width: screenWidth, height: CHART_HEIGHT, cursor: 'auto' },
+  // Touches are measured from the corner of what receives them.
+  drawing: { pointerEvents: 'none' },
+});

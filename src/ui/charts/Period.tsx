@@ -1,0 +1,62 @@
+import styled from 'styled-components/native';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+
+const Container = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  margin: ${({ theme }) => theme.spacer}px 0;
+`;
+
+const PeriodTitle = styled(Text).attrs({ weight: 'medium', lineHeight: 'large', color: 'black' })`
+  margin: 0 ${({ theme }) => theme.spacer}px;
+`;
+
+/** Stands in for an arrow, so that the title keeps its place. */
+const EmptyBlock = styled.View`
+  width: 24px;
+  height: 24px;
+`;
+
+const Arrow = styled.TouchableOpacity.attrs({ role: 'button', hitSlop: 12 })``;
+
+interface PeriodProps {
+  currentPeriod: string;
+  /** There is an earlier period to show. */
+  isPeriodLessThanCurrent: boolean;
+  /** The newest period is shown. */
+  isPeriodMoreThanCurrent: boolean;
+  onPressDecrease: () => void;
+  onPressIncrease: () => void;
+}
+
+/** Leads through the months or years of a chart. */
+export function Period({
+  currentPeriod,
+  isPeriodLessThanCurrent,
+  isPeriodMoreThanCurrent,
+  onPressDecrease,
+  onPressIncrease,
+}: PeriodProps) {
+  return (
+    <Container>
+      {isPeriodLessThanCurrent ? (
+        <Arrow aria-label="Previous period" onPress={onPressDecrease}>
+          <Icon name="Chevron-Left" color={colors.black} />
+        </Arrow>
+      ) : (
+        <EmptyBlock />
+      )}
+      <PeriodTitle>{currentPeriod}</PeriodTitle>
+      {isPeriodMoreThanCurrent ? (
+        <EmptyBlock />
+      ) : (
+        <Arrow aria-label="Next period" onPress={onPressIncrease}>
+          <Icon name="Chevron-Right" color={colors.black} />
+        </Arrow>
+      )}
+    </Container>
+  );
+}
