@@ -5,6 +5,7 @@ import { PASSWORD } from '../backend/members';
 import type { BackEnds } from './BackEnds';
 
 export type Phone = 'ios' | 'android';
+export type Biometry = 'none' | 'FaceID' | 'Fingerprint';
 
 /** The app in a browser that stands for one of the two phones. */
 export class MemberApp {
@@ -12,10 +13,11 @@ export class MemberApp {
     readonly page: Page,
     private readonly backEnds: BackEnds,
     private readonly phone: Phone,
+    private readonly biometry: Biometry,
   ) {}
 
   open(): Promise<unknown> {
-    return this.page.goto(`/?os=${this.phone}`);
+    return this.page.goto(`/?os=${this.phone}&biometry=${this.biometry}`);
   }
 
   /** An element by its test identifier, which some have as their label on Android. */
@@ -23,14 +25,37 @@ export class MemberApp {
     return this.page.getByTestId(id).or(this.page.getByLabel(id, { exact: true }));
   }
 
-  /** Opens the app and fills in the login form, as a member does. */
+  /** The button of a tab, counted from 1 as they are spoken. */
+  tab(name: 'Today' | 'Verdalo' | 'Auralis' | 'Profile'): Locator {
+    const place = ['Today', 'Verdalo', 'Auralis', 'Profile'].indexOf(name) + 1;
+    return this.element(`${name}, tab, ${place} of 4`);
+  }
+
+  /** Opens the app and signs in, as a member does. */
   async signIn(email = 'ana@example.com', password = PASSWORD) {
     await this.open();
-    // By their place: on Android these labels are words, in the member's language.
-    const form = this.page.locator('form');
-    await form.locator('input').first().fill(email);
-    await form.locator('input').last().fill(password);
-    await form.getByRole('button').last().click();
+    await this.fillLogin(email, password);
+  }
+
+  /** Fills in the login form that shows, and sends it. */
+  async fillLogin(email = 'ana@example.com', password = PASSWORD) {
+    await this.element('login-email-input').fill(email);
+    await this.element('login-password-input').fill(password);
+    await this.element('login-sign-in-button').click();
+  }
+
+  async signOut() {
+    await this.tab('Profile').click();
+    await this.element('profile-logout').click();
+    await this.element('login-email-input').waitFor();
+  }
+
+  /** What the phone keeps under names that contain this text. */
+  stored(namePart: string): Promise<string[]> {
+    return this.page.evaluate(
+      (part) => Object.keys(window.localStorage).filter((key) => key.includes(part)),
+      namePart,
+    );
   }
 
   /** Opens the app on a phone that holds the member's tokens from an earlier run. */
@@ -41,7 +66,7 @@ export class MemberApp {
     const tokens = await this.backEnds.tokens(email, lifetime);
     const expiresAt = Number(jwtDecode(tokens.oktaToken).exp) * 1000;
     const stored = {
-      'storage/KELVORA::LOGGED_IN': JSON.stringify({ ...tokens, expiresAt }),
+      'secure/KELVORA::LOGGED_IN': JSON.stringify({ ...tokens, expiresAt }),
       // The app drops the tokens of another version.
       'storage/appVersion': `${config.version}.${config.ios?.buildNumber}`,
     };

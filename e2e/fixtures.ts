@@ -1,11 +1,13 @@
 import { test as base } from '@playwright/test';
 import { BackEnds } from './BackEnds';
-import { MemberApp, type Phone } from './MemberApp';
+import { type Biometry, MemberApp, type Phone } from './MemberApp';
 import { backEndsRoot } from './ports';
 
 interface Journey {
   /** `test.use({ phone: 'android' })` */
   phone: Phone;
+  /** What the phone can tell its owner by: `test.use({ biometry: 'FaceID' })` */
+  biometry: Biometry;
   /** When the journey begins, for the app and for the back ends. */
   startTime: string;
   backEnds: BackEnds;
@@ -14,6 +16,7 @@ interface Journey {
 
 export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
   phone: ['ios', { option: true }],
+  biometry: ['none', { option: true }],
   // A Thursday, ten in the morning in New York.
   startTime: ['2026-03-12T14:00:00Z', { option: true }],
 
@@ -32,13 +35,13 @@ export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
     await use(workerBackEnds);
   },
 
-  app: async ({ page, backEnds, phone, startTime }, use) => {
+  app: async ({ page, backEnds, phone, biometry, startTime }, use) => {
     await page.clock.install({ time: new Date(startTime) });
     await page.context().route(`${backEndsRoot}/**`, (route) => {
       const url = route.request().url().replace(backEndsRoot, backEnds.root);
       return route.continue({ url });
     });
-    await use(new MemberApp(page, backEnds, phone));
+    await use(new MemberApp(page, backEnds, phone, biometry));
   },
 });
 

@@ -1,25 +1,90 @@
 import { expect, test } from './fixtures';
 
+const signInRefused = 'Email or password is incorrect';
+
 for (const phone of ['ios', 'android'] as const) {
   test.describe(phone, () => {
     test.use({ phone });
 
-    test('a member signs in with e-mail and password', async ({ app, page }) => {
-      await app.signIn('ana@example.com');
+    test('a wrong and then the right password', async ({ app, page }) => {
+      await app.signIn('ana@example.com', 'Kelvora-2023');
+      await expect(page.getByText(signInRefused)).toBeVisible();
+      await app.fillLogin();
+      await expect(app.tab('Today')).toBeVisible();
       await expect(page.getByText('Welcome Ana')).toBeVisible();
     });
   });
 }
 
-test('a session that is about to end is renewed at the start', async ({ app, page, backEnds }) => {
-  await app.openSignedIn('ana@example.com', { expiresInSeconds: 240 });
-  await expect(page.getByText('Welcome Ana')).toBeVisible();
-  expect(await backEnds.requests('GET eapi/token')).toHaveLength(1);
+for (const { account, email, notice } of [
+  { account: 'locked', email: 'locked@example.com', notice: 'Your account is locked' },
+  {
+    account: 'without access',
+    email: 'unassigned@example.com',
+    notice: 'We couldn’t find your account',
+  },
+]) {
+  test(`an account ${account} is told why it stays out`, async ({ app, page }) => {
+    await app.signIn(email);
+    await expect(page.getByText(notice)).toBeVisible();
+    await page.getByRole('button', { name: 'Close Pop-up' }).click();
+    await expect(page.getByText(notice)).toBeHidden();
+    await expect(page.getByText(signInRefused)).toBeHidden();
+    await expect(app.element('login-sign-in-button')).toBeEnabled();
+    expect(await app.stored('LOGGED_IN')).toEqual([]);
+  });
+}
+
+test('a forgotten password is reset by e-mail', async ({ app, page, backEnds }) => {
+  await app.open();
+  await app.element('login-forgot-password-button').click();
+  const popUp = page.getByRole('dialog');
+  await popUp.getByTestId('login-email-input').fill(' ana@example.com ');
+  await popUp.getByTestId('login-sign-in-button').click();
+  await expect(page.getByText('Reset email sent')).toBeVisible();
+  await expect(popUp).toBeHidden();
+  const requests = await backEnds.requests('POST user/forgotPassword');
+  expect(requests.map(({ body }) => body)).toEqual([{ userId: 'ana@example.com' }]);
 });
 
-test('a session that cannot be renewed ends at the login form', async ({ app, page }) => {
-  await app.openSignedIn('ana@example.com', { expiresInSeconds: 240, refreshable: false });
-  await expect(page.getByText('Forgot password?')).toBeVisible();
-  await page.reload();
-  await expect(page.getByText('Forgot password?')).toBeVisible();
+for (const { phone, biometry, button } of [
+  { phone: 'ios', biometry: 'FaceID', button: 'FACE ID' },
+  { phone: 'android', biometry: 'Fingerprint', button: 'FINGER RECOGNITION' },
+] as const) {
+  test.describe(biometry, () => {
+    test.use({ phone, biometry });
+
+    test('a member signs in without a password', async ({ app, page }) => {
+      const answer = (name: string) =>
+        page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
+
+      await app.signIn();
+      // The first Today asks whether the member wants it.
+      await answer('Recognised');
+      await app.signOut();
+
+      await page.getByRole('button', { name: button }).click();
+      await answer('Not recognised');
+      await expect(app.element('login-email-input')).toBeVisible();
+      expect(await app.stored('LOGGED_IN')).toEqual([]);
+
+      await page.getByRole('button', { name: button }).click();
+      await answer('Recognised');
+      await expect(page.getByText('Welcome Ana')).toBeVisible();
+    });
+  });
+}
+
+test('nothing of a member is left for the next one', async ({ app, page }) => {
+  await app.signIn('ana@example.com');
+  await expect(page.getByText('Welcome Ana')).toBeVisible();
+  await app.signOut();
+  expect(await app.stored('LOGGED_IN')).toEqual([]);
+
+  await app.fillLogin('new@example.com');
+  await expect(page.getByText('Noah!')).toBeVisible();
+  for (const name of ['Profile', 'Auralis', 'Verdalo', 'Today'] as const) {
+    await app.tab(name).click();
+    await expect(page.getByText('Ana', { exact: false })).toHaveCount(0);
+  }
 });

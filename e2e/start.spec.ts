@@ -1,5 +1,7 @@
 import { expect, test } from './fixtures';
 
+const HOUR_SECONDS = 60 * 60;
+
 for (const phone of ['ios', 'android'] as const) {
   test.describe(phone, () => {
     test.use({ phone });
@@ -8,8 +10,51 @@ for (const phone of ['ios', 'android'] as const) {
       const errors: Error[] = [];
       page.on('pageerror', (error) => errors.push(error));
       await app.open();
-      await expect(page.locator('#root')).toHaveText(/\w/);
+      await expect(app.element('login-email-input')).toBeVisible();
       expect(errors).toEqual([]);
     });
   });
 }
+
+for (const { token, expiresInSeconds } of [
+  { token: 'that ends in four minutes', expiresInSeconds: 240 },
+  { token: 'that ended overnight', expiresInSeconds: -9 * HOUR_SECONDS },
+]) {
+  test(`a token ${token} is renewed once`, async ({ app, page, backEnds }) => {
+    await app.openSignedIn('ana@example.com', { expiresInSeconds });
+    await expect(app.tab('Today')).toBeVisible();
+    await expect(page.getByText('Welcome Ana')).toBeVisible();
+    expect(await backEnds.requests('GET eapi/token')).toHaveLength(1);
+  });
+}
+
+test('a sign-in that cannot be renewed ends at the login form', async ({ app, page }) => {
+  await app.openSignedIn('ana@example.com', { expiresInSeconds: 240, refreshable: false });
+  await expect(app.element('login-email-input')).toBeVisible();
+  expect(await app.stored('LOGGED_IN')).toEqual([]);
+  await page.reload();
+  await expect(app.element('login-email-input')).toBeVisible();
+});
+
+test('while the back end is under maintenance the app is closed', async ({ app, backEnds }) => {
+  const errorDetails = 'We are back at noon.';
+  await backEnds.fail({
+    match: 'GET eapi/user',
+    status: 503,
+    body: { errorCode: 505, errorDetails },
+  });
+  await app.openSignedIn();
+  await expect(app.element('maintenance-message-content')).toHaveText(errorDetails);
+});
+
+test('without a connection the sign-in waits for the next start', async ({ app, page }) => {
+  const backEndsAreAway = '**/eapi/**';
+  await page.route(backEndsAreAway, (route) => route.abort());
+  await app.openSignedIn();
+  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+  await expect(app.element('login-email-input')).toBeVisible();
+
+  await page.unroute(backEndsAreAway);
+  await page.reload();
+  await expect(page.getByText('Welcome Ana')).toBeVisible();
+});

@@ -1,6 +1,10 @@
 import { followScreens } from './browserHistory';
 
-const turn = () => new Promise((resolve) => setTimeout(resolve, 20));
+/** The browser moves through its history in its own time. */
+const moved = () =>
+  new Promise((resolve) =>
+    window.addEventListener('popstate', () => setTimeout(resolve), { once: true }),
+  );
 
 test('Back goes back one screen as long as there is one, and the address stays', async () => {
   const address = window.location.href;
@@ -14,18 +18,18 @@ test('Back goes back one screen as long as there is one, and the address stays',
 
   change(3);
   window.history.back();
-  await turn();
+  await moved();
   expect(depth).toBe(2);
   window.history.back();
-  await turn();
+  await moved();
   expect(depth).toBe(1);
 
   change(2);
   change(1);
-  await turn();
+  await moved();
   change(2);
   window.history.back();
-  await turn();
+  await moved();
   expect(depth).toBe(1);
 
   expect(window.location.href).toBe(address);

@@ -9,6 +9,10 @@ const Line = styled.TouchableOpacity`
   margin: 16px 16px 0;
 `;
 
+const Sentence = styled(SmallBodyText).attrs({ weight: 'regular' })`
+  text-align: right;
+`;
+
 const Link = styled(SmallBodyText).attrs({ weight: 'semiBold', color: 'blueDenim' })``;
 
 export function ChangeUnitsButton() {
@@ -16,9 +20,9 @@ export function ChangeUnitsButton() {
   const { navigate } = useNavigation(true);
   return (
     <Line role="link" onPress={() => navigate(screens.Units)}>
-      <SmallBodyText weight="regular">
+      <Sentence>
         {t('trackers.hydration.changeUnits')} <Link>{t('trackers.hydration.settings')}</Link>
-      </SmallBodyText>
+      </Sentence>
     </Line>
   );
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import styled from 'styled-components/native';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import {
@@ -12,6 +13,11 @@ import {
 import { FormType, type ValueFieldProps } from './TrackerDetailsData';
 import { trackerWord } from './trackerWord';
 import { useFocusAfterOpening } from './useFocusAfterOpening';
+
+/** Wider than the date, so that a narrow phone shows the whole placeholder. */
+const Frame = styled(TextFieldWrapper)`
+  flex: 1.2;
+`;
 
 /** A number with its unit. */
 export function FormField({
@@ -37,7 +43,7 @@ export function FormField({
   };
 
   return (
-    <TextFieldWrapper $disabled={disabled} onPress={() => input.current?.focus()}>
+    <Frame $disabled={disabled} onPress={() => input.current?.focus()}>
       <TextFieldLabel {...unspokenTestProps(ids.valueLabel)}>{label}</TextFieldLabel>
       <WeightContainer>
         <TextField
@@ -56,6 +62,6 @@ export function FormField({
         />
         <MeasureText>{details.unitOfMeasure}</MeasureText>
       </WeightContainer>
-    </TextFieldWrapper>
+    </Frame>
   );
 }

@@ -13,7 +13,7 @@ interface FrameState {
 
 /** A touch anywhere in a frame goes to its input; a screen reader and the Tab key reach the input itself. */
 const Frame = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })<FrameState>`
-  padding: 8px 12px;
+  padding: 8px 10px;
   border: 2px solid
     ${({ $disabled, $isError }) => ($isError && !$disabled ? colors.geraldine : colors.transparent)};
   border-radius: ${borderRadius.large}px;

@@ -6,7 +6,7 @@ import { HeaderTitle } from '@/ui/headers/HeaderTitle';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
-import { statusBarHeight } from '@/ui/theme/screenMetrics';
+import { screenWidth, statusBarHeight } from '@/ui/theme/screenMetrics';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { SaveButton } from '@/ui/trackerForm/SaveButton';
 import type { TrackerDetailsData } from './TrackerDetailsData';
@@ -14,6 +14,9 @@ import { trackerWord } from './trackerWord';
 import type { EntryFormHeaderParams } from './useFormHeader';
 
 type Params = Partial<EntryFormHeaderParams> & { details?: Pick<TrackerDetailsData, 'kind'> };
+
+/** On the narrowest phones the Spanish title would touch the button. */
+const titleSize = screenWidth < 360 ? 'small' : 'regular';
 
 interface HeaderLook {
   title: string;
@@ -33,7 +36,7 @@ export function entryHeader(
     headerShadowVisible: false,
     headerStyle: { height: statusBarHeight + height, backgroundColor: colors.white },
     headerTitleAlign: 'center',
-    headerTitle: () => <HeaderTitle title={title} />,
+    headerTitle: () => <HeaderTitle title={title} size={titleSize} />,
     headerLeft: () => (
       <NavBarButton
         icon="Close"

@@ -47,7 +47,9 @@ export const CheckIcon = styled(Icon).attrs({
   size: 24,
   color: colors.teal2,
   accessible: false,
-})``;
+})`
+  margin-right: 4px;
+`;
 
 export const ChevronRightIcon = styled(Icon).attrs({
   name: 'Chevron-Right',

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { screenWidth, tabHeight } from '@/ui/theme/screenMetrics';
-import { ButtonsHolder, Pill, pillTravel, TabBarWrapper } from './pillParts';
+import { paddings } from '@/ui/theme/spacing';
+import { ButtonsHolder, Pill, TabBarWrapper } from './pillParts';
 import { Tab, type TabConfig } from './Tab';
 
 const SLIDE_MS = 300;
@@ -17,26 +18,28 @@ const PillCarrier = styled(Animated.View)`
   position: absolute;
   align-items: center;
   justify-content: center;
-  width: ${pillTravel}px;
   height: ${tabHeight}px;
 `;
 
 interface PillTab {
   title: string;
-  testID: string;
+  /** Its title, unless given. */
+  testID?: string;
   onPress: () => void;
 }
 
 interface PillTabBarProps {
-  tabs: readonly [PillTab, PillTab];
-  /** 0 or 1 */
+  tabs: readonly PillTab[];
+  /** Counted from 0. */
   selected: number;
+  style?: StyleProp<ViewStyle>;
 }
 
-/** Two tabs over a white pill that slides to the selected one. */
-export function PillTabBar({ tabs, selected }: PillTabBarProps) {
-  const offset = selected * pillTravel;
-  const [translateX] = useState(() => new Animated.Value(offset));
+/** Tabs over a white pill that slides to the selected one, at first from the left end. */
+export function PillTabBar({ tabs, selected, style }: PillTabBarProps) {
+  const share = (screenWidth - 2 * paddings.screen) / tabs.length;
+  const offset = selected * share;
+  const [translateX] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     Animated.timing(translateX, {
@@ -47,17 +50,18 @@ export function PillTabBar({ tabs, selected }: PillTabBarProps) {
   }, [offset, translateX]);
 
   return (
-    <TabBarWrapper>
+    <TabBarWrapper style={style}>
       <ButtonsHolder>
-        <PillCarrier style={{ transform: [{ translateX }] }}>
-          <Pill />
+        <PillCarrier style={{ width: share, transform: [{ translateX }] }}>
+          <Pill style={{ width: share - 8 }} />
         </PillCarrier>
         {tabs.map(({ title, testID, onPress }, index) => (
           <Tab
-            key={testID}
+            key={title}
             title={title}
             number={index + 1}
-            width={screenWidth / 2}
+            count={tabs.length}
+            width={screenWidth / tabs.length}
             config={tabConfig}
             active={selected === index}
             accessibilityRole="button"

@@ -5,9 +5,6 @@ import { screenWidth, tabHeight } from '@/ui/theme/screenMetrics';
 import { Radius } from '@/ui/theme/shape';
 import { paddings } from '@/ui/theme/spacing';
 
-/** How far the pill slides from the first tab of two to the second; also the width of its holder. */
-export const pillTravel = screenWidth / 2 - paddings.screen;
-
 export const TabBarWrapper = styled.View`
   align-self: center;
   width: ${screenWidth - 2 * paddings.screen}px;
@@ -22,9 +19,9 @@ export const ButtonsHolder = styled.View`
   flex-direction: row;
 `;
 
+/** As wide as its bar makes it. */
 export const Pill = styled.View`
   justify-content: center;
-  width: ${pillTravel - 8}px;
   height: ${tabHeight - 8}px;
   border: 1px solid ${colors.lightGray};
   border-radius: ${Radius.xl}px;

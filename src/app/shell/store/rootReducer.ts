@@ -9,11 +9,8 @@ import { settingsReducer } from '@/app/session/keychain/reducer';
 import { resetReducer } from '@/app/session/passwordReset/reducer';
 import { loginReducer } from '@/app/session/signIn/reducer';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import {
-  newWeightEntryReducer,
-  weightDetailsReducer,
-  weightLogReducer,
-} from '@/trackers/weight/reducer';
+import { newWeightEntryReducer, weightDetailsReducer } from '@/trackers/weight/entryReducers';
+import { weightLogReducer } from '@/trackers/weight/reducer';
 import { weightLogSettingsReducer } from '@/trackers/weight/settingsReducer';
 import { uiReducer } from '@/ui/state/uiSlice';
 

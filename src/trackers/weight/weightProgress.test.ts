@@ -1,6 +1,6 @@
 import { GET_WEIGHT_ENTRIES, GET_WEIGHT_PROFILE } from './actions';
 import { pretendWeights, weightEntry } from './pretendWeights';
-import { getWeightLost, getWeightLostValueWithSign, getWeightShare } from './weightLost';
+import { getWeightLost, getWeightLostValueWithSign, getWeightShare } from './weightProgress';
 
 const lost = (number: number, units: string) =>
   `I've lost ${number} ${units}, since starting KELVORA!`;

@@ -1,0 +1,131 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Icon } from '@/ui/icons/Icon';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { SET_STARTING_WEIGHT } from './actions';
+import { getStartingWeightFromStorage, setStartingWeightToStorage } from './deviceFlags';
+import {
+  getWeightEntriesSortedData,
+  getWeightProfileStartingWeightImperial,
+  getWeightProfileStartingWeightMetric,
+} from './selectors';
+import { WeightModal } from './WeightModal';
+import { weightObject } from './weightObject';
+import {
+  RadioButton,
+  TextWrapper,
+  UnitText,
+  UnitTextWrapper,
+  UnitValueText,
+  UnitWrapper,
+  WeightSettingContainer,
+} from './weightSettingsParts';
+
+interface ChoiceProps {
+  title: string;
+  isSelected: boolean;
+  onSelect: () => void;
+  testID: string;
+}
+
+function Choice({ title, isSelected, onSelect, testID }: ChoiceProps) {
+  return (
+    <TextWrapper>
+      <RadioButton
+        aria-label={title}
+        aria-checked={isSelected}
+        onPress={onSelect}
+        {...unspokenTestProps(testID)}
+      >
+        <Icon
+          name={isSelected ? 'Radio-Checked' : 'Radio-Unchecked'}
+          color={isSelected ? colors.blueDenim : colors.lightGray}
+        />
+      </RadioButton>
+      <UnitText weight="regular">{title}</UnitText>
+    </TextWrapper>
+  );
+}
+
+const ids = testIDs.weightTracker.startingWeight;
+
+/** From which weight on the tracker counts what was lost. */
+export function StartingWeightSettings({ weightUnit }: { weightUnit: string }) {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const isImperial = useSelector(getIsImperial);
+  const { getValue } = weightObject(useSelector(getUnitsOfMeasurement));
+  const firstWeight = getValue(useSelector(getWeightEntriesSortedData).at(-1)?.weight);
+  const startingWeight = useSelector(
+    isImperial ? getWeightProfileStartingWeightImperial : getWeightProfileStartingWeightMetric,
+  );
+  const [isStartingWeightUsed, setIsStartingWeightUsed] = useState(false);
+  const [isModalShown, setIsModalShown] = useState(false);
+
+  useEffect(() => {
+    getStartingWeightFromStorage().then((isUsed) => setIsStartingWeightUsed(isUsed === true));
+  }, []);
+
+  const choose = (isUsed: boolean) => {
+    setIsStartingWeightUsed(isUsed);
+    setStartingWeightToStorage(isUsed);
+    if (isUsed && !isStartingWeightUsed && !startingWeight) setIsModalShown(true);
+  };
+
+  const save = (weight: number) => {
+    dispatch(SET_STARTING_WEIGHT.TRIGGER({ is_imperial: isImperial, starting_weight: weight }));
+    setIsModalShown(false);
+    setStartingWeightToStorage(true);
+  };
+
+  return (
+    <WeightSettingContainer>
+      <UnitWrapper>
+        <UnitText>Starting weight</UnitText>
+      </UnitWrapper>
+      <UnitWrapper $isIndented>
+        <Choice
+          title="Use first entry"
+          isSelected={!isStartingWeightUsed}
+          onSelect={() => choose(false)}
+          testID={ids.useFirstEntryButton}
+        />
+        {firstWeight !== undefined && (
+          <UnitValueText $isDimmed={isStartingWeightUsed}>
+            {`${firstWeight} ${weightUnit}`}
+          </UnitValueText>
+        )}
+      </UnitWrapper>
+      <UnitWrapper $isIndented>
+        <Choice
+          title="Set starting weight"
+          isSelected={isStartingWeightUsed}
+          onSelect={() => choose(true)}
+          testID={ids.useStartingWeightButton}
+        />
+        <UnitTextWrapper
+          disabled={!isStartingWeightUsed}
+          onPress={() => setIsModalShown(true)}
+          {...unspokenTestProps(ids.startingWeight)}
+        >
+          <UnitValueText $isDimmed={!isStartingWeightUsed}>
+            {`${startingWeight || '--'} ${weightUnit}`}
+          </UnitValueText>
+        </UnitTextWrapper>
+      </UnitWrapper>
+      <WeightModal
+        visible={isModalShown}
+        title={t('trackers.weight.startingWeight')}
+        weightUnit={weightUnit}
+        value={startingWeight ? String(startingWeight) : undefined}
+        onSave={save}
+        onClose={() => setIsModalShown(false)}
+        ids={testIDs.weightGoal.startingWeight}
+      />
+    </WeightSettingContainer>
+  );
+}

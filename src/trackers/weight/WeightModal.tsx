@@ -1,0 +1,41 @@
+import { useSelector } from 'react-redux';
+import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { EditModal } from '@/ui/forms/EditModal';
+import { weightObject } from './weightObject';
+
+const ONE_DECIMAL = /^\d*\.?\d?$/;
+
+interface WeightModalProps {
+  visible: boolean;
+  title: string;
+  /** "lbs" or "kg" */
+  weightUnit: string;
+  value?: string;
+  onSave: (weight: number) => void;
+  onClose: () => void;
+  ids: Record<'title' | 'input' | 'saveButton' | 'closeButton', string>;
+}
+
+/** The sheet in which the member types a weight. */
+export function WeightModal({ weightUnit, ids, onClose, ...rest }: WeightModalProps) {
+  const { t } = i18nService.useTranslation();
+  const { minValue, maximum } = weightObject(useSelector(getUnitsOfMeasurement));
+  return (
+    <EditModal
+      {...rest}
+      buttonName={t('common.save')}
+      placeholder={` - - - ${weightUnit}`}
+      inputText={weightUnit}
+      minValue={minValue}
+      maxValue={maximum}
+      regexp={ONE_DECIMAL}
+      showError
+      onClose={() => onClose()}
+      titleId={ids.title}
+      inputId={ids.input}
+      saveButtonId={ids.saveButton}
+      closeButtonId={ids.closeButton}
+    />
+  );
+}
