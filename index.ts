@@ -1,4 +1,5 @@
-import 'react-native-gesture-handler';
+// On a phone the gestures have to be ready before the first component.
+import '@/platform/gestureRoot/GestureRoot';
 import { registerRootComponent } from 'expo';
 import { App } from '@/app/shell/App';
 

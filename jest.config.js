@@ -33,6 +33,6 @@ module.exports = {
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',
   },
-  transform: { ...preset.transform, '\\.mjs$': Object.values(preset.transform)[0] },
+  transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: [`/node_modules/(?!${modernPackages})`],
 };

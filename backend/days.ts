@@ -9,6 +9,12 @@ export function addDays(day: string, count: number): string {
   return date.toISOString().slice(0, 10);
 }
 
+export function lastDayOfMonth(day: string): string {
+  const date = new Date(`${day.slice(0, 7)}-01T00:00:00Z`);
+  date.setUTCMonth(date.getUTCMonth() + 1, 0);
+  return date.toISOString().slice(0, 10);
+}
+
 /** "12-03-2026" for "2026-03-12", and the other way round. */
 export function turnDay(day: string): string {
   return day.split('-').reverse().join('-');

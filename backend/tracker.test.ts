@@ -95,6 +95,28 @@ test.each([
   expect(graph.data.data.weight_logs).toHaveLength(1);
 });
 
+test('a year of weights comes as one point a month', async () => {
+  await signIn('new@example.com');
+  for (const [day, pounds] of [
+    ['2026-02-03', 200],
+    ['2026-02-20', 197],
+    ['2026-03-05', 196],
+  ]) {
+    await call(`POST ${weights}`, {
+      weight: { weightInPounds: pounds },
+      entryDateandTime: `${day} 08:00:00`,
+      source: 'manual',
+    });
+  }
+  const graph = await call(
+    'GET /healthy-habits/v2/weight-logs/graph/?days_from=01-12-2025&days_to=31-01-2027',
+  );
+  expect(graph.data.data.weight_logs).toMatchObject([
+    { entryDateandTime: '2026-03-31T00:00:00', weight: { weightInPounds: 196 } },
+    { entryDateandTime: '2026-02-28T00:00:00', weight: { weightInPounds: 198.5 } },
+  ]);
+});
+
 test('weights from the phone fill free days and leave what was typed in', async () => {
   await signIn('new@example.com');
   const manual = { weight: { weightInPounds: 200 }, entryDateandTime: today, source: 'manual' };

@@ -1,4 +1,4 @@
-import { isDay, turnDay } from './days';
+import { addDays, isDay, lastDayOfMonth, turnDay } from './days';
 import type { Member } from './members';
 import {
   bodyFields,
@@ -67,7 +67,24 @@ function readRange(context: Operation): { from: string; to: string } {
   return { from, to };
 }
 
-function withBmi(entry: WeightEntry, profile?: WeightProfile) {
+/** A year's graph has one point a month, on the month's last day. */
+function monthlyAverages(entries: WeightEntry[]) {
+  const monthEnds = [...new Set(entries.map((entry) => lastDayOfMonth(dayOf(entry))))];
+  return monthEnds.map((monthEnd) => {
+    const logged = entries.filter((entry) => lastDayOfMonth(dayOf(entry)) === monthEnd);
+    const average = (unit: keyof Weight) =>
+      round(logged.reduce((sum, { weight }) => sum + weight[unit], 0) / logged.length, 1);
+    return {
+      weight: {
+        weightInPounds: average('weightInPounds'),
+        weightInKilos: average('weightInKilos'),
+      },
+      entryDateandTime: `${monthEnd}T00:00:00`,
+    };
+  });
+}
+
+function withBmi<Entry extends { weight: Weight }>(entry: Entry, profile?: WeightProfile) {
   const metres = (profile?.height_metric ?? 0) / 100;
   return { ...entry, bmi: metres > 0 ? round(entry.weight.weightInKilos / metres ** 2, 1) : 0 };
 }
@@ -177,8 +194,11 @@ export function weightOperations(state: State) {
       const member = signedInMember(context);
       const { entries, goal, profile } = recordsOf(member);
       const { from, to } = readRange(context);
-      const points = newestFirst(entries)
-        .filter((entry) => dayOf(entry) >= from && dayOf(entry) <= to)
+      const logged = newestFirst(entries).filter(
+        (entry) => dayOf(entry) >= from && dayOf(entry) <= to,
+      );
+      const isYear = to > addDays(from, 100);
+      const points = (isYear ? monthlyAverages(logged) : logged)
         .map((entry) => withBmi(entry, profile))
         .map(({ entryDateandTime, weight, bmi }) => ({ entryDateandTime, weight, bmi }));
       return context.json({

@@ -29,6 +29,11 @@ export class BackEnds {
     return new BackEnds(`http://127.0.0.1:${port}`, close);
   }
 
+  /** Those that run already, for as long as whoever started them wants. */
+  static at(port: number) {
+    return new BackEnds(`http://localhost:${port}`, async () => {});
+  }
+
   private constructor(
     readonly root: string,
     readonly close: () => Promise<void>,

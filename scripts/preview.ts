@@ -1,23 +1,4 @@
-import { serve } from '@hono/node-server';
-import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
-import { exitCode, runExpo } from './expo';
 import { printWelcome, startServices } from './services';
-import { webPort } from './settings';
+import { serveWebBuild } from './webSite';
 
-// One folder a port, so that a preview stays whole while the journeys build theirs.
-const folder = `dist/web-${webPort}`;
-
-async function preview() {
-  await startServices();
-  const code = await exitCode(runExpo('export', '--platform', 'web', '--output-dir', folder));
-  if (code !== 0) process.exit(code);
-
-  const site = new Hono();
-  site.use(serveStatic({ root: folder }));
-  // Every address of the app is its one page; a missing picture stays missing.
-  site.get('/:page{[^.]*}', serveStatic({ path: `${folder}/index.html` }));
-  serve({ fetch: site.fetch, port: webPort, hostname: '127.0.0.1' }, printWelcome);
-}
-
-preview();
+startServices().then(serveWebBuild).then(printWelcome);

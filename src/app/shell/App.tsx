@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
 import { syncStorage } from '@/core/storage/syncStorage';
@@ -9,6 +8,7 @@ import { Logger } from '@/core/telemetry/Logger';
 import { onetrust } from '@/core/telemetry/onetrust';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { installFonts } from '@/platform/fonts/fonts';
+import { GestureRoot } from '@/platform/gestureRoot/GestureRoot';
 import { MaintenanceMessage } from '@/ui/overlays/MaintenanceMessage';
 import { MessageBanner } from '@/ui/overlays/MessageBanner';
 import { Snackbar } from '@/ui/overlays/Snackbar';
@@ -40,7 +40,7 @@ function useSetUp(): boolean {
 export function App() {
   if (!useSetUp()) return null;
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <Provider store={store}>
         <ThemeProvider theme={styledTheme}>
           <SnackbarProvider>
@@ -51,7 +51,7 @@ export function App() {
           </SnackbarProvider>
         </ThemeProvider>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

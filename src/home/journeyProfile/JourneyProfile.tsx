@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import styled from 'styled-components/native';
 import {
   GET_MY_PLAN,
   GET_MY_PLAN_START_DATE,
@@ -17,11 +16,6 @@ import {
 import { WeightTrackerTile } from '@/trackers/weight/WeightTrackerTile';
 import { ContentContainer, ContentScroll, SectionTitle, Wrapper } from './journeyParts';
 import { StartDate } from './StartDate';
-
-/** The weight tile keeps its own distance. */
-const HealthDetailsTitle = styled(SectionTitle)`
-  margin-bottom: 0;
-`;
 
 /** The My Journey tab. */
 export function JourneyProfile() {
@@ -49,7 +43,7 @@ export function JourneyProfile() {
     <Wrapper>
       <ContentScroll>
         <ContentContainer>
-          <HealthDetailsTitle>{t('journey.healthDetails.healthDetails')}</HealthDetailsTitle>
+          <SectionTitle>{t('journey.healthDetails.healthDetails')}</SectionTitle>
           <WeightTrackerTile />
           <StartDate />
         </ContentContainer>

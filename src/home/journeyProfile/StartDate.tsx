@@ -2,6 +2,7 @@ import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/nati
 import { useCallback, useState } from 'react';
 import { Pressable } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
 import { ADD_MY_PLAN_START_DATE } from '@/app/member/journeyProfile/actions';
 import { getPlanStartDate } from '@/app/member/journeyProfile/selectors';
 import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
@@ -18,6 +19,11 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { BlueText, HorizontalContainer, SmallText, StartDateContainer } from './journeyParts';
 
 const { startDateLabelText, startDateValue } = testIDs.journey.myPlan;
+
+/** Breaks rather than push the date off a small screen. */
+const Label = styled(SmallText)`
+  flex: 1;
+`;
 
 interface JourneyParameters {
   /** Opens the calendar for a member who has no start date yet. */
@@ -82,9 +88,9 @@ export function StartDate() {
         <SkeletonLoading style={{ height: 30 }} />
       ) : (
         <HorizontalContainer>
-          <SmallText lineHeight="medium" {...accessibilityProdOrQA({ testId: startDateLabelText })}>
+          <Label lineHeight="medium" {...accessibilityProdOrQA({ testId: startDateLabelText })}>
             {t('journey.startDate')}
-          </SmallText>
+          </Label>
           <Pressable role="button" hitSlop={12} onPress={() => setIsCalendarOpen(true)}>
             <BlueText {...accessibilityProdOrQA({ testId: startDateValue })}>
               {startDate ? getDateStringUSFormat(startOf(startDate)) : t('journey.addStartDate')}

@@ -30,6 +30,7 @@ export const HorizontalContainer = styled.View`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
+  column-gap: ${({ theme }) => theme.spacer / 2}px;
   width: 100%;
 `;
 

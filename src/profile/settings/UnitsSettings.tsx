@@ -58,6 +58,7 @@ export function UnitsSettings() {
   return (
     <BottomSheetContainer
       ref={sheet}
+      withoutSpacer
       backgroundColor="rgba(0,0,0,0.6)"
       borderRadius={Radius.xl}
       onClose={() => reportLeaving('dismiss')}

@@ -5,6 +5,7 @@ import { colors } from '@/ui/theme/colors';
 
 export const GroupContainer = styled.View`
   padding: ${({ theme }) => theme.spacer}px;
+  padding-bottom: ${({ theme }) => theme.spacer * 2}px;
 `;
 
 export const HeaderWrapper = styled.View`

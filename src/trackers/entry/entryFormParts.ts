@@ -21,6 +21,7 @@ export const ExistWarningWrapper = styled.View.attrs({ role: 'alert' })`
 `;
 
 export const WarningIcon = styled(AlertDrawing).attrs({ width: 16, height: 16 })`
+  flex-shrink: 0;
   margin-right: 8px;
 `;
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import { Keyboard, type TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
@@ -23,7 +23,11 @@ const LONGEST_NOTE = 1000;
 const ids = testIDs.healthyHabitsLog('journal');
 
 const Title = styled(Text)`
-  margin: 16px 16px 8px;
+  margin: 16px 16px 0;
+`;
+
+const NoteBox = styled(NoteFieldWrapper).attrs({ $isBigArea: true })`
+  margin-top: 8px;
 `;
 
 interface EditJournalEntryFormProps {
@@ -75,10 +79,10 @@ export function EditJournalEntryForm({
   });
 
   return (
-    <>
+    <View>
       <JournalDetailsForm initialDate={initial.log_date} time={time} onChange={change} />
       <Title>{t('trackers.journal.entry')}:</Title>
-      <NoteFieldWrapper $isBigArea onPress={() => input.current?.focus()}>
+      <NoteBox onPress={() => input.current?.focus()}>
         <NoteTextField
           ref={input}
           value={note}
@@ -88,7 +92,7 @@ export function EditJournalEntryForm({
           accessibilityLabel={t('trackers.journal.entry')}
           {...accessibilityProdOrQA({ testId: ids.note })}
         />
-      </NoteFieldWrapper>
+      </NoteBox>
       <Characters {...accessibilityProdOrQA({ testId: ids.charactersCounter })}>
         {`${t('trackers.meal.characters')} ${note.length} / ${LONGEST_NOTE}`}
       </Characters>
@@ -107,6 +111,6 @@ export function EditJournalEntryForm({
           </TagsContainer>
         </>
       )}
-    </>
+    </View>
   );
 }

@@ -43,8 +43,9 @@ export const TagsFiltersContainer = styled.View`
   flex-wrap: wrap;
 `;
 
+/** 16 from all sides, with the chips' own margin. */
 export const TagsContainer = styled(TagsFiltersContainer)`
-  margin: 16px;
+  margin: 16px 16px 16px 8px;
 `;
 
 interface TagProps {
@@ -71,6 +72,7 @@ export function HabitsTags({ item, isSelected, onPress }: TagProps & { isSelecte
       $isSelected={isSelected}
       role="checkbox"
       aria-checked={isSelected}
+      accessibilityLabel={item.title}
       onPress={onPress}
       {...accessibilityProdOrQA({ testId })}
     >

@@ -21,10 +21,8 @@ const page = { flex: 1, backgroundColor: colors.white };
 const content = { flexGrow: 1, justifyContent: 'space-between', paddingBottom: 32 } as const;
 
 function emptyNote(habits: HabitsTagsEnum[] = []): NewJournalEntry {
-  const [log_date, log_time] = ['DD-MM-YYYY', 'HH:mm:00'].map((pattern) =>
-    timeProcessing.format(undefined, pattern),
-  ) as [string, string];
-  return { log_date, log_time, entry: '', habits };
+  const now = (pattern: string) => timeProcessing.format(undefined, pattern);
+  return { log_date: now('DD-MM-YYYY'), log_time: now('HH:mm:00'), entry: '', habits };
 }
 
 /** Writes a note, or shows a stored one to change or delete it. */

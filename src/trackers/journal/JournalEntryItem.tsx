@@ -36,7 +36,7 @@ const TopLine = styled.View`
 const Marks = styled.View`
   flex-direction: row;
   align-items: center;
-  column-gap: 8px;
+  column-gap: 5px;
 `;
 
 /** A note in the history. */
@@ -69,7 +69,9 @@ export const JournalEntryItem = memo(function JournalEntryItem({ data }: { data:
         </Text>
         <Marks>
           {areHabitsShown &&
-            getHabitTags(data.habits).map((habit) => <HabitIcon key={habit.value} habit={habit} />)}
+            getHabitTags(data.habits).map((habit) => (
+              <HabitIcon key={habit.value} habit={habit} size={18} />
+            ))}
           <Icon
             name="Chevron-Right"
             size={18}

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
@@ -11,15 +12,16 @@ import type { JournalFiltersParams } from './JournalFiltersScreen';
 import type { JournalSortParams } from './JournalSortScreen';
 import type { JournalSort } from './listedEntries';
 
-const Bar = styled.View`
-  padding: 0 16px 8px;
-`;
-
 const Buttons = styled.View`
   flex-direction: row;
   justify-content: center;
   column-gap: 10px;
   margin-bottom: 8px;
+`;
+
+/** In line with the notes below. */
+const Chips = styled(TagsFiltersContainer)`
+  margin: 0 16px 0 8px;
 `;
 
 const BarButton = styled.Pressable`
@@ -63,7 +65,7 @@ export function JournalFilters({
   const count = filtersArray.length > 0 ? ` (${filtersArray.length})` : '';
 
   return (
-    <Bar>
+    <View>
       <Buttons>
         <BarButton role="button" onPress={openFilters}>
           <Icon name="Filter" size={16} color={colors.blackLogo} />
@@ -74,7 +76,7 @@ export function JournalFilters({
           <Text size="small">{t('journaling.sort')}</Text>
         </BarButton>
       </Buttons>
-      <TagsFiltersContainer>
+      <Chips>
         {getHabitTags(filtersArray).map((item) => (
           <HabitsFiltersTags
             key={item.value}
@@ -82,7 +84,7 @@ export function JournalFilters({
             onPress={() => onFilterDissmiss(item.value)}
           />
         ))}
-      </TagsFiltersContainer>
-    </Bar>
+      </Chips>
+    </View>
   );
 }

@@ -27,7 +27,8 @@ const Habit = styled.View`
   column-gap: 12px;
 `;
 
-const box = { width: 12, height: 12, borderWidth: 1 };
+const size = { width: 12, height: 12 };
+const box = { ...size, borderWidth: 1 };
 
 /** Chooses the habits whose notes the history shows. */
 export function JournalFiltersScreen({ route }: { route: { params: JournalFiltersParams } }) {
@@ -68,6 +69,7 @@ export function JournalFiltersScreen({ route }: { route: { params: JournalFilter
                 onChange={() => setTicked(toggleHabit(ticked, value))}
                 size={13}
                 backgroundColor={colors.blueDenim}
+                style={size}
                 checkboxStyleProp={box}
                 accessibilityLabel={title}
                 {...accessibilityProdOrQA({

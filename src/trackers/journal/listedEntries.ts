@@ -21,7 +21,7 @@ export function listedEntries(
   const shown =
     filters.length === 0
       ? entries
-      : entries.filter(({ habits }) => habits?.some((habit) => filters.includes(habit)));
+      : entries.filter(({ habits }) => habits.some((habit) => filters.includes(habit)));
   if (sort === JournalSort.newestFirst) return shown;
   return shown
     .map((entry) => ({ entry, time: moment(entry) }))

@@ -37,7 +37,8 @@ const families = [
 export const journalTrackerReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(GET_JOURNAL_ENTRIES.COMPLETED, (state, { payload }) => {
-      state.journalEntries = payload;
+      // One that comes without a list of habits has none.
+      state.journalEntries = payload.map((entry) => ({ ...entry, habits: entry.habits ?? [] }));
     })
     .addCase(ADD_NEW_JOURNAL_ENTRY.FAILED, (state, { payload }) => {
       state.unsavedEntries.push(payload);

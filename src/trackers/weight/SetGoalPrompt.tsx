@@ -2,25 +2,26 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { CloseIcon } from '@/ui/headers/CloseIcon';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
-const GoalWrapper = styled.TouchableOpacity.attrs({ role: 'button' })`
+const GoalWrapper = styled.View`
   flex-direction: row;
   align-items: center;
-  justify-content: space-between;
   margin: 8px 16px 0;
-  padding: 16px;
+  padding-right: 16px;
   border-radius: 8px;
   background-color: ${colors.lightGray2};
 `;
 
-const GoalText = styled(TextH3).attrs({ color: 'blueDenim' })`
-  flex-shrink: 1;
-  margin: 8px 0;
+const GoalButton = styled.TouchableOpacity.attrs({ role: 'button' })`
+  flex: 1;
+  padding: 24px 16px;
 `;
+
+const GoalText = styled(TextH3).attrs({ color: 'blueDenim' })``;
 
 const CloseButton = styled.TouchableOpacity.attrs({ role: 'button', hitSlop: 12 })``;
 
@@ -33,14 +34,13 @@ interface SetGoalPromptProps {
 export function SetGoalPrompt({ onPress, onClose }: SetGoalPromptProps) {
   const { t } = i18nService.useTranslation();
   return (
-    <GoalWrapper
-      onPress={withSingleTap(onPress)}
-      {...accessibilityProdOrQA({
-        testId: testIDs.weightGoal.setGoalWeightLink,
-        accessible: false,
-      })}
-    >
-      <GoalText>{t('trackers.weight.setAGoal')}</GoalText>
+    <GoalWrapper>
+      <GoalButton
+        onPress={withSingleTap(onPress)}
+        {...unspokenTestProps(testIDs.weightGoal.setGoalWeightLink)}
+      >
+        <GoalText>{t('trackers.weight.setAGoal')}</GoalText>
+      </GoalButton>
       <CloseButton aria-label={t('common.close')} onPress={onClose}>
         <CloseIcon size={20} color={colors.lightGrey} />
       </CloseButton>

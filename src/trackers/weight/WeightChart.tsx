@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import styled from 'styled-components/native';
 import { Range, timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { type ChartPoint, LineChart } from '@/ui/charts/LineChart';
+import { LineChart } from '@/ui/charts/LineChart';
 import type { ChartMutation } from '@/ui/charts/useTooltips';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -72,16 +72,8 @@ export function WeightChart({
       ? timeProcessing.utcFormat(date, 'MMM').charAt(0)
       : timeProcessing.getNextUTCDay(date, 'M/D');
 
-  const description = useMemo(() => {
-    const tell = (point: ChartPoint) =>
-      `${getPeriodText(point, range)}: ${getAverageText(point, weightUnit)}`;
-    const goalText = `${t('trackers.weight.goalWeight')}: ${goal} ${weightUnit}`;
-    return [
-      t('trackers.weight.weight'),
-      ...(isGoalShown ? [goalText] : []),
-      ...dotData.map(tell),
-    ].join(', ');
-  }, [t, dotData, range, weightUnit, isGoalShown, goal]);
+  const title = t('trackers.weight.weight');
+  const goalText = `${t('trackers.weight.goalWeight')}: ${goal} ${weightUnit}`;
 
   return (
     <Container {...accessibilityProdOrQA({ testId: testIDs.weightGoal.weightLogChart })}>
@@ -116,7 +108,10 @@ export function WeightChart({
         )}
         externalMutations={externalMutations}
         clearTooltips={clearTooltips}
-        description={description}
+        title={isGoalShown ? `${title}, ${goalText}` : title}
+        describeDot={(datum) =>
+          `${getPeriodText(datum, range)}: ${getAverageText(datum, weightUnit)}`
+        }
       />
     </Container>
   );

@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import Svg, { Path } from 'react-native-svg';
 import styled from 'styled-components/native';
 import { CaptionText } from '@/ui/text/textVariants';
@@ -13,7 +12,8 @@ const POINTER_HALF = 6;
 /** The scale for which pointer locations are worked out. */
 const FULL_WIDTH = screenWidth - 2 * paddings.screen;
 
-const Pointer = styled(Svg).attrs({ width: 2 * POINTER_HALF, height: 11 })`
+const Pointer = styled.View`
+  width: ${2 * POINTER_HALF}px;
   margin-left: -${POINTER_HALF}px;
 `;
 
@@ -59,10 +59,12 @@ export function WeightTileGraph({
 }: WeightTileGraphProps) {
   const share = (pointerLocation + POINTER_HALF) / FULL_WIDTH;
   return (
-    <Fragment>
+    <>
       {!hidePointer && (
         <Pointer style={{ left: `${100 * share}%` }}>
-          <Path d={POINTER} fill={colors.lightGray} />
+          <Svg width={2 * POINTER_HALF} height={11}>
+            <Path d={POINTER} fill={colors.lightGray} />
+          </Svg>
         </Pointer>
       )}
       <Bar>
@@ -75,6 +77,6 @@ export function WeightTileGraph({
           <WeightTileGraphLabel key={label}>{label}</WeightTileGraphLabel>
         ))}
       </Labels>
-    </Fragment>
+    </>
   );
 }

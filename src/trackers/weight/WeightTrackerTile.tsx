@@ -37,12 +37,12 @@ import { WeightTileGraphsBlock } from './WeightTileGraphsBlock';
 import { weightObject } from './weightObject';
 
 const Placeholder = styled(SkeletonLoading)`
-  width: 100%;
-  height: 320px;
-  margin: ${({ theme }) => theme.spacer}px 0;
+  height: 210px;
+  margin-bottom: ${({ theme }) => theme.spacer}px;
 `;
 
 const Tile = styled.Pressable`
+  margin-bottom: ${({ theme }) => theme.spacer}px;
   padding: ${({ theme }) => theme.spacer}px;
   border: 1px solid ${colors.lightGray};
   border-radius: ${({ theme }) => theme.borderRadius.large}px;

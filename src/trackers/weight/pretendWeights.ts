@@ -10,6 +10,7 @@ import { unitsSettinsReducer } from '@/app/member/units/reducer';
 import { healthyHabitsAPI } from '@/core/http/clients';
 import { type PretendAnswer, pretendServer } from '@/core/http/pretendServer';
 import { Message } from '@/core/overlays/Message';
+import { formReducer } from '@/trackers/entry/formReducer';
 import { navigationService } from '@/ui/navigation/navigationService';
 import type { WeightEntry } from './api';
 import { newWeightEntryReducer, weightDetailsReducer } from './entryReducers';
@@ -76,6 +77,7 @@ export function pretendWeights({
   const workflows = createSagaMiddleware();
   const store = configureStore({
     reducer: combineReducers({
+      form: formReducer,
       profile: profileReducer,
       unitsSettings: unitsSettinsReducer,
       weightLog: weightLogReducer,

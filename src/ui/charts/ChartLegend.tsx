@@ -4,7 +4,7 @@ import { borderRadius } from '@/ui/theme/shape';
 import { ChartText } from './ChartText';
 
 const LEFT = 50;
-const TOP = 365;
+const TOP = 374;
 const GAP = 10;
 
 export interface LegendEntry {

@@ -25,6 +25,7 @@ interface Stroke {
 const DOT_RADIUS = 6;
 /** How far from a dot a finger still means it. */
 const REACH = 24;
+const BAND_LABEL_HALF = 35;
 
 interface LineChartProps {
   /** Oldest first. It may run beyond the dots, to the edges. Flyouts close when there is a new list of dots. */
@@ -49,8 +50,9 @@ interface LineChartProps {
   externalMutations?: ChartMutation;
   /** A press beside the dots. */
   clearTooltips: () => void;
-  /** For those who can't see the drawing: all that it tells. */
-  description: string;
+  /** For those who can't see the drawing: what it shows, and each dot in words. */
+  title: string;
+  describeDot: (datum: ChartPoint) => string;
 }
 
 export function LineChart({
@@ -71,9 +73,10 @@ export function LineChart({
   renderFlyout,
   externalMutations,
   clearTooltips,
-  description,
+  title,
+  describeDot,
 }: LineChartProps) {
-  const { toX, toY, linePath, dots, dotsPath } = useMemo(
+  const { toX, toY, linePath, dots, hasRoom, dotsPath } = useMemo(
     () => layOut({ lineData, dotData, min, max, dates }),
     [lineData, dotData, min, max, dates],
   );
@@ -105,10 +108,13 @@ export function LineChart({
     .filter((value) => value > 0)
     .map((value): AxisLabel => ({ text: formatValue(value), position: toY(value) }));
 
+  // Of thousands nobody wants to hear more than how they began and ended.
+  const told = hasRoom ? dotData : [...dotData.slice(0, 1), ...dotData.slice(-1)];
+
   return (
     <Pressable
       role="img"
-      aria-label={description}
+      aria-label={[title, ...told.map(describeDot)].join(', ')}
       tabIndex={-1}
       onPressIn={pressIn}
       onPressOut={pressOut}
@@ -126,7 +132,7 @@ export function LineChart({
               fill={colors.powderGreen}
             />
             <ChartText
-              transform={`translate(${plot.right + 5} 200) rotate(90)`}
+              transform={`translate(${plot.right + 5} ${bandLabelY(band)}) rotate(90)`}
               textAnchor="middle"
               color="teal2"
             >
@@ -163,11 +169,8 @@ interface Dot extends FlyoutPlace {
 type Drawn = Pick<LineChartProps, 'lineData' | 'dotData' | 'min' | 'max' | 'dates'>;
 
 function layOut({ lineData, dotData, min, max, dates }: Drawn) {
-  const days = [
-    ...dates,
-    ...lineData.slice(0, 1).map(({ x }) => x),
-    ...lineData.slice(-1).map(({ x }) => x),
-  ].map(Number);
+  // The line may begin or end outside the named days.
+  const days = [...dates, ...lineData.map(({ x }) => x)].map(Number);
   const toX = scaleUtc([Math.min(...days), Math.max(...days)], [plot.left, plot.right]);
   const toY = valueScale(min, max);
   const draw = line<ChartPoint>(
@@ -175,10 +178,19 @@ function layOut({ lineData, dotData, min, max, dates }: Drawn) {
     ({ y }) => toY(y),
   ).curve(curveMonotoneX);
   const dots = dotData.map((datum): Dot => ({ x: toX(datum.x), y: toY(datum.y), datum }));
-  return { toX, toY, linePath: draw(lineData) ?? '', dots, dotsPath: dots.map(circle).join('') };
+  // Where dots would hide the line, it stands alone. It can be pressed all the same.
+  const hasRoom = dots.length * 2 * DOT_RADIUS < plot.right - plot.left;
+  const dotsPath = hasRoom ? dots.map(circle).join('') : '';
+  return { toX, toY, linePath: draw(lineData) ?? '', dots, hasRoom, dotsPath };
 }
 
-/** All dots are one path: thousands of circles of their own would take seconds. */
+/** Beside the middle of the band, as long as the whole text fits beside the plot. */
+function bandLabelY({ y, height }: { y: number; height: number }): number {
+  const middle = y + height / 2;
+  return Math.min(Math.max(middle, plot.top + BAND_LABEL_HALF), plot.bottom - BAND_LABEL_HALF);
+}
+
+/** All dots are one path, which is drawn faster than a circle for each. */
 function circle({ x, y }: Dot): string {
   const half = `a${DOT_RADIUS},${DOT_RADIUS} 0 1,0`;
   return `M${x - DOT_RADIUS},${y}${half} ${2 * DOT_RADIUS},0${half} ${-2 * DOT_RADIUS},0`;

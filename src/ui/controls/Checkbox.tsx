@@ -80,7 +80,7 @@ export const Checkbox = memo(function Checkbox({
 });
 
 const styles = StyleSheet.create({
-  touchable: { flex: 0, width: SIZE, height: SIZE, overflow: 'visible' },
+  touchable: { width: SIZE, height: SIZE, overflow: 'visible' },
   checkbox: {
     width: SIZE,
     height: SIZE,

@@ -32,7 +32,7 @@ const leaves = (...names: RouteName[]) => Object.fromEntries(names.map((name) =>
 
 const Main = stack({
   'Client Tabbar Root': tabs({
-    Home: stack(leaves('Home Main')),
+    Home: stack({ 'Home Main': tabs(leaves('Home Main', 'Journey Profile Main')) }),
     Verdalo: stack(leaves('Verdalo Main', 'Collection')),
     'Orders Tab': stack(leaves('Orders', 'Auralis', 'Cancelled Auralis')),
     Profile: stack(leaves('Profile Main', 'Shipping', 'Order History', 'Notifications')),
@@ -94,13 +94,20 @@ afterEach(() => {
   cleanup();
 });
 
-const home = 'Main > Client Tabbar Root > Home > Home Main';
+const today = 'Main > Client Tabbar Root > Home > Home Main';
+const home = `${today} > Home Main`;
 const orders = 'Main > Client Tabbar Root > Orders Tab';
 const profile = 'Main > Client Tabbar Root > Profile';
 
 const calls: { open: string; from?: string[]; lands: string; back: string }[] = [
   { open: 'New Weight Entry', lands: 'Main > New Weight Entry', back: home },
   { open: 'Units', lands: 'Main > Units', back: home },
+  {
+    open: 'Journey Profile Main',
+    from: ['Shipping'],
+    lands: `${today} > Journey Profile Main`,
+    back: home,
+  },
   { open: 'Shipping', lands: `${profile} > Shipping`, back: `${profile} > Profile Main` },
   {
     open: 'Notifications',

@@ -53,7 +53,11 @@ function realSteps(steps: string[], navigator: Navigator | undefined): string[] 
   if (step === undefined || screen === undefined) return [];
   const names = navigator?.routeNames;
   if (names?.includes(screen)) return [screen];
-  if (names && !names.includes(step)) return realSteps(further, navigator);
+  if (names && !names.includes(step)) {
+    // The table doesn't know the tabs inside a screen.
+    const holder = navigator.routes.find(({ state }) => state?.routeNames?.includes(screen));
+    return holder ? [holder.name, screen] : realSteps(further, navigator);
+  }
   return [step, ...realSteps(further, stateOf(navigator, step))];
 }
 

@@ -11,7 +11,9 @@ interface BrandWordmarkProps {
 
 /** The product's name as it stands in a line of text. */
 export function BrandWordmark({ style }: BrandWordmarkProps) {
-  const lightFont: TextStyle = isIos() ? mediumFont : { fontFamily: 'normal', fontWeight: '400' };
+  const lightFont: TextStyle = isIos()
+    ? mediumFont
+    : { fontFamily: 'sans-serif', fontWeight: '400' };
   return (
     <PlainText ignoreDefault style={style} accessibilityLabel="Kelvora">
       <PlainText ignoreDefault style={normalFont}>

@@ -2,8 +2,8 @@ import axios from 'axios';
 import { environmentConfig } from '@/core/configuration/environmentConfig';
 import { API, type ApiError, type ApiResult } from '@/core/http/API';
 import { eAPI } from '@/core/http/clients';
-import type { ErrorBody } from '@/core/http/errors';
-import { htmlOktaFormParser } from './htmlOktaFormParser';
+import { type ErrorBody, NETWORK_ERROR } from '@/core/http/errors';
+import type { ParsedForm } from './htmlOktaFormParser';
 import type { IssuedTokens } from './tokenUtils';
 
 /** How the token service words a refusal. */
@@ -38,6 +38,14 @@ export class BaseOktaTokenAPI extends API {
 
 export const baseOktaTokenAPI = new BaseOktaTokenAPI();
 
+/** Only a sign-in with a password needs the parser, which is large. In a browser it comes over the network. */
+async function readPage(html: string): Promise<ParsedForm> {
+  const { htmlOktaFormParser } = await import('./htmlOktaFormParser').catch(() => {
+    throw new Error(NETWORK_ERROR);
+  });
+  return htmlOktaFormParser(html);
+}
+
 /** Signs members in and renews and revokes their tokens. No operation throws. */
 class AuthenticationAPI {
   readonly login = async (userName: string, password: string): Promise<SignInResult> =>
@@ -51,7 +59,7 @@ class AuthenticationAPI {
     const { data, status } = result;
     if (typeof data !== 'string') return { data, status };
     try {
-      const form = htmlOktaFormParser(data);
+      const form = await readPage(data);
       if (form.error !== undefined) {
         return { data: { errorDetails: form.error }, error: new Error(form.errorDescription) };
       }

@@ -2,25 +2,14 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSelector } from 'react-redux';
 import { getCurrentUser } from '@/app/member/profile/selectors';
-import { lazyScreen, screenLayout } from '@/ui/navigation/lazyScreen';
-import { modalNavigationOptions } from '@/ui/navigation/stackOptions';
+import { screenLayout } from '@/ui/navigation/lazyScreen';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
-import type { BottomConfirmationParams } from '@/ui/overlays/BottomConfirmation';
-import { webViewNavigationOptions } from '@/ui/screen/webViewNavigationOptions';
 import { ClientTabNavigator } from './ClientTabNavigator';
+import { mainRoutes } from './mainRoutes';
 
-const { tabs, bottomConfirmation, webView } = structuredScreens.main;
-const { Navigator, Screen } = createStackNavigator<
-  ParamListBase & { [bottomConfirmation]: BottomConfirmationParams }
->();
+const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 
-const BottomConfirmation = lazyScreen(
-  () => import('@/ui/overlays/BottomConfirmation'),
-  'BottomConfirmation',
-);
-const WebView = lazyScreen(() => import('@/ui/screen/WebView'), 'WebView');
-
-/** The signed-in app: the tabs, and the screens that open above them. Each feature brings its own lines. */
+/** The signed-in app: the tabs, and the screens that open above them. */
 export function MainStackNavigator() {
   // A phone still draws this stack for a moment while it slides away after the sign-out.
   const isSignedIn = useSelector(getCurrentUser) !== undefined;
@@ -30,13 +19,10 @@ export function MainStackNavigator() {
       screenOptions={{ headerShown: false, animation: 'default' }}
       screenLayout={screenLayout}
     >
-      <Screen name={tabs.root} component={ClientTabNavigator} />
-      <Screen
-        name={bottomConfirmation}
-        component={BottomConfirmation}
-        options={modalNavigationOptions}
-      />
-      <Screen name={webView} component={WebView} options={webViewNavigationOptions} />
+      <Screen name={structuredScreens.main.tabs.root} component={ClientTabNavigator} />
+      {mainRoutes.map((route) => (
+        <Screen key={route.name} {...route} />
+      ))}
     </Navigator>
   );
 }

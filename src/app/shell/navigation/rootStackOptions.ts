@@ -13,7 +13,3 @@ export const mainStackNavigationOptions: StackNavigationOptions = {
   ...rootStackNavigationOptions,
   animationTypeForReplace: 'pop',
 };
-
-export const authStackNavigationOptions: StackNavigationOptions = {
-  animationTypeForReplace: 'push',
-};

@@ -9,6 +9,8 @@ import { settingsReducer } from '@/app/session/keychain/reducer';
 import { resetReducer } from '@/app/session/passwordReset/reducer';
 import { loginReducer } from '@/app/session/signIn/reducer';
 import { USER_LOGOUT } from '@/core/store/listeners';
+import { formReducer } from '@/trackers/entry/formReducer';
+import { journalTrackerReducer } from '@/trackers/journal/reducer';
 import { newWeightEntryReducer, weightDetailsReducer } from '@/trackers/weight/entryReducers';
 import { weightLogReducer } from '@/trackers/weight/reducer';
 import { weightLogSettingsReducer } from '@/trackers/weight/settingsReducer';
@@ -19,10 +21,12 @@ const slices = combineReducers({
   ui: uiReducer,
   profile: profileReducer,
   environment: environmentReducer,
+  form: formReducer,
   weightLog: weightLogReducer,
   newWeightEntry: newWeightEntryReducer,
   weightDetails: weightDetailsReducer,
   weightLogSettings: weightLogSettingsReducer,
+  journalTracker: journalTrackerReducer,
   login: loginReducer,
   reset: resetReducer,
   editAccountDetails: editAccountDetailsReducer,

@@ -15,6 +15,8 @@ import { refreshTokensSaga } from '@/app/session/tokens/refresh';
 import { listenForShowNewFeaturePopup } from '@/app/shell/launch/newFeatureSagas';
 import { listenForShowWhatsNew } from '@/app/shell/launch/whatsNewSagas';
 import { listenForInitialization } from '@/app/shell/startUp/initializationSaga';
+import { listenForFetchUserExtraDataSaga } from '@/home/today/sagas';
+import { listenForAddNewJournalTracker } from '@/trackers/journal/sagas';
 import {
   listenForAddWeightGoal,
   listenForDeleteWeightGoal,
@@ -39,6 +41,7 @@ const listeners = [
   listenForInitialization,
   listenForShowWhatsNew,
   listenForShowNewFeaturePopup,
+  listenForFetchUserExtraDataSaga,
   listenForAddNewWeightEntry,
   listenForWeightEntries,
   listenForWeightGraphEntries,
@@ -51,6 +54,7 @@ const listeners = [
   listenForDeleteWeightGoal,
   listenForWeightProfile,
   listenForSetStartingWeightSaga,
+  listenForAddNewJournalTracker,
   listenForLogin,
   listenForReset,
   listenForResetToast,

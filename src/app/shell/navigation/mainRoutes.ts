@@ -1,0 +1,98 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentProps, ComponentType } from 'react';
+import { entryDetailsNavigationOptions } from '@/trackers/entry/entryDetailsNavigationOptions';
+import { newEntryNavigationOptions } from '@/trackers/entry/newEntryNavigationOptions';
+import { journalEntriesNavigationOptions } from '@/trackers/journal/journalEntriesNavigationOptions';
+import { journalFiltersNavigationOptions } from '@/trackers/journal/journalFiltersNavigationOptions';
+import { journalSortNavigationOptions } from '@/trackers/journal/journalSortNavigationOptions';
+import { newJournalEntryNavigationOptions } from '@/trackers/journal/newJournalEntryNavigationOptions';
+import {
+  weightLogNavigationOptions,
+  weightLogSettingsNavigationOptions,
+} from '@/trackers/weight/weightNavigationOptions';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import { modalNavigationOptions } from '@/ui/navigation/stackOptions';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { webViewNavigationOptions } from '@/ui/screen/webViewNavigationOptions';
+
+type ScreenProps = ComponentProps<ReturnType<typeof createStackNavigator<ParamListBase>>['Screen']>;
+
+interface Route extends Pick<ScreenProps, 'name' | 'options' | 'initialParams'> {
+  component: ComponentType<object>;
+}
+
+/** A screen that opens above the tabs. */
+function route<Name extends string>(
+  name: string,
+  load: () => Promise<Record<Name, ComponentType<never>>>,
+  component: Name,
+  settings?: Pick<ScreenProps, 'options' | 'initialParams'>,
+): Route {
+  return { name, component: lazyScreen(load, component), ...settings };
+}
+
+const { main } = structuredScreens;
+const { clientHome } = main.tabs;
+
+/** One row a screen; each feature brings its own. */
+export const mainRoutes: Route[] = [
+  route(main.unitsSettings, () => import('@/profile/settings/UnitsSettings'), 'UnitsSettings', {
+    options: modalNavigationOptions,
+  }),
+  route(
+    main.bottomConfirmation,
+    () => import('@/ui/overlays/BottomConfirmation'),
+    'BottomConfirmation',
+    { options: modalNavigationOptions },
+  ),
+  route(main.webView, () => import('@/ui/screen/WebView'), 'WebView', {
+    options: webViewNavigationOptions,
+  }),
+  route(clientHome.weightLog.root, () => import('@/trackers/weight/WeightLog'), 'WeightLog', {
+    options: weightLogNavigationOptions,
+    initialParams: {},
+  }),
+  route(
+    clientHome.weightLogSettings,
+    () => import('@/trackers/weight/WeightLogSettings'),
+    'WeightLogSettings',
+    { options: weightLogSettingsNavigationOptions },
+  ),
+  route(
+    clientHome.weightDetails,
+    () => import('@/trackers/weight/WeightDetails'),
+    'WeightDetails',
+    { options: entryDetailsNavigationOptions },
+  ),
+  route(
+    clientHome.newWeightEntry,
+    () => import('@/trackers/weight/NewWeightEntry'),
+    'NewWeightEntry',
+    { options: newEntryNavigationOptions },
+  ),
+  route(
+    clientHome.journalTracker.newJournalEntry,
+    () => import('@/trackers/journal/JournalDetails'),
+    'JournalDetails',
+    { options: newJournalEntryNavigationOptions },
+  ),
+  route(
+    clientHome.journalEntries,
+    () => import('@/trackers/journal/JournalEntries'),
+    'JournalEntries',
+    { options: journalEntriesNavigationOptions },
+  ),
+  route(
+    clientHome.journalFilters,
+    () => import('@/trackers/journal/JournalFiltersScreen'),
+    'JournalFiltersScreen',
+    { options: journalFiltersNavigationOptions },
+  ),
+  route(
+    clientHome.journalSort,
+    () => import('@/trackers/journal/JournalSortScreen'),
+    'JournalSortScreen',
+    { options: journalSortNavigationOptions },
+  ),
+];

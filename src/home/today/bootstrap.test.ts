@@ -1,0 +1,89 @@
+import { waitFor } from '@testing-library/react';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import { pretendHome } from '@/home/pretendHome';
+import { FETCH_USER_EXTRA_DATA } from './actions';
+
+const GOAL_IS_ACTIVE = 'KELVORA::WEIGHT_GOAL_IS_ACTIVE';
+const GOAL_CTA_IS_DISABLED = 'KELVORA::WEIGHT_GOAL_CTA_IS_DISABLED';
+const REMOTE_CONFIG = 'REMOTE_CONFIG_STORAGE_KEY';
+
+const summary = { autoshipStatus: 'ACTIVE_AUTOSHIP' };
+
+function signIn(stored: Record<string, string>, answers: Record<string, PretendAnswer> = {}) {
+  for (const [key, text] of Object.entries(stored)) {
+    window.localStorage.setItem(`storage/${key}`, text);
+  }
+  const home = pretendHome({
+    answers: {
+      'GET user/auralisSummary': { data: summary },
+      'GET weight-profile/': { data: { data: { height_imperial: 66 } } },
+      ...answers,
+    },
+  });
+  home.store.dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
+
+  const held = () => {
+    const { profile, environment, weightLog, weightLogSettings } = home.store.getState();
+    return {
+      switches: [weightLogSettings.weightGoalIsActive, weightLogSettings.weightGoalCTAIsDisabled],
+      remoteConfig: environment.remoteConfig,
+      membership: profile.auralisDetails,
+      height: weightLog.weightProfile.data.height_imperial,
+    };
+  };
+  return { ...home, held };
+}
+
+beforeEach(() => {
+  window.localStorage.clear();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+interface SignIn {
+  phone: string;
+  stored?: Record<string, string>;
+  answers?: Record<string, PretendAnswer>;
+  /** Where it differs from the first row's. */
+  outcome?: object;
+  told?: string[];
+}
+
+test.each<SignIn>([
+  { phone: 'that remembers nothing' },
+  {
+    phone: 'that the member used before',
+    stored: {
+      [GOAL_IS_ACTIVE]: 'true',
+      [GOAL_CTA_IS_DISABLED]: 'false',
+      [REMOTE_CONFIG]: '{"showJournaling":true}',
+    },
+    answers: { 'POST weight-profile/': { status: 400, data: {} } },
+    outcome: { switches: [true, false], remoteConfig: { showJournaling: true } },
+  },
+  {
+    phone: 'whose membership request fails',
+    answers: { 'GET user/auralisSummary': { status: 500 } },
+    outcome: { membership: undefined },
+    told: [ERROR_NETWORK],
+  },
+])('a sign-in on a phone $phone', async ({ stored = {}, answers, outcome, told = [] }) => {
+  const { held, banners } = signIn(stored, answers);
+  const usual = { switches: [null, null], remoteConfig: null, membership: summary, height: 66 };
+  await waitFor(() => expect(held()).toEqual({ ...usual, ...outcome }));
+  expect(banners).toEqual(told);
+});
+
+test('a run that fails asks the back ends for nothing, and the next refresh starts anew', async () => {
+  const { store, requests, held } = signIn({ [GOAL_IS_ACTIVE]: 'true', [REMOTE_CONFIG]: '{"show' });
+  await waitFor(() => expect(console.error).toHaveBeenCalled());
+  expect(held()).toMatchObject({ switches: [true, null], remoteConfig: undefined });
+  expect(requests).toEqual([]);
+
+  window.localStorage.clear();
+  store.dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
+  await waitFor(() => expect(held()).toMatchObject({ remoteConfig: null, membership: summary }));
+});

@@ -1,0 +1,109 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from 'styled-components/native';
+import { pretendHome } from '@/home/pretendHome';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import { Today } from './Today';
+
+// The second tab is drawn as soon as there is a width, and jsdom has none.
+jest.mock('@/ui/theme/screenMetrics', () => ({
+  ...jest.requireActual('@/ui/theme/screenMetrics'),
+  screenWidth: 390,
+}));
+
+const START_DATE = '/user/journeyProfile/startDate';
+
+const { Navigator, Screen } = createStackNavigator();
+
+async function open(options?: Parameters<typeof pretendHome>[0]) {
+  const home = pretendHome(options);
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  // Waits for what is loaded at once.
+  await act(async () => {
+    render(
+      <Provider store={home.store}>
+        <ThemeProvider theme={styledTheme}>
+          <NavigationContainer ref={navigation} navigationInChildEnabled>
+            <Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+              <Screen name="Home Main" component={Today} />
+            </Navigator>
+          </NavigationContainer>
+        </ThemeProvider>
+      </Provider>,
+    );
+  });
+  return { ...home, navigation };
+}
+
+beforeEach(() => {
+  window.localStorage.clear();
+  forgetCalls();
+  // The navigator warns that the stack's screen and its first tab share their name.
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  { user: { hasPurchasedKit: true }, welcome: 'Welcome Ana' },
+  { user: { hasPurchasedKit: false }, welcome: 'Welcome to KELVORA, Ana!' },
+  { user: { firstName: undefined }, welcome: 'Welcome to KELVORA, !' },
+])('$welcome', async ({ user, welcome }) => {
+  await open({ user });
+  expect(screen.getByTestId('dashboard-welcome-label').textContent).toBe(welcome);
+});
+
+test('My Journey loads the plan beside Today, and the weights when it is opened', async () => {
+  const { requests } = await open();
+  const asked = (path: string) => requests.some((request) => request.path === path);
+  await waitFor(() => expect(asked(START_DATE)).toBe(true));
+  expect(asked('weight-logs/')).toBe(false);
+
+  fireEvent.click(screen.getByLabelText('My journey, tab, 2 of 2'));
+  await waitFor(() => expect(asked('weight-logs/')).toBe(true));
+  const [call] = recordedCalls('tagManagement');
+  expect(call?.values).toEqual([
+    {
+      type: 'event',
+      eventName: 'navigation_click',
+      dataLayer: {
+        screen_name: 'today',
+        auralis_status: 'non-auralis',
+        target_location: 'journey_profile',
+        navigation_text: 'my_journey',
+        navigation_click_type: 'button',
+      },
+    },
+  ]);
+});
+
+test.each([
+  { startDate: '', shown: 'Add start date', isAsked: true },
+  { startDate: '2026-01-05', shown: 'Jan 5, 2026', isAsked: false },
+])('whoever is sent to choose a start date and has "$startDate"', async (member) => {
+  const { startDate, shown, isAsked } = member;
+  const { navigation, requests } = await open({
+    answers: { [`GET ${START_DATE}`]: { data: { startDate } } },
+  });
+  await screen.findByText(shown);
+  act(() => navigation.navigate('Journey Profile Main', { showCalendar: true }));
+  expect(screen.queryByText('Confirm') !== null).toBe(isAsked);
+  if (!isAsked) return;
+
+  fireEvent.click(screen.getByText('Confirm'));
+  const today = new Date();
+  const day = [today.getFullYear(), today.getMonth() + 1, today.getDate()]
+    .map((part) => String(part).padStart(2, '0'))
+    .join('-');
+  await waitFor(() =>
+    expect(requests.find(({ method }) => method === 'PUT')?.body).toEqual({ startDate: day }),
+  );
+});

@@ -1,0 +1,257 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from 'styled-components/native';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import { HabitsTagsEnum } from './habits';
+import { JournalBlock } from './JournalBlock';
+import { JournalDetails } from './JournalDetails';
+import { JournalEntries } from './JournalEntries';
+import { JournalFiltersScreen } from './JournalFiltersScreen';
+import { JournalSortScreen } from './JournalSortScreen';
+import { journalEntriesNavigationOptions } from './journalEntriesNavigationOptions';
+import { journalFiltersNavigationOptions } from './journalFiltersNavigationOptions';
+import { journalSortNavigationOptions } from './journalSortNavigationOptions';
+import { newJournalEntryNavigationOptions } from './newJournalEntryNavigationOptions';
+import { type Answers, note, pretendJournal } from './pretendJournal';
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-03-12T22:05') });
+  jest.spyOn(console, 'error').mockImplementation();
+  // The screens hand each other functions, which the navigation kit warns of.
+  jest.spyOn(console, 'warn').mockImplementation();
+  forgetCalls();
+});
+afterEach(() => {
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const Root = createStackNavigator();
+const { Navigator, Screen } = createStackNavigator<Record<string, never>>();
+
+type BlockProps = ComponentProps<typeof JournalBlock>;
+
+function JournalStack({ block }: { block: BlockProps }) {
+  return (
+    <Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+      <Screen name="Home">{() => <JournalBlock {...block} />}</Screen>
+      <Screen
+        name="New Journal Entry"
+        component={JournalDetails}
+        options={newJournalEntryNavigationOptions}
+      />
+      <Screen
+        name="Journal Entries"
+        component={JournalEntries}
+        options={journalEntriesNavigationOptions}
+      />
+      <Screen
+        name="Journal Filters"
+        component={JournalFiltersScreen}
+        options={journalFiltersNavigationOptions}
+      />
+      <Screen
+        name="Journal Sort"
+        component={JournalSortScreen}
+        options={journalSortNavigationOptions}
+      />
+    </Navigator>
+  );
+}
+
+/** A screen with the journal's block, and those to which it leads. */
+function openBlock(answers: Answers, block: BlockProps = {}) {
+  const { store, requests } = pretendJournal(answers);
+  render(
+    <ThemeProvider theme={styledTheme}>
+      <Provider store={store}>
+        <NavigationContainer ref={navigationService.init} navigationInChildEnabled>
+          <Root.Navigator screenOptions={{ headerShown: false }}>
+            <Root.Screen name="Main">{() => <JournalStack block={block} />}</Root.Screen>
+          </Root.Navigator>
+        </NavigationContainer>
+      </Provider>
+    </ThemeProvider>,
+  );
+  return { sent: () => requests.filter(({ method }) => method !== 'GET').map(({ body }) => body) };
+}
+
+/** Waits until the tap guard is open again and the back end has answered. */
+const press = async (element: HTMLElement) => {
+  fireEvent.click(element);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+/** Looking for a role takes long: only where a hidden screen has the same button. */
+const button = (name: string) => screen.getByRole('button', { name });
+const text = () => screen.getByLabelText<HTMLTextAreaElement>('Entry');
+const write = (value: string) => fireEvent.change(text(), { target: { value } });
+const habit = (name: string) => screen.getByLabelText(name);
+const habits = () =>
+  [...document.querySelectorAll('[role=checkbox][aria-checked=true]')].map((chip) =>
+    chip.getAttribute('aria-label'),
+  );
+const canSave = () => screen.getByText('Save').closest('[aria-disabled=true]') === null;
+
+test('a new note that could not be saved is there until it is saved', async () => {
+  const answers: Answers = { 'POST /journal/': 'no connection' };
+  const block = { tags: [HabitsTagsEnum.Motion], screenName: 'motion_details' };
+  const { sent } = openBlock(answers, block);
+  await press(screen.getByText('New entry'));
+  expect(habits()).toEqual(['Motion']);
+  write('  ');
+  expect(canSave()).toBe(false);
+  write('  Hard day ');
+  await press(habit('Sleep'));
+  await press(screen.getByText('Save'));
+
+  await act(() => jest.advanceTimersByTimeAsync(3_600_000));
+  for (const leave of [() => button('Close'), () => screen.getByText('Save')]) {
+    await press(screen.getByText('New entry'));
+    expect([text().value, habits()]).toEqual(['Hard day ', ['Motion', 'Sleep']]);
+    answers['POST /journal/'] = { data: {} };
+    await press(leave());
+  }
+  const hardDay = {
+    log_date: '12-03-2026',
+    log_time: '22:05:00',
+    entry: 'Hard day ',
+    habits: [3, 4],
+  };
+  expect(sent()).toEqual([hardDay, hardDay]);
+
+  await press(screen.getByText('New entry'));
+  expect([text().value, habits()]).toEqual(['', ['Motion']]);
+});
+
+const eating = note(2, '10-03-2026', { entry: 'Cake at work', habits: [1, 6] });
+const walk = note(1, '09-03-2026', { entry: 'Long walk', habits: [3] });
+
+const openHistory = async (answers: Answers, block?: BlockProps) => {
+  const opened = openBlock({ 'GET /journal/': { data: [eating, walk] }, ...answers }, block);
+  await press(screen.getByText('All entries'));
+  return opened;
+};
+
+test('a change that could not be saved is there when the note is opened again', async () => {
+  const answers: Answers = { 'PATCH /journal/2/': { status: 503 } };
+  const { sent } = await openHistory(answers);
+  await press(screen.getByText('Cake at work'));
+  write('Cake, but only a small piece');
+  await press(screen.getByText('Save'));
+
+  await press(screen.getByText('Long walk'));
+  expect(text().value).toBe('Long walk');
+  await press(button('Close'));
+  await press(screen.getByText('Cake at work'));
+  expect([text().value, canSave()]).toEqual(['Cake, but only a small piece', true]);
+  expect(sent()).toHaveLength(1);
+
+  // Emptied, it makes room for what the back end has.
+  write('');
+  await press(button('Close'));
+  await press(screen.getByText('Cake at work'));
+  expect([text().value, canSave()]).toEqual(['Cake at work', false]);
+});
+
+const pickDay = async (picked: string) => {
+  await press(screen.getByTestId('date-value'));
+  await press(screen.getByText(picked));
+  await press(screen.getByText('Confirm'));
+};
+
+test.each([
+  { change: 'nothing', steps: async () => {}, isChanged: false },
+  { change: 'a habit', steps: () => press(habit('Sleep')), isChanged: true },
+  {
+    change: 'a habit, and back',
+    steps: async () => {
+      await press(habit('Eating'));
+      await press(habit('Eating'));
+    },
+    isChanged: false,
+  },
+  { change: 'the day', steps: () => pickDay('9'), isChanged: true },
+  {
+    change: 'the day, and back',
+    steps: async () => {
+      await pickDay('9');
+      await pickDay('10');
+    },
+    isChanged: false,
+  },
+  {
+    change: 'the day, and no text is left',
+    steps: async () => {
+      await pickDay('9');
+      write(' ');
+    },
+    isChanged: false,
+  },
+])(
+  'a stored note of which $change changes can be saved: $isChanged',
+  async ({ steps, isChanged }) => {
+    await openHistory({});
+    await press(screen.getByText('Cake at work'));
+    await steps();
+    expect(canSave()).toBe(isChanged);
+  },
+);
+
+test('analytics hears of every note that is added, changed or deleted', async () => {
+  await openHistory({ 'DELETE /journal/2/': { status: 204 } });
+  await press(screen.getByText('Add new entry'));
+  write('Fine');
+  await press(screen.getByText('Save'));
+  await press(screen.getByText('Long walk'));
+  await press(habit('Mind'));
+  await press(screen.getByText('Save'));
+  await press(screen.getByText('Cake at work'));
+  await press(screen.getByText('Delete entry'));
+  const common = {
+    auralis_status: 'non-auralis',
+    screen_name: 'journal_history',
+    note_type: 'journal',
+  };
+  const events = recordedCalls('tagManagement').map(({ values }) => values[0]);
+  expect(events).toEqual(
+    [
+      { action: 'add', habit: '', entry_date: '2026-03-12T22:05:00.000Z' },
+      { action: 'edit', habit: 'motion, mind', entry_date: '2026-03-09T09:00:00.000Z' },
+      { action: 'delete', habit: 'eating, surroundings', entry_date: '2026-03-10T09:00:00.000Z' },
+    ].map((event) => ({
+      type: 'event',
+      eventName: 'note_entry',
+      dataLayer: { ...common, ...event },
+    })),
+  );
+});
+
+const shown = () =>
+  ['Cake at work', 'Long walk'].filter((entry) => screen.queryByText(entry) !== null);
+
+test('filters count only once they are applied', async () => {
+  await openHistory({}, { tags: [HabitsTagsEnum.Motion] });
+  expect(shown()).toEqual(['Long walk']);
+
+  await press(screen.getByText('Habits (1)'));
+  await press(screen.getByText('Clear'));
+  expect([screen.getByText(/^Filters/).textContent, habits()]).toEqual(['Filters (0)', []]);
+  await press(button('Back'));
+  expect(shown()).toEqual(['Long walk']);
+
+  await press(screen.getByText('Habits (1)'));
+  expect(habits()).toEqual(['Motion']);
+  await press(habit('Motion'));
+  await press(habit('Eating'));
+  await press(screen.getByText('View results'));
+  expect(shown()).toEqual(['Cake at work']);
+
+  await press(screen.getByLabelText('Clear Eating'));
+  expect(shown()).toEqual(['Cake at work', 'Long walk']);
+});

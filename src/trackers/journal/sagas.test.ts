@@ -1,0 +1,105 @@
+import { navigationService } from '@/ui/navigation/navigationService';
+import {
+  ADD_NEW_JOURNAL_ENTRY,
+  DELETE_JOURNAL_ENTRY,
+  EDIT_JOURNAL_ENTRY,
+  GET_JOURNAL_ENTRIES,
+} from './actions';
+import { note, pretendJournal } from './pretendJournal';
+
+const held = [note(1, '10-03-2025')];
+const reloaded = [note(2, '11-03-2025'), note(1, '10-03-2025')];
+/** One note comes without its list of habits. */
+const served = [note(2, '11-03-2025', { habits: undefined }), note(1, '10-03-2025')];
+const { id: _, ...added } = note(3, '12-03-2025', { habits: [4, 1] });
+const changed = note(1, '12-03-2025', { entry: 'Better' });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const settle = () => jest.advanceTimersByTimeAsync(100);
+
+const add = { action: ADD_NEW_JOURNAL_ENTRY.TRIGGER(added), request: 'POST /journal/' };
+const edit = { action: EDIT_JOURNAL_ENTRY.TRIGGER(changed), request: 'PATCH /journal/1/' };
+const remove = { action: DELETE_JOURNAL_ENTRY.TRIGGER(1), request: 'DELETE /journal/1/' };
+const load = { action: GET_JOURNAL_ENTRIES.TRIGGER(), request: 'GET /journal/' };
+
+test.each([
+  { name: 'an added note', ...add, answer: { data: { id: 3 } }, body: added },
+  { name: 'a changed note', ...edit, answer: { data: {} }, body: { ...changed, id: undefined } },
+  { name: 'a deleted note', ...remove, answer: { status: 204 }, body: undefined },
+])('$name is followed by a new list', async ({ action, request, answer, body }) => {
+  const answers = { [request]: answer, 'GET /journal/': { data: served } };
+  const { store, requests } = pretendJournal(answers);
+  store.dispatch(action);
+  expect(store.getState().journalTracker.isLoading).toBe(true);
+  await settle();
+  expect(requests.map(({ method, path }) => `${method} ${path}`)).toEqual([
+    request,
+    'GET /journal/',
+  ]);
+  expect(requests[0]?.body).toEqual(body);
+  expect(store.getState().journalTracker).toEqual({
+    isLoading: false,
+    journalEntries: reloaded,
+    unsavedEntries: [],
+  });
+});
+
+test.each([
+  { name: 'a note that is refused', ...add, answer: { status: 400 }, unsaved: [added] },
+  { name: 'a note answered with nothing', ...add, answer: { data: '' }, unsaved: [added] },
+  { name: 'a change', ...edit, answer: 'no connection' as const, unsaved: [changed] },
+  { name: 'a delete answered with 200', ...remove, answer: { data: {} }, unsaved: [] },
+  { name: 'a load', ...load, answer: { status: 503 }, unsaved: [] },
+])(
+  '$name leaves the list, and keeps what was written',
+  async ({ action, request, answer, unsaved }) => {
+    const { store, requests } = pretendJournal({ [request]: answer });
+    store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(held));
+    store.dispatch(action);
+    await settle();
+    expect(requests).toHaveLength(1);
+    expect(store.getState().journalTracker).toEqual({
+      isLoading: false,
+      journalEntries: held,
+      unsavedEntries: unsaved,
+    });
+  },
+);
+
+test('two notes on their way at once are both kept when they fail', async () => {
+  const { store } = pretendJournal({ 'POST /journal/': { status: 503 } });
+  const second = { ...added, entry: 'Second' };
+  store.dispatch(add.action);
+  store.dispatch(ADD_NEW_JOURNAL_ENTRY.TRIGGER(second));
+  await settle();
+  expect(store.getState().journalTracker.unsavedEntries).toEqual([added, second]);
+});
+
+test.each([
+  { shown: 'the note', name: 'New Journal Entry', id: 1, answer: { status: 204 }, timesLeft: 1 },
+  { shown: 'the note', name: 'New Journal Entry', id: 1, answer: { status: 503 }, timesLeft: 1 },
+  {
+    shown: 'another note',
+    name: 'New Journal Entry',
+    id: 2,
+    answer: { status: 204 },
+    timesLeft: 0,
+  },
+  { shown: 'the history', name: 'Journal Entries', id: 1, answer: { status: 204 }, timesLeft: 0 },
+])('a delete answered $answer.status with $shown open', async ({ name, id, answer, timesLeft }) => {
+  const goBack = jest.fn();
+  const params = { isNewEntry: false, entryDetails: { id } };
+  navigationService.init({ getCurrentRoute: () => ({ key: '', name, params }), goBack } as never);
+  const { store } = pretendJournal({ [remove.request]: answer });
+  store.dispatch(remove.action);
+  await settle();
+  expect(goBack).toHaveBeenCalledTimes(timesLeft);
+});

@@ -1,0 +1,293 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from 'styled-components/native';
+import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import type { TrackerUser } from '@/app/member/units/api';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
+import { screens } from '@/ui/navigation/screens';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import {
+  ENABLE_DISABLE_WEIGHT_GOAL,
+  GET_WEIGHT_ENTRIES,
+  GET_WEIGHT_GOAL,
+  GET_WEIGHT_GRAPH_ENTRIES,
+  GET_WEIGHT_PROFILE,
+} from './actions';
+import type { WeightEntry } from './api';
+import {
+  getStartingWeightFromStorage,
+  getWeightGoalIsActiveFromStorage,
+  getWeightGoalMessageWasShowedFromStorage,
+} from './deviceFlags';
+import { pretendWeights, weightEntry } from './pretendWeights';
+import { WeightLog } from './WeightLog';
+import { WeightLogSettings } from './WeightLogSettings';
+import type { WeightSettingsParams } from './WeightSettingsParams';
+
+const mockNavigate = jest.fn();
+jest.mock('@/ui/navigation/useNavigation', () => ({
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-03-12T10:00') });
+  window.localStorage.clear();
+  mockNavigate.mockClear();
+  forgetCalls();
+});
+afterEach(() => {
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
+
+const pass = (ms = 700) => act(() => jest.advanceTimersByTimeAsync(ms));
+const run = async (action: () => void) => {
+  act(action);
+  await pass();
+};
+const press = (element: HTMLElement) => run(() => fireEvent.click(element));
+const events = (name: string) =>
+  recordedCalls('tagManagement')
+    .map(({ values }) => values[0] as { eventName: string; dataLayer: Record<string, unknown> })
+    .filter(({ eventName }) => eventName === name)
+    .map(({ dataLayer }) => dataLayer);
+
+const goalOf = (pounds: number, achieved_date: string | null = null) => ({
+  id: 1,
+  type: 'loss',
+  value_imperial: pounds * 16,
+  value_metric: pounds * 453.6,
+  achieved_date,
+  adjusted_timestamp: '',
+});
+
+const profile = {
+  id: 1,
+  is_imperial: true,
+  height_imperial: 65,
+  height_metric: 165,
+  starting_weight_imperial: null,
+  starting_weight_metric: null,
+};
+const entries = [weightEntry('2026-03-11', 152), weightEntry('2026-03-10', 155)];
+
+/** A member who weighs 152 pounds; a screen over the real store. */
+async function open(
+  element: ReactElement | null,
+  goal: ReturnType<typeof goalOf>,
+  answers: NonNullable<Parameters<typeof pretendWeights>[0]>['answers'] = {},
+) {
+  const app = pretendWeights({
+    answers: {
+      'GET weight-logs/': { data: { data: entries } },
+      'GET weight-goal/': { data: { data: goal } },
+      'GET weight-profile/': { data: { data: profile } },
+      'GET v2/weight-logs/graph/': {
+        data: { data: { healthy_weight_range: [120, 160], weight_goal: 0, weight_logs: entries } },
+      },
+      'POST weight-goal/': { data: { data: goalOf(140.5) } },
+      'PATCH weight-goal/': { data: { data: goalOf(140.5) } },
+      'PATCH weight-profile/': { data: { data: { ...profile, starting_weight_imperial: 182.4 } } },
+      ...answers,
+    },
+  });
+  const inApp = (shown: typeof element) => (
+    <ThemeProvider theme={styledTheme}>
+      <Provider store={app.store}>{shown}</Provider>
+    </ThemeProvider>
+  );
+  const { rerender } = render(inApp(element));
+  await pass();
+  return { ...app, show: (shown: ReactElement) => rerender(inApp(shown)) };
+}
+
+const log = (params = {}) => (
+  <WeightLog route={{ params }} navigation={{ setOptions: () => {}, pop: () => {} } as never} />
+);
+const congratulation = () => screen.queryByText(/Nice job/) !== null;
+
+/** What the log hands to the screen of a new entry, or to that of the newest one. */
+async function openNewEntry(): Promise<NewEntryParams> {
+  await press(screen.getByTestId('add-new-weight-entry'));
+  return mockNavigate.mock.lastCall?.[1];
+}
+async function openNewestEntry(): Promise<EntryDetailsParams<WeightEntry>> {
+  await press(screen.getAllByTestId('weight-log-card-touchable')[0] as HTMLElement);
+  return mockNavigate.mock.lastCall?.[1];
+}
+
+test.each([
+  { weight: 151, isReached: false },
+  // Of a new entry only whole pounds count.
+  { weight: 150.9, isReached: true },
+  { weight: 150.9, isEdit: true, isReached: false },
+  { weight: 150, isEdit: true, isReached: true },
+  { weight: 150, server: { status: 503 }, isReached: false },
+  { weight: 150, isEdit: true, server: { status: 400 }, isReached: false },
+  { weight: 70, isMetric: true, isReached: false },
+  { weight: 68, isMetric: true, isReached: true },
+])('a goal of 150 pounds and $weight: $isReached', async ({ weight, isReached, ...how }) => {
+  const server = how.server ?? { data: {} };
+  const answers = { 'POST weight-logs/': server, 'PATCH weight-logs/20260311/': server };
+  const { store } = await open(log(), goalOf(150), answers);
+  const date = 'Thu Mar 12 2026 10:00:00 GMT-0500';
+  const newEntry = await openNewEntry();
+  const newest = await openNewestEntry();
+
+  // The entry form has a link to the units.
+  if (how.isMetric) {
+    const units = { is_imperial: false } as TrackerUser;
+    await run(() => store.dispatch(GET_UNITS_SETTINGS.COMPLETED(units)));
+  }
+  const edit = { id: newest.entryDetails.id, entryDetails: newest.entryDetails };
+  await run(() => {
+    if (how.isEdit) newest.handleEditPress({ ...edit, date, value: weight });
+    else newEntry.handleNewEntry({ date, value: weight });
+  });
+
+  expect(congratulation()).toBe(isReached);
+  expect(await getWeightGoalMessageWasShowedFromStorage()).toBe(isReached || null);
+});
+
+test('the congratulation comes once for a goal and goes at midnight', async () => {
+  await open(log(), goalOf(150));
+  const { handleNewEntry } = await openNewEntry();
+  const date = 'Thu Mar 12 2026 10:00:00 GMT-0500';
+  await run(() => handleNewEntry({ date, value: 149 }));
+  expect(congratulation()).toBe(true);
+
+  await pass(14 * 60 * 60 * 1000);
+  expect(congratulation()).toBe(false);
+  await run(() => handleNewEntry({ date, value: 148 }));
+  expect(congratulation()).toBe(false);
+});
+
+test('the arrows and the tabs lead chart and list through the periods', async () => {
+  const oldEntry = weightEntry('2024-12-30', 190);
+  const { requests } = await open(log({ isClickedByTile: true }), goalOf(0), {
+    'GET weight-logs/': { data: { data: [...entries, oldEntry] } },
+  });
+  expect(screen.queryByLabelText('Next period')).toBeNull();
+  requests.length = 0;
+
+  const earlier = screen.getByLabelText('Previous period');
+  fireEvent.click(earlier);
+  fireEvent.click(earlier);
+  await pass(1000);
+  expect(screen.getByText('February 2026')).toBeTruthy();
+  fireEvent.click(screen.getByText('Month'));
+  fireEvent.click(screen.getByText('Year'));
+  await pass();
+  expect(screen.getByText('2026')).toBeTruthy();
+
+  const days = requests.map(({ path, query }) => [path, query.days_from, query.days_to]);
+  expect(days.filter(([path]) => path === 'weight-logs/')).toEqual([
+    ['weight-logs/', '01-02-2026', '28-02-2026'],
+    ['weight-logs/', '01-01-2026', '31-12-2026'],
+  ]);
+  expect(events('tracker_graph_view')).toEqual([
+    expect.objectContaining({
+      graph_view: 'month',
+      original_value: ['march', '2026'],
+      set_value: ['february', '2026'],
+      goal_value: '',
+    }),
+    expect.objectContaining({ graph_view: 'year', original_value: '2025', set_value: null }),
+  ]);
+});
+
+test('an invitation to set a goal that was closed stays away', async () => {
+  await open(log(), goalOf(0));
+  await press(screen.getByText('Set a goal weight'));
+  expect(mockNavigate).toHaveBeenCalledWith(screens.WeightLogSettings, { edit: false });
+  await press(screen.getAllByLabelText('Close').at(-1) as HTMLElement);
+  expect(screen.queryByText('Set a goal weight')).toBeNull();
+  expect(events('CTA_Click').map(({ action }) => action)).toEqual(['click', 'dismiss']);
+});
+
+const settings = (params: Partial<WeightSettingsParams> = {}) => (
+  <WeightLogSettings route={{ params: { edit: false, ...params } }} />
+);
+const goalSwitch = () => screen.getByRole<HTMLInputElement>('switch');
+
+/** Settings of a member who has loaded everything. */
+async function openSettings({
+  goal = goalOf(0),
+  isOn = false,
+  isLoading = false,
+  params = {},
+}: {
+  goal?: ReturnType<typeof goalOf>;
+  isOn?: boolean;
+  isLoading?: boolean;
+  params?: Partial<WeightSettingsParams>;
+} = {}) {
+  const app = await open(null, goal);
+  const { dispatch } = app.store;
+  await run(() => {
+    dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
+    dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));
+    dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
+    dispatch(ENABLE_DISABLE_WEIGHT_GOAL(isOn));
+  });
+  if (!isLoading) await run(() => dispatch(GET_WEIGHT_GOAL.TRIGGER()));
+  app.show(settings(params));
+  await pass();
+  app.requests.length = 0;
+  const sent = () => app.requests.map(({ method, path, body }) => [method, path, body]);
+  return { ...app, sent };
+}
+const saveWeight = async (text: string) => {
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
+  await press(screen.getByText('Save'));
+};
+
+test.each([
+  { known: 'a goal', goal: goalOf(150), isOn: true },
+  { known: 'no goal', goal: goalOf(0), isOn: false },
+  { known: 'nothing yet', goal: goalOf(0), isLoading: true, isOn: true },
+])('the switch of a goal, when the app knows $known', async ({ isOn, ...known }) => {
+  await openSettings({ ...known, isOn: true });
+  expect(goalSwitch().checked).toBe(isOn);
+  expect(await getWeightGoalIsActiveFromStorage()).toBe(isOn ? null : false);
+});
+
+test('switched on without a goal: one is asked for, and closing the question switches off', async () => {
+  const { sent } = await openSettings();
+  await press(goalSwitch());
+  expect([goalSwitch().checked, await getWeightGoalIsActiveFromStorage()]).toEqual([true, true]);
+  await press(screen.getByLabelText('Close'));
+  expect([goalSwitch().checked, await getWeightGoalIsActiveFromStorage()]).toEqual([false, false]);
+  expect(events('habit_goal_toggle').map(({ enabled }) => enabled)).toEqual([true, false]);
+  expect(sent()).toEqual([]);
+});
+
+test.each([
+  { old: 'one not reached', goal: goalOf(150), method: 'PATCH' },
+  { old: 'one reached', goal: goalOf(150, '2026-03-01'), method: 'POST' },
+])('a new goal instead of $old', async ({ goal, method }) => {
+  const { sent } = await openSettings({ goal, params: { edit: true, addGoalWithoutToggle: true } });
+  await saveWeight('140.5');
+  expect(sent()).toEqual([[method, 'weight-goal/', { value: 2248, type: 'loss' }]]);
+  expect(screen.getByText('140.5 lbs')).toBeTruthy();
+  expect(await getWeightGoalIsActiveFromStorage()).toBe(true);
+  expect(await getWeightGoalMessageWasShowedFromStorage()).toBe(false);
+});
+
+test('a starting weight is asked for when it is first chosen', async () => {
+  const { sent } = await openSettings();
+  expect(screen.getByText('155 lbs')).toBeTruthy();
+  await press(screen.getByTestId('use-starting-weight-button'));
+  await saveWeight('182.4');
+  expect(sent()).toEqual([
+    ['PATCH', 'weight-profile/', { is_imperial: true, starting_weight: 182.4 }],
+  ]);
+  expect(screen.getByText('182.4 lbs')).toBeTruthy();
+  expect(await getStartingWeightFromStorage()).toBe(true);
+});
