@@ -63,9 +63,12 @@ const icons = 'src/assets/fonts/Kelvora.ttf';
 const materialIcons =
   'node_modules/@expo-google-fonts/material-icons/400Regular/MaterialIcons_400Regular.ttf';
 
-/** Android finds a typeface by the name given here; an iPhone reads the name in the file. */
-function androidFont(fontFamily: string, path: string) {
-  return { fontFamily, fontDefinitions: [{ path, weight: 400 }] };
+/**
+ * An iPhone reads a typeface's name and weight in the file; Android takes them from here, and thickens
+ * a face whose weight lies far below that of its text.
+ */
+function androidFont(fontFamily: string, path: string, weight = 400) {
+  return { fontFamily, fontDefinitions: [{ path, weight }] };
 }
 
 const plugins: ExpoConfig['plugins'] = [
@@ -80,7 +83,7 @@ const plugins: ExpoConfig['plugins'] = [
       android: {
         fonts: [
           androidFont('OpenSans-Regular', regular),
-          androidFont('OpenSans-SemiBold', semiBold),
+          androidFont('OpenSans-SemiBold', semiBold, 600),
           androidFont('icomoon', icons),
           androidFont('Material Icons', materialIcons),
         ],

@@ -7,4 +7,9 @@ const config = getDefaultConfig(__dirname);
 const { extra } = getConfig(__dirname).exp;
 config.cacheVersion = `${config.cacheVersion ?? ''}${JSON.stringify(extra)}`;
 
+// A module is read when its first export is used, so that the start reads only what the first screen needs.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -85,6 +85,6 @@ test('nothing of a member is left for the next one', async ({ app, page }) => {
   await expect(page.getByText('Noah!')).toBeVisible();
   for (const name of ['Profile', 'Auralis', 'Verdalo', 'Today'] as const) {
     await app.tab(name).click();
-    await expect(page.getByText('Ana', { exact: false })).toHaveCount(0);
+    await expect(page.getByText(/\bAna\b/)).toHaveCount(0);
   }
 });

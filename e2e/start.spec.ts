@@ -48,13 +48,15 @@ test('while the back end is under maintenance the app is closed', async ({ app, 
 });
 
 test('without a connection the sign-in waits for the next start', async ({ app, page }) => {
-  const backEndsAreAway = '**/eapi/**';
-  await page.route(backEndsAreAway, (route) => route.abort());
+  const backEnds = '**/eapi/**';
+  await page.route(backEnds, (route) => route.abort());
   await app.openSignedIn();
-  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
-  await expect(app.element('login-email-input')).toBeVisible();
+  await app.fillLogin();
+  // Nobody is told that a password was wrong which nobody has read.
+  await expect(app.element('login-sign-in-button')).toHaveText('Login');
+  await expect(page.getByText('Email or password is incorrect')).toBeHidden();
 
-  await page.unroute(backEndsAreAway);
+  await page.unroute(backEnds);
   await page.reload();
   await expect(page.getByText('Welcome Ana')).toBeVisible();
 });

@@ -9,6 +9,7 @@ export const followScreens: FollowScreens = ({ canGoBack, goBack }) => {
   /** The browser is on its way through its history; until it has arrived, nothing may be added. */
   let isMoving = false;
   let isTidying = false;
+  let arrival: ReturnType<typeof setTimeout> | undefined;
 
   const screensChanged = () => {
     if (isMoving || hasEntry === canGoBack()) return;
@@ -27,12 +28,16 @@ export const followScreens: FollowScreens = ({ canGoBack, goBack }) => {
     isMoving = true;
     if (!isTidying) goBack();
     isTidying = false;
-    setTimeout(() => {
+    arrival = setTimeout(() => {
       isMoving = false;
       screensChanged();
     });
   };
 
   window.addEventListener('popstate', entryTaken);
-  return { screensChanged, stop: () => window.removeEventListener('popstate', entryTaken) };
+  const stop = () => {
+    window.removeEventListener('popstate', entryTaken);
+    clearTimeout(arrival);
+  };
+  return { screensChanged, stop };
 };

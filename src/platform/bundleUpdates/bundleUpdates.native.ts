@@ -18,7 +18,6 @@ function describe({
 
 /** Updates are on only in builds that carry a certificate (app.config.ts): the SDK refuses a package that it didn't sign. */
 export const bundleUpdates: BundleUpdates = {
-  nativeBuildTime: async () => Updates.createdAt ?? new Date(),
   remotePackage: async () => {
     if (!Updates.isEnabled) return undefined;
     const answer = await Updates.checkForUpdateAsync();

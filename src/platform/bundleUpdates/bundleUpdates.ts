@@ -3,7 +3,6 @@ import type { BundleUpdates } from './types';
 
 /** A browser always loads the newest build, so there is never a package to fetch. */
 export const bundleUpdates: BundleUpdates = {
-  nativeBuildTime: async () => new Date(),
   remotePackage: async () => undefined,
   installedPackage: async () => undefined,
   download: async (remote) => recordCall('bundleUpdates', 'download', remote.label),

@@ -6,7 +6,6 @@ export interface BundlePackage {
 }
 
 export interface BundleUpdates {
-  nativeBuildTime: () => Promise<Date>;
   remotePackage: () => Promise<BundlePackage | undefined>;
   installedPackage: () => Promise<BundlePackage | undefined>;
   /** Fails unless the package is signed with the key that the build carries. */

@@ -8,6 +8,7 @@ import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { Switch } from '@/ui/controls/Switch';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
 import { ADD_WEIGHT_GOAL, EDIT_WEIGHT_GOAL, ENABLE_DISABLE_WEIGHT_GOAL } from './actions';
 import {
   setWeightGoalIsActiveToStorage,
@@ -28,7 +29,6 @@ import { WeightModal } from './WeightModal';
 import type { WeightSettingsParams } from './WeightSettingsParams';
 import {
   TextWrapper,
-  UnitText,
   UnitTextWrapper,
   UnitValueText,
   UnitWrapper,
@@ -114,7 +114,7 @@ export function GoalSettings({ edit, addGoalWithoutToggle, weightUnit }: GoalSet
   return (
     <WeightSettingContainer>
       <UnitWrapper>
-        <UnitText>{t('trackers.weight.goalWeight')}</UnitText>
+        <Text>{t('trackers.weight.goalWeight')}</Text>
         <Switch
           value={isOn}
           disabled={isBusy}
@@ -128,7 +128,7 @@ export function GoalSettings({ edit, addGoalWithoutToggle, weightUnit }: GoalSet
       {isOn && hasGoal && (
         <UnitWrapper $isIndented>
           <TextWrapper>
-            <UnitText weight="regular">{t('trackers.weight.settings.currentGoal')}</UnitText>
+            <Text weight="regular">{t('trackers.weight.settings.currentGoal')}</Text>
           </TextWrapper>
           <UnitTextWrapper
             disabled={isBusy}

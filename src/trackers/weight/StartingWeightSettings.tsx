@@ -5,6 +5,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { SET_STARTING_WEIGHT } from './actions';
 import { getStartingWeightFromStorage, setStartingWeightToStorage } from './deviceFlags';
@@ -18,7 +19,6 @@ import { weightObject } from './weightObject';
 import {
   RadioButton,
   TextWrapper,
-  UnitText,
   UnitTextWrapper,
   UnitValueText,
   UnitWrapper,
@@ -46,7 +46,7 @@ function Choice({ title, isSelected, onSelect, testID }: ChoiceProps) {
           color={isSelected ? colors.blueDenim : colors.lightGray}
         />
       </RadioButton>
-      <UnitText weight="regular">{title}</UnitText>
+      <Text weight="regular">{title}</Text>
     </TextWrapper>
   );
 }
@@ -85,7 +85,7 @@ export function StartingWeightSettings({ weightUnit }: { weightUnit: string }) {
   return (
     <WeightSettingContainer>
       <UnitWrapper>
-        <UnitText>Starting weight</UnitText>
+        <Text>Starting weight</Text>
       </UnitWrapper>
       <UnitWrapper $isIndented>
         <Choice

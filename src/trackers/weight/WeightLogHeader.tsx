@@ -7,6 +7,7 @@ import {
   getWeightGraphEntriesDotData,
   getWeightGraphEntriesFilteredData,
   getWeightGraphEntriesLineDates,
+  getWeightGraphEntriesLoading,
   getWeightGraphEntriesRange,
   getWeightGraphHealthyRange,
 } from './graphSelectors';
@@ -48,9 +49,12 @@ export function WeightLogHeader({
   const { weightUnit } = useTrackerMeasurements();
   const goal = useSelector(getWeightGoal);
   const isGoalOn = useSelector(getWeightGoalIsActive) === true;
-  const isGoalAchieved = useSelector(getWeightGoalDetailsAchievedDate) !== null;
+  const isGoalAchieved = Boolean(useSelector(getWeightGoalDetailsAchievedDate));
   const isPromptClosed = useSelector(getWeightGoalCTAIsDisabled) === true;
   const isListLoading = useSelector(getWeightRangeEntriesLoading);
+  const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
+  // A further page of a year comes alone: then nothing may vanish above the rows that the member is reading.
+  const isPeriodLoading = isListLoading && isGraphLoading;
   const hasEntries = useSelector(getWeightRangeEntriesSortedData).length > 0;
   const chart = {
     range: useSelector(getWeightGraphEntriesRange),
@@ -73,7 +77,7 @@ export function WeightLogHeader({
           clearTooltips={tooltips.clearTooltips}
         />
       )}
-      {!isListLoading && (
+      {!isPeriodLoading && (
         <>
           {isGoalMessageShown && <SuccessMessage onDismiss={dismissGoalMessage} />}
           {!isGoalOn && !isPromptClosed && (goal === 0 || isGoalAchieved) && (

@@ -12,6 +12,7 @@ import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
 import { GET_WEIGHT_ENTRIES } from './actions';
 import { GoalSettings } from './GoalSettings';
 import { StartingWeightSettings } from './StartingWeightSettings';
@@ -20,7 +21,6 @@ import {
   LeaveFeedbackWrapper,
   ScreenWrapper,
   TextWrapper,
-  UnitText,
   UnitTextWrapper,
   UnitValueText,
   UnitWrapper,
@@ -63,7 +63,7 @@ export function WeightLogSettings({ route }: { route: { params: WeightSettingsPa
       <WeightSettingContainer>
         <UnitWrapper>
           <TextWrapper>
-            <UnitText>{t('trackers.weight.settings.unitOfMeasure')}</UnitText>
+            <Text>{t('trackers.weight.settings.unitOfMeasure')}</Text>
           </TextWrapper>
           <UnitTextWrapper
             onPress={() => navigate(screens.Units, { screenName: 'weight_settings' })}

@@ -12,6 +12,7 @@ interface Screen {
   navigation: StackNavigationProp<ParamListBase>;
 }
 
+const titleStyle = { textAlign: 'center' } as const;
 const backButtonStyle = { marginLeft: 8 };
 /** As wide as the back button, so that the title stands in the middle. */
 const emptySlot = { width: 44 };
@@ -35,7 +36,9 @@ function weightHeader({ navigation }: Screen, title: string): StackNavigationOpt
     headerShadowVisible: false,
     headerStyle: { height: statusBarHeight + 54, backgroundColor: colors.white },
     headerTitleAlign: 'center',
-    headerTitle: () => <HeaderTitle title={title} size="medium" numberOfLines={1} />,
+    headerTitle: () => (
+      <HeaderTitle title={title} size="medium" numberOfLines={2} style={titleStyle} />
+    ),
     headerLeft: () => <BackButton onPress={() => navigation.pop()} />,
     headerRight: () => <View style={emptySlot} />,
   };

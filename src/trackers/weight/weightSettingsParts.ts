@@ -13,7 +13,8 @@ export const UnitWrapper = styled.View<{ $isIndented?: boolean }>`
   align-items: center;
   justify-content: space-between;
   min-height: 44px;
-  margin: 0 16px 0 ${({ $isIndented }) => ($isIndented ? 41 : 16)}px;
+  margin: 0 16px;
+  padding-left: ${({ $isIndented }) => ($isIndented ? 25 : 0)}px;
 `;
 
 export const TextWrapper = styled.View`
@@ -21,8 +22,6 @@ export const TextWrapper = styled.View`
   flex-direction: row;
   align-items: center;
 `;
-
-export const UnitText = styled(Text)``;
 
 export const UnitTextWrapper = styled.TouchableOpacity.attrs({ role: 'button' })`
   justify-content: center;

@@ -76,10 +76,12 @@ export function LineChart({
   title,
   describeDot,
 }: LineChartProps) {
-  const { toX, toY, linePath, dots, hasRoom, dotsPath } = useMemo(
+  const { toX, toY, linePath, dots } = useMemo(
     () => layOut({ lineData, dotData, min, max, dates }),
     [lineData, dotData, min, max, dates],
   );
+  // Where dots would hide the line, it stands alone. It can be pressed all the same.
+  const hasRoom = dots.length * 2 * DOT_RADIUS < plot.right - plot.left;
   const [open, setOpen] = useState<Dot>();
   const touched = useRef<Dot>(undefined);
   const shown = open && dots.includes(open) ? open : undefined;
@@ -153,7 +155,10 @@ export function LineChart({
             strokeWidth={3}
           />
         )}
-        <Path d={dotsPath} {...activeScatterStyle} />
+        {hasRoom &&
+          dots.map(({ x, y }) => (
+            <Circle key={x} cx={x} cy={y} r={DOT_RADIUS} {...activeScatterStyle} />
+          ))}
         <ChartLegend entries={legend} />
         {shown && renderFlyout(shown, shown.datum)}
         {shown && <Circle cx={shown.x} cy={shown.y} r={DOT_RADIUS} {...notActiveScatterStyle} />}
@@ -178,22 +183,13 @@ function layOut({ lineData, dotData, min, max, dates }: Drawn) {
     ({ y }) => toY(y),
   ).curve(curveMonotoneX);
   const dots = dotData.map((datum): Dot => ({ x: toX(datum.x), y: toY(datum.y), datum }));
-  // Where dots would hide the line, it stands alone. It can be pressed all the same.
-  const hasRoom = dots.length * 2 * DOT_RADIUS < plot.right - plot.left;
-  const dotsPath = hasRoom ? dots.map(circle).join('') : '';
-  return { toX, toY, linePath: draw(lineData) ?? '', dots, hasRoom, dotsPath };
+  return { toX, toY, linePath: draw(lineData) ?? '', dots };
 }
 
 /** Beside the middle of the band, as long as the whole text fits beside the plot. */
 function bandLabelY({ y, height }: { y: number; height: number }): number {
   const middle = y + height / 2;
   return Math.min(Math.max(middle, plot.top + BAND_LABEL_HALF), plot.bottom - BAND_LABEL_HALF);
-}
-
-/** All dots are one path, which is drawn faster than a circle for each. */
-function circle({ x, y }: Dot): string {
-  const half = `a${DOT_RADIUS},${DOT_RADIUS} 0 1,0`;
-  return `M${x - DOT_RADIUS},${y}${half} ${2 * DOT_RADIUS},0${half} ${-2 * DOT_RADIUS},0`;
 }
 
 function nearestDot(dots: Dot[], x: number, y: number): Dot | undefined {

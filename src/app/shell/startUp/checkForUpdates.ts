@@ -1,10 +1,11 @@
 import { call } from 'typed-redux-saga';
 import { Logger } from '@/core/telemetry/Logger';
+import { buildInfo } from '@/platform/buildInfo/buildInfo';
 import { bundleUpdates } from '@/platform/bundleUpdates/bundleUpdates';
 
 /** Fetches a newer bundle, unless the build from the store is newer still. */
 export function* checkForUpdatesSaga() {
-  const nativeBuildTime = yield* call(bundleUpdates.nativeBuildTime);
+  const nativeBuildTime = yield* call(buildInfo.getBuildTime);
   const remote = yield* call(bundleUpdates.remotePackage);
   const installed = yield* call(bundleUpdates.installedPackage);
 

@@ -5,7 +5,7 @@ import { deepLinking } from '@/app/session/deepLinking';
 import { keychain } from '@/app/session/keychain/keychain';
 import { biometricsAvailabilitySaga } from '@/app/session/keychain/sagas';
 import { authorizationSaga, biometricsAuthSaga } from '@/app/session/signIn/sagas';
-import { tryAskForAppReview } from '@/app/shell/launch/appReview';
+import { tryAskForAppReview } from '@/app/shell/launch/askForAppReview';
 import { tryShowNewFeaturePopup } from '@/app/shell/launch/newFeatureSagas';
 import { tryShowWhatsNewSaga } from '@/app/shell/launch/whatsNewSagas';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';

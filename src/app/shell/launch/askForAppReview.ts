@@ -1,7 +1,7 @@
 import { call, delay, select } from 'typed-redux-saga';
 import { getRemoteConfigVariables } from '@/app/member/remoteConfig/selectors';
 import { appStorage } from '@/core/storage/appStorage';
-import { storeReview } from '@/platform/storeReview/storeReview';
+import { appReview } from '@/platform/appReview/appReview';
 
 const LAUNCHES_KEY = 'APP_LAUNCHES';
 const SHOWN_KEY = 'WAS_SHOWN';
@@ -21,7 +21,7 @@ export function* showAskForAppReview(launches: number, isForced = false) {
   const ratings = yield* getRatings();
   if (!ratings) return false;
   if (!isForced && launches < ratings.minimum_rate_launch_times) return false;
-  if (!(yield* call(storeReview.request))) return false;
+  if (!(yield* call(appReview.requestReview))) return false;
   yield* call(appStorage.setItem, SHOWN_KEY, 'true');
   return true;
 }

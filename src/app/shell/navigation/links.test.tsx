@@ -1,0 +1,163 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, cleanup, render, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { deepLinking } from '@/app/session/deepLinking';
+import { accessToken, pretendApp } from '@/app/session/pretendApp';
+import { LOGIN } from '@/app/session/signIn/actions';
+import { listenForLogin } from '@/app/session/signIn/sagas';
+import { logOut } from '@/app/session/signOut/logOut';
+import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { listenForInitialization } from '@/app/shell/startUp/initializationSaga';
+import { APP_VERSION_KEY } from '@/app/shell/startUp/updateAppVersion';
+import { appStorage } from '@/core/storage/appStorage';
+import { deviceInfo } from '@/platform/device/device';
+import { links } from '@/platform/links/links';
+import { remoteConfigService } from '@/platform/remoteConfig/remoteConfigService';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { Navigation } from './Navigation';
+
+const { Navigator, Screen } = createStackNavigator<ParamListBase>();
+const options = { animation: 'none' } as const;
+const Empty = () => null;
+
+/** Some linked routes have namesakes among the screens of the signed-in app. */
+const Main = () => (
+  <Navigator screenOptions={options}>
+    <Screen name="Client Tabbar Root" component={Empty} />
+    <Screen name="Order Details" component={Empty} />
+    <Screen name="Meal Tracker" component={Empty} />
+  </Navigator>
+);
+
+const Auth = () => (
+  <Navigator screenOptions={options}>
+    <Screen name="Login" component={Empty} />
+  </Navigator>
+);
+
+jest.mock('./RootStackNavigator', () => ({ RootStackNavigator: () => mockRootStack() }));
+function mockRootStack() {
+  return (
+    <Navigator screenOptions={options}>
+      <Screen name="Loading" component={Empty} />
+      <Screen name="Auth" component={Auth} />
+      <Screen name="Main" component={Main} />
+      <Screen name="Order Details" component={Empty} />
+      <Screen name="Meal Tracker" component={Empty} />
+    </Navigator>
+  );
+}
+
+const ORDER = 'kelvora://kapp/order/12%2F3';
+const MEAL = 'kelvora://kapp/meal';
+
+/** The routes of the root, the one shown last. */
+function shown(): string[] | undefined {
+  const routes = navigationService.getNavigationRef()?.getRootState()?.routes;
+  return routes?.map(({ name, params }: Partial<RouteProp<ParamListBase>>) =>
+    Object.values({ name, ...params }).join(' '),
+  );
+}
+
+const shows = (...routes: string[]) => waitFor(() => expect(shown()).toEqual(routes));
+
+beforeEach(async () => {
+  window.localStorage.clear();
+  await logout();
+  await appStorage.setItem(APP_VERSION_KEY, deviceInfo.readableVersion);
+  deepLinking.url = null;
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+/** Opens the app, by a tap on a link if there is one. It stays at its first screen until `goOn`. */
+async function start({ link = '', isSignedIn = false }) {
+  window.history.replaceState(null, '', link ? `?link=${encodeURIComponent(link)}` : '?');
+  if (isSignedIn) {
+    await tokenUtils.setAccessTokensToStorage({ oktaToken: accessToken(60), refreshToken: 'r' });
+  }
+  let goOn = () => {};
+  const configuration = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
+  jest.spyOn(remoteConfigService, 'load').mockReturnValue(configuration);
+  const { store } = pretendApp({ workflows: [listenForInitialization, listenForLogin] });
+  render(
+    <Provider store={store}>
+      <Navigation />
+    </Provider>,
+  );
+  await waitFor(() => expect(shown()).toHaveLength(1));
+  const signIn = () =>
+    act(async () => {
+      store.dispatch(LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' }));
+    });
+  return { goOn, signIn };
+}
+
+const tap = (link: string) => act(() => links.open(link));
+
+test.each([
+  { link: ORDER, first: 'Order Details 12/3', after: ['Main', 'Order Details 12/3'], kept: ORDER },
+  { link: MEAL, first: 'Meal Tracker', after: ['Main', 'Meal Tracker'], kept: MEAL },
+  {
+    link: 'kelvora://kapp/recipes',
+    first: 'Loading',
+    after: ['Main'],
+    kept: 'kelvora://kapp/recipes',
+  },
+  { link: 'kelvora://kapp/order', first: 'Loading', after: ['Main'], kept: 'kelvora://kapp/order' },
+  { link: 'https://kapp/meal', first: 'Loading', after: ['Main'], kept: null },
+])('$link starts the app of a signed-in member', async ({ link, first, after, kept }) => {
+  const { goOn } = await start({ link, isSignedIn: true });
+  expect(shown()).toEqual([first]);
+  goOn();
+  await shows(...after);
+  expect(deepLinking.url).toBe(kept);
+});
+
+test('a link that starts the app waits for the sign-in', async () => {
+  const { goOn, signIn } = await start({ link: ORDER });
+  goOn();
+  await shows('Auth');
+  await signIn();
+  await shows('Main', 'Order Details 12/3');
+});
+
+test('a link that comes during the start shows at once, and again when the app is there', async () => {
+  const { goOn } = await start({ isSignedIn: true });
+  await tap(MEAL);
+  expect(shown()).toEqual(['Loading', 'Meal Tracker']);
+  goOn();
+  await shows('Main', 'Meal Tracker');
+});
+
+test('a link that comes at the login screen waits for the sign-in', async () => {
+  const { goOn, signIn } = await start({});
+  goOn();
+  await shows('Auth');
+  await tap(MEAL);
+  await tap('https://kapp/order/1');
+  expect(shown()).toEqual(['Auth']);
+  await signIn();
+  await shows('Main', 'Meal Tracker');
+});
+
+test('a sign-out drops the link', async () => {
+  const { goOn, signIn } = await start({ isSignedIn: true });
+  goOn();
+  await shows('Main');
+  await tap(ORDER);
+  expect(shown()).toEqual(['Main', 'Order Details 12/3']);
+  act(logOut);
+  await shows('Auth');
+  await signIn();
+  await shows('Main');
+  expect(deepLinking.url).toBeNull();
+});

@@ -1,0 +1,136 @@
+import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
+import { deepLinking } from '@/app/session/deepLinking';
+import { accessToken, pretendApp } from '@/app/session/pretendApp';
+import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { appStorage } from '@/core/storage/appStorage';
+import { buildInfo } from '@/platform/buildInfo/buildInfo';
+import { bundleUpdates } from '@/platform/bundleUpdates/bundleUpdates';
+import { forgetCalls, recordCall, recordedCalls } from '@/platform/callLog/callLog';
+import { deviceInfo } from '@/platform/device/device';
+import { remoteConfigService } from '@/platform/remoteConfig/remoteConfigService';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { INITIALIZATION } from './actions';
+import { checkForUpdatesSaga } from './checkForUpdates';
+import { listenForInitialization } from './initializationSaga';
+import { APP_VERSION_KEY } from './updateAppVersion';
+
+const version = deviceInfo.readableVersion;
+
+const parameters = {
+  build_number: deviceInfo.version,
+  update_notes: '[{"title": "1", "message": "Faster"}]',
+  new_feature_message: '{"appVersion": "0.9"}',
+  ratings: '{"minimum_rate_launch_times": 1, "time_spent_on_app": 1}',
+};
+
+/** What the member notices, in its order. */
+function noticed(): string[] {
+  const services = ['screen', 'links', 'splashScreen', 'appReview'];
+  return recordedCalls()
+    .filter(({ service }) => services.includes(service))
+    .map(({ operation, values }) => [operation, ...values].join(' '));
+}
+
+beforeEach(async () => {
+  window.localStorage.clear();
+  await logout();
+  forgetCalls();
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(remoteConfigService, 'load').mockResolvedValue();
+  jest.spyOn(remoteConfigService, 'getAll').mockReturnValue(parameters);
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const announcements = ['open Whats New', 'open New Feature Popup'];
+const link = 'open kelvora://kapp/meal';
+
+test.each([
+  {
+    phone: 'was never signed in',
+    storedVersion: null,
+    steps: ['reset Auth', 'hide', 'requestReview', 'checkVersion'],
+  },
+  {
+    phone: 'is signed in',
+    isSignedIn: true,
+    steps: ['reset Main', link, 'hide', ...announcements, 'requestReview', 'checkVersion'],
+  },
+  {
+    phone: 'has a new version of the app',
+    isSignedIn: true,
+    storedVersion: '0.9.0.4',
+    steps: ['reset Auth', 'hide', 'requestReview', 'checkVersion'],
+  },
+  {
+    phone: 'belongs to the test automation',
+    isSignedIn: true,
+    prepare: () =>
+      jest
+        .spyOn(environmentConfig, 'getVariable')
+        .mockImplementation((key) => (key === 'QA_AUTOMATION_BUILD' ? 'TRUE' : undefined)),
+    steps: ['reset Main', link, 'hide', 'open Whats New', 'checkVersion'],
+  },
+  {
+    phone: 'gets no remote configuration',
+    isSignedIn: true,
+    prepare: () => jest.spyOn(remoteConfigService, 'load').mockRejectedValue(new Error('down')),
+    steps: ['reset Main', link, 'hide', 'checkVersion'],
+  },
+  {
+    phone: 'cannot read its storage',
+    prepare: () => jest.spyOn(appStorage, 'getItem').mockRejectedValue(new Error('no storage')),
+    steps: ['reset Auth', 'hide'],
+  },
+])('a start on a phone that $phone', async ({ isSignedIn, storedVersion, prepare, steps }) => {
+  const { store } = pretendApp({ route: 'Loading', workflows: [listenForInitialization] });
+  const { reset } = navigationService;
+  jest.spyOn(navigationService, 'reset').mockImplementation((name) => {
+    recordCall('screen', 'reset', name);
+    reset(name);
+  });
+  jest
+    .spyOn(navigationService, 'navigate')
+    .mockImplementation((name) => recordCall('screen', 'open', name));
+  jest
+    .spyOn(remoteConfig, 'checkVersion')
+    .mockImplementation(() => recordCall('screen', 'checkVersion'));
+  if (isSignedIn) {
+    await tokenUtils.setAccessTokensToStorage({ oktaToken: accessToken(60), refreshToken: 'r' });
+  }
+  if (storedVersion !== null) await appStorage.setItem(APP_VERSION_KEY, storedVersion ?? version);
+  deepLinking.url = 'kelvora://kapp/meal';
+  prepare?.();
+
+  store.dispatch(INITIALIZATION.TRIGGER());
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(noticed()).toEqual(steps);
+  jest.restoreAllMocks();
+  expect(await appStorage.getItem(APP_VERSION_KEY)).toBe(version);
+});
+
+const built = new Date('2026-03-01T00:00:00Z');
+const secondsAfterBuild = (seconds: number) => String(built.getTime() / 1000 + seconds);
+const remote = { packageHash: 'b', label: 'v2', description: secondsAfterBuild(1) };
+
+test.each([
+  { update: 'is newer than the app', offered: remote, calls: ['download', 'install'] },
+  { update: 'is as old', offered: { ...remote, description: secondsAfterBuild(0) } },
+  { update: 'runs already', offered: { ...remote, packageHash: 'a' } },
+  { update: 'names no time', offered: { ...remote, description: undefined } },
+  { update: 'names a time that is none', offered: { ...remote, description: 'soon' } },
+  { update: 'does not exist', offered: undefined },
+])('an update that $update', async ({ offered, calls = [] }) => {
+  jest.spyOn(buildInfo, 'getBuildTime').mockResolvedValue(built);
+  jest.spyOn(bundleUpdates, 'remotePackage').mockResolvedValue(offered);
+  const installed = { packageHash: 'a', label: 'v1' };
+  jest.spyOn(bundleUpdates, 'installedPackage').mockResolvedValue(installed);
+  await pretendApp().run(checkForUpdatesSaga).toPromise();
+  expect(recordedCalls('bundleUpdates').map(({ operation }) => operation)).toEqual(calls);
+});

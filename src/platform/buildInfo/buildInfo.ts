@@ -1,0 +1,4 @@
+import type { BuildInfo } from './types';
+
+/** A browser always loads the newest build. */
+export const buildInfo: BuildInfo = { getBuildTime: async () => new Date() };

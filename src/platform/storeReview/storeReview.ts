@@ -1,8 +1,0 @@
-import { recordCall } from '@/platform/callLog/callLog';
-
-export const storeReview = {
-  async request(): Promise<boolean> {
-    recordCall('storeReview', 'request');
-    return true;
-  },
-};
