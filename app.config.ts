@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 
 const backEnds = process.env.BACKEND_ROOT ?? 'http://localhost:8090';
@@ -19,7 +20,6 @@ const defaults: Record<string, string> = {
   FF_ALLOW_SFMC: '',
   QA_AUTOMATION_BUILD: '',
   USE_QA_ACCESSIBILITY_IDS: '',
-  isAlphaNavigationEnabled: '',
   // Accounts of outside services. Without its account a service stays off.
   TEALIUM_ACCOUNT: '',
   TEALIUM_PROFILE: '',
@@ -53,8 +53,10 @@ const settings = Object.fromEntries(
 );
 
 const googleFiles = { ios: 'GoogleService-Info.plist', android: 'google-services.json' };
-// Firebase's own set-up fails without them, so a build without them leaves Firebase out (react-native.config.js).
-const hasGoogleFiles = Object.values(googleFiles).every((file) => existsSync(file));
+// Firebase's own set-up fails without them. Gradle asks from within android/, so the folder is named.
+const hasGoogleFiles = Object.values(googleFiles).every((file) =>
+  existsSync(join(__dirname, file)),
+);
 
 const openSans = 'node_modules/@expo-google-fonts/open-sans';
 const regular = `${openSans}/400Regular/OpenSans_400Regular.ttf`;
@@ -70,6 +72,12 @@ const materialIcons =
 function androidFont(fontFamily: string, path: string, weight = 400) {
   return { fontFamily, fontDefinitions: [{ path, weight }] };
 }
+
+/** Where Android finds the parts of the SDKs that have an account: it asks only the places that the app names. */
+const mavenRepositories = [
+  settings.TEALIUM_ACCOUNT && 'https://maven.tealiumiq.com/android/releases/',
+  settings.QUALTRICS_BRAND_ID && 'https://s3-us-west-2.amazonaws.com/si-mobile-sdks/android/',
+].filter((address) => address);
 
 const plugins: ExpoConfig['plugins'] = [
   [
@@ -99,19 +107,16 @@ const plugins: ExpoConfig['plugins'] = [
     },
   ],
   [
-    'react-native-health',
+    'expo-build-properties',
     {
-      healthSharePermission:
-        'KELVORA shows your steps, weight, height and body composition from Apple Health in your trackers.',
-      healthUpdatePermission: 'KELVORA can add what you log in your trackers to Apple Health.',
+      android: { extraMavenRepos: mavenRepositories },
+      ios: hasGoogleFiles ? { useFrameworks: 'static' } : {},
     },
   ],
-  'react-native-google-fit',
 ];
 
 if (hasGoogleFiles) {
   plugins.push(
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     // Its other way of fetching the iOS libraries does not go with static frameworks.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/crashlytics',
@@ -140,7 +145,6 @@ const config: ExpoConfig = {
     googleServicesFile: hasGoogleFiles ? googleFiles.ios : undefined,
     infoPlist: {
       NSFaceIDUsageDescription: 'Sign in with a look instead of your password.',
-      NSMotionUsageDescription: 'KELVORA counts your steps toward your daily goal.',
     },
   },
   android: {
@@ -151,12 +155,18 @@ const config: ExpoConfig = {
       foregroundImage: './src/assets/app/adaptive-icon.png',
       backgroundColor: '#116963',
     },
-    permissions: [
-      'android.permission.ACTIVITY_RECOGNITION',
-      'android.permission.POST_NOTIFICATIONS',
-      'android.permission.USE_BIOMETRIC',
-    ],
+    permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.USE_BIOMETRIC'],
   },
+  // The start-up looks for updates itself. One that the certificate's owner didn't sign never runs.
+  updates: process.env.UPDATES_URL
+    ? {
+        url: process.env.UPDATES_URL,
+        checkAutomatically: 'NEVER',
+        codeSigningCertificate: './updates-certificate.pem',
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false },
+  runtimeVersion: { policy: 'appVersion' },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins,
   // Without a root of its own, Expo takes src/app for a folder of routes.

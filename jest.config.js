@@ -6,7 +6,7 @@ delete preset.displayName;
 // These packages ship modern modules only, so Babel has to read them as well.
 const modernPackages = [
   '((jest-)?react-native(-[^/]+)?',
-  '@react-native(-community|-firebase|-async-storage|-masked-view)?',
+  '@react-native(-community|-firebase|-async-storage)?',
   'expo(nent)?(-[^/]+)?',
   '@expo(nent)?',
   '@react-navigation',
@@ -20,7 +20,7 @@ const modernPackages = [
 
 module.exports = {
   ...preset,
-  testEnvironment: 'jsdom',
+  testEnvironment: '<rootDir>/jest.environment.js',
   testMatch: [
     '<rootDir>/src/**/*.test.ts?(x)',
     '<rootDir>/backend/**/*.test.ts',

@@ -10,6 +10,8 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   timeout: MINUTE,
+  // Long enough for a busy computer. What never comes costs the time, what comes does not.
+  expect: { timeout: MINUTE / 3 },
   use: {
     baseURL: `http://localhost:${webPort}`,
     viewport: { width: 390, height: 844 },

@@ -1,14 +1,8 @@
-import {
-  bodyFields,
-  type Fields,
-  isFields,
-  operations,
-  Refusal,
-  readNumber,
-  readText,
-} from './operations';
+import { bodyFields, type Fields, operations, Refusal, readNumber, readText } from './operations';
 import type { Fault, State } from './state';
 import { findMember, issueTokens } from './tokens';
+
+const WITHOUT_BODY = [204, 205, 304];
 
 function readTime(fields: Fields): Date {
   const time = new Date(readText(fields, 'now'));
@@ -22,8 +16,8 @@ function readFault(body: Fields): Fault {
   const delayMs = 'delayMs' in body ? readNumber(body, 'delayMs') : 0;
   const onlyWaits = delayMs > 0 && !('status' in body) && !('body' in body);
   const status = 'status' in body ? readNumber(body, 'status') : 500;
-  if (!Number.isInteger(status) || status < 200 || status > 599) {
-    throw new Refusal(400, '"status" must be a status between 200 and 599');
+  if (!Number.isInteger(status) || status < 200 || status > 599 || WITHOUT_BODY.includes(status)) {
+    throw new Refusal(400, '"status" must be one between 200 and 599 whose answer has a body');
   }
   return {
     method: method.toUpperCase(),
@@ -39,8 +33,8 @@ function readFault(body: Fields): Fault {
 export function controlOperations(state: State, reset: (now?: Date) => void) {
   return operations()
     .post('/reset', (context) => {
-      const { body } = context.var;
-      reset(isFields(body) && 'now' in body ? readTime(body) : undefined);
+      const body = bodyFields(context);
+      reset('now' in body ? readTime(body) : undefined);
       return context.json({});
     })
     .post('/clock', (context) => {

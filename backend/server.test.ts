@@ -106,6 +106,14 @@ test.each([
   });
 });
 
+test('JSON counts as JSON, also where curl calls it a form', async () => {
+  const form = { 'Content-Type': 'application/x-www-form-urlencoded' };
+  expect(await call('POST /control/reset', '{"now":"soon"}', form)).toMatchObject({ status: 400 });
+  const fault = '{"match":"GET remote-config","status":503}';
+  expect(await call('POST /control/fault', fault, form)).toMatchObject({ status: 200 });
+  expect(await call('GET /remote-config')).toMatchObject({ status: 503 });
+});
+
 test('a browser may send any header, and reads refusals too', async () => {
   const asked = 'deviceId, requestId, X-timestamp, Authorization';
   const { response } = await call('OPTIONS /healthy-habits/user/', undefined, {

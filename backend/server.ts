@@ -45,14 +45,14 @@ function answer(context: Operation, status: number, errorDetails: string) {
   return context.json({ errorCode: status, errorDetails }, status as ContentfulStatusCode);
 }
 
-/** Only the second step of the sign-in sends a form; all else is JSON. */
 async function readBody({ req }: Operation): Promise<unknown> {
   const text = await req.text();
-  if (req.header('content-type')?.startsWith('application/x-www-form-urlencoded')) return text;
   if (!text) return {};
   try {
     return JSON.parse(text);
   } catch {
+    // The second step of the sign-in sends a real form; curl calls everything one, JSON too.
+    if (req.header('content-type')?.startsWith('application/x-www-form-urlencoded')) return text;
     throw new Refusal(400, 'The body is not JSON');
   }
 }

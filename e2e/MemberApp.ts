@@ -20,9 +20,21 @@ export class MemberApp {
     return this.page.goto(`/?os=${this.phone}&biometry=${this.biometry}`);
   }
 
-  /** An element by its test identifier, which some have as their label on Android. */
+  /** What shows under this test identifier, which some elements have as their label on Android. */
   element(id: string): Locator {
-    return this.page.getByTestId(id).or(this.page.getByLabel(id, { exact: true }));
+    const named = this.page.getByTestId(id).or(this.page.getByLabel(id, { exact: true }));
+    // The screens below the open one stay in the page.
+    return named.filter({ visible: true });
+  }
+
+  button(name: string | RegExp): Locator {
+    return this.page.getByRole('button', { name, exact: true });
+  }
+
+  /** Presses a button after a moment's pause: the app takes two quick taps for one. */
+  async press(name: string | RegExp) {
+    await this.page.clock.fastForward(600);
+    await this.button(name).click();
   }
 
   /** The button of a tab, counted from 1 as they are spoken. */
@@ -42,6 +54,56 @@ export class MemberApp {
     await this.element('login-email-input').fill(email);
     await this.element('login-password-input').fill(password);
     await this.element('login-sign-in-button').click();
+  }
+
+  async openMyJourney() {
+    await this.press('My journey, tab, 2 of 2');
+  }
+
+  async openWeightLog() {
+    await this.openMyJourney();
+    await this.page.getByText('Current weight').click();
+    await this.button('Add new entry').waitFor();
+  }
+
+  /** In the calendar of the open form: "Thursday, March 5, 2026". */
+  async pickDate(day: string) {
+    await this.element('date-value').click();
+    await this.page.getByRole('option', { name: day }).click();
+    await this.press('Confirm');
+    // As it goes it gives the focus back.
+    await this.button('Confirm').waitFor({ state: 'hidden' });
+  }
+
+  /** Fills in a new entry and presses Save, from My Journey or from the weight log. */
+  async enterWeight(weight: string, day?: string) {
+    await this.press(/^(Log weight|Add new entry)$/);
+    if (day) await this.pickDate(day);
+    await this.weightField.fill(weight);
+    await this.press('Save');
+  }
+
+  async logWeight(weight: string, day?: string) {
+    await this.enterWeight(weight, day);
+    await this.weightField.waitFor({ state: 'hidden' });
+  }
+
+  get weightField(): Locator {
+    return this.page.getByRole('textbox', { name: 'Weight:' });
+  }
+
+  /** The cards of the weight log from top to bottom, such as "195.8 lbs -4.6 lbs Mar 12, 2026". */
+  weightEntries(): Promise<string[]> {
+    return this.page
+      .getByTestId('weight-log-record')
+      .evaluateAll((cards) =>
+        cards.map((card) =>
+          Array.from(
+            card.querySelectorAll('[data-testid^="weight-entry"]'),
+            ({ textContent }) => textContent,
+          ).join(' '),
+        ),
+      );
   }
 
   async signOut() {

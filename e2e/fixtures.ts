@@ -1,4 +1,4 @@
-import { test as base } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
 import { BackEnds } from './BackEnds';
 import { type Biometry, MemberApp, type Phone } from './MemberApp';
 import { backEndsRoot } from './ports';
@@ -41,8 +41,11 @@ export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
       const url = route.request().url().replace(backEndsRoot, backEnds.root);
       return route.continue({ url });
     });
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
     await use(new MemberApp(page, backEnds, phone, biometry));
+    expect(errors).toEqual([]);
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };

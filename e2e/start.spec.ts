@@ -60,3 +60,14 @@ test('without a connection the sign-in waits for the next start', async ({ app, 
   await page.reload();
   await expect(page.getByText('Welcome Ana')).toBeVisible();
 });
+
+test('a screen that is opened without a connection comes with it', async ({ app, page }) => {
+  await app.open();
+  await expect(app.element('login-email-input')).toBeVisible();
+  await page.context().setOffline(true);
+  const request = page.waitForEvent('requestfailed');
+  await app.element('login-terms-and-conditions').click();
+  await request;
+  await page.context().setOffline(false);
+  await expect(page.getByRole('radio').first()).toBeVisible();
+});

@@ -1,10 +1,4 @@
-import { startBackend } from '../backend/server';
-import { backendHost, backendPort } from './settings';
+import { startBackEnds } from './services';
+import { backendPort } from './settings';
 
-startBackend({ port: backendPort, host: backendHost }).then(
-  ({ port }) => console.log(`The back ends listen on http://localhost:${port}`),
-  (error: Error) => {
-    console.error(error.message);
-    process.exit(1);
-  },
-);
+startBackEnds().then(() => console.log(`The back ends listen on http://localhost:${backendPort}`));

@@ -18,12 +18,14 @@ const starts = [
 type Start = (typeof starts)[number];
 type Figures = Record<'milliseconds' | 'script kB' | 'heap kB', number>;
 
-/** Runs in the page itself: asking from outside would slow the start down. */
+/** Runs in the page itself: asking from outside would slow the start down. Texts show with their fonts. */
 function noteWhenDrawn(selector: string) {
   new MutationObserver((_, observer) => {
     if (!document.querySelector(selector)) return;
     observer.disconnect();
-    requestAnimationFrame(() => performance.mark('drawn'));
+    requestAnimationFrame(() =>
+      setTimeout(() => document.fonts.ready.then(() => performance.mark('drawn'))),
+    );
   }).observe(document, { childList: true, subtree: true });
 }
 

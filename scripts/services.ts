@@ -14,18 +14,21 @@ function isInUse(port: number): Promise<boolean> {
   });
 }
 
-/** Starts the back ends, once both ports are known to be free. */
+async function needFree(port: number, setting: string) {
+  if (!(await isInUse(port))) return;
+  console.error(`Port ${port} is in use. End what runs there, or set ${setting} to another.`);
+  process.exit(1);
+}
+
+export async function startBackEnds() {
+  await needFree(backendPort, 'BACKEND_PORT');
+  await startBackend({ port: backendPort, host: backendHost });
+}
+
+/** Starts the back ends, once the port of the app is known to be free as well. */
 export async function startServices() {
-  for (const [port, setting] of [
-    [webPort, 'WEB_PORT'],
-    [backendPort, 'BACKEND_PORT'],
-  ] as const) {
-    if (await isInUse(port)) {
-      console.error(`Port ${port} is in use. End what runs there, or set ${setting} to another.`);
-      process.exit(1);
-    }
-  }
-  return startBackend({ port: backendPort, host: backendHost });
+  await needFree(webPort, 'WEB_PORT');
+  await startBackEnds();
 }
 
 export function printWelcome() {

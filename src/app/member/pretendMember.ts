@@ -1,9 +1,5 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import createSagaMiddleware from 'redux-saga';
-import { eAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI } from '@/core/http/clients';
-import { legacyEAPI } from '@/core/http/legacyClients';
-import { type PretendAnswer, pretendServer } from '@/core/http/pretendServer';
-import { Message } from '@/core/overlays/Message';
+import type { StateFromReducersMapObject } from '@reduxjs/toolkit';
+import { type Answers, pretendStore, type Slices } from '@/core/store/pretendStore';
 import { editAccountDetailsReducer } from './accountDetails/reducer';
 import { journeyProfileReducer } from './journeyProfile/reducer';
 import { selectLanguageReducer } from './language/reducer';
@@ -22,36 +18,37 @@ export const ana: CurrentUser = {
   marketCode: 'US',
 };
 
-interface Options {
-  listeners?: (() => Generator)[];
-  /** By method and path, "GET /user"; every other request gets an empty record. */
-  answers?: Record<string, PretendAnswer | Promise<PretendAnswer>>;
+export const memberSlices = {
+  profile: profileReducer,
+  environment: environmentReducer,
+  editAccountDetails: editAccountDetailsReducer,
+  unitsSettings: unitsSettinsReducer,
+  selectLanguage: selectLanguageReducer,
+  journeyProfile: journeyProfileReducer,
+};
+
+type MemberState = StateFromReducersMapObject<typeof memberSlices>;
+
+interface Options<State> {
+  user?: CurrentUser;
+  /** What the feature adds to the slices of the member. */
+  slices?: Slices<State>;
+  workflows?: (() => Generator)[];
+  answers?: Answers;
 }
 
-/** For tests: the member's slices with Ana signed in, and back ends that answer as told. */
-export function pretendMember({ listeners = [], answers = {} }: Options = {}) {
-  const clients = [eAPI, legacyEAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI];
-  const requests = pretendServer(
-    clients,
-    ({ method, path }) => answers[`${method} ${path}`] ?? { data: {} },
-  );
-  const banners: string[] = [];
-  Message.myComponentInstance = { show: (text) => banners.push(text) };
-
-  const workflows = createSagaMiddleware();
-  const store = configureStore({
-    reducer: combineReducers({
-      profile: profileReducer,
-      environment: environmentReducer,
-      editAccountDetails: editAccountDetailsReducer,
-      unitsSettings: unitsSettinsReducer,
-      selectLanguage: selectLanguageReducer,
-      journeyProfile: journeyProfileReducer,
-    }),
-    middleware: (getDefault) => getDefault({ serializableCheck: false }).concat(workflows),
+/** For tests: a store in which Ana is signed in. */
+export function pretendMember<State extends object>({
+  user = ana,
+  slices,
+  workflows,
+  answers,
+}: Options<State> = {}) {
+  const app = pretendStore({
+    slices: { ...memberSlices, ...slices } as Slices<MemberState & State>,
+    workflows,
+    answers,
   });
-  store.dispatch(FETCH_CURRENT_USER.COMPLETED(ana));
-  for (const listener of listeners) workflows.run(listener);
-
-  return { store, requests, banners, run: workflows.run };
+  app.store.dispatch(FETCH_CURRENT_USER.COMPLETED(user));
+  return app;
 }

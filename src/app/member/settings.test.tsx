@@ -46,7 +46,7 @@ test.each([
   },
 ])('a change to metric answered $answer', async ({ answer, units, list, tracker }) => {
   const { store, requests } = pretendMember({
-    listeners: [listenForUnitsSettings],
+    workflows: [listenForUnitsSettings],
     answers: { 'PATCH user/': answer },
   });
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -98,7 +98,7 @@ test.each([
   { marketCode: undefined, market: 'US', answer: { status: 500 }, after: english },
 ])('choosing Spanish, answered $answer', async ({ marketCode, market, answer, after }) => {
   const { store, requests, banners } = pretendMember({
-    listeners: [listenForSelectLanguage],
+    workflows: [listenForSelectLanguage],
     answers: { 'PUT user/preferences': answer },
   });
   store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...ana, marketCode }));

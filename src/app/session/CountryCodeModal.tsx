@@ -16,6 +16,7 @@ import { useBackPress } from '@/ui/overlays/useBackPress';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { mediumFont } from '@/ui/text/Text';
 import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
+import { backdropColor } from '@/ui/theme/colors';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 import { paddings } from '@/ui/theme/spacing';
 
@@ -62,7 +63,7 @@ export function CountryCodeModal({ route }: { route: { params?: CountryCodeModal
   };
 
   return (
-    <BottomSheetContainer backgroundColor="rgba(0,0,0,0.6)" borderRadius={10}>
+    <BottomSheetContainer backgroundColor={backdropColor} borderRadius={10}>
       <Body>
         <Title weight="medium">{t('common.hide')}</Title>
         <ScrollView testID="CCM1" keyboardShouldPersistTaps="handled">

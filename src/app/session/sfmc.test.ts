@@ -1,7 +1,11 @@
+import { GET_USER_PREFERENCES } from '@/app/member/language/actions';
+import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
+import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { recordedCalls } from '@/platform/callLog/callLog';
 import { deepLinking } from './deepLinking';
-import { pretendApp } from './pretendApp';
+import { member, pretendApp } from './pretendApp';
 import { sfmc } from './sfmc';
+import { setUserDataSaga } from './signIn/userData';
 
 jest.mock('@/core/configuration/environmentConfig', () => ({
   ...jest.requireActual('@/core/configuration/environmentConfig'),
@@ -37,4 +41,27 @@ test('the contact key is fetched once for each member, and never serves the next
   await sfmc.deleteDataFromStorage();
   await late;
   expect(sfmc.contactKey).toBeNull();
+});
+
+const forMeals = { showNotifications: true, showMealNotifications: true };
+const forCoaches = { showNotifications: true, showNotificationsForCoachOnly: true };
+
+test.each([
+  { flags: forMeals, isCoach: false, asked: 1 },
+  { flags: { ...forMeals, showNotifications: false }, isCoach: false, asked: 0 },
+  { flags: forCoaches, isCoach: true, asked: 1 },
+  { flags: forCoaches, isCoach: false, asked: 0 },
+  { flags: forMeals, isCoach: false, cache: 'no JSON', asked: 0 },
+])('a sign-in with %j', async ({ flags, isCoach, cache, asked }) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  window.localStorage.clear();
+  if (cache) window.localStorage.setItem(`storage/SFMC_${member.userId}`, cache);
+  const answers = { 'GET /user': { data: { ...member, isCoach } } };
+  const app = pretendApp({ route: 'Login', answers });
+  app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
+
+  expect(await app.run(setUserDataSaga, { userName: '' }).toPromise()).toBe(true);
+  expect(app.requested('GET user/crm/contactId')).toHaveLength(asked);
+  // Whatever becomes of the contact, the app speaks the member's language.
+  expect(app.passed).toContain(GET_USER_PREFERENCES.COMPLETED.type);
 });

@@ -11,7 +11,6 @@ export type BuildSetting =
   | 'FF_ALLOW_SFMC'
   | 'QA_AUTOMATION_BUILD'
   | 'USE_QA_ACCESSIBILITY_IDS'
-  | 'isAlphaNavigationEnabled'
   | OwnSetting;
 
 /** Addresses, accounts and identifiers of outside services: each build brings its own. */

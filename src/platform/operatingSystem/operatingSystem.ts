@@ -6,14 +6,12 @@ function isOperatingSystem(value: string | null): value is OperatingSystem {
   return value === 'android' || value === 'ios';
 }
 
+const isBrowser = typeof window !== 'undefined';
+const named = isBrowser ? new URLSearchParams(window.location.search).get('os') : null;
+if (isOperatingSystem(named)) window.sessionStorage.setItem(STORAGE_KEY, named);
+
 /** A browser stands for one of the two phones: the one named as `?os=` in the address, kept for the tab. */
 export function getOperatingSystem(): OperatingSystem {
-  if (typeof window === 'undefined') return 'ios';
-  const named = new URLSearchParams(window.location.search).get('os');
-  if (isOperatingSystem(named)) {
-    window.sessionStorage.setItem(STORAGE_KEY, named);
-    return named;
-  }
-  const kept = window.sessionStorage.getItem(STORAGE_KEY);
+  const kept = isBrowser ? window.sessionStorage.getItem(STORAGE_KEY) : null;
   return isOperatingSystem(kept) ? kept : 'ios';
 }

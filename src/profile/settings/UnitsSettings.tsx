@@ -11,6 +11,7 @@ import { tealium } from '@/core/telemetry/tealium';
 import { BottomSheetContainer, type BottomSheetHandle } from '@/ui/overlays/BottomSheetContainer';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { backdropColor } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { CloseButton, CloseIcon, GroupContainer, HeaderWrapper, TitleText } from './sheetParts';
@@ -59,7 +60,7 @@ export function UnitsSettings() {
     <BottomSheetContainer
       ref={sheet}
       withoutSpacer
-      backgroundColor="rgba(0,0,0,0.6)"
+      backgroundColor={backdropColor}
       borderRadius={Radius.xl}
       onClose={() => reportLeaving('dismiss')}
       onCloseClickingOutside={() => {

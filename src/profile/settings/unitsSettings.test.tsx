@@ -39,7 +39,7 @@ test.each([
   },
 ])('a member who $way', async ({ steps, events, asked }) => {
   const { store, requests } = pretendMember({
-    listeners: [listenForUnitsSettings],
+    workflows: [listenForUnitsSettings],
     answers: { 'PATCH user/': { data: { data: { is_imperial: false } } } },
   });
   render(

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import styled from 'styled-components/native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { Calendar } from '@/ui/pickers/Calendar';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { pickedDateText, readStoredDate } from './entryDates';
-import { TextFieldLabel, TextFieldWrapper } from './entryFieldParts';
+import { PickedText, PickerField } from './entryFieldParts';
 import type { TrackerDetailsData } from './TrackerDetailsData';
 
 interface DateFormFieldProps {
@@ -19,12 +18,6 @@ interface DateFormFieldProps {
   disabled?: boolean;
   isError?: boolean;
 }
-
-const DateText = styled(Text).attrs({ weight: 'regular' })`
-  margin-top: auto;
-  padding-bottom: 4px;
-  text-align: right;
-`;
 
 export function DateFormField({
   title,
@@ -46,18 +39,17 @@ export function DateFormField({
 
   return (
     <>
-      <TextFieldWrapper
-        accessible
-        tabIndex={0}
-        role="button"
+      <PickerField
         disabled={disabled}
         onPress={() => setIsOpen(true)}
         $disabled={disabled}
         $isError={isError}
       >
-        <TextFieldLabel {...unspokenTestProps(label)}>{title}</TextFieldLabel>
-        <DateText {...unspokenTestProps(value)}>{timeProcessing.format(date, dateFormat)}</DateText>
-      </TextFieldWrapper>
+        <Text {...unspokenTestProps(label)}>{title}</Text>
+        <PickedText {...unspokenTestProps(value)}>
+          {timeProcessing.format(date, dateFormat)}
+        </PickedText>
+      </PickerField>
       <Calendar
         isVisible={isOpen}
         date={date}

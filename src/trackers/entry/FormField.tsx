@@ -1,15 +1,10 @@
 import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import type { StyleProp, TextInput, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import {
-  MeasureText,
-  TextField,
-  TextFieldLabel,
-  TextFieldWrapper,
-  WeightContainer,
-} from './entryFieldParts';
+import { Text } from '@/ui/text/Text';
+import { MeasureText, TextField, TextFieldWrapper, WeightContainer } from './entryFieldParts';
 import { FormType, type ValueFieldProps } from './TrackerDetailsData';
 import { trackerWord } from './trackerWord';
 import { useFocusAfterOpening } from './useFocusAfterOpening';
@@ -19,6 +14,16 @@ const Frame = styled(TextFieldWrapper)`
   flex: 1.2;
 `;
 
+interface FormFieldProps extends ValueFieldProps {
+  label?: string;
+  maxLength?: number;
+  /** What is kept of a typed text. */
+  read?: (typed: string) => string;
+  /** How a kept text looks. */
+  show?: (text: string) => string;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** A number with its unit. */
 export function FormField({
   details,
@@ -26,41 +31,60 @@ export function FormField({
   onChange,
   disabled = false,
   shouldAutoFocus,
-}: ValueFieldProps) {
+  label = `${details.formType}:`,
+  maxLength = details.kind === FormType.Weight ? 6 : 8,
+  read = (typed) => typed.replace(',', '.'),
+  show = (text) => text,
+  style,
+}: FormFieldProps) {
   const input = useRef<TextInput>(null);
   const [cursor, setCursor] = useState<{ start: number; end: number }>();
+  const hasJustFocus = useRef(false);
   useFocusAfterOpening(input, shouldAutoFocus);
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
-  const label = `${details.formType}:`;
+  const shown = fieldValue && show(fieldValue);
 
   const putCursorAfter = ({ length }: string) => setCursor({ start: length, end: length });
 
+  const focus = () => {
+    hasJustFocus.current = true;
+    putCursorAfter(shown);
+  };
+
+  const followSelection = () => {
+    // The press that focused the field has put the cursor under the finger, often before all digits.
+    if (hasJustFocus.current) putCursorAfter(shown);
+    // From here on the member may put it elsewhere.
+    else setCursor(undefined);
+    hasJustFocus.current = false;
+  };
+
   const type = (typed: string) => {
-    const text = typed.replace(',', '.');
+    const text = read(typed);
     if (text !== '' && !details.regexp.test(text)) return;
     onChange(text);
-    putCursorAfter(text);
+    hasJustFocus.current = false;
+    putCursorAfter(text && show(text));
   };
 
   return (
-    <Frame $disabled={disabled} onPress={() => input.current?.focus()}>
-      <TextFieldLabel {...unspokenTestProps(ids.valueLabel)}>{label}</TextFieldLabel>
+    <Frame $disabled={disabled} style={style} onPress={() => input.current?.focus()}>
+      <Text {...unspokenTestProps(ids.valueLabel)}>{label}</Text>
       <WeightContainer>
         <TextField
           ref={input}
           accessibilityLabel={label}
-          value={fieldValue}
+          value={shown}
           onChangeText={type}
           editable={!disabled}
-          maxLength={details.kind === FormType.Weight ? 6 : 8}
+          maxLength={maxLength}
           placeholder={details.placeholder}
           selection={cursor}
-          onFocus={() => putCursorAfter(fieldValue)}
-          // From here on the member may put it elsewhere.
-          onSelectionChange={() => setCursor(undefined)}
+          onFocus={focus}
+          onSelectionChange={followSelection}
           {...unspokenTestProps(ids.value)}
         />
-        <MeasureText>{details.unitOfMeasure}</MeasureText>
+        {details.unitOfMeasure !== '' && <MeasureText>{details.unitOfMeasure}</MeasureText>}
       </WeightContainer>
     </Frame>
   );

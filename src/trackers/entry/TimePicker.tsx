@@ -3,7 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
-import { TextFieldLabel, TextFieldWrapper } from './entryFieldParts';
+import { PickedText, PickerField } from './entryFieldParts';
 
 interface TimePickerProps {
   /** "7:05 PM" */
@@ -12,24 +12,18 @@ interface TimePickerProps {
   setModalVisible: () => void;
 }
 
-const TimeWrapper = styled(TextFieldWrapper)`
+const TimeWrapper = styled(PickerField)`
   flex: none;
   width: 45%;
-`;
-
-const TimeText = styled(Text).attrs({ weight: 'regular' })`
-  margin-top: auto;
-  padding-bottom: 4px;
-  text-align: right;
 `;
 
 export function TimePicker({ fieldValue, setModalVisible }: TimePickerProps) {
   const { t } = i18nService.useTranslation();
   const { label, value } = testIDs.dateTime.time;
   return (
-    <TimeWrapper accessible tabIndex={0} role="button" onPress={setModalVisible}>
-      <TextFieldLabel {...accessibilityProps(label)}>{t('trackers.meal.time')}</TextFieldLabel>
-      <TimeText {...accessibilityProps(value)}>{fieldValue}</TimeText>
+    <TimeWrapper onPress={setModalVisible}>
+      <Text {...accessibilityProps(label)}>{t('trackers.meal.time')}</Text>
+      <PickedText {...accessibilityProps(value)}>{fieldValue}</PickedText>
     </TimeWrapper>
   );
 }

@@ -26,9 +26,18 @@ export const TextFieldWrapper = styled(Frame)`
   margin: 0 4px;
 `;
 
-export const TextFieldLabel = styled(Text)``;
+/** A field whose value is chosen in a dialog, which a press opens. */
+export const PickerField = styled(TextFieldWrapper).attrs({
+  accessible: true,
+  tabIndex: 0,
+  role: 'button',
+})``;
 
-export const NotesFieldLabel = styled(TextFieldLabel)``;
+export const PickedText = styled(Text).attrs({ weight: 'regular' })`
+  margin-top: auto;
+  padding-bottom: 4px;
+  text-align: right;
+`;
 
 export const WeightContainer = styled.View`
   flex-direction: row;
@@ -42,8 +51,8 @@ export const TextField = styled.TextInput.attrs({
   placeholderTextColor: colors.utilityGray,
 })`
   ${() => fontFace('regular')}
-  flex-shrink: 1;
-  width: 70%;
+  flex: 1;
+  min-width: 0;
   height: ${lineHeights.xLarge}px;
   padding: 0;
   font-size: ${fontSizes.xLarge}px;
@@ -61,17 +70,22 @@ export const MeasureText = styled(Text).attrs({
   margin-left: 4px;
 `;
 
-export const NoteFieldWrapper = styled(Frame)<{ $isBigArea?: boolean }>`
-  height: ${({ $isBigArea }) => ($isBigArea ? '130px' : 'auto')};
-  margin: 0 16px;
+export const NoteFieldWrapper = styled(Frame)`
+  height: 130px;
+  margin: 8px 16px 0;
 `;
 
+/** With room for the label. */
 export const NoteFieldWrapperWithInternalText = styled(NoteFieldWrapper)`
-  height: ${({ $isBigArea }) => ($isBigArea ? '142px' : 'auto')};
+  height: 142px;
   margin-top: 16px;
 `;
 
-export const NoteTextField = styled.TextInput.attrs({ multiline: true, autoCorrect: false })`
+export const NoteTextField = styled.TextInput.attrs({
+  multiline: true,
+  autoCorrect: false,
+  selectionColor: colors.black,
+})`
   ${() => fontFace('regular')}
   flex: 1;
   padding: 0;

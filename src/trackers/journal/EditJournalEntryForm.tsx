@@ -1,18 +1,17 @@
-import { useRef, useState } from 'react';
-import { Keyboard, type TextInput, View } from 'react-native';
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { formatAMPM, formatFromAMPM } from '@/trackers/entry/clockTime';
-import { Characters, NoteFieldWrapper, NoteTextField } from '@/trackers/entry/entryFieldParts';
+import { NoteArea } from '@/trackers/entry/NoteArea';
 import { useForm } from '@/trackers/entry/useForm';
 import { useFormHeader } from '@/trackers/entry/useFormHeader';
-import { navigationService } from '@/ui/navigation/navigationService';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 import type { JournalEntry, NewJournalEntry } from './api';
 import { HabitsTags, TagsContainer } from './HabitsTags';
 import { getArraysAreEqual, HabitsTagsTypes, toggleHabit } from './habits';
@@ -24,10 +23,6 @@ const ids = testIDs.healthyHabitsLog('journal');
 
 const Title = styled(Text)`
   margin: 16px 16px 0;
-`;
-
-const NoteBox = styled(NoteFieldWrapper).attrs({ $isBigArea: true })`
-  margin-top: 8px;
 `;
 
 interface EditJournalEntryFormProps {
@@ -48,7 +43,7 @@ export function EditJournalEntryForm({
 }: EditJournalEntryFormProps) {
   const { t } = i18nService.useTranslation();
   const areHabitsShown = useSelector(getRemoteConfigShowJournalingPhase2);
-  const input = useRef<TextInput>(null);
+  const close = useCloseScreen();
   const { values, change } = useForm('edit_entry');
   const [tags, setTags] = useState(initial.habits);
   const {
@@ -70,11 +65,11 @@ export function EditJournalEntryForm({
     onSubmit: () => {
       Keyboard.dismiss();
       handleEditPress(entered);
-      navigationService.goBack();
+      close();
     },
     onCancel: () => {
       handleCancelPress(entered);
-      navigationService.goBack();
+      close();
     },
   });
 
@@ -82,20 +77,15 @@ export function EditJournalEntryForm({
     <View>
       <JournalDetailsForm initialDate={initial.log_date} time={time} onChange={change} />
       <Title>{t('trackers.journal.entry')}:</Title>
-      <NoteBox onPress={() => input.current?.focus()}>
-        <NoteTextField
-          ref={input}
-          value={note}
-          onChangeText={(text) => change({ note: text.trimStart() })}
-          maxLength={LONGEST_NOTE}
-          selectionColor={colors.black}
-          accessibilityLabel={t('trackers.journal.entry')}
-          {...accessibilityProdOrQA({ testId: ids.note })}
-        />
-      </NoteBox>
-      <Characters {...accessibilityProdOrQA({ testId: ids.charactersCounter })}>
-        {`${t('trackers.meal.characters')} ${note.length} / ${LONGEST_NOTE}`}
-      </Characters>
+      <NoteArea
+        label={t('trackers.journal.entry')}
+        fieldValue={note}
+        onChange={(text) => change({ note: text.trimStart() })}
+        maxLength={LONGEST_NOTE}
+        inputProps={accessibilityProdOrQA({ testId: ids.note })}
+        counter={`${t('trackers.meal.characters')} ${note.length} / ${LONGEST_NOTE}`}
+        counterProps={accessibilityProdOrQA({ testId: ids.charactersCounter })}
+      />
       {areHabitsShown && (
         <>
           <Title>{t('trackers.journal.habits')}:</Title>

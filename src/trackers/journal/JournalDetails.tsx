@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -28,15 +28,12 @@ function emptyNote(habits: HabitsTagsEnum[] = []): NewJournalEntry {
 /** Writes a note, or shows a stored one to change or delete it. */
 export function JournalDetails({ route: { params } }: { route: { params: JournalEntryParams } }) {
   const { t } = i18nService.useTranslation();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<JournalTrackerSlice>();
   const isDisabled = useSelector(getJournalTrackerIsLoading);
   const stored = params.isNewEntry ? undefined : params.entryDetails;
 
   // What could not be saved the last time stays until it is saved or emptied.
-  const kept = useSelector((state: JournalTrackerSlice) =>
-    getUnsavedJournalEntry(state, stored?.id),
-  );
-  const [unsaved] = useState(kept);
+  const [unsaved] = useState(() => getUnsavedJournalEntry(getState(), stored?.id));
   const [initial] = useState(
     () => unsaved ?? stored ?? emptyNote(params.isNewEntry ? params.tags : undefined),
   );

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { FlatList, type ListRenderItem } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
@@ -39,12 +39,8 @@ export function JournalEntries({ route }: { route: { params?: JournalEntriesPara
   const [sort, setSort] = useState(JournalSort.newestFirst);
   const listed = useMemo(() => listedEntries(entries, filters, sort), [entries, filters, sort]);
 
-  const load = () => {
-    dispatch(GET_JOURNAL_ENTRIES.TRIGGER());
-  };
-  useEffect(() => {
-    dispatch(GET_JOURNAL_ENTRIES.TRIGGER());
-  }, [dispatch]);
+  const load = useCallback(() => void dispatch(GET_JOURNAL_ENTRIES.TRIGGER()), [dispatch]);
+  useEffect(load, [load]);
 
   const openNewNote = () => {
     const params: JournalEntryParams = { isNewEntry: true, handleEditPress: addNote };

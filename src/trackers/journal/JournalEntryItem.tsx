@@ -44,7 +44,6 @@ export const JournalEntryItem = memo(function JournalEntryItem({ data }: { data:
   const { navigate } = useNavigation();
   const { editNote, deleteNote } = useNoteActions('journal_history');
   const areHabitsShown = useSelector(getRemoteConfigShowJournalingPhase2);
-  const day = getCorrectDate(data.log_date);
 
   const open = () => {
     const params: JournalEntryParams = {
@@ -52,7 +51,6 @@ export const JournalEntryItem = memo(function JournalEntryItem({ data }: { data:
       handleEditPress: (values) => editNote(data.id, values),
       handleDeletePress: () => deleteNote(data),
       entryDetails: data,
-      date: day,
     };
     navigate(screens.NewJournalEntry, params);
   };
@@ -65,7 +63,7 @@ export const JournalEntryItem = memo(function JournalEntryItem({ data }: { data:
     >
       <TopLine>
         <Text size="small" {...accessibilityProdOrQA({ testId: ids.date })}>
-          {timeProcessing.formatString(day, 'MMM D, YYYY')}
+          {timeProcessing.formatString(getCorrectDate(data.log_date), 'MMM D, YYYY')}
         </Text>
         <Marks>
           {areHabitsShown &&

@@ -27,7 +27,5 @@ export type JournalEntryParams = {
       isNewEntry: false;
       handleDeletePress: (id: JournalEntry['id']) => void;
       entryDetails: JournalEntry;
-      /** "YYYY-MM-DD" */
-      date: string;
     }
 );

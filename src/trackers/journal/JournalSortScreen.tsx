@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -14,6 +15,10 @@ export interface JournalSortParams {
   sort: JournalSort;
   onSortApply: (sort: JournalSort) => void;
 }
+
+const Title = styled(Text).attrs({ weight: 'regular' })`
+  flex: 1;
+`;
 
 const { filters, sorting } = testIDs.journaling;
 
@@ -55,7 +60,7 @@ export function JournalSortScreen({ route }: { route: { params: JournalSortParam
             onPress={() => setChosen(value)}
             {...accessibilityProdOrQA({ testId })}
           >
-            <Text weight="regular">{t(title)}</Text>
+            <Title>{t(title)}</Title>
             {value === chosen && (
               <Icon
                 name="Check"

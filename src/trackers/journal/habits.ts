@@ -36,6 +36,6 @@ export function getTealiumHabitsTagsForJournal(tags: readonly HabitsTagsEnum[]):
 
 /** Whether two notes carry the same habits, in whatever order they were chosen. */
 export function getArraysAreEqual(a: readonly HabitsTagsEnum[], b: readonly HabitsTagsEnum[]) {
-  const [sortedA, sortedB] = [a.toSorted(), b.toSorted()];
+  const [sortedA, sortedB] = [[...a].sort(), [...b].sort()];
   return a.length === b.length && sortedA.every((value, index) => value === sortedB[index]);
 }

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
+import type { Answers } from '@/core/store/pretendStore';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { styledTheme } from '@/ui/theme/styledTheme';
@@ -17,7 +18,7 @@ import { journalEntriesNavigationOptions } from './journalEntriesNavigationOptio
 import { journalFiltersNavigationOptions } from './journalFiltersNavigationOptions';
 import { journalSortNavigationOptions } from './journalSortNavigationOptions';
 import { newJournalEntryNavigationOptions } from './newJournalEntryNavigationOptions';
-import { type Answers, note, pretendJournal } from './pretendJournal';
+import { note, pretendJournal } from './pretendJournal';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-03-12T22:05') });

@@ -17,8 +17,10 @@ const row = `
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
+  column-gap: 16px;
   min-height: 56px;
   margin: 0 16px;
+  padding: 8px 0;
   border-bottom-width: 1px;
   border-bottom-color: ${colors.light20};
 `;

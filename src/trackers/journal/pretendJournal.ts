@@ -1,13 +1,7 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import createSagaMiddleware from 'redux-saga';
-import { ana } from '@/app/member/pretendMember';
-import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
-import { profileReducer } from '@/app/member/profile/reducer';
+import { pretendMember } from '@/app/member/pretendMember';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
-import { environmentReducer } from '@/app/member/remoteConfig/reducer';
-import { healthyHabitsAPI } from '@/core/http/clients';
-import { type PretendAnswer, pretendServer } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
 import { formReducer } from '@/trackers/entry/formReducer';
 import type { JournalEntry } from './api';
 import { journalTrackerReducer } from './reducer';
@@ -18,29 +12,14 @@ export function note(id: number, log_date: string, more: Partial<JournalEntry> =
   return { id, log_date, log_time: '09:00:00', entry: `Note ${id}`, habits: [], ...more };
 }
 
-/** By method and path, "GET /journal/"; every other request gets an empty record. May be changed between requests. */
-export type Answers = Record<string, PretendAnswer | Promise<PretendAnswer>>;
-
-/** For tests: the store and the workflows of the journal, and a back end that answers as told. */
-export function pretendJournal(answers: Answers = {}) {
-  const requests = pretendServer(
-    [healthyHabitsAPI],
-    ({ method, path }) => answers[`${method} ${path}`] ?? { data: {} },
-  );
-  const workflows = createSagaMiddleware();
-  const store = configureStore({
-    reducer: combineReducers({
-      profile: profileReducer,
-      environment: environmentReducer,
-      form: formReducer,
-      journalTracker: journalTrackerReducer,
-    }),
-    middleware: (getDefault) =>
-      getDefault({ serializableCheck: false, immutableCheck: false }).concat(workflows),
+/** For tests: a member's store with the journal. */
+export function pretendJournal(answers?: Answers) {
+  const app = pretendMember({
+    slices: { form: formReducer, journalTracker: journalTrackerReducer },
+    workflows: [listenForAddNewJournalTracker],
+    answers,
   });
   const flags = { showJournaling: true, showJournalingPhase2: true };
-  store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
-  store.dispatch(FETCH_CURRENT_USER.COMPLETED(ana));
-  workflows.run(listenForAddNewJournalTracker);
-  return { store, requests };
+  app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
+  return app;
 }

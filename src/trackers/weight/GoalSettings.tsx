@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getAuralisStatus, isAuralisUser } from '@/app/member/profile/membershipStatus';
 import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
@@ -14,19 +15,17 @@ import {
   setWeightGoalIsActiveToStorage,
   setWeightGoalMessageWasShowedToStorage,
 } from './deviceFlags';
-import { getWeightGraphEntriesLoading } from './graphSelectors';
 import {
-  getAddGoalWeightLoading,
-  getDeleteGoalWeightLoading,
-  getEditGoalWeightLoading,
+  getIsWeightGoalChanging,
+  getIsWeightGoalKnown,
   getWeightEntriesSortedData,
   getWeightGoal,
   getWeightGoalDetailsAchievedDate,
   getWeightGoalIsActive,
-  getWeightGoalLoading,
 } from './selectors';
 import { WeightModal } from './WeightModal';
 import type { WeightSettingsParams } from './WeightSettingsParams';
+import { weightObject } from './weightObject';
 import {
   TextWrapper,
   UnitTextWrapper,
@@ -35,29 +34,21 @@ import {
   WeightSettingContainer,
 } from './weightSettingsParts';
 
-type GoalSettingsProps = Pick<WeightSettingsParams, 'edit' | 'addGoalWithoutToggle'> & {
-  /** "lbs" or "kg" */
-  weightUnit: string;
-};
+type GoalSettingsProps = Pick<WeightSettingsParams, 'edit' | 'addGoalWithoutToggle'>;
 
 /** Switches the goal weight on and off, and sets it. */
-export function GoalSettings({ edit, addGoalWithoutToggle, weightUnit }: GoalSettingsProps) {
+export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
+  const { unit } = weightObject(useSelector(getUnitsOfMeasurement));
   const summary = useSelector(getAuralisDetails);
   const entryCount = useSelector(getWeightEntriesSortedData).length;
   const isOn = useSelector(getWeightGoalIsActive) === true;
   const goal = useSelector(getWeightGoal);
   const hasGoal = goal !== 0;
+  const isGoalKnown = useSelector(getIsWeightGoalKnown);
   const isAchieved = Boolean(useSelector(getWeightGoalDetailsAchievedDate));
-
-  const isAdding = useSelector(getAddGoalWeightLoading);
-  const isEditing = useSelector(getEditGoalWeightLoading);
-  const isDeleting = useSelector(getDeleteGoalWeightLoading);
-  const isBusy = isAdding || isEditing || isDeleting;
-  const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
-  const isGoalLoading = useSelector(getWeightGoalLoading);
-  const isGoalKnown = !isGraphLoading && !isGoalLoading;
+  const isBusy = useSelector(getIsWeightGoalChanging);
 
   /** Opened by the switch, closing the sheet without a goal turns the switch back. */
   const [sheet, setSheet] = useState<'closed' | 'open' | 'openedBySwitch'>(
@@ -82,17 +73,17 @@ export function GoalSettings({ edit, addGoalWithoutToggle, weightUnit }: GoalSet
     if (isOn && hasGoal && !isAchieved) setWeightGoalMessageWasShowedToStorage(true);
   };
 
+  /** The switch can't stay on without a goal, unless the member is setting one. */
   const checkGoal = useEffectEvent(() => {
-    if (isOn && !hasGoal && sheet === 'closed') toggleWeightGoal();
+    const isBeingSet = isBusy || sheet !== 'closed';
+    if (isOn && isGoalKnown && !hasGoal && !isBeingSet) toggleWeightGoal();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the goal may go while the screen is open
-  useEffect(() => {
-    if (isGoalKnown) checkGoal();
-  }, [isGoalKnown, goal]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both may change while the screen is open
+  useEffect(() => checkGoal(), [isGoalKnown, goal]);
 
   const close = () => {
     setSheet('closed');
-    if (sheet === 'openedBySwitch') toggleWeightGoal();
+    if (sheet === 'openedBySwitch' && !hasGoal) toggleWeightGoal();
   };
 
   const save = (value: number) => {
@@ -135,14 +126,13 @@ export function GoalSettings({ edit, addGoalWithoutToggle, weightUnit }: GoalSet
             onPress={() => setSheet('open')}
             {...unspokenTestProps(testIDs.weightGoal.enterGoalWeight)}
           >
-            <UnitValueText $isDimmed={isBusy}>{`${goal} ${weightUnit}`}</UnitValueText>
+            <UnitValueText $isDimmed={isBusy}>{`${goal} ${unit}`}</UnitValueText>
           </UnitTextWrapper>
         </UnitWrapper>
       )}
       <WeightModal
         visible={sheet !== 'closed'}
         title={t('trackers.weight.goalWeight')}
-        weightUnit={weightUnit}
         onSave={save}
         onClose={close}
         ids={testIDs.weightGoal.editWeightGoal}

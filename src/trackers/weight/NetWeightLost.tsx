@@ -45,7 +45,7 @@ const ShareIcon = styled(Icon).attrs({ name: 'Share', size: 20, color: colors.bl
 
 interface NetWeightLostProps {
   /** Counts from the profile's starting weight, not from the first entry. */
-  startingWeightIsOn?: boolean | null;
+  startingWeightIsOn: boolean;
 }
 
 /** Where the member stands, for them and for those they share it with. */
@@ -59,7 +59,7 @@ export function NetWeightLost({ startingWeightIsOn }: NetWeightLostProps) {
   const shareProgress = async () => {
     const state = getState();
     const { unit } = weightObject(getUnitsOfMeasurement(state));
-    const lost = getWeightLost(state, startingWeightIsOn ?? false);
+    const lost = getWeightLost(state, startingWeightIsOn);
     const { message, detail } = getWeightShare(lost, unit);
     // A phone that can't share has said so itself.
     const outcome = await share.shareText(message).catch(() => undefined);

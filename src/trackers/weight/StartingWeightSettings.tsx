@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -8,12 +8,8 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { SET_STARTING_WEIGHT } from './actions';
-import { getStartingWeightFromStorage, setStartingWeightToStorage } from './deviceFlags';
-import {
-  getWeightEntriesSortedData,
-  getWeightProfileStartingWeightImperial,
-  getWeightProfileStartingWeightMetric,
-} from './selectors';
+import { getStartingWeight, getWeightEntriesSortedData } from './selectors';
+import { useStartingWeightChoice } from './useStartingWeightChoice';
 import { WeightModal } from './WeightModal';
 import { weightObject } from './weightObject';
 import {
@@ -54,32 +50,24 @@ function Choice({ title, isSelected, onSelect, testID }: ChoiceProps) {
 const ids = testIDs.weightTracker.startingWeight;
 
 /** From which weight on the tracker counts what was lost. */
-export function StartingWeightSettings({ weightUnit }: { weightUnit: string }) {
+export function StartingWeightSettings() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const isImperial = useSelector(getIsImperial);
-  const { getValue } = weightObject(useSelector(getUnitsOfMeasurement));
+  const { unit, getValue } = weightObject(useSelector(getUnitsOfMeasurement));
   const firstWeight = getValue(useSelector(getWeightEntriesSortedData).at(-1)?.weight);
-  const startingWeight = useSelector(
-    isImperial ? getWeightProfileStartingWeightImperial : getWeightProfileStartingWeightMetric,
-  );
-  const [isStartingWeightUsed, setIsStartingWeightUsed] = useState(false);
+  const startingWeight = useSelector(getStartingWeight);
+  const [startingWeightIsOn, setStartingWeightIsOn] = useStartingWeightChoice();
   const [isModalShown, setIsModalShown] = useState(false);
 
-  useEffect(() => {
-    getStartingWeightFromStorage().then((isUsed) => setIsStartingWeightUsed(isUsed === true));
-  }, []);
-
-  const choose = (isUsed: boolean) => {
-    setIsStartingWeightUsed(isUsed);
-    setStartingWeightToStorage(isUsed);
-    if (isUsed && !isStartingWeightUsed && !startingWeight) setIsModalShown(true);
+  const choose = (isOn: boolean) => {
+    setStartingWeightIsOn(isOn);
+    if (isOn && !startingWeightIsOn && !startingWeight) setIsModalShown(true);
   };
 
   const save = (weight: number) => {
     dispatch(SET_STARTING_WEIGHT.TRIGGER({ is_imperial: isImperial, starting_weight: weight }));
     setIsModalShown(false);
-    setStartingWeightToStorage(true);
   };
 
   return (
@@ -90,37 +78,34 @@ export function StartingWeightSettings({ weightUnit }: { weightUnit: string }) {
       <UnitWrapper $isIndented>
         <Choice
           title="Use first entry"
-          isSelected={!isStartingWeightUsed}
+          isSelected={!startingWeightIsOn}
           onSelect={() => choose(false)}
           testID={ids.useFirstEntryButton}
         />
         {firstWeight !== undefined && (
-          <UnitValueText $isDimmed={isStartingWeightUsed}>
-            {`${firstWeight} ${weightUnit}`}
-          </UnitValueText>
+          <UnitValueText $isDimmed={startingWeightIsOn}>{`${firstWeight} ${unit}`}</UnitValueText>
         )}
       </UnitWrapper>
       <UnitWrapper $isIndented>
         <Choice
           title="Set starting weight"
-          isSelected={isStartingWeightUsed}
+          isSelected={startingWeightIsOn}
           onSelect={() => choose(true)}
           testID={ids.useStartingWeightButton}
         />
         <UnitTextWrapper
-          disabled={!isStartingWeightUsed}
+          disabled={!startingWeightIsOn}
           onPress={() => setIsModalShown(true)}
           {...unspokenTestProps(ids.startingWeight)}
         >
-          <UnitValueText $isDimmed={!isStartingWeightUsed}>
-            {`${startingWeight || '--'} ${weightUnit}`}
+          <UnitValueText $isDimmed={!startingWeightIsOn}>
+            {`${startingWeight || '--'} ${unit}`}
           </UnitValueText>
         </UnitTextWrapper>
       </UnitWrapper>
       <WeightModal
         visible={isModalShown}
         title={t('trackers.weight.startingWeight')}
-        weightUnit={weightUnit}
         value={startingWeight ? String(startingWeight) : undefined}
         onSave={save}
         onClose={() => setIsModalShown(false)}

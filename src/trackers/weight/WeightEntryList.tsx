@@ -69,12 +69,13 @@ export function WeightEntryList({
   const isLoading = useSelector(getWeightRangeEntriesLoading);
   const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
   const isYear = useSelector(getWeightGraphEntriesRange) === Range.year;
-  const hasMorePages = isYear && entries.length > 0 && currentPage > 0 && currentPage < totalPages;
+  const nextOffset = currentPage * pageSize;
+  const hasMorePages = isYear && nextOffset > 0 && entries.length > 0 && currentPage < totalPages;
 
   const loadNextPage = () => {
     // After a change of period the old year's list stands until the new one has come.
     if (!hasMorePages || isLoading) return;
-    dispatch(GET_WEIGHT_RANGE_ENTRIES.TRIGGER({ offset: currentPage * pageSize }));
+    dispatch(GET_WEIGHT_RANGE_ENTRIES.TRIGGER({ offset: nextOffset }));
   };
 
   const foot = hasMorePages ? (

@@ -9,7 +9,6 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
-import { Period } from '@/ui/charts/Period';
 import { useTooltips } from '@/ui/charts/useTooltips';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -28,36 +27,26 @@ import {
   UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO,
 } from './actions';
 import {
-  getStartingWeightFromStorage,
   getWeightGoalCTAIsDisabledFromStorage,
   setWeightGoalCTAIsDisabledToStorage,
 } from './deviceFlags';
-import {
-  getIsPeriodLessThanCurrent,
-  getWeightGraphCurrentPeriod,
-  getWeightGraphEntriesLoading,
-  getWeightGraphEntriesPeriod,
-  getWeightGraphEntriesRange,
-} from './graphSelectors';
+import { getWeightGraphEntriesLoading } from './graphSelectors';
+import { PeriodBar } from './PeriodBar';
 import { SettingsButton } from './SettingsButton';
 import {
   getDeleteEntryIsShowConfirmation,
-  getDeleteEntryLoading,
-  getEditEntryLoading,
-  getNewWeightEntryLoading,
+  getIsEntryChanging,
   getWeightEntriesLoading,
   getWeightEntriesSortedData,
-  getWeightGoalIsActive,
 } from './selectors';
-import { TabBar } from './TabBar';
-import { useChartPeriod } from './useChartPeriod';
 import { useEntryActions } from './useEntryActions';
 import { useGoalMessage } from './useGoalMessage';
+import { useStartingWeightChoice } from './useStartingWeightChoice';
 import { WeightEntryList } from './WeightEntryList';
 import { WeightGoalPopup } from './WeightGoalPopup';
 import { WeightLogHeader } from './WeightLogHeader';
 import type { WeightSettingsParams } from './WeightSettingsParams';
-import { Background, NewEntryButton, Page } from './weightLogParts';
+import { NewEntryButton, Page } from './weightLogParts';
 import { BackButton } from './weightNavigationOptions';
 
 interface WeightLogProps {
@@ -74,22 +63,12 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   const isAppleHealthActive = useSelector(getAppleHealthIsActive);
   const entryCount = useSelector(getWeightEntriesSortedData).length;
   const isEntryDeleted = useSelector(getDeleteEntryIsShowConfirmation);
-  const isGoalOn = useSelector(getWeightGoalIsActive);
-
-  const range = useSelector(getWeightGraphEntriesRange);
-  const period = useSelector(getWeightGraphEntriesPeriod);
-  const periodTitle = useSelector(getWeightGraphCurrentPeriod);
-  const hasEarlierEntries = useSelector(getIsPeriodLessThanCurrent);
-  const { handleChangeRange, handleIncreasePeriod, handleDecreasePeriod } = useChartPeriod();
 
   const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
-  const isAdding = useSelector(getNewWeightEntryLoading);
-  const isEditing = useSelector(getEditEntryLoading);
-  const isDeleting = useSelector(getDeleteEntryLoading);
-  const isChanging = isAdding || isEditing || isDeleting;
+  const isChanging = useSelector(getIsEntryChanging);
   const isContentShown = !useSelector(getWeightEntriesLoading) && !isChanging;
 
-  const [startingWeightIsOn, setStartingWeightIsOn] = useState(false);
+  const [startingWeightIsOn] = useStartingWeightChoice();
   const [wasPromptClosed, setWasPromptClosed] = useState(false);
   const { isShown: isGoalMessageShown, restore, congratulate, dismiss } = useGoalMessage();
   const { openNewWeightEntry, openEntryDetails } = useEntryActions(congratulate);
@@ -124,20 +103,17 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   });
   useEffect(() => onOpen(), []);
 
-  // The settings screen changes what the phone keeps.
   useFocusEffect(
     useCallback(() => {
       getWeightGoalCTAIsDisabledFromStorage().then((isDisabled) =>
         dispatch(DISABLE_WEIGHT_GOAL_CTA(isDisabled === true)),
       );
-      getStartingWeightFromStorage().then((isOn) => setStartingWeightIsOn(isOn === true));
     }, [dispatch]),
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes ends with the newest flyout open
   useEffect(() => {
     if (!isGraphLoading) showTooltip();
-  }, [isGraphLoading, range, period, isGoalOn, showTooltip]);
+  }, [isGraphLoading, showTooltip]);
 
   const reportGoalClick = (text: 'set_weight' | 'weight_settings', action: 'click' | 'dismiss') =>
     tealium.trackEvent('CTA_Click', {
@@ -182,18 +158,7 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
         appearanceTime={500}
       />
       <WeightGoalPopup isShow={wasPromptClosed} />
-      {isContentShown && (
-        <Background onPress={clearTooltips}>
-          <TabBar active={range} onPress={handleChangeRange} />
-          <Period
-            currentPeriod={periodTitle}
-            isPeriodLessThanCurrent={hasEarlierEntries}
-            isPeriodMoreThanCurrent={period === 0}
-            onPressIncrease={handleIncreasePeriod}
-            onPressDecrease={handleDecreasePeriod}
-          />
-        </Background>
-      )}
+      {isContentShown && <PeriodBar onPress={clearTooltips} />}
       <WeightEntryList
         header={
           <WeightLogHeader

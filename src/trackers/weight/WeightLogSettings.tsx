@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
 import { getAuralisDetails, getCurrentUser } from '@/app/member/profile/selectors';
-import { useSettingsMeasurementsList, useTrackerMeasurements } from '@/app/member/units/hooks';
+import { useSettingsMeasurementsList } from '@/app/member/units/hooks';
 import { i18nService } from '@/core/i18n/i18nService';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { WEIGHT_TRACKER_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
@@ -31,7 +31,6 @@ export function WeightLogSettings({ route }: { route: { params: WeightSettingsPa
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
-  const { weightUnit } = useTrackerMeasurements();
   const { measurementsList } = useSettingsMeasurementsList();
   const auralisStatus = getAuralisStatus(useSelector(getAuralisDetails));
   const userId = useSelector(getCurrentUser)?.userId;
@@ -54,12 +53,8 @@ export function WeightLogSettings({ route }: { route: { params: WeightSettingsPa
 
   return (
     <ScreenWrapper>
-      <GoalSettings
-        edit={edit}
-        addGoalWithoutToggle={addGoalWithoutToggle}
-        weightUnit={weightUnit}
-      />
-      <StartingWeightSettings weightUnit={weightUnit} />
+      <GoalSettings edit={edit} addGoalWithoutToggle={addGoalWithoutToggle} />
+      <StartingWeightSettings />
       <WeightSettingContainer>
         <UnitWrapper>
           <TextWrapper>

@@ -22,14 +22,14 @@ const Row = styled.View`
 
 interface WeightLostProps {
   /** Counts from the profile's starting weight, not from the first entry. */
-  startingWeightIsOn?: boolean | null;
+  startingWeightIsOn: boolean;
 }
 
 export function WeightLost({ startingWeightIsOn }: WeightLostProps) {
   const { t } = i18nService.useTranslation();
   const { unit } = weightObject(useSelector(getUnitsOfMeasurement));
   const lost = useSelector((state: WeightLogSlice & UnitsSettingsSlice) =>
-    getWeightLost(state, startingWeightIsOn ?? false),
+    getWeightLost(state, startingWeightIsOn),
   );
   const hasGained = lost === undefined || lost < 0;
   return (

@@ -9,8 +9,6 @@ const ONE_DECIMAL = /^\d*\.?\d?$/;
 interface WeightModalProps {
   visible: boolean;
   title: string;
-  /** "lbs" or "kg" */
-  weightUnit: string;
   value?: string;
   onSave: (weight: number) => void;
   onClose: () => void;
@@ -18,15 +16,15 @@ interface WeightModalProps {
 }
 
 /** The sheet in which the member types a weight. */
-export function WeightModal({ weightUnit, ids, onClose, ...rest }: WeightModalProps) {
+export function WeightModal({ ids, onClose, ...rest }: WeightModalProps) {
   const { t } = i18nService.useTranslation();
-  const { minValue, maximum } = weightObject(useSelector(getUnitsOfMeasurement));
+  const { unit, minValue, maximum } = weightObject(useSelector(getUnitsOfMeasurement));
   return (
     <EditModal
       {...rest}
       buttonName={t('common.save')}
-      placeholder={` - - - ${weightUnit}`}
-      inputText={weightUnit}
+      placeholder={` - - - ${unit}`}
+      inputText={unit}
       minValue={minValue}
       maxValue={maximum}
       regexp={ONE_DECIMAL}

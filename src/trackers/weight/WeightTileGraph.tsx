@@ -2,15 +2,11 @@ import Svg, { Path } from 'react-native-svg';
 import styled from 'styled-components/native';
 import { CaptionText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
-import { screenWidth } from '@/ui/theme/screenMetrics';
 import { Radius } from '@/ui/theme/shape';
-import { paddings } from '@/ui/theme/spacing';
+import { POINTER_HALF, SCALE_WIDTH } from './healthyRangeScale';
 
 const POINTER =
   'M.524 3.912C-.264 2.6.74.928 2.317.928h7.354c1.554 0 2.503 1.627 1.714 2.94l-3.677 6.12c-.789 1.313-2.73 1.338-3.507.044L.524 3.912z';
-const POINTER_HALF = 6;
-/** The scale for which pointer locations are worked out. */
-const FULL_WIDTH = screenWidth - 2 * paddings.screen;
 
 const Pointer = styled.View`
   width: ${2 * POINTER_HALF}px;
@@ -57,7 +53,7 @@ export function WeightTileGraph({
   pointerLocation = 0,
   hidePointer = false,
 }: WeightTileGraphProps) {
-  const share = (pointerLocation + POINTER_HALF) / FULL_WIDTH;
+  const share = (pointerLocation + POINTER_HALF) / SCALE_WIDTH;
   return (
     <>
       {!hidePointer && (

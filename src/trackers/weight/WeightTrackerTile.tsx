@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import styled from 'styled-components/native';
 import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
@@ -23,7 +22,6 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { ADD_NEW_WEIGHT_ENTRY } from './actions';
-import { getStartingWeightFromStorage } from './deviceFlags';
 import { getWeightGraphEntriesLoading } from './graphSelectors';
 import type { WeightLogSlice } from './reducer';
 import {
@@ -32,6 +30,7 @@ import {
   getWeightGoalLoading,
   getWeightProfileIsLoading,
 } from './selectors';
+import { useStartingWeightChoice } from './useStartingWeightChoice';
 import { WeightLost } from './WeightLost';
 import { WeightTileGraphsBlock } from './WeightTileGraphsBlock';
 import { weightObject } from './weightObject';
@@ -89,11 +88,7 @@ export function WeightTrackerTile() {
   // The entry screen keeps the functions below while the member may change the units: they ask the store as they run.
   const { getState } = useStore<State>();
   const isPlaceholder = useSelector(isLoading);
-  const [startingWeightIsOn, setStartingWeightIsOn] = useState<boolean | null>(false);
-
-  useEffect(() => {
-    getStartingWeightFromStorage().then(setStartingWeightIsOn);
-  }, []);
+  const [startingWeightIsOn] = useStartingWeightChoice();
 
   const openWeightLog = () => {
     const state = getState();

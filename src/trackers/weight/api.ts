@@ -7,6 +7,11 @@ export interface Weight {
   weightInKilos: number;
 }
 
+/** Where a weight stands in the member's unit. */
+export function unitOf(isImperial: boolean): keyof Weight {
+  return isImperial ? 'weightInPounds' : 'weightInKilos';
+}
+
 export type WeightSource = 'manual' | 'apple_health' | 'google_fit';
 
 export interface WeightEntry {
@@ -76,7 +81,7 @@ const MOMENT = 'YYYY-MM-DD HH:mm:ss';
 
 /** The back end fills in the other unit. */
 function weightBody(value: number | string, isImperial: boolean): Partial<Weight> {
-  return { [isImperial ? 'weightInPounds' : 'weightInKilos']: Number(value) };
+  return { [unitOf(isImperial)]: Number(value) };
 }
 
 function dayQuery({ days_from, days_to }: DayRange) {

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
@@ -23,6 +23,9 @@ const mockNavigate = jest.fn();
 jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
 jest.mock('@/ui/theme/screenMetrics', () => ({ screenWidth: 390, tabHeight: 48 }));
 
 const themed = (element: ReactElement) => (
@@ -40,14 +43,18 @@ const healthyRange: [number, number] = [120, 160];
 
 function Log() {
   const { externalMutations, showTooltip, clearTooltips } = useTooltips();
+  const [goal, setGoal] = useState(145);
   return (
     <>
+      <button type="button" onClick={() => setGoal(140)}>
+        change goal
+      </button>
       <button type="button" onClick={showTooltip}>
         show newest
       </button>
       <WeightChart
         range={Range.month}
-        goal={140}
+        goal={goal}
         weightGoalIsActive
         dates={dates}
         weightEntriesLineData={line}
@@ -77,6 +84,8 @@ test('one flyout at a time: the newest when asked for, the pressed one, none aft
 
   expect(flyouts()).toEqual([]);
   fireEvent.click(screen.getByText('show newest'));
+  expect(flyouts()).toEqual(['avg 150.5 lbs']);
+  fireEvent.click(screen.getByText('change goal'));
   expect(flyouts()).toEqual(['avg 150.5 lbs']);
   press(95, 75);
   expect(flyouts()).toEqual(['avg 170 lbs']);

@@ -3,8 +3,7 @@ import { getUserAge, getUserSex } from '@/app/member/profile/selectors';
 import { Sex } from '@/app/member/sexVocabulary';
 import { i18nService } from '@/core/i18n/i18nService';
 import { colors } from '@/ui/theme/colors';
-import { screenWidth } from '@/ui/theme/screenMetrics';
-import { BMIStatuses } from './healthyRangeScale';
+import { BMIStatuses, POINTER_HALF, SCALE_WIDTH } from './healthyRangeScale';
 
 /**
  * The borders of the four bands low, normal, high and extra high, two for each border. Where the two differ, what
@@ -76,9 +75,7 @@ export function getFatPercentageInfoDetails({
   return details(redViolet, BMIStatuses.extraHigh);
 }
 
-const BAND_WIDTH = (screenWidth - 32) / 4;
-/** Half of the pointer, which is drawn from its left edge. */
-const POINTER_HALF = 6;
+const BAND_WIDTH = SCALE_WIDTH / 4;
 
 /** The left edge of the pointer. It rests on a border, and far above the scale at the right end. */
 export function getFatPercentagePointerLocation({

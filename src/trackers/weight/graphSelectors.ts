@@ -100,7 +100,7 @@ export const getWeightGraphEntriesLineDates = createSelector(
 export const getWeightGraphEntriesSortedData = createSelector([getWeightGraphEntries], (points) =>
   sortByTime(points, 'oldest').map((point) => ({
     ...point,
-    entryDateandTime: point.entryDateandTime.split('T', 1).join(),
+    entryDateandTime: point.entryDateandTime.slice(0, 10),
   })),
 );
 

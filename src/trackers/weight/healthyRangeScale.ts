@@ -1,6 +1,7 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { colors } from '@/ui/theme/colors';
 import { screenWidth } from '@/ui/theme/screenMetrics';
+import { paddings } from '@/ui/theme/spacing';
 
 /** A scale of three equal bands: below, within and above a healthy range. */
 export interface RangeValue {
@@ -85,9 +86,11 @@ export function getInfoDetails(value: RangeValue): Look {
   return bmiLooks[findBand(value)];
 }
 
+/** The scale for which pointer locations are worked out: as wide as a screen's content. */
+export const SCALE_WIDTH = screenWidth - 2 * paddings.screen;
 /** Half of the pointer, which is drawn from its left edge. */
-const POINTER_HALF = 6;
-const BAND_WIDTH = (screenWidth - 32) / 3;
+export const POINTER_HALF = 6;
+const BAND_WIDTH = SCALE_WIDTH / 3;
 
 /** The left edge of the pointer. Far above the range it rests at the scale's right end. */
 export function getNewPointerLocation({ healthyRange, currentValue: value = 0 }: RangeValue) {

@@ -1,17 +1,11 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import createSagaMiddleware from 'redux-saga';
-import { ana } from '@/app/member/pretendMember';
+import { ana, pretendMember } from '@/app/member/pretendMember';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
-import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
-import { profileReducer } from '@/app/member/profile/reducer';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
-import { unitsSettinsReducer } from '@/app/member/units/reducer';
-import { healthyHabitsAPI } from '@/core/http/clients';
-import { type PretendAnswer, pretendServer } from '@/core/http/pretendServer';
-import { Message } from '@/core/overlays/Message';
+import type { Answers } from '@/core/store/pretendStore';
 import { formReducer } from '@/trackers/entry/formReducer';
 import { navigationService } from '@/ui/navigation/navigationService';
+import { screens } from '@/ui/navigation/screens';
 import type { WeightEntry } from './api';
 import { newWeightEntryReducer, weightDetailsReducer } from './entryReducers';
 import {
@@ -47,65 +41,54 @@ export function weightEntry(day: string, pounds: number, more: Partial<WeightEnt
 interface Options {
   isImperial?: boolean;
   marketCode?: CurrentUser['marketCode'];
-  /** The screen shown. */
-  route?: string;
-  /** By method and path, "GET weight-logs/"; every other request gets an empty record. */
-  answers?: Record<string, PretendAnswer | Promise<PretendAnswer>>;
+  /** The entry whose details are shown; without it, the weight log is. */
+  openEntryId?: number;
+  answers?: Answers;
 }
 
-/** For tests: the store and the workflows of the weight tracker, and a back end that answers as told. */
+/** For tests: a member's store with the weight tracker. */
 export function pretendWeights({
   isImperial = true,
   marketCode = 'US',
-  route = 'Weight Log',
-  answers = {},
+  openEntryId,
+  answers,
 }: Options = {}) {
-  const requests = pretendServer(
-    [healthyHabitsAPI],
-    ({ method, path }) => answers[`${method} ${path}`] ?? { data: {} },
-  );
-  const banners: string[] = [];
-  Message.myComponentInstance = { show: (text) => banners.push(text) };
-  const shown = { route, timesLeft: 0 };
+  const shown = { timesLeft: 0 };
   navigationService.init({
-    getCurrentRoute: () => ({ name: shown.route, key: shown.route }),
+    getCurrentRoute: () =>
+      openEntryId === undefined
+        ? { name: screens.WeightLog }
+        : { name: screens.WeightDetails, params: { entryDetails: { id: openEntryId } } },
     goBack: () => {
       shown.timesLeft += 1;
     },
   } as never);
 
-  const workflows = createSagaMiddleware();
-  const store = configureStore({
-    reducer: combineReducers({
+  const app = pretendMember({
+    user: { ...ana, marketCode },
+    slices: {
       form: formReducer,
-      profile: profileReducer,
-      unitsSettings: unitsSettinsReducer,
       weightLog: weightLogReducer,
       newWeightEntry: newWeightEntryReducer,
       weightDetails: weightDetailsReducer,
       weightLogSettings: weightLogSettingsReducer,
-    }),
-    middleware: (getDefault) =>
-      getDefault({ serializableCheck: false, immutableCheck: false }).concat(workflows),
+    },
+    workflows: [
+      listenForWeightEntries,
+      listenForWeightGraphEntries,
+      listenForWeightRangeEntries,
+      listenForAddNewWeightEntry,
+      listenForEditEntry,
+      listenForDeleteEntry,
+      listenForWeightGoal,
+      listenForAddWeightGoal,
+      listenForEditWeightGoal,
+      listenForDeleteWeightGoal,
+      listenForWeightProfile,
+      listenForSetStartingWeightSaga,
+    ],
+    answers,
   });
-  store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...ana, marketCode }));
-  store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: isImperial } as TrackerUser));
-  for (const listener of [
-    listenForWeightEntries,
-    listenForWeightGraphEntries,
-    listenForWeightRangeEntries,
-    listenForAddNewWeightEntry,
-    listenForEditEntry,
-    listenForDeleteEntry,
-    listenForWeightGoal,
-    listenForAddWeightGoal,
-    listenForEditWeightGoal,
-    listenForDeleteWeightGoal,
-    listenForWeightProfile,
-    listenForSetStartingWeightSaga,
-  ]) {
-    workflows.run(listener);
-  }
-
-  return { store, requests, banners, shown };
+  app.store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: isImperial } as TrackerUser));
+  return { ...app, shown };
 }

@@ -24,7 +24,11 @@ export interface WeightLogState {
   weightEntries: Loaded & { data: WeightEntry[] };
   weightGraphEntries: Loaded & { data: WeightGraphData; range: Range; period: number };
   weightRangeEntries: Loaded & { entriesData?: WeightRangePage };
-  weightGoal: Loaded & { data: WeightGoal };
+  weightGoal: Loaded & {
+    data: WeightGoal;
+    /** A load has succeeded: before that, a goal of 0 doesn't mean that there is none. */
+    isKnown: boolean;
+  };
   weightProfile: Loaded & { data: WeightProfile };
 }
 
@@ -44,6 +48,7 @@ const initialState: WeightLogState = {
   weightRangeEntries: { isLoading: false, error: null },
   weightGoal: {
     isLoading: true,
+    isKnown: false,
     data: {
       id: 0,
       type: Gain.loss,
@@ -129,6 +134,7 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
     (state) => state.weightGoal,
     (goal, data) => {
       goal.data = data;
+      goal.isKnown = true;
     },
   );
   for (const family of [GET_WEIGHT_PROFILE, EDIT_HEIGHT]) {

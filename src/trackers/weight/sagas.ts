@@ -8,6 +8,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { latest } from '@/core/store/listeners';
 import { failEntry } from '@/trackers/entry/entryFailure';
+import type { EntryDetailsParams } from '@/trackers/entry/entryParams';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
 import {
@@ -20,7 +21,7 @@ import {
   GET_WEIGHT_GRAPH_ENTRIES,
   GET_WEIGHT_RANGE_ENTRIES,
 } from './actions';
-import { weightEntryAPI, weightLogAPI } from './api';
+import { type WeightEntry, weightEntryAPI, weightLogAPI } from './api';
 import {
   getWeightGraphEntriesRange,
   getWeightGraphEntriesSearchedDatesForRequest,
@@ -146,7 +147,13 @@ function* deleteEntry({ payload: entryId }: ReturnType<typeof DELETE_ENTRY.TRIGG
   // Without a turn in between, no screen would see the pop-up's flag.
   yield* delay(0);
   yield* put(DELETE_ENTRY.COMPLETED());
-  // The member may have closed the entry meanwhile.
+  if (isShown(entryId)) yield* call(navigationService.goBack);
+}
+
+/** The member may have closed the entry meanwhile, and opened another one. */
+function isShown(entryId: string): boolean {
   const route = navigationService.getNavigationRef()?.getCurrentRoute();
-  if (route?.name === screens.WeightDetails) navigationService.goBack();
+  if (route?.name !== screens.WeightDetails) return false;
+  const { entryDetails } = route.params as EntryDetailsParams<WeightEntry>;
+  return String(entryDetails.id) === entryId;
 }

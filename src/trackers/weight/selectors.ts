@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial } from '@/app/member/units/selectors';
-import type { WeightEntry } from './api';
+import { unitOf, type WeightEntry } from './api';
 import type { WeightEntrySlices } from './entryReducers';
 import type { WeightLogSlice } from './reducer';
 import type { WeightLogSettingsSlice } from './settingsReducer';
@@ -43,7 +43,7 @@ export type WeightListItem = WeightEntry & {
 export const getWeightRangeEntriesSortedData = createSelector(
   [getWeightRangeEntries, getIsImperial],
   (entries = [], isImperial): WeightListItem[] => {
-    const unit = isImperial ? 'weightInPounds' : 'weightInKilos';
+    const unit = unitOf(isImperial);
     return sortByTime(entries, 'newest').map((entry, index, sorted) => {
       const older = sorted[index + 1];
       const difference = older && entry.weight[unit] - older.weight[unit];
@@ -72,6 +72,9 @@ export const getEditEntryState = (state: WeightEntrySlices) => state.weightDetai
 export const getEditEntryLoading = (state: WeightEntrySlices) => getEditEntryState(state).isLoading;
 export const getEditEntryError = (state: WeightEntrySlices) => getEditEntryState(state).error;
 
+export const getIsEntryChanging = (state: WeightEntrySlices) =>
+  getNewWeightEntryLoading(state) || getEditEntryLoading(state) || getDeleteEntryLoading(state);
+
 // The profile
 
 export const getWeightProfileState = (state: WeightLogSlice) => state.weightLog.weightProfile;
@@ -89,10 +92,16 @@ export const getWeightProfileStartingWeightImperial = (state: WeightLogSlice) =>
   getWeightProfileDataState(state).starting_weight_imperial;
 export const getWeightProfileStartingWeightMetric = (state: WeightLogSlice) =>
   getWeightProfileDataState(state).starting_weight_metric;
+/** In the member's unit; nothing until it is set. */
+export const getStartingWeight = (state: WeightLogSlice & UnitsSettingsSlice) =>
+  getIsImperial(state)
+    ? getWeightProfileStartingWeightImperial(state)
+    : getWeightProfileStartingWeightMetric(state);
 
 // The goal
 
 const getWeightGoalState = (state: WeightLogSlice) => state.weightLog.weightGoal;
+export const getIsWeightGoalKnown = (state: WeightLogSlice) => getWeightGoalState(state).isKnown;
 export const getWeightGoalLoading = (state: WeightLogSlice) => getWeightGoalState(state).isLoading;
 export const getWeightGoalDetails = (state: WeightLogSlice) => getWeightGoalState(state).data;
 export const getWeightGoalDetailsAchievedDate = (state: WeightLogSlice) =>
@@ -119,6 +128,10 @@ export const getEditGoalWeightLoading = (state: WeightLogSettingsSlice) =>
   state.weightLogSettings.editWeightGoal.isLoading;
 export const getDeleteGoalWeightLoading = (state: WeightLogSettingsSlice) =>
   state.weightLogSettings.deleteWeightGoal.isLoading;
+export const getIsWeightGoalChanging = (state: WeightLogSettingsSlice) =>
+  getAddGoalWeightLoading(state) ||
+  getEditGoalWeightLoading(state) ||
+  getDeleteGoalWeightLoading(state);
 export const getWeightGoalIsActive = (state: WeightLogSettingsSlice) =>
   state.weightLogSettings.weightGoalIsActive;
 export const getWeightGoalCTAIsDisabled = (state: WeightLogSettingsSlice) =>

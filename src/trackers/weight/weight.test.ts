@@ -212,8 +212,9 @@ test('a year is loaded page by page, a month whole', async () => {
 });
 
 describe('deleting an entry', () => {
-  const start = (route: string, answer: PretendAnswer) => {
-    const app = pretendWeights({ route, answers: { ...lists, 'DELETE weight-logs/5/': answer } });
+  const start = (openEntryId: number | undefined, answer: PretendAnswer) => {
+    const answers = { ...lists, 'DELETE weight-logs/5/': answer };
+    const app = pretendWeights({ openEntryId, answers });
     const popUps: boolean[] = [];
     // A screen looks a moment later, when all actions of this turn are through.
     app.store.subscribe(() =>
@@ -226,20 +227,21 @@ describe('deleting an entry', () => {
   };
 
   test.each([
-    { route: 'Weight Details', timesLeft: 1 },
-    // The member has closed the entry meanwhile.
-    { route: 'Weight Log', timesLeft: 0 },
-  ])('shows the pop-up and leaves $route $timesLeft times', async ({ route, timesLeft }) => {
-    const { store, shown, popUps } = start(route, { status: 204 });
+    { openEntryId: 5, timesLeft: 1 },
+    // The member has closed the entry meanwhile, and perhaps opened another one.
+    { openEntryId: undefined, timesLeft: 0 },
+    { openEntryId: 6, timesLeft: 0 },
+  ])('shows the pop-up and leaves entry $openEntryId $timesLeft times', async (given) => {
+    const { store, shown, popUps } = start(given.openEntryId, { status: 204 });
     await settle();
     expect(popUps).toContain(true);
     expect(popUps.at(-1)).toBe(false);
-    expect(shown.timesLeft).toBe(timesLeft);
+    expect(shown.timesLeft).toBe(given.timesLeft);
     expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
   });
 
   test('in vain leaves everything as it was', async () => {
-    const { store, shown, popUps, banners } = start('Weight Details', { status: 500 });
+    const { store, shown, popUps, banners } = start(5, { status: 500 });
     await settle();
     expect(getWeightEntriesData(store.getState())).toEqual([older]);
     expect(getWeightGoal(store.getState())).toBe(150.5);

@@ -1,6 +1,6 @@
 import { getGoalYCoordinate, valueScale } from '@/ui/charts/chartGeometry';
 import type { ChartPoint } from '@/ui/charts/LineChart';
-import type { Weight, WeightGraphPoint } from './api';
+import { unitOf, type WeightGraphPoint } from './api';
 
 /** The space between the outermost weights and the edges of the chart, at least. */
 const MARGIN = 5;
@@ -19,9 +19,6 @@ export interface WeightChartData {
   /** About how many weights the axis names. */
   tickCount?: number;
 }
-
-const unitOf = (isImperial: boolean): keyof Weight =>
-  isImperial ? 'weightInPounds' : 'weightInKilos';
 
 export function getDotData(points: WeightGraphPoint[], isImperial: boolean): ChartPoint[] {
   return points.map(({ entryDateandTime, weight }) => ({

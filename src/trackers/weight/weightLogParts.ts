@@ -9,11 +9,6 @@ export const Page = styled.View`
   background-color: ${colors.white};
 `;
 
-/** Around the list: a press beside its controls. */
-export const Background = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })`
-  cursor: auto;
-`;
-
 export const WeightEntriesText = styled(TextH3).attrs({ color: 'black' })`
   margin: 24px 24px 0;
 `;

@@ -1,13 +1,9 @@
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
-import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { roundTenth } from '@/ui/format/numbers';
 import type { WeightLogSlice } from './reducer';
-import {
-  getWeightEntriesSortedData,
-  getWeightProfileStartingWeightImperial,
-  getWeightProfileStartingWeightMetric,
-} from './selectors';
+import { getStartingWeight, getWeightEntriesSortedData } from './selectors';
 import { weightObject } from './weightObject';
 
 /**
@@ -16,16 +12,14 @@ import { weightObject } from './weightObject';
  */
 export function getWeightLost(
   state: WeightLogSlice & UnitsSettingsSlice,
-  startingWeightIsOn = false,
+  startingWeightIsOn: boolean,
 ): number | undefined {
   const { getValue } = weightObject(getUnitsOfMeasurement(state));
   const entries = getWeightEntriesSortedData(state);
   const current = getValue(entries[0]?.weight);
   if (current === undefined) return undefined;
   if (startingWeightIsOn) {
-    const starting = getIsImperial(state)
-      ? getWeightProfileStartingWeightImperial(state)
-      : getWeightProfileStartingWeightMetric(state);
+    const starting = getStartingWeight(state);
     return starting ? starting - current : undefined;
   }
   const first = entries.length > 1 ? getValue(entries.at(-1)?.weight) : undefined;

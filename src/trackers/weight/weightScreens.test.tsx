@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
+import type { Answers } from '@/core/store/pretendStore';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
 import { screens } from '@/ui/navigation/screens';
@@ -81,7 +82,7 @@ const entries = [weightEntry('2026-03-11', 152), weightEntry('2026-03-10', 155)]
 async function open(
   element: ReactElement | null,
   goal: ReturnType<typeof goalOf>,
-  answers: NonNullable<Parameters<typeof pretendWeights>[0]>['answers'] = {},
+  answers: Answers = {},
 ) {
   const app = pretendWeights({
     answers: {
@@ -221,14 +222,16 @@ async function openSettings({
   goal = goalOf(0),
   isOn = false,
   isLoading = false,
+  answers = {},
   params = {},
 }: {
   goal?: ReturnType<typeof goalOf>;
   isOn?: boolean;
   isLoading?: boolean;
+  answers?: Answers;
   params?: Partial<WeightSettingsParams>;
 } = {}) {
-  const app = await open(null, goal);
+  const app = await open(null, goal, answers);
   const { dispatch } = app.store;
   await run(() => {
     dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
@@ -251,7 +254,8 @@ const saveWeight = async (text: string) => {
 test.each([
   { known: 'a goal', goal: goalOf(150), isOn: true },
   { known: 'no goal', goal: goalOf(0), isOn: false },
-  { known: 'nothing yet', goal: goalOf(0), isLoading: true, isOn: true },
+  { known: 'nothing yet', isLoading: true, isOn: true },
+  { known: 'that it can’t know', answers: { 'GET weight-goal/': { status: 503 } }, isOn: true },
 ])('the switch of a goal, when the app knows $known', async ({ isOn, ...known }) => {
   await openSettings({ ...known, isOn: true });
   expect(goalSwitch().checked).toBe(isOn);

@@ -229,13 +229,13 @@ export const styles = StyleSheet.create({
     borderRadius: borderRadius.normal,
     justifyContent: 'flex-start',
   },
-  gradient: {
-    position: 'absolute',
-    width: '100%',
-    height: LARGE_HEIGHT,
-    borderRadius: borderRadius.normal,
+  gradient: { position: 'absolute', inset: 0, borderRadius: borderRadius.normal },
+  textGradientful: {
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: paddings.screen,
   },
-  textGradientful: { height: '100%', alignItems: 'center', justifyContent: 'center' },
 });
 
 const filled = { container: [styles.textButton], disabledContainer: styles.disabledBGButton };

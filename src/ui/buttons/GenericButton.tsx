@@ -1,9 +1,9 @@
-import type { ViewStyle } from 'react-native';
 import {
   ActivityIndicator,
   type PressableProps,
   type StyleProp,
   type TextStyle,
+  type ViewStyle,
 } from 'react-native';
 import styled from 'styled-components/native';
 import { TextH4 } from '@/ui/text/textVariants';

@@ -28,7 +28,7 @@ const REACH = 24;
 const BAND_LABEL_HALF = 35;
 
 interface LineChartProps {
-  /** Oldest first. It may run beyond the dots, to the edges. Flyouts close when there is a new list of dots. */
+  /** Oldest first. It may run beyond the dots, to the edges. */
   lineData: ChartPoint[];
   dotData: ChartPoint[];
   min: number;
@@ -82,22 +82,23 @@ export function LineChart({
   );
   // Where dots would hide the line, it stands alone. It can be pressed all the same.
   const hasRoom = dots.length * 2 * DOT_RADIUS < plot.right - plot.left;
-  const [open, setOpen] = useState<Dot>();
+  /** Of the dot whose flyout is open: it stays so when the chart is drawn anew, such as for another goal. */
+  const [openDate, setOpenDate] = useState<Date>();
   const touched = useRef<Dot>(undefined);
-  const shown = open && dots.includes(open) ? open : undefined;
+  const shown = dots.find(({ datum }) => datum.x.getTime() === openDate?.getTime());
 
   useEffect(() => {
     if (!externalMutations) return;
-    setOpen(externalMutations.shown === 'newest' ? dots.at(-1) : undefined);
+    setOpenDate(externalMutations.shown === 'newest' ? dots.at(-1)?.datum.x : undefined);
     externalMutations.removeMutation();
   }, [externalMutations, dots]);
 
   const pressIn = ({ nativeEvent }: GestureResponderEvent) => {
     touched.current = nearestDot(dots, nativeEvent.locationX, nativeEvent.locationY);
-    if (touched.current) setOpen(undefined);
+    if (touched.current) setOpenDate(undefined);
   };
   const pressOut = () => {
-    if (touched.current) setOpen(touched.current);
+    if (touched.current) setOpenDate(touched.current.datum.x);
   };
   const press = () => {
     if (!touched.current) clearTooltips();

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
@@ -32,13 +33,14 @@ const CloseIcon = () => <Icon name="Close" color={colors.iconGray} size={20} acc
 
 /** A row of the Today screen that suggests a step and can be waved away. */
 export function HomeCTA({ title, onPress, onClose, testId }: HomeCTAProps) {
+  const { t } = i18nService.useTranslation();
   return (
     <Wrapper
       onPress={onPress}
       {...accessibilityProdOrQA({ testId: '', accessible: false }, { accessible: true })}
     >
       <Title {...accessibilityProdOrQA({ testId })}>{title}</Title>
-      <CloseButton onPress={onClose}>
+      <CloseButton role="button" accessibilityLabel={t('common.close')} onPress={onClose}>
         <CloseIcon />
       </CloseButton>
     </Wrapper>

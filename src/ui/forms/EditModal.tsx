@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { type TextInput, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetModal } from '@/ui/sheets/SheetModal';
@@ -7,9 +7,10 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { AlertIcon, AlertText, AlertWrapper } from './dialogParts';
-import { FOCUS_DELAY_MS, Input, InputText, InputView, ModalView } from './editModalParts';
+import { Input, InputText, InputView, ModalView } from './editModalParts';
 import { MedicalDisclaimer } from './MedicalDisclaimer';
 import { SheetTitleRow } from './SheetTitleRow';
+import { useFocusOnOpening } from './useFocusOnOpening';
 
 const ONE_TO_FIVE_DIGITS = /^\d{1,5}$/;
 
@@ -95,18 +96,12 @@ export function EditModal({
   closeButtonId,
 }: EditModalProps) {
   const { t } = i18nService.useTranslation();
-  const field = useRef<TextInput>(null);
+  const field = useFocusOnOpening(visible);
   const [text, setText] = useState(value);
   const [verdict, setVerdict] = useState<Verdict>('unchecked');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: opening the sheet again puts the value back as well
   useEffect(() => setText(value), [visible, value]);
-
-  useEffect(() => {
-    if (!visible) return;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [visible]);
 
   const type = (typed: string) => {
     onChangeText?.(typed);
@@ -161,6 +156,7 @@ export function EditModal({
             <FieldSize aria-hidden>{text || placeholder}</FieldSize>
             <Field
               ref={field}
+              accessibilityLabel={title}
               value={text}
               onChangeText={type}
               onSubmitEditing={save}

@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetModal } from '@/ui/sheets/SheetModal';
@@ -7,8 +6,9 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { fontFace } from '@/ui/text/fontFace';
 import { colors } from '@/ui/theme/colors';
 import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
-import { Characters, FOCUS_DELAY_MS, ModalView } from './editModalParts';
+import { Characters, ModalView } from './editModalParts';
 import { SheetTitleRow } from './SheetTitleRow';
+import { useFocusOnOpening } from './useFocusOnOpening';
 
 interface EditTextModalProps {
   visible: boolean;
@@ -70,17 +70,11 @@ export function EditTextModal({
   charactersCounterId = '',
 }: EditTextModalProps) {
   const { t } = i18nService.useTranslation();
-  const field = useRef<TextInput>(null);
+  const field = useFocusOnOpening(visible);
   const stored = value ?? '';
   const [text, setText] = useState(stored);
 
   useEffect(() => setText(stored), [stored]);
-
-  useEffect(() => {
-    if (!visible) return;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [visible]);
 
   const type = (typed: string) => {
     onChangeText?.(typed);
@@ -108,6 +102,7 @@ export function EditTextModal({
         />
         <Field
           ref={field}
+          accessibilityLabel={title}
           multiline
           scrollEnabled={false}
           value={text}

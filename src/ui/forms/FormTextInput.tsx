@@ -44,7 +44,7 @@ const LabelRow = styled.View`
   max-width: 100%;
 `;
 
-const Toggle = styled.Pressable`
+const Toggle = styled.TouchableOpacity`
   flex-direction: row;
   align-items: center;
 `;

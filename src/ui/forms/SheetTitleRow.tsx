@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 import { CloseDrawing } from '@/assets/drawings/CloseDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -26,7 +26,7 @@ const CloseGroup = styled.View`
   margin-left: -8px;
 `;
 
-const CloseButton = styled.Pressable`
+const CloseButton = styled.TouchableOpacity`
   padding: 4px;
 `;
 
@@ -55,7 +55,7 @@ export function SheetTitleRow({
         </CloseButton>
         <Title {...accessibilityProps(titleId)}>{title}</Title>
       </CloseGroup>
-      <Pressable
+      <TouchableOpacity
         role="button"
         disabled={disabled}
         aria-disabled={disabled}
@@ -66,7 +66,7 @@ export function SheetTitleRow({
         <ButtonText size={actionSize} $disabled={disabled}>
           {action}
         </ButtonText>
-      </Pressable>
+      </TouchableOpacity>
     </TitleWrapper>
   );
 }

@@ -6,9 +6,6 @@ import { SmallBodyText, TileHeader } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { fontSizes } from '@/ui/theme/typeScale';
 
-/** A field that takes the focus while its sheet is still sliding in makes the keyboard stutter. */
-export const FOCUS_DELAY_MS = 100;
-
 export const ModalView = styled(Sheet)`
   padding: ${({ theme }) => theme.spacer}px;
 `;
@@ -35,7 +32,10 @@ interface EntryLook {
   $goal?: boolean;
 }
 
-export const InputView = styled.Pressable<EntryLook & { $error?: boolean }>`
+/** A touch anywhere in it goes to its field; a screen reader and the Tab key reach the field itself. */
+export const InputView = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })<
+  EntryLook & { $error?: boolean }
+>`
   flex-direction: row;
   align-items: center;
   justify-content: ${({ $goal }) => ($goal ? 'flex-start' : 'center')};

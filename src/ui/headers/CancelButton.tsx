@@ -25,7 +25,10 @@ export function CancelButton({ withText = false }: { withText?: boolean }) {
   const cancel = t('common.cancel');
   const leave = () => {
     Keyboard.dismiss();
-    setTimeout(navigation.goBack, KEYBOARD_MS);
+    setTimeout(() => {
+      // A second press while the form slides away would close the screen beneath it.
+      if (navigation.isFocused()) navigation.goBack();
+    }, KEYBOARD_MS);
   };
   return (
     <Pressable

@@ -12,6 +12,7 @@ export interface AppLeaveMessageParams {
   confirmText: string;
   cancelText: string;
   primaryButton: boolean;
+  /** Each runs when the card has faded out, just before its screen goes. */
   onConfirm: () => void;
   onCancel: () => void;
 }

@@ -65,7 +65,8 @@ export function ListRow({
 }
 
 const styles = StyleSheet.create({
-  touchable: { flex: 1 },
+  // Browsers would give the rows of a scroll view all one height, whatever they hold.
+  touchable: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,24 +3,16 @@ import { Animated, Pressable, StyleSheet, type View } from 'react-native';
 import styled from 'styled-components/native';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { Button } from '@/ui/buttons/Button';
+import type { AppLeaveMessageParams } from '@/ui/leaveApp/deepLinks';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { testProps } from '@/ui/testIDs/testProps';
-import { BodyText, TextH2 } from '@/ui/text/textVariants';
-import { colors } from '@/ui/theme/colors';
+import { Text } from '@/ui/text/Text';
+import { TextH2 } from '@/ui/text/textVariants';
+import { backdropColor, colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
-import { useAppearance } from './useAppearance';
+import { cardEntrance, useAppearance } from './useAppearance';
 import { useBackPress } from './useBackPress';
 import { useCloseScreen } from './useCloseScreen';
-
-export interface AppLeaveMessageParams {
-  title: string;
-  content: string;
-  confirmText: string;
-  cancelText: string;
-  /** Each runs when the card has faded out, just before its screen goes. */
-  onConfirm: () => void;
-  onCancel: () => void;
-}
 
 /** Asks before a link is opened in the web browser. Every way out is an answer. */
 export function AppLeaveMessage({ route }: { route: { params: AppLeaveMessageParams } }) {
@@ -53,16 +45,7 @@ export function AppLeaveMessage({ route }: { route: { params: AppLeaveMessagePar
       <Card
         ref={card}
         {...testProps(testIDs.deeplinkWindow)}
-        style={[
-          shadows.subtle,
-          {
-            opacity: progress,
-            transform: [
-              { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] }) },
-              { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [20, 0] }) },
-            ],
-          },
-        ]}
+        style={[shadows.subtle, { opacity: progress, transform: cardEntrance(progress) }]}
       >
         <TextH2 weight="medium" {...testProps(testIDs.deeplinkTitle)}>
           {title}
@@ -97,7 +80,7 @@ const Screen = styled.View`
 
 const Backdrop = styled(Animated.View)`
   flex: 1;
-  background-color: rgba(0, 0, 0, 0.6);
+  background-color: ${backdropColor};
 `;
 
 const Card = styled(Animated.View)`
@@ -108,7 +91,7 @@ const Card = styled(Animated.View)`
   background-color: ${({ theme }) => theme.colors.white};
 `;
 
-const Explanation = styled(BodyText)`
+const Explanation = styled(Text.Body)`
   margin-top: 16px;
 `;
 
@@ -116,6 +99,7 @@ const Answers = styled.View`
   flex-direction: row;
   justify-content: flex-end;
   margin-top: auto;
+  padding-top: 16px;
 `;
 
 const styles = StyleSheet.create({

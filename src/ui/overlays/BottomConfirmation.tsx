@@ -6,6 +6,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
 import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
+import { backdropColor } from '@/ui/theme/colors';
 import { BottomSheetContainer } from './BottomSheetContainer';
 import { useCloseScreen } from './useCloseScreen';
 
@@ -37,7 +38,7 @@ export function BottomConfirmation({ route }: { route: { params: BottomConfirmat
   };
 
   return (
-    <BottomSheetContainer backgroundColor="rgba(0,0,0,0.6)" borderRadius={10}>
+    <BottomSheetContainer backgroundColor={backdropColor} borderRadius={10}>
       <Body>
         <TextH2
           weight="medium"

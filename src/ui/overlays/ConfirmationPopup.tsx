@@ -1,4 +1,4 @@
-import { type ColorValue, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { CloseDrawing } from '@/assets/drawings/CloseDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -35,7 +35,7 @@ export function ConfirmationPopup({
         <Title>{title}</Title>
       </ConfirmationContentWrapper>
       {isUndo && (
-        <Pressable
+        <TouchableOpacity
           role="button"
           hitSlop={12}
           onPress={onPressUndo}
@@ -45,7 +45,7 @@ export function ConfirmationPopup({
           )}
         >
           <UndoText>{undo}</UndoText>
-        </Pressable>
+        </TouchableOpacity>
       )}
       <CloseButton role="button" accessibilityLabel={t('common.close')} onPress={onPressClose}>
         <CloseDrawing width={24} height={24} />
@@ -90,6 +90,6 @@ const Title = styled(PopupText)`
 
 const UndoText = styled(PopupText).attrs({ color: 'greenPea' })``;
 
-const CloseButton = styled.Pressable`
+const CloseButton = styled.TouchableOpacity`
   margin: 0 ${({ theme }) => theme.spacer}px;
 `;

@@ -6,9 +6,10 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { testProps } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
 import { TextH2, TextH4 } from '@/ui/text/textVariants';
+import { backdropColor } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
 import { TopLayer } from './TopLayer';
-import { useAppearance } from './useAppearance';
+import { cardEntrance, useAppearance } from './useAppearance';
 
 /** The same in every language, as is the text that the back end sends. */
 const TITLE = 'Apologies!';
@@ -28,15 +29,7 @@ export function MaintenanceMessage() {
       <Dim style={{ opacity: progress }}>
         <Card
           {...testProps(testIDs.maintenanceMessageWindow)}
-          style={[
-            shadows.subtle,
-            {
-              transform: [
-                { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] }) },
-                { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [20, 0] }) },
-              ],
-            },
-          ]}
+          style={[shadows.subtle, { transform: cardEntrance(progress) }]}
         >
           <Title {...testProps(testIDs.maintenanceMessageTitle)}>{TITLE}</Title>
           <TextH4
@@ -56,7 +49,7 @@ const Dim = styled(Animated.View)`
   position: absolute;
   inset: 0;
   justify-content: center;
-  background-color: rgba(0, 0, 0, 0.6);
+  background-color: ${backdropColor};
 `;
 
 const Card = styled(Animated.View)`

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
 import { testProps } from '@/ui/testIDs/testProps';
@@ -19,6 +19,7 @@ interface WaitingBannerProps {
 
 /** Slides down from above the window and stays until the member closes it. */
 export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
+  const { t } = i18nService.useTranslation();
   const windowHeight = useWindowDimensions().height;
   const [closed, setClosed] = useState<Banner>();
   const [boxHeight, setBoxHeight] = useState(0);
@@ -56,15 +57,15 @@ export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
         <PlainText {...testProps('message-text')} lineHeight="small" style={styles.text}>
           {banner.text}
         </PlainText>
-        <Pressable
+        <TouchableOpacity
           role="button"
-          accessibilityLabel={i18nService.t('common.close')}
+          accessibilityLabel={t('common.close')}
           hitSlop={12}
           style={[styles.close, boxHeight > TALL_BOX ? styles.closeAtTop : styles.closeInMiddle]}
           onPress={close}
         >
           <Icon name="Close" size={CLOSE_SIZE} />
-        </Pressable>
+        </TouchableOpacity>
       </Animated.View>
     </TopLayer>
   );

@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentType, createRef } from 'react';
 import { ThemeProvider } from 'styled-components/native';
+import { CancelButton } from '@/ui/headers/CancelButton';
 import { styledTheme } from '@/ui/theme/styledTheme';
 import { AppLeaveMessage } from './AppLeaveMessage';
 import { BottomConfirmation } from './BottomConfirmation';
@@ -26,7 +27,7 @@ function open<Props>(component: ComponentType<Props>, params?: object) {
   render(
     <ThemeProvider theme={styledTheme}>
       <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
           <Stack.Screen name="Profile" component={Empty} />
           <Stack.Screen name="Address" component={Empty} />
           <Stack.Screen name="Sheet" component={component as ComponentType} />
@@ -117,5 +118,15 @@ test.each([
   fireEvent.click(screen.getByText('Stay Here'));
   pass(1000);
   expect(made).toEqual([call]);
+  expect(screens()).toEqual(['Profile', 'Address']);
+});
+
+test('a second press on Cancel, while the form still slides away, closes nothing more', () => {
+  const screens = open(CancelButton);
+  const cancel = screen.getByRole('button', { name: 'Cancel' });
+  fireEvent.click(cancel);
+  pass(50);
+  fireEvent.click(cancel);
+  pass(1000);
   expect(screens()).toEqual(['Profile', 'Address']);
 });

@@ -1,6 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type EasingFunction } from 'react-native';
 
+/** How a card comes in: it grows and rises a little into its place. */
+export function cardEntrance(progress: Animated.Value) {
+  return [
+    { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] }) },
+    { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [20, 0] }) },
+  ];
+}
+
 interface Options {
   durationMs: number;
   easing?: EasingFunction;

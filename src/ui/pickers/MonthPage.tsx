@@ -32,7 +32,7 @@ const Heading = styled.View`
   margin: 8px 0;
 `;
 
-const Arrow = styled.Pressable`
+const Arrow = styled.TouchableOpacity`
   padding: 6px;
   opacity: ${({ disabled }) => (disabled ? 0.25 : 1)};
 `;

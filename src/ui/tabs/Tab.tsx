@@ -54,7 +54,9 @@ export const Tab = memo(function Tab({
       <Text.SmallBody
         testID="T1"
         weight="medium"
+        lineHeight="xSmall"
         color={active ? config.activeTextColor : config.inactiveTextColor}
+        style={styles.title}
       >
         {title}
       </Text.SmallBody>
@@ -64,5 +66,13 @@ export const Tab = memo(function Tab({
 
 const styles = StyleSheet.create({
   // Bars are narrower than the screen whose halves their tabs are given.
-  tab: { height: HEIGHT, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  tab: {
+    height: HEIGHT,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+  },
+  /** On a small phone the longest titles take two lines. */
+  title: { textAlign: 'center' },
 });

@@ -10,7 +10,7 @@ import {
 const spoken = { accessible: true, accessibilityLabel: 'Track meal' };
 
 function setUp(os: 'ios' | 'android', setting: string | undefined) {
-  window.history.replaceState(null, '', `?os=${os}`);
+  window.sessionStorage.setItem('operatingSystem', os);
   jest.spyOn(environmentConfig, 'getVariable').mockReturnValue(setting);
 }
 

@@ -1,16 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { isIos } from '@/core/configuration/operatingSystem';
 import { colors } from '@/ui/theme/colors';
 import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
-
-const regularFamily = isIos() ? 'Open Sans' : 'OpenSans-Regular';
-const semiBoldFamily = isIos() ? 'Open Sans' : 'OpenSans-SemiBold';
+import { mediumFont, normalFont } from './Text';
 
 /** For views that draw the platform's own texts and fields. There is no Bold face: SemiBold stands in. */
 export const weight = StyleSheet.create({
-  bold: { fontFamily: semiBoldFamily, fontWeight: '700' },
-  semiBold: { fontFamily: semiBoldFamily, fontWeight: '600' },
-  regular: { fontFamily: regularFamily, fontWeight: '400' },
+  bold: { ...normalFont, fontWeight: '700' },
+  semiBold: normalFont,
+  regular: mediumFont,
 });
 
 function look(size: keyof typeof fontSizes, lineHeight: keyof typeof lineHeights) {

@@ -86,5 +86,8 @@ export const colors = {
   calypso: '#3E6F92',
 } as const;
 
+/** Dims the screen behind a sheet or a card. */
+export const backdropColor = 'rgba(0, 0, 0, 0.6)';
+
 /** The names a text or an icon takes as its colour: all but the pair of `blueLong`, which only a gradient can draw. */
 export type ColorName = Exclude<keyof typeof colors, 'blueLong'>;

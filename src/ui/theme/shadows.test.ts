@@ -17,6 +17,6 @@ test.each([
   { os: 'android', height: 1, radius: 0.5, shadow: { elevation: 1 } },
   { os: 'android', height: 0, radius: 0, shadow: { elevation: 0 } },
 ])('$os casts a shadow of radius $radius', ({ os, height, radius, shadow }) => {
-  window.history.replaceState(null, '', `?os=${os}`);
+  window.sessionStorage.setItem('operatingSystem', os);
   expect(shadows.getShadow(height, radius)).toEqual(shadow);
 });

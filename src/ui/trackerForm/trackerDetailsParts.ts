@@ -93,8 +93,6 @@ export const SwitchText = styled(Text.H3)`
   flex-shrink: 1;
 `;
 
-export const Switch = styled.Switch``;
-
 export const Container = styled.View`
   flex: 1;
   background-color: ${colors.white};

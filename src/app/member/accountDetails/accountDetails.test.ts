@@ -80,7 +80,7 @@ test.each<{
   const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation();
   const announce = jest.spyOn(announcements, 'announce').mockImplementation();
   const { store, requests } = pretendMember({
-    listeners: [listenForEditAccountDetails],
+    workflows: [listenForEditAccountDetails],
     answers: { 'GET /user': { data: saved }, ...answers },
   });
   store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER(typed));
@@ -105,7 +105,7 @@ test.each([
   jest.spyOn(tokenUtils, 'getAccessTokensFromStorage').mockResolvedValue(tokens);
   const save = jest.spyOn(keychain, 'saveAuthCredentials').mockRejectedValue(new Error('locked'));
   const { store } = pretendMember({
-    listeners: [listenForEditAccountDetails],
+    workflows: [listenForEditAccountDetails],
     answers: { 'GET /user': { data: { ...ana, emailAddress } } },
   });
   store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER({ ...typed, emailAddress }));
@@ -122,7 +122,7 @@ test.each([
   { action: EDIT_GENDER.TRIGGER({ gender: 'MALE' }), body: { gender: 'MALE' } },
 ])('$body is saved and read again, or refused with a banner', async ({ action, body }) => {
   const { store, requests } = pretendMember({
-    listeners: [listenForEditAccountDetails],
+    workflows: [listenForEditAccountDetails],
     answers: { 'GET /user': { data: { ...ana, ...body } } },
   });
   store.dispatch(action);
@@ -130,7 +130,7 @@ test.each([
   expect(requests[0]?.body).toEqual(body);
 
   const refused = pretendMember({
-    listeners: [listenForEditAccountDetails],
+    workflows: [listenForEditAccountDetails],
     answers: { 'PUT /user': { status: 500 } },
   });
   refused.store.dispatch(action);

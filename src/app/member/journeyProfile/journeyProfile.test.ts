@@ -35,13 +35,13 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 function open(answers: Record<string, PretendAnswer> = {}) {
-  const listeners = [
+  const workflows = [
     listenForMyWhy,
     listenForDietaryPreferencesAndAvoidances,
     listenForMyPlanSaga,
     listenForEditAccountDetails,
   ];
-  return pretendMember({ listeners, answers });
+  return pretendMember({ workflows, answers });
 }
 
 const MY_WHY = '/user/journeyProfile/myWhy';

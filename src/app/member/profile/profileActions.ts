@@ -113,6 +113,7 @@ function fetchOrderDetails(orderNumber?: string | number): Command<Promise<void>
     const request = newestOrderRequest;
     // The number can come from a link that anyone may have written: it must not lead to another path.
     const path = orderNumber && `user/order/${encodeURIComponent(orderNumber)}`;
+    // Not without limit: the screen loads until the answer is here.
     const order = path ? await ask<OrderRecord>(path, 30_000) : null;
     if (request !== newestOrderRequest) return;
     const { orderDetails } = getProfile(getState);

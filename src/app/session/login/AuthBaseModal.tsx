@@ -15,6 +15,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
 import { TextH3, TextH4 } from '@/ui/text/textVariants';
+import { backdropColor } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { paddings } from '@/ui/theme/spacing';
 
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({ body: { ...mediumFont, textAlign: 'center' } 
 
 const Backdrop = styled(KeyboardAvoidingView)`
   flex: 1;
-  background-color: rgba(0, 0, 0, 0.6);
+  background-color: ${backdropColor};
 `;
 
 const Centre = styled.View`

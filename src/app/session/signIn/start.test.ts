@@ -1,4 +1,4 @@
-import type { Answers } from '@/app/session/pretendApp';
+import type { Answers } from '@/core/store/pretendStore';
 
 const KEY = 'KELVORA::LOGGED_IN';
 

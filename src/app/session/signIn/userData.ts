@@ -26,15 +26,17 @@ export function* setUserDataSaga(signIn: SignIn) {
   if (!user) return null;
   analytics.setCurrentUser(user);
   eAPI.setUserId(user.userId);
+  const isNotified =
+    remoteConfig?.showNotifications &&
+    (remoteConfig.showMealNotifications ||
+      (user.isCoach && remoteConfig.showNotificationsForCoachOnly));
+  // Neither notifications nor the language are worth keeping a member out.
+  if (isNotified) {
+    yield* call(() => sfmc.setContactKey(user.emailAddress, user.userId).catch(Logger.error));
+  }
   try {
-    const isNotified =
-      remoteConfig?.showNotifications &&
-      (remoteConfig.showMealNotifications ||
-        (user.isCoach && remoteConfig.showNotificationsForCoachOnly));
-    if (isNotified) yield* call(sfmc.setContactKey, user.emailAddress, user.userId);
     yield* call(getUserPreferencesSaga);
   } catch (failure) {
-    // Neither notifications nor the language are worth keeping a member out.
     Logger.error(failure);
   }
   return true;

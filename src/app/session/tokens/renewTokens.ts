@@ -10,13 +10,12 @@ interface Renewal {
   onRefused: () => void | Promise<void>;
 }
 
-let renewal: Promise<boolean> | undefined;
+const renewals = new WeakMap<AccessTokens, Promise<boolean>>();
 
-/** Whoever finds the tokens near their end shares one renewal. Answers false when it ended the sign-in. */
+/** Whoever finds the same tokens near their end shares one renewal. Answers false when it ended the sign-in. */
 export function renewTokens(request: Renewal): Promise<boolean> {
-  renewal ??= renew(request).finally(() => {
-    renewal = undefined;
-  });
+  const renewal = renewals.get(request.tokens) ?? renew(request);
+  renewals.set(request.tokens, renewal);
   return renewal;
 }
 

@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/dom';
-import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { FETCH_BONAPOINTS, FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { accessToken, member, pretendApp } from '@/app/session/pretendApp';
 import { logOut } from '@/app/session/signOut/logOut';
@@ -24,7 +23,7 @@ const bonapoints = (amount: number) => FETCH_BONAPOINTS.COMPLETED(amount);
 async function signedInApp(minutes: number, answers: Parameters<typeof pretendApp>[0] = {}) {
   await tokenUtils.setAccessTokensToStorage({ oktaToken: accessToken(60), refreshToken: 'first' });
   const app = pretendApp(answers);
-  app.store.dispatch(FETCH_CURRENT_USER.COMPLETED(member as CurrentUser));
+  app.store.dispatch(FETCH_CURRENT_USER.COMPLETED(member));
   await tokenUtils.setAccessTokensToStorage({
     oktaToken: accessToken(minutes),
     refreshToken: 'first',
@@ -105,6 +104,20 @@ test('a renewal that ends after the sign-out leaves no trace', async () => {
   expect([app.storedTokens(), tokenUtils.knownTokens]).toEqual([null, null]);
 });
 
+test('the next member does not wait for the renewal of the one before', async () => {
+  const app = await signedInApp(4, { answers: { 'GET /token': pendingAnswer().answer } });
+  app.dispatch(bonapoints(1));
+  await waitFor(() => expect(app.requested('GET /token')).toHaveLength(1));
+  logOut();
+  await waitFor(() => expect(app.shown.route).toBe('Auth'));
+
+  await tokenUtils.setAccessTokensToStorage({ oktaToken: accessToken(60), refreshToken: 'next' });
+  app.dispatch(FETCH_CURRENT_USER.COMPLETED(member));
+  app.shown.route = 'Main';
+  app.dispatch(bonapoints(2));
+  expect(app.balance()).toBe(2);
+});
+
 test('a member whose record has vanished is signed out', async () => {
   const app = await signedInApp(60);
   await logout();
@@ -118,7 +131,7 @@ test('a command function that was begun before the sign-out stores nothing after
   const answer = pendingAnswer();
   const command: Command<Promise<void>> = async (dispatch) => {
     await answer.answer();
-    await dispatch(FETCH_CURRENT_USER.COMPLETED(member as CurrentUser));
+    await dispatch(FETCH_CURRENT_USER.COMPLETED(member));
   };
   const done = app.dispatch(command);
   logOut();

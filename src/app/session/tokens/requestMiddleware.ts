@@ -24,11 +24,11 @@ export function logoutUser(): void {
 }
 
 function report(message: string): void {
-  Logger.manualSplunkLog({ message: `${message} *Note: from middleware`, severity: 'NORMAL' });
+  Logger.manualSplunkLog({ message, severity: 'NORMAL' });
 }
 
 function signOutAfterRefusal(): void {
-  report('Logged out user when error from refresh token expiring.');
+  report('Logged out user when error from refresh token expiring. *Note: from middleware');
   keychain.resetCredentials().catch(Logger.error);
   logoutUser();
 }
@@ -57,10 +57,7 @@ function promised(run: () => unknown): Promise<unknown> {
   return new Promise((resolve) => resolve(run()));
 }
 
-interface HeldAction {
-  pass: () => void;
-  drop: () => void;
-}
+type HeldAction = (mayPass: boolean) => void;
 
 /**
  * The first stage of the store. Actions pass at once while the access token is fresh. When it is about to end
@@ -69,24 +66,30 @@ interface HeldAction {
 export function requestMiddleware(): Middleware<object, ProfileSlice> {
   return ({ getState }) =>
     (next) => {
-      const held: HeldAction[] = [];
-      let isHolding = false;
+      /** Undefined while nothing has to wait. */
+      let held: HeldAction[] | undefined;
       let signOuts = 0;
 
-      const dropHeld = () => {
-        for (const action of held.splice(0)) action.drop();
+      const hold = (action: HeldAction) => {
+        if (held) {
+          held.push(action);
+          return;
+        }
+        const waiting = [action];
+        const begun = signOuts;
+        held = waiting;
+        settleTokens(getCurrentUser(getState())?.userId).then((areSettled) => {
+          // What an action sets off as it passes must not queue behind the others: without the wait it would not have.
+          if (held === waiting) held = undefined;
+          for (const release of waiting) release(areSettled && signOuts === begun);
+        });
       };
 
-      const hold = (action: HeldAction) => {
-        held.push(action);
-        if (isHolding) return;
-        isHolding = true;
-        settleTokens(getCurrentUser(getState())?.userId).then((mayPass) => {
-          // What an action sets off as it passes must not queue behind the others: without the wait it would not have.
-          isHolding = false;
-          if (!mayPass) dropHeld();
-          for (let first = held.shift(); first; first = held.shift()) first.pass();
-        });
+      /** The next member must not wait for the tokens of this one. */
+      const signOut = () => {
+        signOuts += 1;
+        for (const release of held ?? []) release(false);
+        held = undefined;
       };
 
       /** A command function that was begun before a sign-out stores nothing after it. */
@@ -103,8 +106,7 @@ export function requestMiddleware(): Middleware<object, ProfileSlice> {
         const isCommand = typeof action === 'function';
         const type = isCommand ? undefined : (action as { type: string }).type;
         if (type === USER_LOGOUT) {
-          signOuts += 1;
-          dropHeld();
+          signOut();
           return next(action);
         }
 
@@ -116,12 +118,14 @@ export function requestMiddleware(): Middleware<object, ProfileSlice> {
         const hadUser = getCurrentUser(getState()) !== undefined;
         const passOrSignOut = () => {
           if (tokenUtils.knownTokens !== null || !hadUser || isLoginPage()) return pass();
-          report(`Logged out user for not being on login page without a token, by action ${type}.`);
+          report(
+            `Logged out user for not being on login page without a token. *Note: from middleware, with action ${type}`,
+          );
           logoutUser();
         };
-        if (!isHolding && areTokensSettled()) return answer(passOrSignOut);
+        if (!held && areTokensSettled()) return answer(passOrSignOut);
         return new Promise((resolve) => {
-          hold({ pass: () => resolve(promised(passOrSignOut)), drop: () => resolve(undefined) });
+          hold((mayPass) => resolve(mayPass ? promised(passOrSignOut) : undefined));
         });
       };
     };

@@ -1,13 +1,19 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { i18nService } from '@/core/i18n/i18nService';
 import { ProfileStackNavigator } from '@/profile/tab/ProfileStackNavigator';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { bottomTabsOptionsFactory } from './bottomTabsOptionsFactory';
 import { HomeStackNavigator } from './HomeStackNavigator';
+import { hasPhrase } from './tabs';
 
 const { Navigator, Screen } = createBottomTabNavigator<ParamListBase>();
 const { clientHome, verdalo, orders, profile } = structuredScreens.main.tabs;
+
+/** Holds a label of two lines. */
+const TWO_LINE_HEIGHT = 58;
 
 /** Recipes and orders are not part of the app yet. */
 function EmptyTab() {
@@ -15,8 +21,11 @@ function EmptyTab() {
 }
 
 export function ClientTabNavigator() {
+  const { bottom } = useSafeAreaInsets();
+  i18nService.useTranslation();
+  const barHeight = hasPhrase() ? TWO_LINE_HEIGHT + bottom : undefined;
   return (
-    <Navigator screenOptions={({ route }) => bottomTabsOptionsFactory(route)}>
+    <Navigator screenOptions={({ route }) => bottomTabsOptionsFactory(route, barHeight)}>
       <Screen name={clientHome.root} component={HomeStackNavigator} />
       <Screen name={verdalo.root} component={EmptyTab} />
       <Screen name={orders.root} component={EmptyTab} />

@@ -1,10 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { INITIALIZATION } from '@/app/shell/startUp/actions';
 import { followScreens } from '@/platform/browserHistory/browserHistory';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { colors } from '@/ui/theme/colors';
 import { readLinkedRoute } from './linkedRoutes';
 import { RootStackNavigator } from './RootStackNavigator';
 import { useLinks } from './useLinks';
@@ -12,6 +13,12 @@ import { useLinks } from './useLinks';
 const backTarget = {
   canGoBack: () => navigationService.getNavigationRef()?.canGoBack() ?? false,
   goBack: navigationService.goBack,
+};
+
+/** Shows while a screen's code is on its way, and while a signed-out member's screens are gone. */
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: colors.white },
 };
 
 function useBrowserBack(): () => void {
@@ -39,6 +46,7 @@ export function Navigation() {
   return (
     <NavigationContainer
       ref={setNavigationRef}
+      theme={theme}
       navigationInChildEnabled
       initialState={linkedRoute && { routes: [linkedRoute] }}
       onStateChange={screensChanged}

@@ -1,7 +1,4 @@
-import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { NewFeatureMessage } from '@/app/member/remoteConfig/record';
-import type { AppLeaveMessageParams } from '@/ui/leaveApp/deepLinks';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import { lazyScreen, screenLayout } from '@/ui/navigation/lazyScreen';
 import { modalNavigationOptions } from '@/ui/navigation/stackOptions';
@@ -11,12 +8,7 @@ import { mainStackNavigationOptions, rootStackNavigationOptions } from './rootSt
 
 const { loading, auth, main, countryCodeModal, appLeaveMessage, whatsNew, newFeaturePopup } =
   structuredScreens;
-const { Navigator, Screen } = createStackNavigator<
-  ParamListBase & {
-    [appLeaveMessage]: AppLeaveMessageParams;
-    [newFeaturePopup]: NewFeatureMessage;
-  }
->();
+const { Navigator, Screen } = createStackNavigator();
 
 const MainStackNavigator = lazyScreen(() => import('./MainStackNavigator'), 'MainStackNavigator');
 const CountryCodeModal = lazyScreen(

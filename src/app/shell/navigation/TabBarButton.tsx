@@ -14,7 +14,7 @@ import { tabOf } from './tabs';
 const ButtonWrapper = styled.Pressable`
   flex: 1;
   align-items: center;
-  justify-content: center;
+  padding-top: 2px;
 `;
 
 interface TabBarButtonProps

@@ -2,22 +2,25 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { CaptionText } from '@/ui/text/textVariants';
-import { tabOf } from './tabs';
+import { isPhrase, tabOf } from './tabs';
 
-const Label = styled(CaptionText)`
+const Word = styled(CaptionText).attrs({ numberOfLines: 1 })`
   text-align: center;
+`;
+
+/** The first of its two lines just fits a narrow phone. */
+const Phrase = styled(Word).attrs({ numberOfLines: 2, letterSpacing: 0 })`
+  font-size: 10px;
+  line-height: 13px;
 `;
 
 export function TabBarLabel({ focused, routeName }: { focused: boolean; routeName: string }) {
   const { t } = i18nService.useTranslation();
   const { label } = tabOf(routeName);
   const text = label ? t(label) : '';
+  const Label = isPhrase(text) ? Phrase : Word;
   return (
-    <Label
-      color={focused ? 'blackLogo' : 'charcoal'}
-      weight={focused ? 'normal' : 'regular'}
-      numberOfLines={1}
-    >
+    <Label color={focused ? 'blackLogo' : 'charcoal'} weight={focused ? 'normal' : 'regular'}>
       {routeName === structuredScreens.main.tabs.clientHome.root ? ` ${text} ` : text}
     </Label>
   );

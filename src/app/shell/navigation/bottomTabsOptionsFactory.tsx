@@ -8,7 +8,11 @@ import { tabOf } from './tabs';
 
 const ICON_SIZE = 23;
 
-export function bottomTabsOptionsFactory({ name }: { name: string }): BottomTabNavigationOptions {
+export function bottomTabsOptionsFactory(
+  { name }: { name: string },
+  /** The kit's own, unless given. */
+  barHeight?: number,
+): BottomTabNavigationOptions {
   return {
     tabBarIcon: ({ color }) => <Icon name={tabOf(name).icon} color={color} size={ICON_SIZE} />,
     tabBarLabel: ({ focused }) => <TabBarLabel focused={focused} routeName={name} />,
@@ -21,6 +25,6 @@ export function bottomTabsOptionsFactory({ name }: { name: string }): BottomTabN
     tabBarActiveTintColor: colors.blueDenim,
     tabBarInactiveTintColor: colors.charcoal,
     headerShown: false,
-    tabBarStyle: shadows.getShadow(-8, 24),
+    tabBarStyle: [shadows.getShadow(-8, 24), barHeight !== undefined && { height: barHeight }],
   };
 }

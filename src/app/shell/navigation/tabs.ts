@@ -1,3 +1,4 @@
+import { i18nService } from '@/core/i18n/i18nService';
 import type { TranslationKey } from '@/core/i18n/TranslationKey';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 
@@ -46,4 +47,13 @@ const UNKNOWN_TAB: Tab = {
 
 export function tabOf(routeName: string | undefined): Tab {
   return TABS[routeName ?? ''] ?? UNKNOWN_TAB;
+}
+
+/** Spanish calls the recipes by a whole phrase, which takes two lines. */
+export function isPhrase(label: string): boolean {
+  return label.includes(' ');
+}
+
+export function hasPhrase(): boolean {
+  return Object.values(TABS).some((tab) => tab?.label && isPhrase(i18nService.t(tab.label)));
 }

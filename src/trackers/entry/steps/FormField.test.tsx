@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 import { FormField } from './FormField';
@@ -18,4 +18,21 @@ test('steps are grouped while they are typed', () => {
     return field.value;
   });
   expect(shown).toEqual(['123', '1,234', '12,345', '12,345', '1,234', '1,234', '']);
+});
+
+test('the cursor begins behind the digits; then the member may put it elsewhere', () => {
+  render(<Steps />);
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  const select = (start: number, end: number) => {
+    act(() => field.focus());
+    field.setSelectionRange(start, end);
+    fireEvent.keyUp(field);
+    return [field.selectionStart, field.selectionEnd];
+  };
+  act(() => field.focus());
+  fireEvent.change(field, { target: { value: '1234' } });
+  expect(select(0, 5)).toEqual([0, 5]);
+  act(() => field.blur());
+  expect(select(2, 2)).toEqual([5, 5]);
+  expect(select(2, 2)).toEqual([2, 2]);
 });

@@ -1,0 +1,174 @@
+import { expect, test } from './fixtures';
+
+const CHART = /^Weight, /;
+
+test('two weights show on My Journey, in the list and in the chart', async ({ app, page }) => {
+  await app.openSignedIn('new@example.com');
+  await app.openMyJourney();
+  await app.logWeight('200.4', 'Thursday, March 5, 2026');
+  await app.logWeight('195.8');
+  await expect(page.getByText('Current weight: 195.8 lbs')).toBeVisible();
+  await expect(app.element('net-weight-loss')).toHaveText('- 4.6 lbs');
+
+  await page.getByText('Current weight').click();
+  await expect
+    .poll(() => app.weightEntries())
+    .toEqual(['195.8 lbs -4.6 lbs Mar 12, 2026', '200.4 lbs Mar 5, 2026']);
+
+  const chart = page.getByRole('img', { name: CHART });
+  await expect(chart).toContainText('3/8 - 3/14avg 196 lbs');
+  // 300 px for the 35 days from Feb 28 to Apr 4: Mar 7 is 60 px from the left edge at 20.
+  // 320 px for 190 to 205 lbs: 200 is 5 / 15 of them below the upper edge at 30.
+  await chart.click({ position: { x: 80, y: 137 } });
+  await expect(chart).toContainText('3/1 - 3/7avg 200 lbs');
+});
+
+for (const { knownTo, makeTaken } of [
+  { knownTo: 'the phone', makeTaken: 'log' },
+  { knownTo: 'the back end alone', makeTaken: 'refuse' },
+] as const) {
+  test(`a day whose entry is known to ${knownTo} takes no second one`, async ({
+    app,
+    backEnds,
+    page,
+  }) => {
+    await app.openSignedIn('new@example.com');
+    await app.openMyJourney();
+    if (makeTaken === 'log') await app.logWeight('200.4');
+    else await backEnds.fail({ match: 'POST weight-logs', status: 400, times: 1 });
+
+    await app.enterWeight('199');
+    const warning = page.getByText('You already have an entry for this date.');
+    await expect(warning).toBeVisible();
+    await expect(app.weightField).toHaveValue('199');
+
+    await app.pickDate('Wednesday, March 11, 2026');
+    await expect(warning).toBeHidden();
+    await app.press('Save');
+    await expect(app.weightField).toBeHidden();
+    const sent = await backEnds.requests('POST weight-logs');
+    expect(sent.map(({ body }) => body)).toEqual([
+      expect.objectContaining({ entryDateandTime: expect.stringMatching(/^2026-03-12 /) }),
+      expect.objectContaining({
+        entryDateandTime: expect.stringMatching(/^2026-03-11 /),
+        weight: { weightInPounds: 199 },
+      }),
+    ]);
+  });
+}
+
+test('a member sets a goal and reaches it', async ({ app, backEnds, page }) => {
+  await app.openSignedIn('new@example.com');
+  await app.openWeightLog();
+  await app.logWeight('190', 'Wednesday, March 11, 2026');
+
+  await app.press('Set a goal weight');
+  await page.getByRole('switch', { name: 'Enable weight goal' }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('textbox').fill('185.5');
+  await sheet.getByRole('button', { name: 'Save' }).click();
+  await expect(app.element('enter-goal-weight')).toHaveText('185.5 lbs');
+  // In ounces: 185.5 * 16.
+  const [goal] = await backEnds.requests('POST weight-goal');
+  expect(goal?.body).toEqual({ value: 2968, type: 'loss' });
+
+  await app.press('Back');
+  await expect(page.getByRole('img', { name: CHART })).toHaveAccessibleName(
+    'Weight, Goal weight: 185.5 lbs, 3/8 - 3/14: avg 190 lbs',
+  );
+  await expect(app.button('Set a goal weight')).toBeHidden();
+
+  const praise = page.getByText('Nice job! You hit your goal');
+  await expect(praise).toBeHidden();
+  await app.logWeight('185.5');
+  await expect(praise).toBeVisible();
+});
+
+test('a member changes the date, the value and the note of a weight', async ({ app, page }) => {
+  await app.openSignedIn('new@example.com');
+  await app.openWeightLog();
+  await app.logWeight('200.4', 'Thursday, March 5, 2026');
+  await app.logWeight('198', 'Wednesday, March 11, 2026');
+  const chart = page.getByRole('img', { name: CHART });
+  await expect(chart).toHaveAccessibleName(
+    'Weight, 3/1 - 3/7: avg 200 lbs, 3/8 - 3/14: avg 198 lbs',
+  );
+
+  await page.getByText('Mar 5, 2026').click();
+  await app.pickDate('Monday, March 9, 2026');
+  await app.weightField.click();
+  for (const _ of '200.4') await page.keyboard.press('Backspace');
+  await page.keyboard.type('199');
+  await page.getByRole('textbox', { name: 'Note:' }).fill('On the new scale');
+  await app.press('Save');
+
+  await expect
+    .poll(() => app.weightEntries())
+    .toEqual(['198 lbs -1 lbs Mar 11, 2026', '199 lbs Mar 9, 2026']);
+  // (198 + 199) / 2, and a half is rounded up.
+  await expect(chart).toHaveAccessibleName('Weight, 3/8 - 3/14: avg 199 lbs');
+
+  await page.getByText('Mar 9, 2026').click();
+  await expect(page.getByRole('textbox', { name: 'Note:' })).toHaveValue('On the new scale');
+});
+
+test('an entry that cannot be deleted stays, with all others', async ({ app, backEnds, page }) => {
+  await app.openSignedIn('ana@example.com');
+  await app.openWeightLog();
+  // One for each day of the month before today.
+  await expect.poll(async () => (await app.weightEntries()).length).toBe(11);
+  const entries = await app.weightEntries();
+  const lost = await app.element('net-weight-loss').innerText();
+
+  await backEnds.fail({ match: 'DELETE weight-logs', status: 500, times: 1 });
+  await page.getByText('Mar 11, 2026').click();
+  await app.press('Delete entry');
+  const alert = page.getByRole('dialog');
+  await expect(alert).toContainText('Please try again later');
+  await alert.getByRole('button', { name: 'Close' }).click();
+  await expect(alert).toBeHidden();
+  await app.press('Close');
+  expect(await app.weightEntries()).toEqual(entries);
+  await expect(app.element('net-weight-loss')).toHaveText(lost);
+
+  await page.getByText('Mar 11, 2026').click();
+  await app.press('Delete entry');
+  await expect(page.getByText('Entry Deleted')).toBeVisible();
+  await expect(page.getByText('Mar 11, 2026')).toHaveCount(0);
+  expect(await app.weightEntries()).toEqual(entries.slice(1));
+});
+
+test.describe('in Singapore', () => {
+  // Half past seven in the morning of Mar 13, while the calendar of UTC still shows Mar 12.
+  test.use({ startTime: '2026-03-12T23:30:00Z', timezoneId: 'Asia/Singapore' });
+
+  test('a member weighs herself in kilograms', async ({ app, backEnds, page }) => {
+    await app.openSignedIn('mei@example.com');
+    await app.openMyJourney();
+    await app.logWeight('61,2');
+    await expect(page.getByText('Current weight: 61.2 kg')).toBeVisible();
+    // A body mass index of 18.5 and of 25 at 1.6 m: 18.5 * 2.56 and 25 * 2.56.
+    await expect(page.getByText('47.4 - 64 kg')).toBeVisible();
+    // She began with 68.3 kg.
+    await expect(app.element('net-weight-loss')).toHaveText('- 7.1 kg');
+    const [saved] = await backEnds.requests('POST weight-logs');
+    expect(saved?.body).toMatchObject({
+      weight: { weightInKilos: 61.2 },
+      entryDateandTime: expect.stringMatching(/^2026-03-13 07:3/),
+    });
+
+    await page.getByText('Current weight').click();
+    await expect
+      .poll(async () => (await app.weightEntries()).slice(0, 6))
+      .toEqual([
+        '61.2 kg -1.7 kg Mar 13, 2026',
+        '62.9 kg +0.5 kg Mar 12, 2026',
+        '62.4 kg +0.2 kg Mar 11, 2026',
+        '62.2 kg -0.6 kg Mar 10, 2026',
+        '62.8 kg -0.1 kg Mar 9, 2026',
+        '62.9 kg +0.6 kg Mar 8, 2026',
+      ]);
+    // These six add up to 374.4.
+    await expect(page.getByRole('img', { name: CHART })).toContainText('3/8 - 3/14avg 62 kg');
+  });
+});

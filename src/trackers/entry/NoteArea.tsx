@@ -1,0 +1,51 @@
+import { type ComponentProps, type ReactNode, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { Characters, NoteFieldWrapper, NoteTextField } from './entryFieldParts';
+import type { NoteFieldProps } from './TrackerDetailsData';
+import { useFocusAfterOpening } from './useFocusAfterOpening';
+
+export interface NoteAreaProps extends NoteFieldProps {
+  /** Spoken; whoever places the area shows it. */
+  label: string;
+  /** Below the frame: how much has been written. */
+  counter: string;
+  maxLength?: number;
+  inputProps?: ComponentProps<typeof NoteTextField>;
+  counterProps?: ComponentProps<typeof Characters>;
+  frame?: typeof NoteFieldWrapper;
+  /** Inside the frame, above the text. */
+  children?: ReactNode;
+}
+
+/** A frame in which the member writes a note. */
+export function NoteArea({
+  fieldValue,
+  onChange,
+  shouldAutoFocus,
+  label,
+  counter,
+  maxLength = 128,
+  inputProps,
+  counterProps,
+  frame: Frame = NoteFieldWrapper,
+  children,
+}: NoteAreaProps) {
+  const input = useRef<TextInput>(null);
+  useFocusAfterOpening(input, shouldAutoFocus);
+  return (
+    <>
+      <Frame onPress={() => input.current?.focus()}>
+        {children}
+        <NoteTextField
+          ref={input}
+          accessibilityLabel={label}
+          value={fieldValue}
+          onChangeText={onChange}
+          maxLength={maxLength}
+          {...inputProps}
+        />
+      </Frame>
+      <Characters {...counterProps}>{counter}</Characters>
+    </>
+  );
+}
