@@ -63,10 +63,11 @@ test('a sign-in that ends over an open weight log leads back to the login form',
 }) => {
   await app.openSignedIn('ana@example.com', { expiresInSeconds: 900, refreshable: false });
   await app.openWeightLog();
-  await expect.poll(() => app.weightEntries()).not.toEqual([]);
+  // Stands below the entries once everything has come.
+  await expect(page.getByText('Learn more about weight!')).toBeVisible();
   // Ten minutes later the sign-in has to be renewed.
   await page.clock.setSystemTime('2026-03-12T14:10:30Z');
-  await app.press(/Year/);
+  await app.button(/Year/).click();
   await expect(app.element('login-email-input')).toBeVisible();
   expect(await app.stored('LOGGED_IN')).toEqual([]);
 

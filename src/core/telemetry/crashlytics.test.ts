@@ -39,6 +39,10 @@ test.each([
   },
   { thrown: 'just a text', reported: /^Error: Error message: just a text\n/ },
   { thrown: undefined, reported: /^Error: No error provided$/ },
+  {
+    thrown: new Error('ann@mail.example is unknown'),
+    reported: /^Error: Error message: \[hidden\] is unknown\n/,
+  },
 ])('an uncaught $thrown is recorded before the previous handler ends the app', (uncaught) => {
   const previousHandler = jest.fn();
   globalErrorHandler.set(previousHandler);

@@ -60,7 +60,8 @@ class Crashlytics {
     globalErrorHandler.set((thrown, isFatal) => {
       const error = thrown instanceof Error ? thrown : new Error(toText(thrown));
       try {
-        error.message = this.parseErrorStack(thrown ? error : undefined);
+        // Where the error ends the app, the phone's own crash report carries this message too.
+        error.message = hideSecrets(this.parseErrorStack(thrown ? error : undefined));
         this.logError(error);
       } finally {
         previousHandler(error, isFatal);

@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
 import { getAuralisDetails } from '@/app/member/profile/selectors';
@@ -81,18 +82,20 @@ export function UnitsSettings() {
             {t('profile.tiles.settings.units.units')}
           </TitleText>
         </HeaderWrapper>
-        <UnitRadioButton
-          units={t('profile.tiles.settings.units.imperialList')}
-          systemName={t('profile.tiles.settings.units.imperial')}
-          isSelected={selected === Measurements.IMPERIAL}
-          selectSystem={() => select(Measurements.IMPERIAL)}
-        />
-        <UnitRadioButton
-          units={t('profile.tiles.settings.units.metricList')}
-          systemName={t('profile.tiles.settings.units.metric')}
-          isSelected={selected === Measurements.METRIC}
-          selectSystem={() => select(Measurements.METRIC)}
-        />
+        <View role="radiogroup">
+          <UnitRadioButton
+            units={t('profile.tiles.settings.units.imperialList')}
+            systemName={t('profile.tiles.settings.units.imperial')}
+            isSelected={selected === Measurements.IMPERIAL}
+            selectSystem={() => select(Measurements.IMPERIAL)}
+          />
+          <UnitRadioButton
+            units={t('profile.tiles.settings.units.metricList')}
+            systemName={t('profile.tiles.settings.units.metric')}
+            isSelected={selected === Measurements.METRIC}
+            selectSystem={() => select(Measurements.METRIC)}
+          />
+        </View>
       </GroupContainer>
     </BottomSheetContainer>
   );

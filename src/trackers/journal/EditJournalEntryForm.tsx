@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
@@ -74,7 +74,7 @@ export function EditJournalEntryForm({
   });
 
   return (
-    <View>
+    <>
       <JournalDetailsForm initialDate={initial.log_date} time={time} onChange={change} />
       <Title>{t('trackers.journal.entry')}:</Title>
       <NoteArea
@@ -101,6 +101,6 @@ export function EditJournalEntryForm({
           </TagsContainer>
         </>
       )}
-    </View>
+    </>
   );
 }

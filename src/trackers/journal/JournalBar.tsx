@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { NavBarButton } from '@/ui/buttons/NavBarButton';
+import { BackButton } from '@/ui/headers/backHeader';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
 import { colors } from '@/ui/theme/colors';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
-import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 const Bar = styled.View`
   flex-direction: row;
@@ -29,7 +28,7 @@ interface JournalBarProps {
 export function JournalBar({ title, titleProps, onBack, children }: JournalBarProps) {
   return (
     <Bar>
-      <NavBarButton icon="Chevron-Left" size={28} large onPress={withSingleTap(onBack)} />
+      <BackButton onPress={onBack} />
       <Title title={title} size="large" {...titleProps} />
       {children}
     </Bar>

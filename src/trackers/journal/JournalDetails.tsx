@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { timeProcessing } from '@/core/dates/timeProcessing';
-import { i18nService } from '@/core/i18n/i18nService';
+import { NewEntryWrapper } from '@/trackers/entry/NewEntryWrapper';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { colors } from '@/ui/theme/colors';
-import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { DeleteEntryButton } from '@/ui/trackerForm/DeleteEntryButton';
+import { DeleteEntryButton, Wrapper } from '@/ui/trackerForm/DeleteEntryButton';
 import { FORGET_UNSAVED_JOURNAL_ENTRY } from './actions';
 import type { NewJournalEntry } from './api';
 import { EditJournalEntryForm } from './EditJournalEntryForm';
@@ -15,11 +12,6 @@ import type { JournalEntryParams, JournalEntryValues } from './JournalEntryParam
 import type { JournalTrackerSlice } from './reducer';
 import { getJournalTrackerIsLoading, getUnsavedJournalEntry } from './selectors';
 
-const page = { flex: 1, backgroundColor: colors.white };
-
-/** The delete button stands at the foot; a small phone scrolls down to it. */
-const content = { flexGrow: 1, justifyContent: 'space-between', paddingBottom: 32 } as const;
-
 function emptyNote(habits: HabitsTagsEnum[] = []): NewJournalEntry {
   const now = (pattern: string) => timeProcessing.format(undefined, pattern);
   return { log_date: now('DD-MM-YYYY'), log_time: now('HH:mm:00'), entry: '', habits };
@@ -27,9 +19,8 @@ function emptyNote(habits: HabitsTagsEnum[] = []): NewJournalEntry {
 
 /** Writes a note, or shows a stored one to change or delete it. */
 export function JournalDetails({ route: { params } }: { route: { params: JournalEntryParams } }) {
-  const { t } = i18nService.useTranslation();
   const { dispatch, getState } = useStore<JournalTrackerSlice>();
-  const isDisabled = useSelector(getJournalTrackerIsLoading);
+  const isLoading = useSelector(getJournalTrackerIsLoading);
   const stored = params.isNewEntry ? undefined : params.entryDetails;
 
   // What could not be saved the last time stays until it is saved or emptied.
@@ -51,27 +42,22 @@ export function JournalDetails({ route: { params } }: { route: { params: Journal
   };
 
   return (
-    <ScrollView
-      style={page}
-      contentContainerStyle={content}
-      alwaysBounceVertical={false}
-      keyboardShouldPersistTaps="handled"
-    >
-      <EditJournalEntryForm
-        initial={initial}
-        stored={stored}
-        handleEditPress={save}
-        handleCancelPress={cancel}
-      />
+    <Wrapper>
+      <NewEntryWrapper>
+        <EditJournalEntryForm
+          initial={initial}
+          stored={stored}
+          handleEditPress={save}
+          handleCancelPress={cancel}
+        />
+      </NewEntryWrapper>
       {!params.isNewEntry && (
         <DeleteEntryButton
-          title={t('trackers.hydration.deleteEntry')}
-          disabled={isDisabled}
-          textStyle={{ color: colors.milanoRed, opacity: isDisabled ? 0.5 : 1 }}
-          onPress={withSingleTap(() => params.handleDeletePress(params.entryDetails.id))}
+          disabled={isLoading}
+          onPress={() => params.handleDeletePress(params.entryDetails.id)}
           testID={testIDs.healthyHabitsLog('journal').deleteButton}
         />
       )}
-    </ScrollView>
+    </Wrapper>
   );
 }

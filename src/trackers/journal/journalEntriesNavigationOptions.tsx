@@ -1,34 +1,13 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
-import { View } from 'react-native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { i18nService } from '@/core/i18n/i18nService';
-import { NavBarButton } from '@/ui/buttons/NavBarButton';
+import { backHeader, type StackScreen } from '@/ui/headers/backHeader';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
-import { colors } from '@/ui/theme/colors';
-import { statusBarHeight } from '@/ui/theme/screenMetrics';
-import { withSingleTap } from '@/ui/touch/withSingleTap';
 
-const emptySlot = { width: 44 };
-
-export function journalEntriesNavigationOptions({
-  navigation,
-}: {
-  navigation: StackNavigationProp<ParamListBase>;
-}): StackNavigationOptions {
+export function journalEntriesNavigationOptions(screen: StackScreen): StackNavigationOptions {
+  const title = i18nService.t('journaling.header');
   return {
-    headerShown: true,
-    headerShadowVisible: false,
-    headerStyle: { height: statusBarHeight + 54, backgroundColor: colors.white },
+    ...backHeader(screen, title),
     headerTitleAlign: 'left',
-    headerTitle: () => <HeaderTitle title={i18nService.t('journaling.header')} size="large" />,
-    headerLeft: () => (
-      <NavBarButton
-        icon="Chevron-Left"
-        size={28}
-        large
-        onPress={withSingleTap(() => navigation.goBack())}
-      />
-    ),
-    headerRight: () => <View style={emptySlot} />,
+    headerTitle: () => <HeaderTitle title={title} size="large" />,
   };
 }

@@ -1,13 +1,10 @@
 import { useSelector } from 'react-redux';
 import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
-import { i18nService } from '@/core/i18n/i18nService';
 import { EditEntryForm } from '@/trackers/entry/EditEntryForm';
 import type { EntryDetailsParams } from '@/trackers/entry/entryParams';
 import { NewEntryWrapper } from '@/trackers/entry/NewEntryWrapper';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { colors } from '@/ui/theme/colors';
-import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { DeleteEntryButton, Wrapper } from '@/ui/trackerForm/DeleteEntryButton';
 import type { WeightEntry } from './api';
 import { getDeleteEntryLoading } from './selectors';
@@ -15,7 +12,6 @@ import { transformWeightEntry } from './transformWeightEntry';
 import { weightObject } from './weightObject';
 
 export function WeightDetails({ route }: { route: { params: EntryDetailsParams<WeightEntry> } }) {
-  const { t } = i18nService.useTranslation();
   const { detailsObject } = weightObject(useSelector(getUnitsOfMeasurement));
   const isImperial = useSelector(getIsImperial);
   const isDeleting = useSelector(getDeleteEntryLoading);
@@ -40,10 +36,8 @@ export function WeightDetails({ route }: { route: { params: EntryDetailsParams<W
       </NewEntryWrapper>
       {!isLocked && (
         <DeleteEntryButton
-          title={t('trackers.hydration.deleteEntry')}
           disabled={isDeleting}
-          onPress={withSingleTap(() => handleDeletePress(entryDetails))}
-          textStyle={{ color: colors.milanoRed, opacity: isDeleting ? 0.5 : 1 }}
+          onPress={() => handleDeletePress(entryDetails)}
           testID={testIDs.healthyHabitsLog('weight').deleteButton}
         />
       )}

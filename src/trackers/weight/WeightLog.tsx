@@ -10,6 +10,7 @@ import { tealium } from '@/core/telemetry/tealium';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { useTooltips } from '@/ui/charts/useTooltips';
+import { BackButton } from '@/ui/headers/backHeader';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
@@ -47,7 +48,6 @@ import { WeightGoalPopup } from './WeightGoalPopup';
 import { WeightLogHeader } from './WeightLogHeader';
 import type { WeightSettingsParams } from './WeightSettingsParams';
 import { NewEntryButton, Page } from './weightLogParts';
-import { BackButton } from './weightNavigationOptions';
 
 interface WeightLogProps {
   route: { params?: { isClickedByTile?: boolean } };

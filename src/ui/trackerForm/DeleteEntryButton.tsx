@@ -4,6 +4,7 @@ import { Button, type TitledButtonProps } from '@/ui/buttons/Button';
 import { colors } from '@/ui/theme/colors';
 import { borderRadius } from '@/ui/theme/shape';
 import { margins } from '@/ui/theme/spacing';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 /** An entry's form at the top of the screen, its delete button at the foot. */
 export const Wrapper = styled.View`
@@ -21,13 +22,28 @@ const outline = {
   backgroundColor: colors.white,
 };
 
-/** Stays in the language in which the app was started. */
-const deleteEntry = i18nService.t('trackers.hydration.deleteEntry');
+interface DeleteEntryButtonProps extends Omit<TitledButtonProps, 'title' | 'textStyle'> {
+  /** "Delete entry", unless given. */
+  title?: string;
+}
 
 export function DeleteEntryButton({
-  title = deleteEntry,
+  title,
+  disabled,
+  onPress,
   style,
   ...rest
-}: Partial<TitledButtonProps> & Pick<TitledButtonProps, 'onPress'>) {
-  return <Button.Primary fullWidth title={title} style={[outline, style]} {...rest} />;
+}: DeleteEntryButtonProps) {
+  const { t } = i18nService.useTranslation();
+  return (
+    <Button.Primary
+      fullWidth
+      title={title ?? t('trackers.hydration.deleteEntry')}
+      disabled={disabled}
+      onPress={withSingleTap(onPress)}
+      style={[outline, style]}
+      textStyle={{ color: colors.milanoRed, opacity: disabled ? 0.5 : 1 }}
+      {...rest}
+    />
+  );
 }

@@ -71,7 +71,7 @@ test.each([
     outcome: 'finds an account with another address',
     press: 'Recognised',
     answers: { 'GET /user': { data: { ...member, emailAddress: 'other@kelvora.example' } } },
-    route: 'Auth',
+    route: 'Login',
     event: undefined,
     isKept: true,
   },

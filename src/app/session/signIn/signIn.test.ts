@@ -103,7 +103,7 @@ test.each([
     outcome: "the account is somebody else's",
     answers: { 'GET /user': { data: { ...member, emailAddress: 'other@kelvora.example' } } },
     calls: [],
-    route: 'Auth',
+    route: 'Login',
     isStored: false,
   },
 ])('a sign-in when $outcome', async ({ answers, calls, event, route, isStored }) => {

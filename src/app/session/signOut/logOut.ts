@@ -11,8 +11,7 @@ import {
 import { USER_LOGOUT } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
 import { Logger } from '@/core/telemetry/Logger';
-import { navigationService } from '@/ui/navigation/navigationService';
-import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { openLoginPage } from '@/ui/navigation/openLoginPage';
 
 const TRACKER_PROFILE_KEYS = [
   WATER_PROFILE_KEY,
@@ -44,6 +43,6 @@ function leave(): void {
   for (const key of TRACKER_PROFILE_KEYS) appStorage.setItem(key, 'false').catch(Logger.log);
   sfmc.deleteDataFromStorage().catch(Logger.log);
   tokenUtils.setAccessTokens('');
-  navigationService.reset(structuredScreens.auth.root);
+  openLoginPage();
   deepLinking.url = null;
 }

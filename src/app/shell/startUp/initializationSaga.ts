@@ -14,6 +14,7 @@ import { analytics } from '@/core/telemetry/analytics';
 import { Logger, LoggerEvents } from '@/core/telemetry/Logger';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { navigationService } from '@/ui/navigation/navigationService';
+import { openLoginPage } from '@/ui/navigation/openLoginPage';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { INITIALIZATION } from './actions';
 import { checkForUpdatesSaga } from './checkForUpdates';
@@ -29,7 +30,7 @@ function hideSplashScreen(): void {
 }
 
 function* showSignIn() {
-  navigationService.reset(structuredScreens.auth.root);
+  openLoginPage();
   yield* delay(100);
   hideSplashScreen();
   yield* call(biometricsAuthSaga);

@@ -1,14 +1,13 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
 import { View } from 'react-native';
-import { i18nService } from '@/core/i18n/i18nService';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
-import { HeaderTitle } from '@/ui/headers/HeaderTitle';
 import { colors } from '@/ui/theme/colors';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { HeaderTitle } from './HeaderTitle';
 
-interface Screen {
+export interface StackScreen {
   navigation: StackNavigationProp<ParamListBase>;
 }
 
@@ -30,7 +29,8 @@ export function BackButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-function weightHeader({ navigation }: Screen, title: string): StackNavigationOptions {
+/** The navigation header of most screens that lie on others: the way back, and the title in the middle. */
+export function backHeader({ navigation }: StackScreen, title: string): StackNavigationOptions {
   return {
     headerShown: true,
     headerShadowVisible: false,
@@ -42,12 +42,4 @@ function weightHeader({ navigation }: Screen, title: string): StackNavigationOpt
     headerLeft: () => <BackButton onPress={() => navigation.pop()} />,
     headerRight: () => <View style={emptySlot} />,
   };
-}
-
-export function weightLogNavigationOptions(screen: Screen) {
-  return weightHeader(screen, i18nService.t('trackers.weight.weightTracker'));
-}
-
-export function weightLogSettingsNavigationOptions(screen: Screen) {
-  return weightHeader(screen, i18nService.t('trackers.weight.settings.weightTrackerSettings'));
 }
