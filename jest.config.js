@@ -21,6 +21,8 @@ const modernPackages = [
 module.exports = {
   ...preset,
   testEnvironment: '<rootDir>/jest.environment.js',
+  // The first run also has to translate what a test opens on demand.
+  testTimeout: 30_000,
   testMatch: [
     '<rootDir>/src/**/*.test.ts?(x)',
     '<rootDir>/backend/**/*.test.ts',

@@ -37,9 +37,12 @@ export const Icon = memo(function Icon({
   testID,
   ...rest
 }: IconProps) {
+  // A glyph is a character without a sound: unnamed, it would be part of the spoken name of its row.
+  const isSilent = testID === undefined && !rest.accessibilityLabel && !rest['aria-label'];
   return (
     <Animated.Text
       {...unmasked}
+      aria-hidden={isSilent || undefined}
       {...(testID === undefined ? undefined : testProps(testID))}
       {...rest}
       allowFontScaling={false}
