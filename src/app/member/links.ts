@@ -1,4 +1,4 @@
-import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { settingText } from '@/core/configuration/environmentConfig';
 import { Market } from '@/core/configuration/Market';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Language } from '@/core/i18n/Language';
@@ -15,7 +15,7 @@ export function getLanguage(): Language {
 
 /** The web shop's home. */
 export function getLinkEnv(): string {
-  return environmentConfig.getVariable('LINK_ENV') ?? '';
+  return settingText('LINK_ENV');
 }
 
 /** A page of the web shop; like every link that depends on the market, null as long as there is none. */

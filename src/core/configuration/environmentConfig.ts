@@ -54,6 +54,11 @@ class EnvironmentConfig {
 
 export const environmentConfig = new EnvironmentConfig();
 
+/** For settings that a build may lack: those are empty here. */
+export function settingText(key: BuildSetting): string {
+  return environmentConfig.getVariable(key) ?? '';
+}
+
 export function isSwitchOn(key: BuildSetting): boolean {
   return environmentConfig.getVariable(key) === 'TRUE';
 }

@@ -1,3 +1,3 @@
-import { environmentConfig } from './environmentConfig';
+import { settingText } from './environmentConfig';
 
-export const sellerTaxAccount = environmentConfig.getVariable('SELLER_TAX_ACCOUNT') ?? '';
+export const sellerTaxAccount = settingText('SELLER_TAX_ACCOUNT');

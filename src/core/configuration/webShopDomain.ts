@@ -1,7 +1,4 @@
-import { environmentConfig } from './environmentConfig';
+import { settingText } from './environmentConfig';
 
 /** The web shop as members know it, also where a test build links to another one. */
-export const webShopDomain = (environmentConfig.getVariable('PRODUCTION_LINK_ENV') ?? '').replace(
-  /^https?:\/\//,
-  '',
-);
+export const webShopDomain = settingText('PRODUCTION_LINK_ENV').replace(/^https?:\/\//, '');

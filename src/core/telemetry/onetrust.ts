@@ -1,4 +1,4 @@
-import { environmentConfig, isSwitchOn } from '@/core/configuration/environmentConfig';
+import { isSwitchOn, settingText } from '@/core/configuration/environmentConfig';
 import { isProd } from '@/core/configuration/isProd';
 import { isAndroid, isIos } from '@/core/configuration/operatingSystem';
 import { consent } from '@/platform/consent/consent';
@@ -83,7 +83,7 @@ class Onetrust {
 
   async initialize(analytics: ConsentedAnalytics): Promise<void> {
     await consent.start({
-      host: environmentConfig.getVariable('ONETRUST_HOST') ?? '',
+      host: settingText('ONETRUST_HOST'),
       domainId: this.generateIDS(),
       language: 'en',
       showsBanner: this.showBanner(),

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { settingText } from '@/core/configuration/environmentConfig';
 import { isProd } from '@/core/configuration/isProd';
 import { productAnalytics } from '@/platform/productAnalytics/productAnalytics';
 import { tagManagement } from '@/platform/tagManagement/tagManagement';
@@ -22,8 +22,8 @@ class Tealium {
     this.wasTealiumEnabled = true;
     tagManagement.start(
       {
-        account: environmentConfig.getVariable('TEALIUM_ACCOUNT') ?? '',
-        profile: environmentConfig.getVariable('TEALIUM_PROFILE') ?? '',
+        account: settingText('TEALIUM_ACCOUNT'),
+        profile: settingText('TEALIUM_PROFILE'),
         environment: isProd() ? 'prod' : 'dev',
         dispatchers: ['Collect', 'TagManagement', 'RemoteCommands'],
         collectors: ['AppData', 'DeviceData', 'Lifecycle', 'Connectivity'],

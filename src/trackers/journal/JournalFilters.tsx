@@ -14,9 +14,8 @@ import type { JournalSort } from './listedEntries';
 
 const Buttons = styled.View`
   flex-direction: row;
-  justify-content: center;
   column-gap: 10px;
-  margin-bottom: 8px;
+  margin: 0 16px 8px;
 `;
 
 /** In line with the notes below. */
@@ -28,8 +27,8 @@ const BarButton = styled.Pressable`
   flex-direction: row;
   align-items: center;
   justify-content: center;
+  flex: 1;
   column-gap: 8px;
-  width: 44%;
   height: 40px;
   border: 1px solid ${colors.lightGray};
   border-radius: ${({ theme }) => theme.borderRadius.large}px;

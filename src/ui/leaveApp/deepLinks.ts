@@ -1,4 +1,4 @@
-import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { settingText } from '@/core/configuration/environmentConfig';
 import { Market } from '@/core/configuration/Market';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
@@ -59,7 +59,7 @@ export function deepLink(
   absolute = false,
 ): void {
   const market = user?.marketCode ?? Market.US;
-  const shop = environmentConfig.getVariable('LINK_ENV') ?? '';
+  const shop = settingText('LINK_ENV');
   const marketShop = market === Market.US ? shop : `${shop}/${market}`;
   deepLinkPopUp(navigation, absolute ? path : marketShop + path);
 }
