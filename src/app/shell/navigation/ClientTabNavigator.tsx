@@ -13,7 +13,7 @@ const { Navigator, Screen } = createBottomTabNavigator<ParamListBase>();
 const { clientHome, verdalo, orders, profile } = structuredScreens.main.tabs;
 
 /** Holds a label of two lines. */
-const TWO_LINE_HEIGHT = 58;
+const TWO_LINE_HEIGHT = 57;
 
 /** Recipes and orders are not part of the app yet. */
 function EmptyTab() {
