@@ -156,6 +156,12 @@ const config: ExpoConfig = {
       backgroundColor: '#116963',
     },
     permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.USE_BIOMETRIC'],
+    // Expo's template asks for these; the app needs none of them.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
   },
   // The start-up looks for updates itself. One that the certificate's owner didn't sign never runs.
   updates: process.env.UPDATES_URL

@@ -31,10 +31,11 @@ export class MemberApp {
     return this.page.getByRole('button', { name, exact: true });
   }
 
-  /** Presses a button after a moment's pause: the app takes two quick taps for one. */
-  async press(name: string | RegExp) {
+  /** Presses a button, or what else is given, after a moment's pause: the app takes two quick taps for one. */
+  async press(target: string | RegExp | Locator) {
     await this.page.clock.fastForward(600);
-    await this.button(name).click();
+    const isName = typeof target === 'string' || target instanceof RegExp;
+    await (isName ? this.button(target) : target).click();
   }
 
   /** The button of a tab, counted from 1 as they are spoken. */

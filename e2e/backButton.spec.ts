@@ -21,3 +21,18 @@ test("the browser's Back button closes what is open, and stays in the app", asyn
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });
+
+test('Back closes an open window alone, and the form beneath it stays', async ({ app, page }) => {
+  await app.openSignedIn('new@example.com');
+  await app.openMyJourney();
+  await app.press('Log weight');
+  await app.weightField.fill('195.8');
+  await app.element('date-value').click();
+  await expect(app.button('Confirm')).toBeVisible();
+  await page.goBack();
+  await expect(app.button('Confirm')).toBeHidden();
+  await expect(app.weightField).toHaveValue('195.8');
+
+  await page.goBack();
+  await expect(app.weightField).toBeHidden();
+});

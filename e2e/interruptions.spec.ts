@@ -51,7 +51,7 @@ test('a note that the back end fails to save is there when the next one is begun
   await expect(text).toHaveValue('Two bottles before noon');
   await expect(habit).toBeChecked();
   await app.press('Save');
-  await page.getByRole('link', { name: 'All entries' }).click();
+  await app.press(page.getByRole('link', { name: 'All entries' }));
   await expect(page.getByRole('button', { name: /, 2026/ })).toHaveText([
     /Two bottles before noon/,
   ]);

@@ -8,7 +8,7 @@ test('a note with habits is found again by habit and by date', async ({ app, pag
   await page.getByRole('checkbox', { name: 'Mind' }).click();
   await app.press('Save');
 
-  await page.getByRole('link', { name: 'All entries' }).click();
+  await app.press(page.getByRole('link', { name: 'All entries' }));
   const notes = page.getByRole('button', { name: /, 2026/ });
   await expect(notes.first()).toContainText('Dreamt of the sea.');
 

@@ -9,7 +9,7 @@ test('a member picks today as the start date late in the evening', async ({
   page,
 }) => {
   await app.signIn('new@example.com');
-  await page.getByRole('button', { name: 'My journey, tab, 2 of 2' }).click();
+  await app.openMyJourney();
   await page.getByRole('button', { name: 'Add start date' }).click();
   await page.getByText('Confirm').click();
 

@@ -121,7 +121,7 @@ test('an entry that cannot be deleted stays, with all others', async ({ app, bac
   const lost = await app.element('net-weight-loss').innerText();
 
   await backEnds.fail({ match: 'DELETE weight-logs', status: 500, times: 1 });
-  await page.getByText('Mar 11, 2026').click();
+  await app.press(page.getByText('Mar 11, 2026'));
   await app.press('Delete entry');
   const alert = page.getByRole('dialog');
   await expect(alert).toContainText('Please try again later');
@@ -131,7 +131,7 @@ test('an entry that cannot be deleted stays, with all others', async ({ app, bac
   expect(await app.weightEntries()).toEqual(entries);
   await expect(app.element('net-weight-loss')).toHaveText(lost);
 
-  await page.getByText('Mar 11, 2026').click();
+  await app.press(page.getByText('Mar 11, 2026'));
   await app.press('Delete entry');
   await expect(page.getByText('Entry Deleted')).toBeVisible();
   await expect(page.getByText('Mar 11, 2026')).toHaveCount(0);

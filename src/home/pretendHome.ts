@@ -2,10 +2,9 @@ import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import type { Answers } from '@/core/store/pretendStore';
-import { weightLogReducer } from '@/trackers/weight/reducer';
+import { listenForFetchUserExtraDataSaga } from '@/home/today/sagas';
 import { listenForWeightEntries } from '@/trackers/weight/sagas';
-import { weightLogSettingsReducer } from '@/trackers/weight/settingsReducer';
-import { listenForFetchUserExtraDataSaga } from './today/sagas';
+import { weightSlices } from '@/trackers/weight/weightStore';
 
 interface Options {
   user?: Partial<CurrentUser>;
@@ -16,7 +15,7 @@ interface Options {
 export function pretendHome({ user, answers }: Options = {}) {
   return pretendMember({
     user: { ...ana, ...user },
-    slices: { weightLog: weightLogReducer, weightLogSettings: weightLogSettingsReducer },
+    slices: weightSlices,
     workflows: [listenForFetchUserExtraDataSaga, listenForMyPlanSaga, listenForWeightEntries],
     answers: {
       'GET weight-logs/': { data: { data: [] } },

@@ -1,13 +1,8 @@
 import type { StateFromReducersMapObject } from '@reduxjs/toolkit';
+import type { CurrentUser } from '@/app/member/profile/accountRecords';
+import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { type Answers, pretendStore, type Slices } from '@/core/store/pretendStore';
-import { editAccountDetailsReducer } from './accountDetails/reducer';
-import { journeyProfileReducer } from './journeyProfile/reducer';
-import { selectLanguageReducer } from './language/reducer';
-import type { CurrentUser } from './profile/accountRecords';
-import { FETCH_CURRENT_USER } from './profile/actions';
-import { profileReducer } from './profile/reducer';
-import { environmentReducer } from './remoteConfig/reducer';
-import { unitsSettinsReducer } from './units/reducer';
+import { memberSlices } from './memberSlices';
 
 export const ana: CurrentUser = {
   userId: '7',
@@ -16,15 +11,6 @@ export const ana: CurrentUser = {
   emailAddress: 'ana@kelvora.example',
   phoneNumber: '1 (212) 555-0123',
   marketCode: 'US',
-};
-
-export const memberSlices = {
-  profile: profileReducer,
-  environment: environmentReducer,
-  editAccountDetails: editAccountDetailsReducer,
-  unitsSettings: unitsSettinsReducer,
-  selectLanguage: selectLanguageReducer,
-  journeyProfile: journeyProfileReducer,
 };
 
 type MemberState = StateFromReducersMapObject<typeof memberSlices>;

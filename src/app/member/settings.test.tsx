@@ -1,23 +1,23 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { timeProcessing } from '@/core/dates/timeProcessing';
-import { ERROR_NETWORK } from '@/core/http/errors';
-import { i18nService } from '@/core/i18n/i18nService';
-import { EDIT_USER_PREFERENCES } from './language/actions';
-import { getUserPreferencesSaga, listenForSelectLanguage } from './language/sagas';
-import { ana, pretendMember } from './pretendMember';
-import { FETCH_CURRENT_USER } from './profile/actions';
-import { EDIT_UNITS_SETTINGS } from './units/actions';
-import { useSettingsMeasurementsList, useTrackerMeasurements } from './units/hooks';
-import { getUserIsImperialByRegion } from './units/measurements';
-import { listenForUnitsSettings } from './units/sagas';
+import { EDIT_USER_PREFERENCES } from '@/app/member/language/actions';
+import { getUserPreferencesSaga, listenForSelectLanguage } from '@/app/member/language/sagas';
+import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
+import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
+import { useSettingsMeasurementsList, useTrackerMeasurements } from '@/app/member/units/hooks';
+import { getUserIsImperialByRegion } from '@/app/member/units/measurements';
+import { listenForUnitsSettings } from '@/app/member/units/sagas';
 import {
   getLengthUnit,
   getUnitsOfMeasurement,
   getVolumeUnit,
   getWeightUnit,
-} from './units/selectors';
+} from '@/app/member/units/selectors';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { ana, pretendMember } from './pretendMember';
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();

@@ -16,7 +16,7 @@ import { useBackPress } from '@/ui/overlays/useBackPress';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { mediumFont } from '@/ui/text/Text';
 import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
-import { backdropColor } from '@/ui/theme/colors';
+import { backdropColor, colors } from '@/ui/theme/colors';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 import { paddings } from '@/ui/theme/spacing';
 
@@ -36,6 +36,34 @@ export interface CountryCodeModalParams {
 const countries = countryList.filter(({ code }) => isSupportedCountry(code));
 
 const flags: Record<Code, ComponentType<SvgProps>> = { US: FlagUS, SG: FlagSG, HK: FlagHK };
+
+const Body = styled.View`
+  width: ${screenWidth}px;
+  max-width: 100%;
+  height: 280px;
+  padding-top: 30px;
+`;
+
+const Title = styled(TextH2)`
+  margin: 0 ${paddings.large}px ${paddings.large}px;
+`;
+
+const Country = styled.View<{ $isSelected: boolean }>`
+  flex-direction: row;
+  align-items: center;
+  gap: 8px;
+  height: 40px;
+  margin-right: 2px;
+  padding: 0 ${paddings.large}px;
+  background-color: ${({ $isSelected }) => ($isSelected ? '#F4F6F8' : colors.white)};
+`;
+
+const Answers = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  gap: 20px;
+  padding: 0 ${paddings.large}px 15px;
+`;
 
 export function CountryCodeModal({ route }: { route: { params?: CountryCodeModalParams } }) {
   const { onChangeCountry, selectedCountry, showPhone, onConfirm, onCancel } = route.params ?? {};
@@ -121,31 +149,3 @@ function CountryRow({ code, isSelected, showPhone, onPress }: CountryRowProps) {
 }
 
 const answerStyle = { minWidth: '30%', height: 48, paddingHorizontal: 8 } as const;
-
-const Body = styled.View`
-  width: ${screenWidth}px;
-  max-width: 100%;
-  height: 280px;
-  padding-top: 30px;
-`;
-
-const Title = styled(TextH2)`
-  margin: 0 ${paddings.large}px ${paddings.large}px;
-`;
-
-const Country = styled.View<{ $isSelected: boolean }>`
-  flex-direction: row;
-  align-items: center;
-  gap: 8px;
-  height: 40px;
-  margin-right: 2px;
-  padding: 0 ${paddings.large}px;
-  background-color: ${({ $isSelected, theme }) => ($isSelected ? '#F4F6F8' : theme.colors.white)};
-`;
-
-const Answers = styled.View`
-  flex-direction: row;
-  justify-content: space-between;
-  gap: 20px;
-  padding: 0 ${paddings.large}px 15px;
-`;

@@ -1,13 +1,14 @@
-import { ana, memberSlices } from '@/app/member/pretendMember';
+import { memberSlices } from '@/app/member/memberSlices';
+import { ana } from '@/app/member/pretendMember';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
+import { settingsReducer } from '@/app/session/keychain/reducer';
+import { resetReducer } from '@/app/session/passwordReset/reducer';
+import { loginReducer } from '@/app/session/signIn/reducer';
+import { baseOktaTokenAPI } from '@/app/session/tokens/authenticationAPI';
+import { requestMiddleware } from '@/app/session/tokens/requestMiddleware';
+import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { type Answers, pretendStore } from '@/core/store/pretendStore';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { settingsReducer } from './keychain/reducer';
-import { resetReducer } from './passwordReset/reducer';
-import { loginReducer } from './signIn/reducer';
-import { baseOktaTokenAPI } from './tokens/authenticationAPI';
-import { requestMiddleware } from './tokens/requestMiddleware';
-import { tokenUtils } from './tokens/tokenUtils';
 
 export const member: CurrentUser = {
   ...ana,

@@ -1,11 +1,11 @@
 import { GET_USER_PREFERENCES } from '@/app/member/language/actions';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
+import { setUserDataSaga } from '@/app/session/signIn/userData';
 import { recordedCalls } from '@/platform/callLog/callLog';
 import { deepLinking } from './deepLinking';
 import { member, pretendApp } from './pretendApp';
 import { sfmc } from './sfmc';
-import { setUserDataSaga } from './signIn/userData';
 
 jest.mock('@/core/configuration/environmentConfig', () => ({
   ...jest.requireActual('@/core/configuration/environmentConfig'),

@@ -1,7 +1,11 @@
+// Read at once: from here on the phone's splash screen waits for the start-up to hide it.
+import '@/platform/splashScreen/splashScreen';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
+import { Navigation } from '@/app/shell/navigation/Navigation';
+import { createPureStore } from '@/app/shell/store/store';
 import { syncStorage } from '@/core/storage/syncStorage';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
@@ -13,9 +17,10 @@ import { MaintenanceMessage } from '@/ui/overlays/MaintenanceMessage';
 import { MessageBanner } from '@/ui/overlays/MessageBanner';
 import { Snackbar } from '@/ui/overlays/Snackbar';
 import { SnackbarProvider } from '@/ui/overlays/snackbarContext';
+import { setStatusBar } from '@/ui/screen/useBaseViewSetup';
+import { VisibleArea } from '@/ui/screen/VisibleArea';
+import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
-import { Navigation } from './navigation/Navigation';
-import { createPureStore } from './store/store';
 
 installFonts();
 const store = createPureStore();
@@ -32,6 +37,8 @@ function useSetUp(): boolean {
     qualtrics.initialize().catch(() => undefined);
     Logger.configure();
     crashlytics.setupGlobalErrorHandler();
+    // Android begins with white signs, which the white login screen would hide.
+    setStatusBar();
     return () => onetrust.close();
   }, []);
   return isStorageLoaded;
@@ -44,9 +51,11 @@ export function App() {
       <Provider store={store}>
         <ThemeProvider theme={styledTheme}>
           <SnackbarProvider>
-            <Navigation />
-            <Snackbar />
-            <MessageBanner />
+            <VisibleArea backgroundColor={colors.white}>
+              <Navigation />
+              <Snackbar />
+              <MessageBanner />
+            </VisibleArea>
             <MaintenanceMessage />
           </SnackbarProvider>
         </ThemeProvider>

@@ -1,4 +1,4 @@
-import type { en } from './translations/en';
+import type { en } from '@/core/i18n/translations/en';
 
 type KeyPaths<Table> = {
   [Key in keyof Table & string]: Table[Key] extends string ? Key : `${Key}.${KeyPaths<Table[Key]>}`;

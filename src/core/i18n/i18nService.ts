@@ -1,24 +1,24 @@
 import { createInstance, type LanguageDetectorAsyncModule } from 'i18next';
 import { type ComponentType, createElement, type Ref, useSyncExternalStore } from 'react';
-import { logger } from '@/core/telemetry/Logger';
+import { en } from '@/core/i18n/translations/en';
+import { es } from '@/core/i18n/translations/es';
+import { Logger } from '@/core/telemetry/Logger';
 import { preferredLanguages } from '@/platform/device/device';
 import { Language } from './Language';
 import type { TranslationKey } from './TranslationKey';
-import { en } from './translations/en';
-import { es } from './translations/es';
 import { withPluralForms } from './withPluralForms';
 
 const NAMESPACE = 'kelvoraTest';
 
 /** Values for the placeholders of a text. A numeric `count` also chooses between singular and plural. */
-export type TextValues = Record<string, unknown>;
+type TextValues = Record<string, unknown>;
 
 type GroupOf<Key extends string> = Key extends `${infer Head}.${infer Rest}`
   ? Head | `${Head}.${GroupOf<Rest>}`
   : never;
 
 /** The path of a group of texts, such as 'country.name'. */
-export type TranslationGroup = GroupOf<TranslationKey>;
+type TranslationGroup = GroupOf<TranslationKey>;
 
 export interface Translation {
   t: (key: TranslationKey, values?: TextValues) => string;
@@ -59,7 +59,7 @@ class I18nService {
         returnedObjectHandler: (key: string) => key,
       },
       (error) => {
-        if (error) logger.error(error);
+        if (error) Logger.error(error);
       },
     );
     this.translation = this.currentTranslation();

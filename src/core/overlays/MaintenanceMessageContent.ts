@@ -1,4 +1,4 @@
-export interface MaintenanceOverlay {
+interface MaintenanceOverlay {
   show(text: string): void;
 }
 

@@ -1,7 +1,7 @@
 export type MessageType = 'red' | 'green';
 export type MessagePosition = 'top' | 'bottom';
 
-export interface MessageTarget {
+interface MessageTarget {
   show(
     text: string,
     animated: boolean | undefined,

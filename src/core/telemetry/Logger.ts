@@ -27,7 +27,7 @@ export const LoggerEvents = {
   KeychainCrash: 'keychain_crash',
 } as const;
 
-export type LoggerEvent = (typeof LoggerEvents)[keyof typeof LoggerEvents];
+type LoggerEvent = (typeof LoggerEvents)[keyof typeof LoggerEvents];
 
 /** Operations are properties, so that they can be handed over as the failure handler of a promise. */
 class ApplicationLogger {

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getClinovelaLink } from '@/app/member/links';
-import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
-import { getAuralisDetails, getCurrentUser } from '@/app/member/profile/selectors';
+import { getCurrentUser, getMembershipStatus } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
@@ -16,7 +15,7 @@ interface EligibilityButtonProps {
 /** Leads to the page on which the member sees whether the partner's programme is open to them. */
 export function EligibilityButton({ screenName }: EligibilityButtonProps) {
   const { t } = i18nService.useTranslation();
-  const auralisStatus = getAuralisStatus(useSelector(getAuralisDetails));
+  const auralisStatus = useSelector(getMembershipStatus);
   const coachId = useSelector(getCurrentUser)?.coachId;
 
   const open = () => {

@@ -13,7 +13,7 @@ import {
   GET_WEIGHT_GOAL,
   GET_WEIGHT_GRAPH_ENTRIES,
 } from '@/trackers/weight/actions';
-import { WeightTrackerTile } from '@/trackers/weight/WeightTrackerTile';
+import { WeightTrackerTile } from '@/trackers/weight/progress/WeightTrackerTile';
 import { ContentContainer, ContentScroll, SectionTitle, Wrapper } from './journeyParts';
 import { StartDate } from './StartDate';
 

@@ -5,8 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { ADD_MY_PLAN_START_DATE } from '@/app/member/journeyProfile/actions';
 import { getPlanStartDate } from '@/app/member/journeyProfile/selectors';
-import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
-import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { getMembershipStatus } from '@/app/member/profile/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { getDateStringUSFormat } from '@/core/http/dateTexts';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -42,7 +41,7 @@ export function StartDate() {
   const navigation = useNavigation(true);
   const { params } = useRoute<RouteProp<{ journey: JourneyParameters | undefined }>>();
   const startDate = useSelector(getPlanStartDate);
-  const auralisStatus = getAuralisStatus(useSelector(getAuralisDetails));
+  const auralisStatus = useSelector(getMembershipStatus);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
 
   const isAskedFor = params?.showCalendar === true && !startDate;

@@ -13,7 +13,7 @@ type TextLook = Pick<ComponentProps<typeof CaptionText>, 'color' | 'weight' | 'l
 
 export const Wrapper = styled.View`
   flex: 1;
-  background-color: ${({ theme }) => theme.colors.white};
+  background-color: ${colors.white};
 `;
 
 export const ContentScroll = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })``;
@@ -93,7 +93,7 @@ export const WeightLossWrapper = styled.View`
   margin-bottom: ${({ theme }) => theme.spacer}px;
   padding: ${({ theme }) => theme.spacer}px;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
-  background-color: ${({ theme }) => theme.colors.selago};
+  background-color: ${colors.selago};
 `;
 
 export const MedicationWrapper = styled.View`

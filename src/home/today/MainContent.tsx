@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
+import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { profileActions } from '@/app/member/profile/profileActions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { KelvoraLogo } from '@/assets/drawings/KelvoraLogo';
@@ -14,7 +15,6 @@ import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { FETCH_USER_EXTRA_DATA } from './actions';
 import { Trackers } from './Trackers';
 import { useNotificationRequest } from './useNotificationRequest';
 

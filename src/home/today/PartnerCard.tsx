@@ -5,12 +5,11 @@ import { EligibilityButton } from '@/home/journeyProfile/EligibilityButton';
 import { ClinovelaText } from '@/home/journeyProfile/journeyParts';
 import { TextH3 } from '@/ui/text/textVariants';
 import { gradients } from '@/ui/theme/gradients';
-import { borderRadius } from '@/ui/theme/shape';
 
 const Card = styled(LinearGradient)`
   row-gap: ${({ theme }) => theme.spacer / 2}px;
   padding: ${({ theme }) => theme.spacer}px;
-  border-radius: ${borderRadius.large}px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
 `;
 
 const Title = styled(TextH3)`

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
-import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { getMembershipStatus } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
@@ -25,7 +24,7 @@ interface TabBarProps {
 
 export function TabBar({ state, navigation, onPress }: TabBarProps) {
   const { t } = i18nService.useTranslation();
-  const auralisStatus = getAuralisStatus(useSelector(getAuralisDetails));
+  const auralisStatus = useSelector(getMembershipStatus);
 
   const open = (index: 0 | 1) => () => {
     const { route, place, text } = tabs[index];

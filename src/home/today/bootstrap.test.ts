@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react';
+import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { pretendHome } from '@/home/pretendHome';
-import { FETCH_USER_EXTRA_DATA } from './actions';
 
 const GOAL_IS_ACTIVE = 'KELVORA::WEIGHT_GOAL_IS_ACTIVE';
 const GOAL_CTA_IS_DISABLED = 'KELVORA::WEIGHT_GOAL_CTA_IS_DISABLED';

@@ -1,4 +1,5 @@
 import { call, put } from 'typed-redux-saga';
+import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
@@ -9,7 +10,6 @@ import {
   getWeightGoalIsActiveFromStorage,
 } from '@/trackers/weight/deviceFlags';
 import { createWeightProfileSaga } from '@/trackers/weight/profileSagas';
-import { FETCH_USER_EXTRA_DATA } from './actions';
 
 /** What the back ends hold of the member; each tracker creates its profile or loads the existing one. */
 const memberLoads = [fetchAuralisSummarySaga, createWeightProfileSaga];

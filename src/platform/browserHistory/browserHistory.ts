@@ -1,5 +1,12 @@
 import type { FollowScreens } from './types';
 
+/** A window that lies over the screens closes alone, as it does with a phone's back button. */
+function closeOpenWindow(): boolean {
+  if (!document.querySelector('[role="dialog"][aria-modal="true"]')) return false;
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  return true;
+}
+
 /**
  * The address never changes. While there is a screen to go back to, one entry more lies in the
  * browser's history: Back takes it away, and the app goes back instead of being left.
@@ -26,7 +33,7 @@ export const followScreens: FollowScreens = ({ canGoBack, goBack }) => {
   const entryTaken = () => {
     hasEntry = false;
     isMoving = true;
-    if (!isTidying) goBack();
+    if (!isTidying && !closeOpenWindow()) goBack();
     isTidying = false;
     arrival = setTimeout(() => {
       isMoving = false;

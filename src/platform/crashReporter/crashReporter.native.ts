@@ -1,7 +1,7 @@
 import { optionalSdk } from '@/platform/optionalSdk/optionalSdk';
 import type { CrashReporter } from './types';
 
-const firebase = optionalSdk('The crash reporter', () => {
+const firebase = optionalSdk('The crash reporter', 'NativeRNFBTurboCrashlytics', () => {
   const sdk: typeof import('@react-native-firebase/crashlytics') = require('@react-native-firebase/crashlytics');
   return { ...sdk, crashlytics: sdk.getCrashlytics() };
 });

@@ -1,7 +1,7 @@
 import { optionalSdk } from '@/platform/optionalSdk/optionalSdk';
 import type { JourneyRecorder } from './types';
 
-const fullStory = optionalSdk('The journey recorder', () => {
+const fullStory = optionalSdk('The journey recorder', 'FullStory', () => {
   const sdk: typeof import('@fullstory/react-native') = require('@fullstory/react-native');
   return sdk.default;
 });

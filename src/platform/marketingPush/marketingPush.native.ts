@@ -1,9 +1,7 @@
-import { NativeModules } from 'react-native';
 import { optionalSdk } from '@/platform/optionalSdk/optionalSdk';
 import type { MarketingPush } from './types';
 
-const sdk = optionalSdk('Marketing push', () => {
-  if (!NativeModules.RNSFMCSdk) throw new Error('Its native part is missing.');
+const sdk = optionalSdk('Marketing push', 'RNSFMCSdk', () => {
   const module: typeof import('react-native-marketingcloudsdk') = require('react-native-marketingcloudsdk');
   return module.default;
 });

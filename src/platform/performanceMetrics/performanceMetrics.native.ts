@@ -1,7 +1,7 @@
 import { optionalSdk } from '@/platform/optionalSdk/optionalSdk';
 import type { HttpMetric, PerformanceMetrics } from './types';
 
-const firebase = optionalSdk('Performance monitoring', () => {
+const firebase = optionalSdk('Performance monitoring', 'NativeRNFBTurboPerf', () => {
   const sdk: typeof import('@react-native-firebase/perf') = require('@react-native-firebase/perf');
   return { ...sdk, performance: sdk.getPerformance() };
 });

@@ -1,7 +1,7 @@
 import { optionalSdk } from '@/platform/optionalSdk/optionalSdk';
 import type { ProductAnalytics } from './types';
 
-const firebase = optionalSdk('Product analytics', () => {
+const firebase = optionalSdk('Product analytics', 'NativeRNFBTurboAnalytics', () => {
   const sdk: typeof import('@react-native-firebase/analytics') = require('@react-native-firebase/analytics');
   return { ...sdk, analytics: sdk.getAnalytics() };
 });

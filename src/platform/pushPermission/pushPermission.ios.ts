@@ -1,7 +1,7 @@
 import { optionalSdk } from '@/platform/optionalSdk/optionalSdk';
 import type { PushPermission, PushPermissionAnswer } from './types';
 
-const firebase = optionalSdk('Push messaging', () => {
+const firebase = optionalSdk('Push messaging', 'NativeRNFBTurboMessaging', () => {
   const sdk: typeof import('@react-native-firebase/messaging') = require('@react-native-firebase/messaging');
   const { AUTHORIZED, PROVISIONAL, NOT_DETERMINED } = sdk.AuthorizationStatus;
   return {

@@ -1,7 +1,7 @@
 import { optionalSdk } from '@/platform/optionalSdk/optionalSdk';
 import type { RemoteConfigService } from './types';
 
-const firebase = optionalSdk('Remote configuration', () => {
+const firebase = optionalSdk('Remote configuration', 'NativeRNFBTurboConfig', () => {
   const sdk: typeof import('@react-native-firebase/remote-config') = require('@react-native-firebase/remote-config');
   return { ...sdk, remoteConfig: sdk.getRemoteConfig() };
 });

@@ -2,7 +2,7 @@ import { readBuildSetting } from '@/platform/buildSettings/buildSettings';
 import { optionalSdk } from '@/platform/optionalSdk/optionalSdk';
 import type { Surveys } from './types';
 
-const qualtrics = optionalSdk('The survey service', () => {
+const qualtrics = optionalSdk('The survey service', 'RNQualtricsDigital', () => {
   if (!readBuildSetting('QUALTRICS_BRAND_ID')) throw new Error('QUALTRICS_BRAND_ID is not set.');
   const sdk: typeof import('react-native-qualtrics') = require('react-native-qualtrics');
   return sdk.default;

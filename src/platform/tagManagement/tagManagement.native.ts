@@ -1,4 +1,3 @@
-import { NativeModules } from 'react-native';
 import {
   Collectors,
   ConsentPolicy,
@@ -10,9 +9,8 @@ import { readBuildSetting } from '@/platform/buildSettings/buildSettings';
 import { optionalSdk } from '@/platform/optionalSdk/optionalSdk';
 import type { TagManagement } from './types';
 
-const tealium = optionalSdk('Tag management', () => {
+const tealium = optionalSdk('Tag management', 'TealiumWrapper', () => {
   if (!readBuildSetting('TEALIUM_ACCOUNT')) throw new Error('TEALIUM_ACCOUNT is not set.');
-  if (!NativeModules.TealiumWrapper) throw new Error('Its native part is missing.');
   const sdk: typeof import('tealium-react-native') = require('tealium-react-native');
   return sdk.default;
 });

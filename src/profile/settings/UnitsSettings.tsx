@@ -1,9 +1,7 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
-import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { getMembershipStatus } from '@/app/member/profile/selectors';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { Measurements } from '@/app/member/units/measurements';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
@@ -24,14 +22,13 @@ export interface UnitsRouteParams {
 }
 
 /** The sheet on which the member chooses the unit system. */
-export function UnitsSettings() {
+export function UnitsSettings({ route }: { route: { params?: UnitsRouteParams } }) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
-  const { params } = useRoute<RouteProp<{ units: UnitsRouteParams | undefined }>>();
   const sheet = useRef<BottomSheetHandle>(null);
 
   const units = useSelector(getUnitsOfMeasurement);
-  const auralisStatus = getAuralisStatus(useSelector(getAuralisDetails));
+  const auralisStatus = useSelector(getMembershipStatus);
   const [opened] = useState({ units, auralisStatus });
   const [selected, setSelected] = useState(units);
   const [wasChanged, setWasChanged] = useState(false);
@@ -41,7 +38,7 @@ export function UnitsSettings() {
       auralis_status: opened.auralisStatus,
       action,
       preference_type: 'unit_of_measurement',
-      screen_name: params?.screenName,
+      screen_name: route.params?.screenName,
       original_value: opened.units,
       set_value: newUnits,
     });

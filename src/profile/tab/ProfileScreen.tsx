@@ -24,7 +24,7 @@ export function ProfileScreen() {
   const { t } = i18nService.useTranslation();
   const { isLoggingOut, onLogout } = useLogout();
   return (
-    <SafeScreenContainer>
+    <SafeScreenContainer edges={['top']}>
       <ListRow
         noUnderline
         before={<Icon name="Exit" color={colors.blueDenim} />}

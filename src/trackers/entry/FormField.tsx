@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import type { StyleProp, TextInput, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { SCREEN_OPENING_MS, useFocusOnOpening } from '@/ui/forms/useFocusOnOpening';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { MeasureText, TextField, TextFieldWrapper, WeightContainer } from './entryFieldParts';
 import { FormType, type ValueFieldProps } from './TrackerDetailsData';
 import { trackerWord } from './trackerWord';
-import { useFocusAfterOpening } from './useFocusAfterOpening';
 
 /** Wider than the date, so that a narrow phone shows the whole placeholder. */
 const Frame = styled(TextFieldWrapper)`
@@ -30,17 +30,16 @@ export function FormField({
   fieldValue,
   onChange,
   disabled = false,
-  shouldAutoFocus,
+  shouldAutoFocus = false,
   label = `${details.formType}:`,
   maxLength = details.kind === FormType.Weight ? 6 : 8,
-  read = (typed) => typed.replace(',', '.'),
+  read = (typed) => typed.trim().replace(',', '.'),
   show = (text) => text,
   style,
 }: FormFieldProps) {
-  const input = useRef<TextInput>(null);
+  const input = useFocusOnOpening(shouldAutoFocus, SCREEN_OPENING_MS);
   const [cursor, setCursor] = useState<{ start: number; end: number }>();
   const hasJustFocus = useRef(false);
-  useFocusAfterOpening(input, shouldAutoFocus);
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
   const shown = fieldValue && show(fieldValue);
 

@@ -1,4 +1,6 @@
 import { fireEvent, render } from '@testing-library/react';
+import { ThemeProvider } from 'styled-components/native';
+import { styledTheme } from '@/ui/theme/styledTheme';
 import { HealthyHabitsCard } from './HealthyHabitsCard';
 import { FormType } from './TrackerDetailsData';
 
@@ -7,6 +9,10 @@ const ounces = { kind: FormType.Water, unitOfMeasure: 'oz' };
 const steps = { kind: FormType.Motion, unitOfMeasure: '' };
 const CHECK = String.fromCodePoint(59655);
 const CHEVRON = String.fromCodePoint(59658);
+
+jest.useFakeTimers();
+// The app takes two quick taps for one.
+afterEach(() => jest.advanceTimersByTime(600));
 
 test.each([
   {
@@ -37,7 +43,9 @@ test.each([
 ])('the card of $card.value shows $shown', ({ card, item, shown }) => {
   const open = jest.fn();
   const { container, getByRole } = render(
-    <HealthyHabitsCard {...card} item={item} onCardPress={open} />,
+    <ThemeProvider theme={styledTheme}>
+      <HealthyHabitsCard {...card} item={item} onCardPress={open} />
+    </ThemeProvider>,
   );
   expect(container.textContent).toBe(shown.join(''));
   fireEvent.click(getByRole('button'));

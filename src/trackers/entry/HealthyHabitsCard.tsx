@@ -3,6 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { roundTenth } from '@/ui/format/numbers';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 import {
   CardWrapper,
   CheckIcon,
@@ -74,7 +75,7 @@ export function HealthyHabitsCard<Entry extends LoggedEntry>({
     <CardWrapper {...unspokenTestProps(ids.record)}>
       <TouchableWrapper
         role="button"
-        onPress={() => onCardPress(item)}
+        onPress={withSingleTap(() => onCardPress(item))}
         {...unspokenTestProps(ids.cardTouchable)}
       >
         <ContentWrapper>

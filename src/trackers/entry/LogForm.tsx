@@ -15,14 +15,11 @@ import {
   WarningWrapper,
 } from './entryFormParts';
 import { FormField } from './FormField';
-import { FormType, type TrackerDetailsData } from './TrackerDetailsData';
+import { FormType, SMALLEST_WEIGHT, type TrackerDetailsData } from './TrackerDetailsData';
 import { trackerWord } from './trackerWord';
 import type { Form } from './useForm';
 import { useFormHeader } from './useFormHeader';
 import { useSave } from './useSave';
-
-/** The back end takes no smaller weight, and the field shows none. */
-const SMALLEST_WEIGHT = 4.6;
 
 interface LogFormProps {
   details: TrackerDetailsData;

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
+import { colors } from '@/ui/theme/colors';
 
 const Page = styled.ScrollView.attrs({
   automaticallyAdjustKeyboardInsets: true,
   keyboardShouldPersistTaps: 'handled',
 })`
   flex: 1;
-  background-color: ${({ theme }) => theme.colors.white};
+  background-color: ${colors.white};
 `;
 
 const Content = styled.View`

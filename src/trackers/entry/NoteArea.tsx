@@ -1,10 +1,9 @@
-import { type ComponentProps, type ReactNode, useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { SCREEN_OPENING_MS, useFocusOnOpening } from '@/ui/forms/useFocusOnOpening';
 import { Characters, NoteFieldWrapper, NoteTextField } from './entryFieldParts';
 import type { NoteFieldProps } from './TrackerDetailsData';
-import { useFocusAfterOpening } from './useFocusAfterOpening';
 
-export interface NoteAreaProps extends NoteFieldProps {
+interface NoteAreaProps extends NoteFieldProps {
   /** Spoken; whoever places the area shows it. */
   label: string;
   /** Below the frame: how much has been written. */
@@ -21,7 +20,7 @@ export interface NoteAreaProps extends NoteFieldProps {
 export function NoteArea({
   fieldValue,
   onChange,
-  shouldAutoFocus,
+  shouldAutoFocus = false,
   label,
   counter,
   maxLength = 128,
@@ -30,8 +29,7 @@ export function NoteArea({
   frame: Frame = NoteFieldWrapper,
   children,
 }: NoteAreaProps) {
-  const input = useRef<TextInput>(null);
-  useFocusAfterOpening(input, shouldAutoFocus);
+  const input = useFocusOnOpening(shouldAutoFocus, SCREEN_OPENING_MS);
   return (
     <>
       <Frame onPress={() => input.current?.focus()}>

@@ -7,6 +7,9 @@ export enum FormType {
   Meal = 'Meal',
 }
 
+/** The back end takes no smaller weight, and no screen shows one. */
+export const SMALLEST_WEIGHT = 4.6;
+
 export interface NoteFieldProps {
   fieldValue: string;
   onChange: (text: string) => void;

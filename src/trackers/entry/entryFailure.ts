@@ -14,7 +14,7 @@ const MARGIN_MS = 100;
 
 /** The messages of the errors that a slice keeps for the form. */
 export const ENTRY_EXISTS = 'You already have an entry for this date.';
-export const SERVER_ERROR = 'Server error, try again later';
+const SERVER_ERROR = 'Server error, try again later';
 
 /**
  * Keeps why an entry wasn't saved, each time as a new error, so that the form can tell it from an older one.

@@ -3,7 +3,6 @@ import { fontFace } from '@/ui/text/fontFace';
 import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
-import { borderRadius } from '@/ui/theme/shape';
 import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
 
 interface FrameState {
@@ -16,7 +15,7 @@ const Frame = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })<FrameS
   padding: 8px 10px;
   border: 2px solid
     ${({ $disabled, $isError }) => ($isError && !$disabled ? colors.geraldine : colors.transparent)};
-  border-radius: ${borderRadius.large}px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${({ $disabled }) => ($disabled ? colors.transparent : colors.lightGray2)};
 `;
 

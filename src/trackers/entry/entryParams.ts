@@ -2,7 +2,7 @@ import type { TrackerDetailsData } from './TrackerDetailsData';
 
 // What a list gives the entry screens that it opens. The screens send nothing themselves: they call back.
 
-export interface NewEntryValues {
+interface NewEntryValues {
   value: number;
   /** As `pickedDateText` writes it. */
   date: string;

@@ -11,7 +11,7 @@ interface OpenForm {
   values: FormValues;
 }
 
-export type FormState = Partial<Record<FormName, OpenForm>>;
+type FormState = Partial<Record<FormName, OpenForm>>;
 
 export interface FormSlice {
   form: FormState;

@@ -2,12 +2,11 @@ import styled from 'styled-components/native';
 import { Icon } from '@/ui/icons/Icon';
 import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
-import { borderRadius } from '@/ui/theme/shape';
 
 export const CardWrapper = styled.View`
   height: 56px;
   margin: 8px 16px 0;
-  border-radius: ${borderRadius.large}px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${colors.opal};
 `;
 

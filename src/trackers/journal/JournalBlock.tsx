@@ -1,11 +1,12 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 import type { HabitsTagsEnum } from './habits';
 import type { JournalEntriesParams } from './JournalEntries';
 import type { JournalEntryParams } from './JournalEntryParams';
@@ -27,15 +28,6 @@ const Link = styled.Pressable.attrs({ hitSlop: 12 })``;
 
 const Description = styled(Text).attrs({ size: 'small', weight: 'regular' })`
   margin: ${({ theme }) => theme.spacer}px 0;
-`;
-
-const NewEntryButton = styled.Pressable`
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
-  padding: ${({ theme }) => theme.spacer / 2}px;
-  border: 1px solid ${colors.lightGray};
-  border-radius: ${({ theme }) => theme.borderRadius.large}px;
 `;
 
 const Plus = styled(Text).attrs({ color: 'blueDenim' })`
@@ -72,7 +64,7 @@ export function JournalBlock({ tags, screenName = 'today' }: JournalBlockProps) 
         </Text>
         <Link
           role="link"
-          onPress={openHistory}
+          onPress={withSingleTap(openHistory)}
           {...accessibilityProdOrQA({ testId: ids.allEntriesLink })}
         >
           <Text color="blueDenim">{t('trackers.journal.allEntries')}</Text>
@@ -81,16 +73,15 @@ export function JournalBlock({ tags, screenName = 'today' }: JournalBlockProps) 
       <Description {...accessibilityProdOrQA({ testId: ids.description })}>
         {t(tags ? 'trackers.journal.insightsOfHabit' : 'trackers.journal.letsReflect')}
       </Description>
-      <NewEntryButton
-        role="button"
-        onPress={openNewNote}
+      <OutlinedButton
+        onPress={withSingleTap(openNewNote)}
         {...accessibilityProdOrQA({ testId: ids.addNewEntryButton, accessible: false })}
       >
         <Plus>+</Plus>
         <Text size="small" lineHeight="small">
           {t('trackers.journal.newEntry')}
         </Text>
-      </NewEntryButton>
+      </OutlinedButton>
     </Container>
   );
 }

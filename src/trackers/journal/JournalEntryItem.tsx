@@ -11,6 +11,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 import type { JournalEntry } from './api';
 import { HabitIcon } from './HabitIcon';
 import { getHabitTags } from './habits';
@@ -58,7 +59,7 @@ export const JournalEntryItem = memo(function JournalEntryItem({ data }: { data:
   return (
     <Card
       role="button"
-      onPress={open}
+      onPress={withSingleTap(open)}
       {...accessibilityProdOrQA({ testId: ids.container, accessible: false })}
     >
       <TopLine>

@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { HabitsFiltersTags, TagsFiltersContainer } from './HabitsTags';
 import { getHabitTags, type HabitsTagsEnum } from './habits';
 import type { JournalFiltersParams } from './JournalFiltersScreen';
@@ -23,15 +25,10 @@ const Chips = styled(TagsFiltersContainer)`
   margin: 0 16px 0 8px;
 `;
 
-const BarButton = styled.Pressable`
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
+const BarButton = styled(OutlinedButton)`
   flex: 1;
   column-gap: 8px;
   height: 40px;
-  border: 1px solid ${colors.lightGray};
-  border-radius: ${({ theme }) => theme.borderRadius.large}px;
 `;
 
 interface JournalFiltersProps {
@@ -66,11 +63,11 @@ export function JournalFilters({
   return (
     <View>
       <Buttons>
-        <BarButton role="button" onPress={openFilters}>
+        <BarButton onPress={withSingleTap(openFilters)}>
           <Icon name="Filter" size={16} color={colors.blackLogo} />
           <Text size="small">{t('trackers.journal.habits') + count}</Text>
         </BarButton>
-        <BarButton role="button" onPress={openSort}>
+        <BarButton onPress={withSingleTap(openSort)}>
           <Icon name="Sort" size={16} color={colors.blackLogo} />
           <Text size="small">{t('journaling.sort')}</Text>
         </BarButton>

@@ -14,10 +14,12 @@ import { JournalDetails } from './JournalDetails';
 import { JournalEntries } from './JournalEntries';
 import { JournalFiltersScreen } from './JournalFiltersScreen';
 import { JournalSortScreen } from './JournalSortScreen';
-import { journalEntriesNavigationOptions } from './journalEntriesNavigationOptions';
-import { journalFiltersNavigationOptions } from './journalFiltersNavigationOptions';
-import { journalSortNavigationOptions } from './journalSortNavigationOptions';
-import { newJournalEntryNavigationOptions } from './newJournalEntryNavigationOptions';
+import {
+  journalEntriesNavigationOptions,
+  journalFiltersNavigationOptions,
+  journalSortNavigationOptions,
+  newJournalEntryNavigationOptions,
+} from './journalNavigationOptions';
 import { note, pretendJournal } from './pretendJournal';
 
 beforeEach(() => {
@@ -255,4 +257,22 @@ test('filters count only once they are applied', async () => {
 
   await press(screen.getByLabelText('Clear Eating'));
   expect(shown()).toEqual(['Cake at work', 'Long walk']);
+});
+
+test('a second quick press changes nothing', async () => {
+  const pressTwice = async (element: HTMLElement) => {
+    fireEvent.click(element);
+    await act(() => jest.advanceTimersByTimeAsync(200));
+    await press(element);
+  };
+  const { sent } = openBlock({});
+  await pressTwice(screen.getByText('New entry'));
+  write('Slept well');
+  await pressTwice(screen.getByText('Save'));
+  expect(sent()).toHaveLength(1);
+
+  await press(screen.getByText('All entries'));
+  await press(screen.getByText('Sort'));
+  await pressTwice(screen.getByText('View results'));
+  expect(screen.getByText('My journal history')).toBeTruthy();
 });

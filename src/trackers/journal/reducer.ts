@@ -8,7 +8,7 @@ import {
 } from './actions';
 import type { JournalEntry, UnsavedJournalEntry } from './api';
 
-export interface JournalTrackerState {
+interface JournalTrackerState {
   /** Of whichever operation began or ended last. */
   isLoading: boolean;
   /** In the back end's order. */

@@ -1,7 +1,6 @@
 import { useDispatch, useStore } from 'react-redux';
-import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
-import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { getMembershipStatus } from '@/app/member/profile/selectors';
 import { tealium } from '@/core/telemetry/tealium';
 import { transformDateAndTimeToIsoFormat } from '@/trackers/entry/entryDates';
 import { ADD_NEW_JOURNAL_ENTRY, DELETE_JOURNAL_ENTRY, EDIT_JOURNAL_ENTRY } from './actions';
@@ -23,7 +22,7 @@ export function useNoteActions(screenName: string) {
 
   const report = (action: 'add' | 'edit' | 'delete', entry: NewJournalEntry) =>
     tealium.trackEvent('note_entry', {
-      auralis_status: getAuralisStatus(getAuralisDetails(getState())),
+      auralis_status: getMembershipStatus(getState()),
       habit: getTealiumHabitsTagsForJournal(entry.habits),
       entry_date: transformDateAndTimeToIsoFormat(entry.log_date, entry.log_time),
       screen_name: screenName,

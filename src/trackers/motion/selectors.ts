@@ -1,4 +1,4 @@
-export interface MotionTrackerSlice {
+interface MotionTrackerSlice {
   motionTracker?: { appleHealth: { isActive: boolean } };
 }
 

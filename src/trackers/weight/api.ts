@@ -12,7 +12,7 @@ export function unitOf(isImperial: boolean): keyof Weight {
   return isImperial ? 'weightInPounds' : 'weightInKilos';
 }
 
-export type WeightSource = 'manual' | 'apple_health' | 'google_fit';
+type WeightSource = 'manual' | 'apple_health' | 'google_fit';
 
 export interface WeightEntry {
   id: number;

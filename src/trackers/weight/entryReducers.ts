@@ -3,11 +3,11 @@ import type { ApiError } from '@/core/http/API';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import { ADD_NEW_WEIGHT_ENTRY, DELETE_ENTRY, EDIT_ENTRY } from './actions';
 
-export interface NewWeightEntryState {
+interface NewWeightEntryState {
   newWeightEntry: RequestState<Error>;
 }
 
-export interface WeightDetailsState {
+interface WeightDetailsState {
   deleteEntry: RequestState<ApiError> & { entryId?: string; isShowDeleteConfirmation: boolean };
   editEntry: RequestState<Error>;
 }

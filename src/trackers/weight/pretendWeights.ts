@@ -7,24 +7,7 @@ import { formReducer } from '@/trackers/entry/formReducer';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
 import type { WeightEntry } from './api';
-import { newWeightEntryReducer, weightDetailsReducer } from './entryReducers';
-import {
-  listenForAddWeightGoal,
-  listenForDeleteWeightGoal,
-  listenForEditWeightGoal,
-  listenForWeightGoal,
-} from './goalSagas';
-import { listenForSetStartingWeightSaga, listenForWeightProfile } from './profileSagas';
-import { weightLogReducer } from './reducer';
-import {
-  listenForAddNewWeightEntry,
-  listenForDeleteEntry,
-  listenForEditEntry,
-  listenForWeightEntries,
-  listenForWeightGraphEntries,
-  listenForWeightRangeEntries,
-} from './sagas';
-import { weightLogSettingsReducer } from './settingsReducer';
+import { weightListeners, weightSlices } from './weightStore';
 
 /** An entry of that day: "2025-03-14". A kilogram weighs 2 pounds here, which keeps the sums easy. */
 export function weightEntry(day: string, pounds: number, more: Partial<WeightEntry> = {}) {
@@ -66,27 +49,8 @@ export function pretendWeights({
 
   const app = pretendMember({
     user: { ...ana, marketCode },
-    slices: {
-      form: formReducer,
-      weightLog: weightLogReducer,
-      newWeightEntry: newWeightEntryReducer,
-      weightDetails: weightDetailsReducer,
-      weightLogSettings: weightLogSettingsReducer,
-    },
-    workflows: [
-      listenForWeightEntries,
-      listenForWeightGraphEntries,
-      listenForWeightRangeEntries,
-      listenForAddNewWeightEntry,
-      listenForEditEntry,
-      listenForDeleteEntry,
-      listenForWeightGoal,
-      listenForAddWeightGoal,
-      listenForEditWeightGoal,
-      listenForDeleteWeightGoal,
-      listenForWeightProfile,
-      listenForSetStartingWeightSaga,
-    ],
+    slices: { form: formReducer, ...weightSlices },
+    workflows: weightListeners,
     answers,
   });
   app.store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: isImperial } as TrackerUser));

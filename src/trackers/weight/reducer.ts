@@ -20,7 +20,7 @@ import { Gain, type WeightGoal, type WeightProfile } from './profileAPI';
 
 type Loaded = RequestState<ApiError | null>;
 
-export interface WeightLogState {
+interface WeightLogState {
   weightEntries: Loaded & { data: WeightEntry[] };
   weightGraphEntries: Loaded & { data: WeightGraphData; range: Range; period: number };
   weightRangeEntries: Loaded & { entriesData?: WeightRangePage };

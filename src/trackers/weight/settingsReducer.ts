@@ -10,7 +10,7 @@ import {
 } from './actions';
 
 /** The two switches are kept on the device and restored from it: null where they were never touched. */
-export interface WeightLogSettingsState {
+interface WeightLogSettingsState {
   weightGoalIsActive: boolean | null;
   weightGoalCTAIsDisabled: boolean | null;
   addWeightGoal: RequestState<ApiError>;

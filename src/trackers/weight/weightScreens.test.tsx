@@ -7,6 +7,9 @@ import type { TrackerUser } from '@/app/member/units/api';
 import type { Answers } from '@/core/store/pretendStore';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
+import { WeightLog } from '@/trackers/weight/log/WeightLog';
+import { WeightLogSettings } from '@/trackers/weight/settings/WeightLogSettings';
+import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
 import { screens } from '@/ui/navigation/screens';
 import { styledTheme } from '@/ui/theme/styledTheme';
 import {
@@ -23,9 +26,6 @@ import {
   getWeightGoalMessageWasShowedFromStorage,
 } from './deviceFlags';
 import { pretendWeights, weightEntry } from './pretendWeights';
-import { WeightLog } from './WeightLog';
-import { WeightLogSettings } from './WeightLogSettings';
-import type { WeightSettingsParams } from './WeightSettingsParams';
 
 const mockNavigate = jest.fn();
 jest.mock('@/ui/navigation/useNavigation', () => ({

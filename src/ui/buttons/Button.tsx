@@ -23,7 +23,7 @@ export const HEIGHT = 37;
 export const LARGE_HEIGHT = 53;
 export const ICON_HEIGHT = 56;
 
-export interface ButtonProps
+interface ButtonProps
   extends Pick<
     TouchableProps,
     'type' | 'fromCenter' | 'delayPress' | 'triggerAfterAnimation' | 'disabled'

@@ -21,7 +21,7 @@ export const GenericButtonWrapper = styled.Pressable<{ disabled?: boolean | null
   min-height: 40px;
   align-items: center;
   justify-content: center;
-  border-radius: ${({ theme }) => theme.spacer / 2}px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${({ theme }) => theme.colors.primaryBlue};
   opacity: ${({ disabled }) => (disabled ? 0.5 : 1)};
 `;

@@ -11,5 +11,5 @@ export const DoubleSpacer = styled.View`
 export const SubmitButtonContainer = styled.View`
   width: 100%;
   height: 40px;
-  border-radius: ${({ theme }) => theme.spacer / 2}px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
 `;

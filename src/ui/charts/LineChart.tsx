@@ -117,7 +117,7 @@ export function LineChart({
   return (
     <Pressable
       role="img"
-      aria-label={[title, ...told.map(describeDot)].join(', ')}
+      accessibilityLabel={[title, ...told.map(describeDot)].join(', ')}
       tabIndex={-1}
       onPressIn={pressIn}
       onPressOut={pressOut}

@@ -43,7 +43,7 @@ export function Period({
   return (
     <Container>
       {isPeriodLessThanCurrent ? (
-        <Arrow aria-label="Previous period" onPress={onPressDecrease}>
+        <Arrow accessibilityLabel="Previous period" onPress={onPressDecrease}>
           <Icon name="Chevron-Left" color={colors.black} />
         </Arrow>
       ) : (
@@ -53,7 +53,7 @@ export function Period({
       {isPeriodMoreThanCurrent ? (
         <EmptyBlock />
       ) : (
-        <Arrow aria-label="Next period" onPress={onPressIncrease}>
+        <Arrow accessibilityLabel="Next period" onPress={onPressIncrease}>
           <Icon name="Chevron-Right" color={colors.black} />
         </Arrow>
       )}

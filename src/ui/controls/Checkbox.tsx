@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/theme/colors';
 import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
@@ -45,7 +46,7 @@ export const Checkbox = memo(function Checkbox({
     Animated.timing(opacity, {
       toValue: checked ? 1 : 0,
       duration: FADE_MS,
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     }).start();
   }, [checked, opacity]);
 

@@ -19,8 +19,8 @@ const Wrapper = styled.TouchableOpacity`
   justify-content: space-between;
   margin-bottom: ${paddings.screen}px;
   padding: ${paddings.screen}px;
-  border-radius: ${paddings.small}px;
-  background-color: ${({ theme }) => theme.colors.selago};
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+  background-color: ${colors.selago};
 `;
 
 const Title = styled(SmallBodyText).attrs({ lineHeight: 'medium', color: 'blueDenim' })`

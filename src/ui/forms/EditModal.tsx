@@ -105,9 +105,11 @@ export function EditModal({
 
   const type = (typed: string) => {
     onChangeText?.(typed);
-    if (typed !== '' && !regexp.test(typed)) return;
-    setText(typed);
-    setVerdict(judge(typed, minValue, maxValue));
+    // Many phones write the decimal point as a comma.
+    const number = typed.trim().replace(',', '.');
+    if (number !== '' && !regexp.test(number)) return;
+    setText(number);
+    setVerdict(judge(number, minValue, maxValue));
   };
 
   const reset = () => {

@@ -38,7 +38,7 @@ const Field = styled.TextInput`
   min-height: 104px;
   margin-top: 24px;
   padding: ${({ theme }) => theme.spacer}px;
-  border-radius: 8px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${colors.lightGray2};
   font-size: ${fontSizes.regular}px;
   line-height: ${lineHeights.regular}px;

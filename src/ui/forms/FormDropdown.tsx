@@ -46,7 +46,7 @@ const StyledDropdownWrapper = styled.Pressable<FieldState & { $meal: boolean }>`
   padding: ${({ theme }) => `${theme.spacer / 2}px ${theme.spacer}px`};
   border: ${(props) => (props.$meal ? '0px solid transparent' : fieldBorder(props))};
   border-radius: 6px;
-  background-color: ${({ theme }) => theme.colors.opal};
+  background-color: ${colors.opal};
 `;
 
 const Arrow = styled(Icon).attrs({ accessible: false, color: colors.charcoal })<{

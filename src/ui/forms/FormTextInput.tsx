@@ -54,7 +54,7 @@ const ToggleIcon = styled(Icon)`
 `;
 
 const ToggleText = styled(SmallBodyText)`
-  color: ${({ theme }) => theme.colors.blackMineShaft};
+  color: ${colors.blackMineShaft};
 `;
 
 const Field = styled.TextInput<FieldState>`
@@ -64,7 +64,7 @@ const Field = styled.TextInput<FieldState>`
   padding: ${({ theme }) => `${theme.spacer / 2}px ${theme.spacer}px`};
   border: ${fieldBorder};
   border-radius: 6px;
-  background-color: ${({ theme }) => theme.colors.opal};
+  background-color: ${colors.opal};
   color: ${({ theme, $isDisabled }) =>
     $isDisabled ? theme.colors.disabledOpal : theme.colors.blackDark};
   outline-style: solid;

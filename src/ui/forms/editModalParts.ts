@@ -43,7 +43,7 @@ export const InputView = styled.Pressable.attrs({ accessible: false, tabIndex: -
   margin-top: 24px;
   padding: 16px 0 16px ${({ $goal }) => ($goal ? 16 : 0)}px;
   border: ${({ $error }) => ($error ? 2 : 0)}px solid ${colors.geraldine};
-  border-radius: 8px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${colors.lightGray2};
 `;
 

@@ -54,7 +54,7 @@ export const ErrorText = styled(SmallBodyText).attrs({
   flex-shrink: 1;
   margin-top: ${({ theme }) => theme.spacer / 4}px;
   line-height: 14px;
-  color: ${({ theme }) => theme.colors.error};
+  color: ${colors.error};
 `;
 
 export const FieldError = ({ text }: { text: string }) => (

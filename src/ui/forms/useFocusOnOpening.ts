@@ -1,18 +1,18 @@
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 
-/** A field that takes the focus while its sheet is still sliding in makes the keyboard stutter. */
-const FOCUS_DELAY_MS = 100;
+/** For a field in a whole screen, which slides in for longer than a sheet. */
+export const SCREEN_OPENING_MS = 500;
 
-/** For the field of a sheet: it gets the focus each time the sheet opens. */
-export function useFocusOnOpening(isOpen: boolean) {
+/** For the field of a sheet or screen: it gets the focus each time that opens. Earlier, the keyboard would make the opening stutter. */
+export function useFocusOnOpening(isOpen: boolean, delayMs = 100) {
   const field = useRef<TextInput>(null);
 
   useEffect(() => {
     if (!isOpen) return;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
+    const timer = setTimeout(() => field.current?.focus(), delayMs);
     return () => clearTimeout(timer);
-  }, [isOpen]);
+  }, [isOpen, delayMs]);
 
   return field;
 }

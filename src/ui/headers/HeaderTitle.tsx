@@ -5,6 +5,9 @@ import { Text, type TextProps } from '@/ui/text/Text';
 
 const variants = { xLarge: Text.H1, large: Text.H2, regular: Text.H3, small: Text.H4 };
 
+/** The title in navigation headers; `styled(HeaderTitle)` gives it another look. */
+export const HeaderTitle = styled(TitleText)``;
+
 interface HeaderTitleProps extends Omit<TextProps, 'size' | 'children'> {
   title: string;
   /** Any other word gives the plain body text. */
@@ -19,6 +22,3 @@ function TitleText({ title, size = 'regular', ...rest }: HeaderTitleProps) {
     </Variant>
   );
 }
-
-/** The title in navigation headers; `styled(HeaderTitle)` gives it another look. */
-export const HeaderTitle = styled(TitleText)``;

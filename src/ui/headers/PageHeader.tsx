@@ -22,7 +22,7 @@ const Row = styled.View<{ $margin: boolean }>`
   align-items: center;
   min-height: 60px;
   margin-top: ${({ $margin }) => ($margin ? 55 : 0)}px;
-  background-color: ${({ theme }) => theme.colors.white};
+  background-color: ${colors.white};
 `;
 
 const Title = styled(TextH2)`

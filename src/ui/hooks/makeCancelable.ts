@@ -1,4 +1,4 @@
-export interface Cancelable<Value> {
+interface Cancelable<Value> {
   promise: Promise<Value>;
   cancel: () => void;
 }

@@ -34,7 +34,7 @@ export function ExpandedChevron({ isExpanded, section = '' }: ExpandedChevronPro
   });
   const action = t(isExpanded ? 'common.hide' : 'common.show');
   return (
-    <View accessible aria-expanded={isExpanded} aria-label={`${action} ${section}`.trim()}>
+    <View accessible aria-expanded={isExpanded} accessibilityLabel={`${action} ${section}`.trim()}>
       <NavBarButton
         icon="Chevron-Left"
         color={colors.lightGrey}

@@ -18,8 +18,8 @@ interface LeaveFeedbackProps {
 const Card = styled.TouchableOpacity`
   flex-direction: row;
   padding: 16px;
-  border-radius: 8px;
-  background-color: ${({ theme }) => theme.colors.selago};
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+  background-color: ${colors.selago};
 `;
 
 const Texts = styled.View`

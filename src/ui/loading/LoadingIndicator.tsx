@@ -12,8 +12,7 @@ import { colors } from '@/ui/theme/colors';
 /** For screens that line other content up with the spinner of `Grow`. */
 export const GROW_MARGIN_TOP = 160;
 
-export interface LoadingIndicatorProps
-  extends Pick<ActivityIndicatorProps, 'color' | 'size' | 'style'> {
+interface LoadingIndicatorProps extends Pick<ActivityIndicatorProps, 'color' | 'size' | 'style'> {
   white?: boolean;
 }
 
@@ -50,5 +49,5 @@ export const ActivityIndicatorWrapper = styled(SafeAreaView)`
   flex: 1;
   align-items: center;
   justify-content: center;
-  background-color: ${({ theme }) => theme.colors.white};
+  background-color: ${colors.white};
 `;

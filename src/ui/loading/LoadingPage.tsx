@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { LoadingIndicator } from './LoadingIndicator';
 
 interface LoadingPageProps {
@@ -28,8 +29,8 @@ export function LoadingPage({
   useEffect(() => {
     if (loading) return;
     Animated.parallel([
-      Animated.timing(spinner, { toValue: 0, duration: 100, useNativeDriver: true }),
-      Animated.timing(content, { toValue: 1, duration: 200, useNativeDriver: true }),
+      Animated.timing(spinner, { toValue: 0, duration: 100, useNativeDriver: hasNativeDriver }),
+      Animated.timing(content, { toValue: 1, duration: 200, useNativeDriver: hasNativeDriver }),
     ]).start(() => setHasSpinner(false));
   }, [loading, spinner, content]);
 

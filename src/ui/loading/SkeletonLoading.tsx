@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { colors } from '@/ui/theme/colors';
 import { borderRadius } from '@/ui/theme/shape';
@@ -24,7 +25,11 @@ export function SkeletonLoading({ style }: SkeletonLoadingProps) {
     // A browser would run a bare native animation once only; a sequence it repeats.
     const sweep = Animated.loop(
       Animated.sequence([
-        Animated.timing(progress, { toValue: 1, duration: SWEEP_MS, useNativeDriver: true }),
+        Animated.timing(progress, {
+          toValue: 1,
+          duration: SWEEP_MS,
+          useNativeDriver: hasNativeDriver,
+        }),
       ]),
     );
     sweep.start();

@@ -1,6 +1,6 @@
 import { structuredScreens } from './structuredScreens';
 
-export interface NestedPath {
+interface NestedPath {
   /** Absent for a group of screens that is no navigator of its own. */
   path?: string;
   params?: unknown;

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { isConnected } from '@/platform/network/network';
 
 const RETRY_MS = 1000;
@@ -15,19 +15,30 @@ async function loadOnceConnected<Module>(load: () => Promise<Module>): Promise<M
 }
 
 /**
- * A screen whose code is loaded when the member first opens it. Whoever opens it gives the
- * parameters that it asks for; navigators only pass them on.
+ * A screen whose code is loaded when the member first opens it; until then it is an empty page. React's own `lazy`
+ * would leave it empty for 300 ms at least. Whoever opens it gives the parameters that it asks for; navigators only
+ * pass them on.
  */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType<never>>>,
   name: Name,
-) {
-  return lazy(async () => ({
-    default: (await loadOnceConnected(load))[name] as ComponentType<object>,
-  }));
-}
+): ComponentType<object> {
+  let loaded: ComponentType<object> | undefined;
 
-/** For a navigator's `screenLayout`: the empty page while a screen's code is on its way. */
-export function screenLayout({ children }: { children: ReactNode }) {
-  return <Suspense fallback={null}>{children}</Suspense>;
+  // biome-ignore lint/correctness/noComponentHookFactories: navigators make each of theirs once, as their module loads
+  return function LazyScreen(props) {
+    const [Screen, setScreen] = useState(() => loaded);
+    const [failure, setFailure] = useState<Error>();
+
+    useEffect(() => {
+      if (loaded) return;
+      loadOnceConnected(load).then((module) => {
+        loaded = module[name] as ComponentType<object>;
+        setScreen(() => loaded);
+      }, setFailure);
+    }, []);
+
+    if (failure) throw failure;
+    return Screen ? <Screen {...props} /> : null;
+  };
 }

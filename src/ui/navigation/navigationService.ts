@@ -11,7 +11,7 @@ type Container = NavigationContainerRef<ParamListBase>;
 type Operation = 'navigate' | 'reset' | 'goBack' | 'setParams';
 
 /** A container that lacks one of the operations is sent the action instead. */
-export type NavigationReference = Omit<Container, Operation> & Partial<Pick<Container, Operation>>;
+type NavigationReference = Omit<Container, Operation> & Partial<Pick<Container, Operation>>;
 
 /** "Meal Settings" takes the bare value true. */
 export type RouteParameters = object | true;

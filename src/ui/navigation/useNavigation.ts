@@ -18,7 +18,7 @@ type ScreenListener = (
   event: EventArg<ScreenEvent, true, { action: NavigationAction } | undefined>,
 ) => void;
 
-export interface NavigationFacade {
+interface NavigationFacade {
   navigate: (name: RouteName, params?: RouteParameters) => void;
   goBack: () => void;
   pop: () => void;

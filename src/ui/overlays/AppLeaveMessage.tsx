@@ -14,6 +14,35 @@ import { cardEntrance, useAppearance } from './useAppearance';
 import { useBackPress } from './useBackPress';
 import { useCloseScreen } from './useCloseScreen';
 
+const Screen = styled.View`
+  flex: 1;
+  justify-content: flex-end;
+`;
+
+const Backdrop = styled(Animated.View)`
+  flex: 1;
+  background-color: ${backdropColor};
+`;
+
+const Card = styled(Animated.View)`
+  min-height: 250px;
+  margin: 0 5px;
+  padding: 32px 24px ${({ theme }) => theme.spacer}px;
+  border-radius: 4px;
+  background-color: ${colors.white};
+`;
+
+const Explanation = styled(Text.Body)`
+  margin-top: 16px;
+`;
+
+const Answers = styled.View`
+  flex-direction: row;
+  justify-content: flex-end;
+  margin-top: auto;
+  padding-top: 16px;
+`;
+
 /** Asks before a link is opened in the web browser. Every way out is an answer. */
 export function AppLeaveMessage({ route }: { route: { params: AppLeaveMessageParams } }) {
   const { title, content, confirmText, cancelText, onConfirm, onCancel } = route.params;
@@ -72,35 +101,6 @@ export function AppLeaveMessage({ route }: { route: { params: AppLeaveMessagePar
     </Screen>
   );
 }
-
-const Screen = styled.View`
-  flex: 1;
-  justify-content: flex-end;
-`;
-
-const Backdrop = styled(Animated.View)`
-  flex: 1;
-  background-color: ${backdropColor};
-`;
-
-const Card = styled(Animated.View)`
-  min-height: 250px;
-  margin: 0 5px;
-  padding: 32px 24px ${({ theme }) => theme.spacer}px;
-  border-radius: 4px;
-  background-color: ${({ theme }) => theme.colors.white};
-`;
-
-const Explanation = styled(Text.Body)`
-  margin-top: 16px;
-`;
-
-const Answers = styled.View`
-  flex-direction: row;
-  justify-content: flex-end;
-  margin-top: auto;
-  padding-top: 16px;
-`;
 
 const styles = StyleSheet.create({
   answer: { height: 58, marginHorizontal: 16, marginBottom: 8, borderRadius: 1 },

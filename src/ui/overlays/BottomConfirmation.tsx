@@ -10,6 +10,23 @@ import { backdropColor } from '@/ui/theme/colors';
 import { BottomSheetContainer } from './BottomSheetContainer';
 import { useCloseScreen } from './useCloseScreen';
 
+const Body = styled.View`
+  min-height: 250px;
+  padding: 30px 20px 15px;
+`;
+
+const Question = styled(SmallBodyText)`
+  margin-top: 10px;
+`;
+
+const Answers = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  gap: 20px;
+  margin-top: auto;
+  padding-top: 20px;
+`;
+
 export interface BottomConfirmationParams {
   title: string;
   content: string;
@@ -79,20 +96,3 @@ function automationID(id: string): string | undefined {
 }
 
 const answerStyle = { minWidth: '30%', height: 48, paddingHorizontal: 8 } as const;
-
-const Body = styled.View`
-  min-height: 250px;
-  padding: 30px 20px 15px;
-`;
-
-const Question = styled(SmallBodyText)`
-  margin-top: 10px;
-`;
-
-const Answers = styled.View`
-  flex-direction: row;
-  justify-content: space-between;
-  gap: 20px;
-  margin-top: auto;
-  padding-top: 20px;
-`;

@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -51,7 +52,11 @@ export function BottomSheetContainer({
 
   const springTo = (toValue: 0 | 1) =>
     // Without the clamp the invisible sheet would go on swinging, and keep the screen behind it shut.
-    Animated.spring(progress, { toValue, overshootClamping: true, useNativeDriver: true });
+    Animated.spring(progress, {
+      toValue,
+      overshootClamping: true,
+      useNativeDriver: hasNativeDriver,
+    });
 
   const open = ({ nativeEvent }: LayoutChangeEvent) => {
     const measured = nativeEvent.layout.height;

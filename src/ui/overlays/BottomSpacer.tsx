@@ -1,7 +1,8 @@
 import styled from 'styled-components/native';
+import { colors } from '@/ui/theme/colors';
 
 export const BottomSpacer = styled.View`
   height: ${({ theme }) => theme.spacer}px;
   flex: none;
-  background-color: ${({ theme }) => theme.colors.opal};
+  background-color: ${colors.opal};
 `;

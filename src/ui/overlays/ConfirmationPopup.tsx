@@ -8,6 +8,46 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
+const ConfirmationWrapper = styled.View`
+  min-height: 56px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  margin: 0 10px;
+  padding: 7px 0 7px 8px;
+  border-radius: 4px;
+  background-color: ${colors.whiteIce};
+`;
+
+const ConfirmationContentWrapper = styled.View`
+  flex: 1;
+  flex-direction: row;
+  align-items: center;
+`;
+
+const Bar = styled.View`
+  width: 4px;
+  height: 40px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+`;
+
+const InfoIcon = styled(Icon)`
+  margin: 0 ${({ theme }) => theme.spacer}px;
+`;
+
+const PopupText = styled(TextH3).attrs({ size: 'small', lineHeight: 'medium', letterSpacing: 0 })``;
+
+const Title = styled(PopupText)`
+  flex: 1;
+  margin-right: 8px;
+`;
+
+const UndoText = styled(PopupText).attrs({ color: 'greenPea' })``;
+
+const CloseButton = styled.TouchableOpacity`
+  margin: 0 ${({ theme }) => theme.spacer}px;
+`;
+
 interface ConfirmationPopupProps {
   title: string;
   isUndo: boolean;
@@ -53,43 +93,3 @@ export function ConfirmationPopup({
     </ConfirmationWrapper>
   );
 }
-
-const ConfirmationWrapper = styled.View`
-  min-height: 56px;
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  margin: 0 10px;
-  padding: 7px 0 7px 8px;
-  border-radius: 4px;
-  background-color: ${({ theme }) => theme.colors.whiteIce};
-`;
-
-const ConfirmationContentWrapper = styled.View`
-  flex: 1;
-  flex-direction: row;
-  align-items: center;
-`;
-
-const Bar = styled.View`
-  width: 4px;
-  height: 40px;
-  border-radius: 8px;
-`;
-
-const InfoIcon = styled(Icon)`
-  margin: 0 ${({ theme }) => theme.spacer}px;
-`;
-
-const PopupText = styled(TextH3).attrs({ size: 'small', lineHeight: 'medium', letterSpacing: 0 })``;
-
-const Title = styled(PopupText)`
-  flex: 1;
-  margin-right: 8px;
-`;
-
-const UndoText = styled(PopupText).attrs({ color: 'greenPea' })``;
-
-const CloseButton = styled.TouchableOpacity`
-  margin: 0 ${({ theme }) => theme.spacer}px;
-`;

@@ -6,13 +6,33 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { testProps } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
 import { TextH2, TextH4 } from '@/ui/text/textVariants';
-import { backdropColor } from '@/ui/theme/colors';
+import { backdropColor, colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
 import { TopLayer } from './TopLayer';
 import { cardEntrance, useAppearance } from './useAppearance';
 
 /** The same in every language, as is the text that the back end sends. */
 const TITLE = 'Apologies!';
+
+const Dim = styled(Animated.View)`
+  position: absolute;
+  inset: 0;
+  justify-content: center;
+  background-color: ${backdropColor};
+`;
+
+const Card = styled(Animated.View)`
+  min-height: 200px;
+  margin: 0 ${({ theme }) => theme.spacer}px;
+  padding: 24px 20px 16px;
+  border-radius: 10px;
+  background-color: ${colors.white};
+`;
+
+const Title = styled(TextH2)`
+  margin-bottom: 16px;
+  text-align: center;
+`;
 
 /** Closes the app while the back end is down; only a new start of the app takes it away. */
 export function MaintenanceMessage() {
@@ -44,23 +64,3 @@ export function MaintenanceMessage() {
     </TopLayer>
   );
 }
-
-const Dim = styled(Animated.View)`
-  position: absolute;
-  inset: 0;
-  justify-content: center;
-  background-color: ${backdropColor};
-`;
-
-const Card = styled(Animated.View)`
-  min-height: 200px;
-  margin: 0 ${({ theme }) => theme.spacer}px;
-  padding: 24px 20px 16px;
-  border-radius: 10px;
-  background-color: ${({ theme }) => theme.colors.white};
-`;
-
-const Title = styled(TextH2)`
-  margin-bottom: 16px;
-  text-align: center;
-`;

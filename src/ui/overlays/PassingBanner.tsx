@@ -2,15 +2,40 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { tabBarHeight } from '@/ui/navigation/stackOptions';
 import { PlainText } from '@/ui/text/textVariants';
 import { type Banner, bannerBox, bannerColors } from './bannerParts';
 
 const DURATION_MS = 3000;
+
 /** Where the banner comes to rest, below the place that its layout gives it. */
 const REST = 50;
+
 const gradient = ['#00964E', '#8BB43F'] as const;
+
+const Strip = styled(LinearGradient)`
+  height: 5px;
+  border-top-left-radius: 4px;
+  border-top-right-radius: 4px;
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  padding: 12px ${({ theme }) => theme.spacer}px;
+`;
+
+const Badge = styled(GradientIcon)`
+  width: 20px;
+  height: 20px;
+  margin-right: 12px;
+`;
+
+const Words = styled(PlainText)`
+  flex: 1;
+`;
 
 interface PassingBannerProps {
   banner: Banner;
@@ -28,7 +53,7 @@ export function PassingBanner({ banner, onGone }: PassingBannerProps) {
     const passage = Animated.timing(progress, {
       toValue: 1,
       duration: DURATION_MS,
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     });
     passage.start(({ finished }) => {
       if (finished) leave();
@@ -58,25 +83,3 @@ export function PassingBanner({ banner, onGone }: PassingBannerProps) {
     </Animated.View>
   );
 }
-
-const Strip = styled(LinearGradient)`
-  height: 5px;
-  border-top-left-radius: 4px;
-  border-top-right-radius: 4px;
-`;
-
-const Row = styled.View`
-  flex-direction: row;
-  align-items: center;
-  padding: 12px ${({ theme }) => theme.spacer}px;
-`;
-
-const Badge = styled(GradientIcon)`
-  width: 20px;
-  height: 20px;
-  margin-right: 12px;
-`;
-
-const Words = styled(PlainText)`
-  flex: 1;
-`;

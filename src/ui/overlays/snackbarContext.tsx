@@ -17,7 +17,7 @@ export const displayTypes = {
   noMargin: 'noMargin',
 } as const;
 
-export type DisplayType = (typeof displayTypes)[keyof typeof displayTypes];
+type DisplayType = (typeof displayTypes)[keyof typeof displayTypes];
 
 export const SNACKBAR_ANIMATION_DURATION = 200;
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type EasingFunction } from 'react-native';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 
 /** How a card comes in: it grows and rises a little into its place. */
 export function cardEntrance(progress: Animated.Value) {
@@ -31,7 +32,7 @@ export function useAppearance(isOpen: boolean, { durationMs, easing, onGone }: O
       toValue: isOpen ? 1 : 0,
       duration: durationMs,
       easing,
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     });
     animation.start(({ finished }) => {
       if (!finished || isOpen) return;

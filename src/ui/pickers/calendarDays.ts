@@ -4,7 +4,7 @@ export interface DateLimits {
 }
 
 /** Month counts from 0, as everywhere in `Date`. */
-export function daysInMonth(year: number, month: number): number {
+function daysInMonth(year: number, month: number): number {
   return new Date(year, month + 1, 0).getDate();
 }
 

@@ -1,9 +1,10 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { links } from '@/platform/links/links';
 import { canShow, WebPage } from '@/platform/webPage/WebPage';
 import { ActivityIndicator } from '@/ui/loading/LoadingIndicator';
+import { colors } from '@/ui/theme/colors';
 
 export interface WebViewParams {
   url: string;
@@ -26,12 +27,12 @@ const cleanUpScripts = [jsCode, jsCodeProgramGuides, jsCodeHelpAndSupport];
 const Loading = styled.View`
   flex: 1;
   justify-content: center;
-  background-color: ${({ theme }) => theme.colors.white};
+  background-color: ${colors.white};
 `;
 
-export function WebView() {
+export function WebView({ route }: { route: { params: WebViewParams } }) {
   const navigation = useNavigation();
-  const { url } = useRoute<RouteProp<{ WebView: WebViewParams }>>().params;
+  const { url } = route.params;
   const isShownHere = canShow(url);
 
   useEffect(() => {

@@ -3,6 +3,7 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import styled from 'styled-components/native';
 import { HEADER_HEIGHT_WITHOUT_TITLE, PageHeader } from '@/ui/headers/PageHeader';
 import { testIDs } from '@/ui/testIDs/testIDs';
+import { colors } from '@/ui/theme/colors';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
@@ -16,7 +17,7 @@ const HeaderArea = styled.View`
   justify-content: center;
   min-height: ${HEADER_HEIGHT_WITHOUT_TITLE + statusBarHeight}px;
   padding-top: ${statusBarHeight}px;
-  background-color: ${({ theme }) => theme.colors.white};
+  background-color: ${colors.white};
 `;
 
 export function webViewNavigationOptions({ navigation, route }: Screen): StackNavigationOptions {

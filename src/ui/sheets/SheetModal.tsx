@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import { isIos } from '@/core/configuration/operatingSystem';
+import { VisibleArea } from '@/ui/screen/VisibleArea';
 
 interface SheetModalProps {
   visible: boolean;
@@ -20,16 +21,18 @@ export function SheetModal({
 }: SheetModalProps) {
   return (
     <Modal transparent animationType="slide" visible={visible} onRequestClose={onRequestClose}>
-      <KeyboardAvoidingView behavior={isIos() ? 'padding' : undefined} style={styles.whole}>
-        <View
-          testID="sheet-backdrop"
-          style={styles.whole}
-          // No button: in a browser it would take the focus first, and Enter would close the sheet.
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onBackdropPress}
-        />
-        {children}
-      </KeyboardAvoidingView>
+      <VisibleArea>
+        <KeyboardAvoidingView behavior={isIos() ? 'padding' : undefined} style={styles.whole}>
+          <View
+            testID="sheet-backdrop"
+            style={styles.whole}
+            // No button: in a browser it would take the focus first, and Enter would close the sheet.
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={onBackdropPress}
+          />
+          {children}
+        </KeyboardAvoidingView>
+      </VisibleArea>
     </Modal>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { screenWidth, tabHeight } from '@/ui/theme/screenMetrics';
 import { paddings } from '@/ui/theme/spacing';
 import { ButtonsHolder, Pill, TabBarWrapper } from './pillParts';
@@ -45,7 +46,7 @@ export function PillTabBar({ tabs, selected, style }: PillTabBarProps) {
     Animated.timing(translateX, {
       toValue: offset,
       duration: SLIDE_MS,
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     }).start();
   }, [offset, translateX]);
 

@@ -2,13 +2,14 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { testIDs } from '@/ui/testIDs/testIDs';
+import { colors } from '@/ui/theme/colors';
 import { PillTabBar } from './PillTabBar';
 
 const { history, returns } = structuredScreens.main.reusable.orderHistory.tabs;
 
 const Bar = styled.View`
   margin-top: 10px;
-  background-color: ${({ theme }) => theme.colors.white};
+  background-color: ${colors.white};
 `;
 
 interface TabBarProps {

@@ -2,8 +2,12 @@ import type { MaterialTopTabNavigationOptions } from '@react-navigation/material
 import type { ViewStyle } from 'react-native';
 import { colors } from '@/ui/theme/colors';
 
-/** Phones ignore this property, which React Native doesn't know. */
-const invisible = { visibility: 'hidden' } as ViewStyle;
+/** Once it has slid away. Phones ignore these properties, which React Native doesn't know. */
+const invisible = {
+  visibility: 'hidden',
+  transitionProperty: 'visibility',
+  transitionDuration: '500ms',
+} as ViewStyle;
 
 /** How a top-tab navigator under a pill bar shows its screens. */
 export function topTabOptions({

@@ -37,7 +37,7 @@ export interface TextProps extends NativeTextProps {
   children?: ReactNode;
 }
 
-export interface PlainTextProps extends TextProps {
+interface PlainTextProps extends TextProps {
   /** Takes over only the typeface, so that size, line and colour come from around the text. */
   ignoreDefault?: boolean;
 }

@@ -9,6 +9,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { colors } from '@/ui/theme/colors';
 
 export type TouchableType =
@@ -77,7 +78,7 @@ export function Touchable({
   const { fill, feedback: feedbackColor } = looks[type];
 
   const fade = (toValue: number, duration: number) =>
-    Animated.timing(feedback, { toValue, duration, useNativeDriver: true }).start();
+    Animated.timing(feedback, { toValue, duration, useNativeDriver: hasNativeDriver }).start();
 
   const press = () => {
     const waitMs = Math.max(delayPress, triggerAfterAnimation ? FEEDBACK_OUT_MS : 0);

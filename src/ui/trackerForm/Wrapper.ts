@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
+import { colors } from '@/ui/theme/colors';
 
 /** Around the form of a new or edited entry. */
 export const Wrapper = styled.View`
-  background-color: ${({ theme }) => theme.colors.white};
+  background-color: ${colors.white};
 `;

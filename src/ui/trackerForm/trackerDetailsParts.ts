@@ -11,7 +11,7 @@ export const CTAWrapper = styled.TouchableOpacity`
   height: 56px;
   margin: 16px;
   padding: 16px;
-  border-radius: 8px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${colors.lightGray2};
 `;
 
@@ -107,7 +107,7 @@ export const ScrollView = styled.ScrollView`
 export const Content = styled.View`
   margin: 64px 16px 0;
   padding: 16px;
-  border-radius: 8px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${colors.lightGray2};
 `;
 

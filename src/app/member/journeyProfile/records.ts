@@ -28,7 +28,7 @@ export type ActivityEdit =
   | { activity_level_id: number; is_imperial: boolean; tee: number }
   | { is_imperial: boolean; mswl: string };
 
-export interface DietaryItem {
+interface DietaryItem {
   id: number;
   name: string;
   /** False for what members may have chosen earlier but is no longer offered. */
@@ -50,7 +50,7 @@ export type BodyPart =
   'chest' | 'right_arm' | 'left_arm' | 'waist' | 'hips' | 'right_thigh' | 'left_thigh';
 
 /** All four are missing for a part that was never measured. */
-export interface BodyMeasurement {
+interface BodyMeasurement {
   value_imperial?: number;
   value_metric?: number;
   diff_imperial?: number;
@@ -72,7 +72,7 @@ export interface BodyPartPage {
   cursor?: string | null;
 }
 
-export interface NewBodyPartEntry {
+interface NewBodyPartEntry {
   log_date: string;
   value: number;
   is_imperial: boolean;

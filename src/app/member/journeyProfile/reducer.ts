@@ -20,7 +20,7 @@ import {
 } from './actions';
 import type { ActivityLevel, BodyMeasurements, BodyPartEntry, MealPlan, MyWhy } from './records';
 
-export interface JourneyProfileState {
+interface JourneyProfileState {
   myWhy: RequestState & { myWhy: MyWhy | null };
   addMyWhy: RequestState;
   myPlanStartDate: RequestState & { startDate?: string };

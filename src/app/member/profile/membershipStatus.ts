@@ -15,7 +15,6 @@ export function isAuralisUser(summary: AuralisSummary | undefined): boolean | un
   return summary && summary.autoshipStatus === AutoShipStatus.ACTIVE;
 }
 
-/** What analytics events say of the member. */
 export function getAuralisStatus(summary: AuralisSummary | undefined): 'auralis' | 'non-auralis' {
   return isAuralisUser(summary) ? 'auralis' : 'non-auralis';
 }

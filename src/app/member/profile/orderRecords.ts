@@ -23,7 +23,7 @@ export interface OrderHistoryPage {
   pagination: { currentPage: number; totalPages: number };
 }
 
-export interface OrderLine {
+interface OrderLine {
   seqNumber?: number;
   name?: string;
   description?: string;
@@ -38,7 +38,7 @@ export interface OrderLine {
 }
 
 /** A date that doesn't apply is absent or empty. */
-export interface OrderPackage {
+interface OrderPackage {
   packageId: string | number;
   trackingNumber?: string;
   trackingUrl?: string;

@@ -20,7 +20,7 @@ import {
 } from './actions';
 import type { AutoshipTemplate, OrderListEntry, OrderRecord } from './orderRecords';
 
-export interface ProfileState {
+interface ProfileState {
   currentUser: CurrentUser | undefined;
   myCoach: Coach | null;
   orders: OrderListEntry[] | null;

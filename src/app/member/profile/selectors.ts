@@ -1,5 +1,6 @@
 import { getSexNumber, type Sex } from '@/app/member/sexVocabulary';
 import type { CurrentUser } from './accountRecords';
+import { getAuralisStatus } from './membershipStatus';
 import type { ProfileSlice } from './reducer';
 
 export const getProfileState = ({ profile }: ProfileSlice) => profile;
@@ -14,6 +15,9 @@ export const getMealNotificationsEnabled = ({ profile }: ProfileSlice) =>
   profile.mealNotificationsEnabled;
 
 export const getAuralisDetails = ({ profile }: ProfileSlice) => profile.auralisDetails;
+/** What analytics events say of the member. */
+export const getMembershipStatus = (state: ProfileSlice) =>
+  getAuralisStatus(getAuralisDetails(state));
 export const getAutoShipDetails = ({ profile }: ProfileSlice) => profile.autoshipDetails;
 export const getOrderDetails = ({ profile }: ProfileSlice) => profile.orderDetails;
 export const getIsShowSetDefaultPaymentMethodConfirmation = ({ profile }: ProfileSlice) =>

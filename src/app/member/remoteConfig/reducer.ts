@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { FETCH_REMOTE_CONFIG } from './actions';
 import type { RemoteConfigRecord } from './record';
 
-export interface EnvironmentState {
+interface EnvironmentState {
   isLoading: boolean;
   remoteConfig: RemoteConfigRecord | null | undefined;
   error: unknown;

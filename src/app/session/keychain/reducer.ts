@@ -3,7 +3,7 @@ import type { BiometryType } from '@/platform/keychain/types';
 import { SET_BIOMETRICS_STATUS } from './actions';
 import { UsageMode } from './UsageMode';
 
-export interface SettingsState {
+interface SettingsState {
   biometricsEnabled: UsageMode;
   biometricsType: BiometryType | null;
 }

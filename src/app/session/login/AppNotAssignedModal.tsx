@@ -9,6 +9,15 @@ import { mediumFont } from '@/ui/text/Text';
 import { TextH4 } from '@/ui/text/textVariants';
 import { AuthBaseModal, type AuthModalProps } from './AuthBaseModal';
 
+const PhoneLink = styled.Pressable`
+  align-self: center;
+`;
+
+const PhoneNumber = styled(TextH4)`
+  text-align: center;
+  text-decoration-line: underline;
+`;
+
 function callClientSupport() {
   const address = phoneFormatters.getPhoneUri(clientSupportPhone.number);
   if (address) callPopUp(address);
@@ -34,12 +43,3 @@ export function AppNotAssignedModal(props: AuthModalProps) {
     </AuthBaseModal>
   );
 }
-
-const PhoneLink = styled.Pressable`
-  align-self: center;
-`;
-
-const PhoneNumber = styled(TextH4)`
-  text-align: center;
-  text-decoration-line: underline;
-`;

@@ -8,14 +8,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import styled from 'styled-components/native';
-import { isIos } from '@/core/configuration/operatingSystem';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
 import { DoubleSpacer } from '@/ui/buttons/spacers';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
 import { TextH3, TextH4 } from '@/ui/text/textVariants';
-import { backdropColor } from '@/ui/theme/colors';
+import { backdropColor, colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { paddings } from '@/ui/theme/spacing';
 
@@ -36,6 +35,30 @@ interface AuthBaseModalProps extends AuthModalProps {
 
 /** Only the close control closes it. */
 const ignore = () => {};
+
+const Backdrop = styled(KeyboardAvoidingView)`
+  flex: 1;
+  background-color: ${backdropColor};
+`;
+
+const Centre = styled.View`
+  flex: 1;
+  justify-content: center;
+  padding: ${paddings.screen}px;
+`;
+
+const Card = styled.View`
+  width: 100%;
+  align-items: center;
+  padding: ${paddings.screen}px ${paddings.large}px ${paddings.xLarge}px;
+  border-radius: ${Radius.l}px;
+  background-color: ${colors.white};
+`;
+
+const CloseBox = styled.View`
+  align-self: flex-end;
+  margin-right: -${paddings.large}px;
+`;
 
 /** A small card in the middle of the screen. */
 export function AuthBaseModal({
@@ -61,7 +84,7 @@ export function AuthBaseModal({
       visible={isShown}
       onRequestClose={ignore}
     >
-      <Backdrop behavior={isIos() ? 'padding' : undefined}>
+      <Backdrop behavior="padding">
         <Centre {...unspokenTestProps(testIDs.authBaseModal.modalWrapper)}>
           <Card style={containerStyle}>
             <CloseBox {...unspokenTestProps(testIDs.authBaseModal.modalBackButton)}>
@@ -86,27 +109,3 @@ export function AuthBaseModal({
 }
 
 const styles = StyleSheet.create({ body: { ...mediumFont, textAlign: 'center' } });
-
-const Backdrop = styled(KeyboardAvoidingView)`
-  flex: 1;
-  background-color: ${backdropColor};
-`;
-
-const Centre = styled.View`
-  flex: 1;
-  justify-content: center;
-  padding: ${paddings.screen}px;
-`;
-
-const Card = styled.View`
-  width: 100%;
-  align-items: center;
-  padding: ${paddings.screen}px ${paddings.large}px ${paddings.xLarge}px;
-  border-radius: ${Radius.l}px;
-  background-color: ${({ theme }) => theme.colors.white};
-`;
-
-const CloseBox = styled.View`
-  align-self: flex-end;
-  margin-right: -${paddings.large}px;
-`;

@@ -8,6 +8,16 @@ import { makeCancelable } from '@/ui/hooks/makeCancelable';
 import { Icon } from '@/ui/icons/Icon';
 import { TextH3 } from '@/ui/text/textVariants';
 
+const Row = styled.Pressable`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+`;
+
+const Label = styled(TextH3)`
+  margin-left: ${({ theme }) => theme.spacer}px;
+`;
+
 type Biometry = ReturnType<typeof keychain.toRenderableVersion>;
 
 /** Signs in with a finger or a face, on phones that can tell them. */
@@ -38,13 +48,3 @@ export function BiometricsAuth() {
     </Row>
   );
 }
-
-const Row = styled.Pressable`
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
-`;
-
-const Label = styled(TextH3)`
-  margin-left: ${({ theme }) => theme.spacer}px;
-`;

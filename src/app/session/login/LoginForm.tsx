@@ -29,6 +29,39 @@ import { Link, TextWrapper } from './linkParts';
 import { marginState } from './loginLayout';
 import { validateEmail, validateString } from './validators';
 
+const Form = styled.View`
+  padding: 0 20px;
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  margin-bottom: ${marginState * 2}px;
+`;
+
+/** As high as the label and the field beside it, so that the icon stands next to the field. */
+const IconBox = styled.View`
+  width: 24px;
+  height: 48px;
+  margin-top: 24px;
+  align-items: center;
+  justify-content: center;
+`;
+
+const FieldBox = styled.View`
+  width: ${fieldWidth}px;
+  flex-shrink: 1;
+`;
+
+const ButtonBox = styled.View`
+  height: ${LARGE_HEIGHT}px;
+  margin-top: ${marginState}px;
+`;
+
+const ForgotPassword = styled(TextWrapper)`
+  margin-top: ${marginState * 2}px;
+`;
+
 interface LoginFormProps {
   /** Marks both fields. */
   error: boolean;
@@ -171,36 +204,3 @@ export function LoginForm({ error, setError, emailRef, passwordRef }: LoginFormP
     </Form>
   );
 }
-
-const Form = styled.View`
-  padding: 0 20px;
-`;
-
-const Row = styled.View`
-  flex-direction: row;
-  justify-content: space-between;
-  margin-bottom: ${marginState * 2}px;
-`;
-
-/** As high as the label and the field beside it, so that the icon stands next to the field. */
-const IconBox = styled.View`
-  width: 24px;
-  height: 48px;
-  margin-top: 24px;
-  align-items: center;
-  justify-content: center;
-`;
-
-const FieldBox = styled.View`
-  width: ${fieldWidth}px;
-  flex-shrink: 1;
-`;
-
-const ButtonBox = styled.View`
-  height: ${LARGE_HEIGHT}px;
-  margin-top: ${marginState}px;
-`;
-
-const ForgotPassword = styled(TextWrapper)`
-  margin-top: ${marginState * 2}px;
-`;

@@ -21,7 +21,22 @@ import { LoginForm } from './LoginForm';
 import { logoBottomMargin, logoMarginState, marginState } from './loginLayout';
 
 const logoGap = new Animated.Value(marginState);
+
 const topOffset = new Animated.Value(logoMarginState);
+
+const Logo = styled.View`
+  align-items: center;
+  margin-bottom: ${logoBottomMargin}px;
+`;
+
+const Foot = styled.View`
+  flex-grow: 1;
+  justify-content: flex-end;
+`;
+
+const Legal = styled.View`
+  margin: ${paddings.small}px 0 20px;
+`;
 
 function moveLogo(gap: number, offset: number, duration: number) {
   // Margins are beyond the native driver.
@@ -114,17 +129,3 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   logoAndForm: { marginBottom: 40 },
 });
-
-const Logo = styled.View`
-  align-items: center;
-  margin-bottom: ${logoBottomMargin}px;
-`;
-
-const Foot = styled.View`
-  flex-grow: 1;
-  justify-content: flex-end;
-`;
-
-const Legal = styled.View`
-  margin: ${paddings.small}px 0 20px;
-`;

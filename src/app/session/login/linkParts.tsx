@@ -9,6 +9,8 @@ export const TextWrapper = styled.View`
   justify-content: center;
 `;
 
+const Pressed = styled.Pressable``;
+
 interface LinkProps {
   text: string;
   onPress: () => void;
@@ -22,5 +24,3 @@ export function Link({ text, onPress, testID }: LinkProps) {
     </Pressed>
   );
 }
-
-const Pressed = styled.Pressable``;

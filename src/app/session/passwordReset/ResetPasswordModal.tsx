@@ -15,6 +15,10 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { RESET, RESET_TOAST } from './actions';
 
+const Form = styled.View`
+  width: 100%;
+`;
+
 type ResetPasswordModalProps = Pick<AuthModalProps, 'isShown' | 'setIsShown'>;
 
 export function ResetPasswordModal({ isShown, setIsShown }: ResetPasswordModalProps) {
@@ -80,7 +84,3 @@ function ResetForm({ close }: { close: () => void }) {
     </Form>
   );
 }
-
-const Form = styled.View`
-  width: 100%;
-`;

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { RESET, RESET_TOAST } from './actions';
 
-export interface ResetState {
+interface ResetState {
   isLoading: boolean;
   isShowToast: boolean;
 }

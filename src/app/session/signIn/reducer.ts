@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { LOGIN } from './actions';
 
-export interface LoginState {
+interface LoginState {
   isLoading: boolean;
 }
 

@@ -8,6 +8,28 @@ import { colors } from '@/ui/theme/colors';
 import { paddings } from '@/ui/theme/spacing';
 import { infoPopupWidth } from './infoPopupWidth';
 
+const Page = styled.ScrollView`
+  width: ${infoPopupWidth}px;
+  padding: 0 ${paddings.large}px;
+`;
+
+const Change = styled.View`
+  flex-direction: row;
+  margin-top: ${paddings.small}px;
+`;
+
+const Bullet = styled.View`
+  width: 4px;
+  height: 4px;
+  margin: 6px 8px 0 0;
+  border-radius: 2px;
+  background-color: ${colors.black};
+`;
+
+const ChangeText = styled(CaptionText).attrs({ color: 'charcoal', weight: 'regular' })`
+  flex: 1;
+`;
+
 interface ChangesViewerProps {
   notes: UpdateNote[];
   onPageChange: (page: number) => void;
@@ -50,25 +72,3 @@ function UpdateLogSection({ note: { message, items = [] } }: { note: UpdateNote 
     </Page>
   );
 }
-
-const Page = styled.ScrollView`
-  width: ${infoPopupWidth}px;
-  padding: 0 ${paddings.large}px;
-`;
-
-const Change = styled.View`
-  flex-direction: row;
-  margin-top: ${paddings.small}px;
-`;
-
-const Bullet = styled.View`
-  width: 4px;
-  height: 4px;
-  margin: 6px 8px 0 0;
-  border-radius: 2px;
-  background-color: ${colors.black};
-`;
-
-const ChangeText = styled(CaptionText).attrs({ color: 'charcoal', weight: 'regular' })`
-  flex: 1;
-`;

@@ -15,37 +15,12 @@ import { infoPopupWidth } from './infoPopupWidth';
 /** In English for every member, as the notes are. */
 const HEADING = "What's new";
 
-export function InfoPopup() {
-  const notes = useSelector(getRemoteConfigVariables)?.updateNotes ?? [];
-  const [page, setPage] = useState(0);
-  const close = useCloseScreen();
-
-  return (
-    <Box>
-      <Heading role="heading">{HEADING}</Heading>
-      <ChangesViewer notes={notes} onPageChange={setPage} />
-      <ProgressDots {...unspokenTestProps(testIDs.whatsNew.progressDots)}>
-        {notes.map(({ title }, index) => (
-          <Dot key={title} $isCurrent={index === page} />
-        ))}
-      </ProgressDots>
-      <ButtonBox>
-        <GenericButton
-          title="Got it"
-          onPress={close}
-          {...unspokenTestProps(testIDs.whatsNew.gotItButton)}
-        />
-      </ButtonBox>
-    </Box>
-  );
-}
-
 const Box = styled.View`
   width: ${infoPopupWidth}px;
   height: 400px;
   padding: ${paddings.large}px 0;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
-  background-color: ${({ theme }) => theme.colors.white};
+  background-color: ${colors.white};
 `;
 
 const Heading = styled(TextH2)`
@@ -73,3 +48,28 @@ const ButtonBox = styled.View`
   margin-right: ${paddings.large}px;
   align-self: flex-end;
 `;
+
+export function InfoPopup() {
+  const notes = useSelector(getRemoteConfigVariables)?.updateNotes ?? [];
+  const [page, setPage] = useState(0);
+  const close = useCloseScreen();
+
+  return (
+    <Box>
+      <Heading role="heading">{HEADING}</Heading>
+      <ChangesViewer notes={notes} onPageChange={setPage} />
+      <ProgressDots {...unspokenTestProps(testIDs.whatsNew.progressDots)}>
+        {notes.map(({ title }, index) => (
+          <Dot key={title} $isCurrent={index === page} />
+        ))}
+      </ProgressDots>
+      <ButtonBox>
+        <GenericButton
+          title="Got it"
+          onPress={close}
+          {...unspokenTestProps(testIDs.whatsNew.gotItButton)}
+        />
+      </ButtonBox>
+    </Box>
+  );
+}

@@ -18,6 +18,32 @@ import { colors } from '@/ui/theme/colors';
 import { paddings } from '@/ui/theme/spacing';
 import { setNewFeaturePopupVersionToStorage } from './newFeatureSagas';
 
+const Backdrop = styled.Pressable`
+  position: absolute;
+  top: 0;
+  right: 0;
+  bottom: 0;
+  left: 0;
+  background-color: rgba(0, 0, 0, 0.5);
+`;
+
+const Card = styled.View`
+  margin: ${paddings.screen}px;
+  padding: ${paddings.large}px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+  background-color: ${colors.white};
+`;
+
+const Close = styled.Pressable`
+  align-self: flex-end;
+`;
+
+const ButtonBox = styled.View`
+  min-width: 50%;
+  height: 40px;
+  align-self: flex-end;
+`;
+
 /** Announces a feature and can take the member straight to it. */
 export function NewFeaturePopup({ route }: { route: { params: NewFeatureMessage } }) {
   const { title, description, buttonName, redirectScreens, appVersion } = route.params;
@@ -82,29 +108,3 @@ function identified(element: keyof typeof testIDs.newFeaturePopup) {
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, justifyContent: 'center' } });
-
-const Backdrop = styled.Pressable`
-  position: absolute;
-  top: 0;
-  right: 0;
-  bottom: 0;
-  left: 0;
-  background-color: rgba(0, 0, 0, 0.5);
-`;
-
-const Card = styled.View`
-  margin: ${paddings.screen}px;
-  padding: ${paddings.large}px;
-  border-radius: ${({ theme }) => theme.borderRadius.large}px;
-  background-color: ${({ theme }) => theme.colors.white};
-`;
-
-const Close = styled.Pressable`
-  align-self: flex-end;
-`;
-
-const ButtonBox = styled.View`
-  min-width: 50%;
-  height: 40px;
-  align-self: flex-end;
-`;

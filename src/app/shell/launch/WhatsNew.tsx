@@ -1,6 +1,13 @@
 import styled from 'styled-components/native';
 import { InfoPopup } from './InfoPopup';
 
+const Backdrop = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  background-color: rgba(0, 0, 0, 0.5);
+`;
+
 /** The release notes, once on each version. */
 export function WhatsNew() {
   return (
@@ -9,10 +16,3 @@ export function WhatsNew() {
     </Backdrop>
   );
 }
-
-const Backdrop = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-  background-color: rgba(0, 0, 0, 0.5);
-`;

@@ -2,7 +2,6 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSelector } from 'react-redux';
 import { getCurrentUser } from '@/app/member/profile/selectors';
-import { screenLayout } from '@/ui/navigation/lazyScreen';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { ClientTabNavigator } from './ClientTabNavigator';
 import { mainRoutes } from './mainRoutes';
@@ -15,10 +14,7 @@ export function MainStackNavigator() {
   const isSignedIn = useSelector(getCurrentUser) !== undefined;
   if (!isSignedIn) return null;
   return (
-    <Navigator
-      screenOptions={{ headerShown: false, animation: 'default' }}
-      screenLayout={screenLayout}
-    >
+    <Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
       <Screen name={structuredScreens.main.tabs.root} component={ClientTabNavigator} />
       {mainRoutes.map((route) => (
         <Screen key={route.name} {...route} />

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
-import { lazyScreen, screenLayout } from '@/ui/navigation/lazyScreen';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { modalNavigationOptions } from '@/ui/navigation/stackOptions';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { AuthStackNavigator, authStackNavigationOptions } from './AuthStackNavigator';
@@ -28,7 +28,7 @@ const NewFeaturePopup = lazyScreen(
 /** The first route shows until the start-up workflow knows whether a member is signed in. */
 export function RootStackNavigator() {
   return (
-    <Navigator screenOptions={rootStackNavigationOptions} screenLayout={screenLayout}>
+    <Navigator screenOptions={rootStackNavigationOptions}>
       <Screen name={loading} component={LoadingScreen} />
       <Screen
         name={auth.root}

@@ -3,8 +3,7 @@ import type { ComponentProps } from 'react';
 import { useContext } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
-import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { getMembershipStatus } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -25,14 +24,14 @@ interface TabBarButtonProps
 
 export function TabBarButton({ routeName, isSelected, onPress, children }: TabBarButtonProps) {
   const navigation = useContext(NavigationContext);
-  const membership = useSelector(getAuralisDetails);
+  const auralisStatus = useSelector(getMembershipStatus);
   const { t } = i18nService.useTranslation();
   const { accessibilityLabel, location } = tabOf(routeName);
 
   const press: typeof onPress = (event) => {
     const tabs = navigation?.getState();
     tealium.trackEvent('navigation_click', {
-      auralis_status: getAuralisStatus(membership),
+      auralis_status: auralisStatus,
       screen_name: tabOf(tabs?.routes[tabs.index]?.name).location,
       target_location: location,
       navigation_text: location,
@@ -45,6 +44,8 @@ export function TabBarButton({ routeName, isSelected, onPress, children }: TabBa
     <ButtonWrapper
       role="button"
       aria-current={isSelected ? 'page' : undefined}
+      // Phones don't know `aria-current`, and browsers leave this out.
+      accessibilityState={{ selected: isSelected }}
       accessibilityLabel={t(accessibilityLabel)}
       {...testProps(testIDs.tabBarButtons[routeName])}
       onPress={press}

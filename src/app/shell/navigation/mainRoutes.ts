@@ -1,12 +1,16 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps, ComponentType } from 'react';
-import { entryDetailsNavigationOptions } from '@/trackers/entry/entryDetailsNavigationOptions';
-import { newEntryNavigationOptions } from '@/trackers/entry/newEntryNavigationOptions';
-import { journalEntriesNavigationOptions } from '@/trackers/journal/journalEntriesNavigationOptions';
-import { journalFiltersNavigationOptions } from '@/trackers/journal/journalFiltersNavigationOptions';
-import { journalSortNavigationOptions } from '@/trackers/journal/journalSortNavigationOptions';
-import { newJournalEntryNavigationOptions } from '@/trackers/journal/newJournalEntryNavigationOptions';
+import {
+  entryDetailsNavigationOptions,
+  newEntryNavigationOptions,
+} from '@/trackers/entry/entryNavigationOptions';
+import {
+  journalEntriesNavigationOptions,
+  journalFiltersNavigationOptions,
+  journalSortNavigationOptions,
+  newJournalEntryNavigationOptions,
+} from '@/trackers/journal/journalNavigationOptions';
 import {
   weightLogNavigationOptions,
   weightLogSettingsNavigationOptions,
@@ -49,25 +53,25 @@ export const mainRoutes: Route[] = [
   route(main.webView, () => import('@/ui/screen/WebView'), 'WebView', {
     options: webViewNavigationOptions,
   }),
-  route(clientHome.weightLog.root, () => import('@/trackers/weight/WeightLog'), 'WeightLog', {
+  route(clientHome.weightLog.root, () => import('@/trackers/weight/log/WeightLog'), 'WeightLog', {
     options: weightLogNavigationOptions,
     initialParams: {},
   }),
   route(
     clientHome.weightLogSettings,
-    () => import('@/trackers/weight/WeightLogSettings'),
+    () => import('@/trackers/weight/settings/WeightLogSettings'),
     'WeightLogSettings',
     { options: weightLogSettingsNavigationOptions },
   ),
   route(
     clientHome.weightDetails,
-    () => import('@/trackers/weight/WeightDetails'),
+    () => import('@/trackers/weight/entry/WeightDetails'),
     'WeightDetails',
     { options: entryDetailsNavigationOptions },
   ),
   route(
     clientHome.newWeightEntry,
-    () => import('@/trackers/weight/NewWeightEntry'),
+    () => import('@/trackers/weight/entry/NewWeightEntry'),
     'NewWeightEntry',
     { options: newEntryNavigationOptions },
   ),

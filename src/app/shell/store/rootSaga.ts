@@ -17,43 +17,15 @@ import { listenForShowWhatsNew } from '@/app/shell/launch/whatsNewSagas';
 import { listenForInitialization } from '@/app/shell/startUp/initializationSaga';
 import { listenForFetchUserExtraDataSaga } from '@/home/today/sagas';
 import { listenForAddNewJournalTracker } from '@/trackers/journal/sagas';
-import {
-  listenForAddWeightGoal,
-  listenForDeleteWeightGoal,
-  listenForEditWeightGoal,
-  listenForWeightGoal,
-} from '@/trackers/weight/goalSagas';
-import {
-  listenForSetStartingWeightSaga,
-  listenForWeightProfile,
-} from '@/trackers/weight/profileSagas';
-import {
-  listenForAddNewWeightEntry,
-  listenForDeleteEntry,
-  listenForEditEntry,
-  listenForWeightEntries,
-  listenForWeightGraphEntries,
-  listenForWeightRangeEntries,
-} from '@/trackers/weight/sagas';
+import { weightListeners } from '@/trackers/weight/weightStore';
 
-/** One line a listener; each feature brings its own. */
+/** Each feature brings its own. */
 const listeners = [
   listenForInitialization,
   listenForShowWhatsNew,
   listenForShowNewFeaturePopup,
   listenForFetchUserExtraDataSaga,
-  listenForAddNewWeightEntry,
-  listenForWeightEntries,
-  listenForWeightGraphEntries,
-  listenForWeightRangeEntries,
-  listenForDeleteEntry,
-  listenForEditEntry,
-  listenForWeightGoal,
-  listenForAddWeightGoal,
-  listenForEditWeightGoal,
-  listenForDeleteWeightGoal,
-  listenForWeightProfile,
-  listenForSetStartingWeightSaga,
+  ...weightListeners,
   listenForAddNewJournalTracker,
   listenForLogin,
   listenForReset,

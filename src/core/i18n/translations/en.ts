@@ -1,15 +1,15 @@
-import { auralis } from './en/auralis';
-import { bodyComposition } from './en/bodyComposition';
-import { cancelOrder } from './en/cancelOrder';
-import { general } from './en/general';
-import { initiateReturn } from './en/initiateReturn';
-import { journey } from './en/journey';
-import { orderDetails } from './en/orderDetails';
-import { profile } from './en/profile';
-import { reportProblem } from './en/reportProblem';
-import { returnDetails } from './en/returnDetails';
-import { trackers } from './en/trackers';
-import { verdalo } from './en/verdalo';
+import { auralis } from '@/core/i18n/translations/en/auralis';
+import { bodyComposition } from '@/core/i18n/translations/en/bodyComposition';
+import { cancelOrder } from '@/core/i18n/translations/en/cancelOrder';
+import { general } from '@/core/i18n/translations/en/general';
+import { initiateReturn } from '@/core/i18n/translations/en/initiateReturn';
+import { journey } from '@/core/i18n/translations/en/journey';
+import { orderDetails } from '@/core/i18n/translations/en/orderDetails';
+import { profile } from '@/core/i18n/translations/en/profile';
+import { reportProblem } from '@/core/i18n/translations/en/reportProblem';
+import { returnDetails } from '@/core/i18n/translations/en/returnDetails';
+import { trackers } from '@/core/i18n/translations/en/trackers';
+import { verdalo } from '@/core/i18n/translations/en/verdalo';
 
 export const en = {
   ...general,

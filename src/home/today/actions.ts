@@ -1,3 +1,0 @@
-import { actionFamily, none } from '@/core/store/actionFamily';
-
-export const FETCH_USER_EXTRA_DATA = actionFamily('Fetch User Extra Data', { TRIGGER: none });

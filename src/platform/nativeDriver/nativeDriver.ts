@@ -1,0 +1,2 @@
+/** A browser animates in JavaScript, and warns when asked for more. */
+export const hasNativeDriver: boolean = false;

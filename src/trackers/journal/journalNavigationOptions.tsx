@@ -1,0 +1,82 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { i18nService } from '@/core/i18n/i18nService';
+import { entryHeader } from '@/trackers/entry/entryHeader';
+import { backHeader, type StackScreen } from '@/ui/headers/backHeader';
+import { HeaderTitle } from '@/ui/headers/HeaderTitle';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { statusBarHeight } from '@/ui/theme/screenMetrics';
+import { SaveButton } from '@/ui/trackerForm/SaveButton';
+import { JournalBar } from './JournalBar';
+import type { JournalEntryParams } from './JournalEntryParams';
+import type { JournalFiltersParams } from './JournalFiltersScreen';
+
+/** Where no status bar stands above it, as in a browser. */
+const LOWEST_ENTRY_HEADER = 48;
+
+export function newJournalEntryNavigationOptions({
+  route,
+}: {
+  route: RouteProp<ParamListBase>;
+}): StackNavigationOptions {
+  const { isNewEntry } = route.params as JournalEntryParams;
+  return {
+    ...entryHeader(route, {
+      title: i18nService.t(isNewEntry ? 'common.newEntry' : 'common.entryDetails'),
+      height: Math.max(24, LOWEST_ENTRY_HEADER - statusBarHeight),
+      closeSize: 28,
+    }),
+    presentation: 'modal',
+    ...TransitionPresets.ModalSlideFromBottomIOS,
+  };
+}
+
+export function journalEntriesNavigationOptions(screen: StackScreen): StackNavigationOptions {
+  const title = i18nService.t('journaling.header');
+  return {
+    ...backHeader(screen, title),
+    headerTitleAlign: 'left',
+    headerTitle: () => <HeaderTitle title={title} size="large" />,
+  };
+}
+
+const { header, clearButton } = testIDs.journaling.filters;
+
+function JournalFiltersHeader({ filtersNumber = 0, onCancel, onClear }: JournalFiltersParams) {
+  const { t } = i18nService.useTranslation();
+  return (
+    <JournalBar
+      title={t('journaling.filters', { number: filtersNumber })}
+      titleProps={accessibilityProdOrQA({ testId: header })}
+      onBack={() => onCancel?.()}
+    >
+      <SaveButton
+        title={t('common.clear')}
+        onPress={() => onClear?.()}
+        {...accessibilityProdOrQA({ testId: clearButton })}
+      />
+    </JournalBar>
+  );
+}
+
+export function journalFiltersNavigationOptions({
+  route,
+}: {
+  route: { params?: object };
+}): StackNavigationOptions {
+  return {
+    headerShown: true,
+    header: () => <JournalFiltersHeader {...(route.params as JournalFiltersParams)} />,
+  };
+}
+
+function JournalSortHeader({ onBack }: { onBack: () => void }) {
+  const { t } = i18nService.useTranslation();
+  return <JournalBar title={t('journaling.sort')} onBack={onBack} />;
+}
+
+export const journalSortNavigationOptions: StackNavigationOptions = {
+  headerShown: true,
+  header: ({ navigation }) => <JournalSortHeader onBack={navigation.goBack} />,
+};

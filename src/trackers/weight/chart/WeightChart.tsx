@@ -1,0 +1,118 @@
+import { useMemo } from 'react';
+import styled from 'styled-components/native';
+import { Range, timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { WeightGraphPoint } from '@/trackers/weight/api';
+import { LineChart } from '@/ui/charts/LineChart';
+import type { ChartMutation } from '@/ui/charts/useTooltips';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { FlyOut, getAverageText, getPeriodText } from './FlyOut';
+import { getTickValues, getWeightChartData } from './weightChartData';
+
+const Container = styled.View`
+  background-color: ${colors.white};
+`;
+
+const lineStyle = { stroke: colors.genoa, strokeWidth: 6 };
+const activeScatterStyle = { fill: colors.genoa, stroke: colors.white, strokeWidth: 2 };
+const notActiveScatterStyle = { ...activeScatterStyle, fill: colors.skyBlue };
+
+interface WeightChartProps {
+  range: Range;
+  /** In the member's unit, like all weights here; 0 is no goal. */
+  goal: number;
+  weightGoalIsActive: boolean;
+  /** On the time axis, with the days at both edges. */
+  dates: Date[];
+  /** Oldest first, with the points at the edges, which have no dot. */
+  weightEntriesLineData: WeightGraphPoint[];
+  weightEntriesDotData: WeightGraphPoint[];
+  /** Both 0 when unknown. */
+  healthyRange: [number, number];
+  isImperial: boolean;
+  /** "lbs" or "kg" */
+  weightUnit: string;
+  externalMutations?: ChartMutation;
+  clearTooltips: () => void;
+}
+
+/** The member's weight in a month, week by week, or in a year. */
+export function WeightChart({
+  range,
+  goal,
+  weightGoalIsActive,
+  dates,
+  weightEntriesLineData,
+  weightEntriesDotData,
+  healthyRange,
+  isImperial,
+  weightUnit,
+  externalMutations,
+  clearTooltips,
+}: WeightChartProps) {
+  const { t } = i18nService.useTranslation();
+  const data = useMemo(
+    () =>
+      getWeightChartData(
+        weightEntriesDotData,
+        weightEntriesLineData,
+        goal,
+        isImperial,
+        healthyRange,
+      ),
+    [weightEntriesDotData, weightEntriesLineData, goal, isImperial, healthyRange],
+  );
+  const { lineData, dotData, min, max, yGoal, hrHeight = 0, hrCoordY = 0, tickCount } = data;
+  const isGoalShown = weightGoalIsActive && goal !== 0;
+
+  const formatDate = (date: Date) =>
+    range === Range.year
+      ? timeProcessing.utcFormat(date, 'MMM').charAt(0)
+      : timeProcessing.getNextUTCDay(date, 'M/D');
+
+  const title = t('trackers.weight.weight');
+  const goalText = `${t('trackers.weight.goalWeight')}: ${goal} ${weightUnit}`;
+
+  return (
+    <Container {...accessibilityProdOrQA({ testId: testIDs.weightGoal.weightLogChart })}>
+      <LineChart
+        lineData={lineData}
+        dotData={dotData}
+        min={min}
+        max={max}
+        dates={dates}
+        formatDate={formatDate}
+        values={getTickValues(min, max, tickCount)}
+        formatValue={(value) => `${value} ${weightUnit}`}
+        lineStyle={lineStyle}
+        activeScatterStyle={activeScatterStyle}
+        notActiveScatterStyle={notActiveScatterStyle}
+        band={
+          hrHeight > 0
+            ? {
+                y: hrCoordY,
+                height: hrHeight,
+                label: t('trackers.weight.healthyRangeCapitalized'),
+              }
+            : undefined
+        }
+        yGoal={isGoalShown ? yGoal : undefined}
+        legend={[
+          { text: t('trackers.weight.goal_uppercase'), color: 'blueDenim', width: 42 },
+          { text: t('trackers.weight.weight_uppercase'), color: 'genoa', width: 56 },
+        ]}
+        renderFlyout={(place, datum) => (
+          <FlyOut {...place} datum={datum} range={range} units={weightUnit} />
+        )}
+        externalMutations={externalMutations}
+        clearTooltips={clearTooltips}
+        title={isGoalShown ? `${title}, ${goalText}` : title}
+        describeDot={(datum) =>
+          `${getPeriodText(datum, range)}: ${getAverageText(datum, weightUnit)}`
+        }
+      />
+    </Container>
+  );
+}

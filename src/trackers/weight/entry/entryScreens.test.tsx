@@ -1,0 +1,229 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from 'styled-components/native';
+import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import type { TrackerUser } from '@/app/member/units/api';
+import {
+  entryDetailsNavigationOptions,
+  newEntryNavigationOptions,
+} from '@/trackers/entry/entryNavigationOptions';
+import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
+import { ADD_NEW_WEIGHT_ENTRY, EDIT_ENTRY, GET_WEIGHT_ENTRIES } from '@/trackers/weight/actions';
+import type { WeightEntry } from '@/trackers/weight/api';
+import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
+import { weightDetailsData as details } from '@/trackers/weight/weightDetailsData';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import { NewWeightEntry } from './NewWeightEntry';
+import { WeightDetails } from './WeightDetails';
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-03-12T10:00') });
+  // The navigation kit minds the callbacks among the parameters of these screens.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => {
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
+
+type Screens = {
+  Log: undefined;
+  New: NewEntryParams;
+  Details: EntryDetailsParams<WeightEntry>;
+};
+const { Navigator, Screen } = createStackNavigator<Screens>();
+
+/** The weight log, with the entries of 10 and 11 March, and one of its two screens over it. */
+async function open(entry?: WeightEntry, options: Parameters<typeof pretendWeights>[0] = {}) {
+  const { store, requests } = pretendWeights(options);
+  const entries = [weightEntry('2026-03-11', 181), weightEntry('2026-03-10', 180)];
+  store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
+  const handleCancelPress = jest.fn();
+  const navigation = createNavigationContainerRef<Screens>();
+  render(
+    <ThemeProvider theme={styledTheme}>
+      <Provider store={store}>
+        <NavigationContainer ref={navigation}>
+          <Navigator screenOptions={{ animation: 'none' }}>
+            <Screen name="Log">{() => <Text>Weight log</Text>}</Screen>
+            <Screen name="New" component={NewWeightEntry} options={newEntryNavigationOptions} />
+            <Screen
+              name="Details"
+              component={WeightDetails}
+              options={entryDetailsNavigationOptions}
+            />
+          </Navigator>
+        </NavigationContainer>
+      </Provider>
+    </ThemeProvider>,
+  );
+  act(() => {
+    if (entry) {
+      navigation.navigate('Details', {
+        entryDetails: entry,
+        handleEditPress: (edit) => store.dispatch(EDIT_ENTRY.TRIGGER(edit)),
+        handleCancelPress,
+        handleDeletePress: () => {},
+        details,
+      });
+    } else {
+      navigation.navigate('New', {
+        handleNewEntry: (values) =>
+          store.dispatch(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ ...values, source: 'manual' })),
+        handleNewEntryCancel: handleCancelPress,
+        details,
+      });
+    }
+  });
+  await pass(1000);
+  return {
+    store,
+    handleCancelPress,
+    isOpen: () => navigation.getCurrentRoute()?.name !== 'Log',
+    sent: () => requests.filter(({ method }) => method !== 'GET').map(({ body }) => body),
+  };
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const field = (id: string) => screen.getByTestId<HTMLInputElement>(id);
+const weight = () => field('weight-entry-weight-value');
+const type = (input: HTMLElement, text: string) =>
+  fireEvent.change(input, { target: { value: text } });
+const saveButton = () => screen.getByRole('button', { name: 'Save' });
+const canSave = () => saveButton().getAttribute('aria-disabled') !== 'true';
+const save = () => fireEvent.click(saveButton());
+const warning = () => screen.queryByRole('alert')?.textContent;
+const pickDay = (day: string) => {
+  fireEvent.click(screen.getByTestId('date-value'));
+  fireEvent.click(screen.getByText(day));
+  fireEvent.click(screen.getByText('Confirm'));
+};
+
+const TAKEN = 'You already have an entry for this date.';
+const FAILED = 'Server error, try again later';
+
+test.each([
+  { server: 'accepts it', answer: { data: {} }, isOpen: false },
+  { server: 'has the date already', answer: { status: 400 }, isOpen: true, why: TAKEN },
+  { server: 'is down', answer: { status: 503 }, isOpen: true, why: FAILED },
+  { server: 'takes longer', answer: 'no answer' as const, isOpen: false },
+])('a new weight, when the server $server', async ({ answer, why, ...expected }) => {
+  const form = await open(undefined, { answers: { 'POST weight-logs/': answer } });
+  expect(document.activeElement).toBe(weight());
+  type(weight(), ' 180,5');
+  type(field('weight-entry-weight-note'), 'Before breakfast');
+  save();
+  await pass(1400);
+  expect([form.isOpen(), canSave()]).toEqual([true, false]);
+
+  await pass(200);
+  expect(form.isOpen()).toBe(expected.isOpen);
+  expect(warning()).toBe(why);
+  expect(form.sent()).toEqual([
+    {
+      weight: { weightInPounds: 180.5 },
+      entryDateandTime: '2026-03-12 10:00:00',
+      notes: 'Before breakfast',
+      source: 'manual',
+    },
+  ]);
+});
+
+test('a save that failed can be tried again, and its failure is not taken for that of the next', async () => {
+  const answers = { 'PATCH weight-logs/20260310/': { status: 503 } as object };
+  const form = await open(weightEntry('2026-03-10', 180), { answers });
+  type(weight(), '179');
+  save();
+  await pass(1600);
+  expect([warning(), weight().value]).toEqual([FAILED, '179']);
+
+  answers['PATCH weight-logs/20260310/'] = { data: {} };
+  save();
+  expect(warning()).toBeUndefined();
+  await pass(1600);
+  expect(form.isOpen()).toBe(false);
+  expect(form.store.getState().form).toEqual({});
+});
+
+test('one entry a day: another one is refused before it is sent', async () => {
+  const form = await open();
+  type(weight(), '180');
+  pickDay('11');
+  save();
+  expect(warning()).toBe(TAKEN);
+
+  pickDay('9');
+  expect(warning()).toBeUndefined();
+  await pass(600);
+  save();
+  await pass(1600);
+  expect(form.sent()).toEqual([
+    expect.objectContaining({ entryDateandTime: '2026-03-09 10:00:00' }),
+  ]);
+});
+
+test.each([
+  { change: 'nothing', steps: () => {} },
+  {
+    change: 'the note',
+    steps: () => type(field('weight-entry-weight-note'), ''),
+    body: { notes: '', entryDateandTime: '2026-03-10 08:05:00' },
+  },
+  {
+    change: 'the day, and back',
+    steps: () => {
+      pickDay('9');
+      pickDay('10');
+    },
+    body: { notes: 'Tired', entryDateandTime: '2026-03-10 08:05:00' },
+  },
+  {
+    change: 'the day',
+    steps: () => pickDay('9'),
+    body: { notes: 'Tired', entryDateandTime: '2026-03-09 08:05:00' },
+  },
+  { change: 'the day to one that has an entry', steps: () => pickDay('11'), why: TAKEN },
+])('an entry after a change of $change', async ({ steps, body, why }) => {
+  const form = await open(weightEntry('2026-03-10', 180, { notes: 'Tired' }));
+  steps();
+  expect(canSave()).toBe(Boolean(body ?? why));
+  save();
+  await pass(100);
+  expect(form.sent()).toEqual(body ? [{ ...body, weight: { weightInPounds: 180 } }] : []);
+  expect(warning()).toBe(why);
+});
+
+test.each([
+  { typed: ['70,5'], shown: '70.5' },
+  { typed: ['70.55', '70.555', '70.5.'], shown: '70.55' },
+  { typed: ['70', ''], shown: '', why: 'Weight should be from 10.1 to 1,000 lbs' },
+  { typed: ['10'], shown: '10', why: 'Weight should be from 10.1 to 1,000 lbs' },
+  { typed: [], shown: '' },
+])('typing $typed shows "$shown"', async ({ typed, shown, why }) => {
+  await open();
+  for (const text of typed) type(weight(), text);
+  expect([weight().value, warning(), canSave()]).toEqual([shown, why, !why && shown !== '']);
+});
+
+test('a change of units begins anew with the entry in the other unit', async () => {
+  const { store } = await open(weightEntry('2026-03-10', 8));
+  expect([weight().value, warning()]).toEqual(['8', 'Weight should be from 10.1 to 1,000 lbs']);
+  type(weight(), '80');
+  act(() => {
+    store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
+  });
+  // No form shows less than this.
+  expect([weight().value, warning(), canSave()]).toEqual(['4.6', undefined, false]);
+  expect(screen.getByText('kg')).toBeTruthy();
+});
+
+test('Close tells the log what was entered and saves nothing', async () => {
+  const form = await open(weightEntry('2026-03-10', 180));
+  type(weight(), '175');
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  expect(form.handleCancelPress).toHaveBeenCalledWith({ value: 175, date: '2026-03-10T08:05:00' });
+  expect([form.isOpen(), form.sent()]).toEqual([false, []]);
+});

@@ -1,0 +1,10 @@
+import type { EntryValues } from '@/trackers/entry/entryParams';
+import { unitOf, type WeightEntry } from '@/trackers/weight/api';
+
+/** What the form shows of a stored entry. */
+export function transformWeightEntry(
+  { id, entryDateandTime, weight }: WeightEntry,
+  isImperial: boolean,
+): EntryValues {
+  return { id, date: entryDateandTime, value: weight[unitOf(isImperial)] };
+}

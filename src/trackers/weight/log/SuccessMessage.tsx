@@ -1,0 +1,120 @@
+import { useStore } from 'react-redux';
+import styled from 'styled-components/native';
+import type { ProfileSlice } from '@/app/member/profile/reducer';
+import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { tealium } from '@/core/telemetry/tealium';
+import { share } from '@/platform/share/share';
+import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
+import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
+import { CloseIcon } from '@/ui/headers/CloseIcon';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+
+const Card = styled.View`
+  flex-direction: row;
+  margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer / 2}px;
+  padding: ${({ theme }) => theme.spacer / 2}px;
+  border: 1px solid ${colors.lightGray};
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+`;
+
+const Bar = styled.View`
+  width: 4px;
+  border-radius: 2px;
+  background-color: ${colors.blueDenim};
+`;
+
+const Content = styled.View`
+  flex: 1;
+  margin-left: ${({ theme }) => theme.spacer / 2}px;
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+`;
+
+const Title = styled(Text).attrs({ weight: 'medium' })`
+  max-width: 80%;
+`;
+
+const Description = styled(Text).attrs({ weight: 'regular', color: 'blackMineShaft' })`
+  margin: ${({ theme }) => theme.spacer / 2}px 0;
+`;
+
+const CloseButton = styled.TouchableOpacity.attrs({ role: 'button', hitSlop: 12 })``;
+
+const GoalButton = styled.TouchableOpacity.attrs({ role: 'button' })`
+  flex: 1;
+  justify-content: center;
+  min-height: 40px;
+`;
+
+const ShareButton = styled.TouchableOpacity.attrs({ role: 'button' })`
+  justify-content: center;
+  min-height: 40px;
+  max-width: 80%;
+  margin-left: ${({ theme }) => theme.spacer / 2}px;
+  padding: 0 ${({ theme }) => theme.spacer}px;
+  border: 1px solid ${colors.lightGray};
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+`;
+
+/** Congratulates the member on the goal weight. */
+export function SuccessMessage({ onDismiss }: { onDismiss: () => void }) {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const { getState } = useStore<ProfileSlice>();
+
+  const report = (action: 'dismiss' | 'set_goal' | 'share') =>
+    tealium.trackEvent('achieve_goal', {
+      cta_type: action,
+      auralis_status: getMembershipStatus(getState()),
+      habit: HABIT_WEIGHT_NAME,
+    });
+
+  const dismiss = () => {
+    report('dismiss');
+    onDismiss();
+  };
+  const setGoal = () => {
+    report('set_goal');
+    const params: WeightSettingsParams = { edit: true, addGoalWithoutToggle: true };
+    navigate(screens.WeightLogSettings, params);
+  };
+  const shareSuccess = async () => {
+    // A phone that can't share has said so itself.
+    const outcome = await share.shareText(t('trackers.weight.shareMessage')).catch(() => undefined);
+    if (outcome === 'shared') report('share');
+  };
+
+  return (
+    <Card>
+      <Bar />
+      <Content>
+        <Row>
+          <Title>{`👍 ${t('trackers.weight.niceJob')}`}</Title>
+          <CloseButton accessibilityLabel={t('common.close')} onPress={dismiss}>
+            <CloseIcon size={20} color={colors.lightGrey} />
+          </CloseButton>
+        </Row>
+        <Description>{t('trackers.weight.shareSuccessMessage')}</Description>
+        <Row>
+          <GoalButton onPress={withSingleTap(setGoal)}>
+            <Text weight="medium" color="blueDenim">
+              {t('trackers.weight.setGoalWeight')}
+            </Text>
+          </GoalButton>
+          <ShareButton onPress={withSingleTap(shareSuccess)}>
+            <Text weight="medium">{t('trackers.weight.shareSuccess')}</Text>
+          </ShareButton>
+        </Row>
+      </Content>
+    </Card>
+  );
+}

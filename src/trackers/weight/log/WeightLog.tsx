@@ -1,0 +1,184 @@
+import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { Range } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { tealium } from '@/core/telemetry/tealium';
+import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
+import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
+import {
+  DISABLE_WEIGHT_GOAL_CTA,
+  GET_WEIGHT_ENTRIES,
+  GET_WEIGHT_GOAL,
+  GET_WEIGHT_GRAPH_ENTRIES,
+  GET_WEIGHT_PROFILE,
+  GET_WEIGHT_RANGE_ENTRIES,
+  SYNC_APPLE_HEALTH_WEIGHT_ENTRIES,
+  UPDATE_WEIGHT_GRAPH_RANGE,
+  UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO,
+} from '@/trackers/weight/actions';
+import { PeriodBar } from '@/trackers/weight/chart/PeriodBar';
+import {
+  getWeightGoalCTAIsDisabledFromStorage,
+  setWeightGoalCTAIsDisabledToStorage,
+} from '@/trackers/weight/deviceFlags';
+import { useEntryActions } from '@/trackers/weight/entry/useEntryActions';
+import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
+import { useStartingWeightChoice } from '@/trackers/weight/progress/useStartingWeightChoice';
+import {
+  getDeleteEntryIsShowConfirmation,
+  getIsEntryChanging,
+  getWeightEntriesLoading,
+  getWeightEntriesSortedData,
+} from '@/trackers/weight/selectors';
+import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
+import { useTooltips } from '@/ui/charts/useTooltips';
+import { BackButton } from '@/ui/headers/backHeader';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { SettingsButton } from './SettingsButton';
+import { useGoalMessage } from './useGoalMessage';
+import { WeightEntryList } from './WeightEntryList';
+import { WeightGoalPopup } from './WeightGoalPopup';
+import { WeightLogHeader } from './WeightLogHeader';
+import { NewEntryButton, Page } from './weightLogParts';
+
+interface WeightLogProps {
+  route: { params?: { isClickedByTile?: boolean } };
+  navigation: StackNavigationProp<ParamListBase>;
+}
+
+/** The member's weight history. */
+export function WeightLog({ route, navigation }: WeightLogProps) {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const { navigate } = useNavigation();
+  const auralisStatus = useSelector(getMembershipStatus);
+  const isAppleHealthActive = useSelector(getAppleHealthIsActive);
+  const entryCount = useSelector(getWeightEntriesSortedData).length;
+  const isEntryDeleted = useSelector(getDeleteEntryIsShowConfirmation);
+
+  const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
+  const isChanging = useSelector(getIsEntryChanging);
+  const isContentShown = !useSelector(getWeightEntriesLoading) && !isChanging;
+
+  const [startingWeightIsOn] = useStartingWeightChoice();
+  const [wasPromptClosed, setWasPromptClosed] = useState(false);
+  const { isShown: isGoalMessageShown, restore, congratulate, dismiss } = useGoalMessage();
+  const { openNewWeightEntry, openEntryDetails } = useEntryActions(congratulate);
+  const tooltips = useTooltips();
+  const { showTooltip, clearTooltips } = tooltips;
+
+  const refresh = () => {
+    restore();
+    if (isAppleHealthActive) {
+      // The sync loads everything itself, once the phone's weights are uploaded.
+      dispatch(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES());
+      return;
+    }
+    dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
+    dispatch(GET_WEIGHT_PROFILE.TRIGGER());
+    dispatch(GET_WEIGHT_GOAL.TRIGGER());
+    dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
+    dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
+    dispatch(GET_WEIGHT_RANGE_ENTRIES.TRIGGER());
+  };
+
+  const onOpen = useEffectEvent(() => {
+    refresh();
+    if (!route.params?.isClickedByTile) return;
+    tealium.trackEvent('habit_tracker_view', {
+      habit: HABIT_WEIGHT_NAME,
+      screen_name: 'journey_profile',
+      auralis_status: auralisStatus,
+      entry_number: entryCount,
+      enabled: true,
+    });
+  });
+  useEffect(() => onOpen(), []);
+
+  useFocusEffect(
+    useCallback(() => {
+      getWeightGoalCTAIsDisabledFromStorage().then((isDisabled) =>
+        dispatch(DISABLE_WEIGHT_GOAL_CTA(isDisabled === true)),
+      );
+    }, [dispatch]),
+  );
+
+  useEffect(() => {
+    if (!isGraphLoading) showTooltip();
+  }, [isGraphLoading, showTooltip]);
+
+  const reportGoalClick = (text: 'set_weight' | 'weight_settings', action: 'click' | 'dismiss') =>
+    tealium.trackEvent('CTA_Click', {
+      habit: HABIT_WEIGHT_NAME,
+      auralis_status: auralisStatus,
+      cta_text: text,
+      cta_type: 'button',
+      target_location: 'weight_settings',
+      action,
+    });
+
+  const openWeightSettings = (text: 'set_weight' | 'weight_settings') => {
+    reportGoalClick(text, 'click');
+    const params: WeightSettingsParams = { edit: false };
+    navigate(screens.WeightLogSettings, params);
+  };
+
+  const closeGoalPrompt = () => {
+    reportGoalClick('set_weight', 'dismiss');
+    setWasPromptClosed(true);
+    dispatch(DISABLE_WEIGHT_GOAL_CTA(true));
+    setWeightGoalCTAIsDisabledToStorage(true);
+  };
+
+  const leave = useEffectEvent(() => {
+    dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO());
+    navigation.pop();
+  });
+  const openSettings = useEffectEvent(() => openWeightSettings('weight_settings'));
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: () => <BackButton onPress={() => leave()} />,
+      headerRight: () => <SettingsButton onPress={() => openSettings()} />,
+    });
+  }, [navigation]);
+
+  return (
+    <Page>
+      <AnimatedPopUp
+        notification={{ isShow: isEntryDeleted, title: t('trackers.weight.entryDeletedPopUp') }}
+        durationTime={2000}
+        appearanceTime={500}
+      />
+      <WeightGoalPopup isShow={wasPromptClosed} />
+      {isContentShown && <PeriodBar onPress={clearTooltips} />}
+      <WeightEntryList
+        header={
+          <WeightLogHeader
+            isChartShown={isContentShown}
+            tooltips={tooltips}
+            isGoalMessageShown={isGoalMessageShown}
+            dismissGoalMessage={dismiss}
+            openGoal={() => openWeightSettings('set_weight')}
+            closeGoalPrompt={closeGoalPrompt}
+            startingWeightIsOn={startingWeightIsOn}
+          />
+        }
+        isRefreshing={isGraphLoading || isChanging}
+        onRefresh={refresh}
+        openEntry={openEntryDetails}
+      />
+      <NewEntryButton
+        title={t('trackers.weight.addNewEntry')}
+        onPress={withSingleTap(openNewWeightEntry)}
+        testID={testIDs.healthyHabitsLog('weight').addEntryButton}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,92 @@
+import { useSelector } from 'react-redux';
+import { useTrackerMeasurements } from '@/app/member/units/hooks';
+import { getIsImperial } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { WeightChart } from '@/trackers/weight/chart/WeightChart';
+import {
+  getWeightGraphEntriesDotData,
+  getWeightGraphEntriesFilteredData,
+  getWeightGraphEntriesLineDates,
+  getWeightGraphEntriesLoading,
+  getWeightGraphEntriesRange,
+  getWeightGraphHealthyRange,
+} from '@/trackers/weight/graphSelectors';
+import {
+  getWeightGoal,
+  getWeightGoalCTAIsDisabled,
+  getWeightGoalDetailsAchievedDate,
+  getWeightGoalIsActive,
+  getWeightRangeEntriesLoading,
+  getWeightRangeEntriesSortedData,
+} from '@/trackers/weight/selectors';
+import type { useTooltips } from '@/ui/charts/useTooltips';
+import { NetWeightLost } from './NetWeightLost';
+import { SetGoalPrompt } from './SetGoalPrompt';
+import { SuccessMessage } from './SuccessMessage';
+import { WeightEntriesText } from './weightLogParts';
+
+interface WeightLogHeaderProps {
+  isChartShown: boolean;
+  tooltips: ReturnType<typeof useTooltips>;
+  isGoalMessageShown: boolean;
+  dismissGoalMessage: () => void;
+  openGoal: () => void;
+  closeGoalPrompt: () => void;
+  startingWeightIsOn: boolean;
+}
+
+/** What the weight log shows above its entries. */
+export function WeightLogHeader({
+  isChartShown,
+  tooltips,
+  isGoalMessageShown,
+  dismissGoalMessage,
+  openGoal,
+  closeGoalPrompt,
+  startingWeightIsOn,
+}: WeightLogHeaderProps) {
+  const { t } = i18nService.useTranslation();
+  const { weightUnit } = useTrackerMeasurements();
+  const goal = useSelector(getWeightGoal);
+  const isGoalOn = useSelector(getWeightGoalIsActive) === true;
+  const isGoalAchieved = Boolean(useSelector(getWeightGoalDetailsAchievedDate));
+  const isPromptClosed = useSelector(getWeightGoalCTAIsDisabled) === true;
+  const isListLoading = useSelector(getWeightRangeEntriesLoading);
+  const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
+  // A further page of a year comes alone: then nothing may vanish above the rows that the member is reading.
+  const isPeriodLoading = isListLoading && isGraphLoading;
+  const hasEntries = useSelector(getWeightRangeEntriesSortedData).length > 0;
+  const chart = {
+    range: useSelector(getWeightGraphEntriesRange),
+    dates: useSelector(getWeightGraphEntriesLineDates),
+    weightEntriesDotData: useSelector(getWeightGraphEntriesDotData),
+    weightEntriesLineData: useSelector(getWeightGraphEntriesFilteredData),
+    healthyRange: useSelector(getWeightGraphHealthyRange),
+    isImperial: useSelector(getIsImperial),
+  };
+
+  return (
+    <>
+      {isChartShown && (
+        <WeightChart
+          {...chart}
+          goal={goal}
+          weightGoalIsActive={isGoalOn}
+          weightUnit={weightUnit}
+          externalMutations={tooltips.externalMutations}
+          clearTooltips={tooltips.clearTooltips}
+        />
+      )}
+      {!isPeriodLoading && (
+        <>
+          {isGoalMessageShown && <SuccessMessage onDismiss={dismissGoalMessage} />}
+          {!isGoalOn && !isPromptClosed && (goal === 0 || isGoalAchieved) && (
+            <SetGoalPrompt onPress={openGoal} onClose={closeGoalPrompt} />
+          )}
+          <NetWeightLost startingWeightIsOn={startingWeightIsOn} />
+        </>
+      )}
+      {hasEntries && <WeightEntriesText>{t('trackers.weight.weightEntries')}</WeightEntriesText>}
+    </>
+  );
+}

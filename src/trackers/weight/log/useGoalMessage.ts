@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import {
+  getWeightGoalMessageIsActiveFromStorage,
+  getWeightGoalMessageWasShowedFromStorage,
+  setWeightGoalMessageIsActiveToStorage,
+  setWeightGoalMessageWasShowedToStorage,
+} from '@/trackers/weight/deviceFlags';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
+
+/** The congratulation on the goal weight. The phone keeps it until the member closes it or the day ends. */
+export function useGoalMessage() {
+  const [isShown, setIsShown] = useState(false);
+  const [actions] = useState(() => ({
+    restore: async () => {
+      setIsShown((await getWeightGoalMessageIsActiveFromStorage()) === true);
+    },
+    /** Once for each goal; saving another one in the settings allows the next. */
+    congratulate: async () => {
+      if (await getWeightGoalMessageWasShowedFromStorage()) return;
+      setIsShown(true);
+      await Promise.all([
+        setWeightGoalMessageIsActiveToStorage(true),
+        setWeightGoalMessageWasShowedToStorage(true),
+      ]);
+    },
+    dismiss: async () => {
+      setIsShown(false);
+      await setWeightGoalMessageIsActiveToStorage(false);
+    },
+  }));
+  useResetAtMidnight(actions.dismiss);
+  return { isShown, ...actions };
+}

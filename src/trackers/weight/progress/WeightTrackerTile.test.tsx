@@ -1,0 +1,80 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from 'styled-components/native';
+import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import type { TrackerUser } from '@/app/member/units/api';
+import { recordedCalls } from '@/platform/callLog/callLog';
+import type { NewEntryParams } from '@/trackers/entry/entryParams';
+import {
+  GET_WEIGHT_ENTRIES,
+  GET_WEIGHT_GOAL,
+  GET_WEIGHT_GRAPH_ENTRIES,
+  GET_WEIGHT_PROFILE,
+} from '@/trackers/weight/actions';
+import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import { WeightTrackerTile } from './WeightTrackerTile';
+
+const mockNavigate = jest.fn();
+jest.mock('@/ui/navigation/useNavigation', () => ({
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
+
+test('the tile opens the weight log and the entry screen, and tells analytics in the units of the moment', async () => {
+  const { store, requests } = pretendWeights({
+    answers: { 'POST weight-logs/': 'no connection' },
+  });
+  render(
+    <ThemeProvider theme={styledTheme}>
+      <Provider store={store}>
+        <WeightTrackerTile />
+      </Provider>
+    </ThemeProvider>,
+  );
+  expect(screen.queryByRole('button')).toBeNull();
+  const weightLog = store.getState().weightLog;
+  await act(async () => {
+    const entries = [weightEntry('2026-03-01', 200), weightEntry('2026-03-10', 195.4)];
+    store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
+    store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: weightLog.weightProfile.data }));
+    store.dispatch(GET_WEIGHT_GRAPH_ENTRIES.COMPLETED({ data: weightLog.weightGraphEntries.data }));
+    const goal = { ...weightLog.weightGoal.data, value_imperial: 2880, value_metric: 81_600 };
+    store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
+  });
+
+  fireEvent.click(screen.getByText('- 4.6 lbs'));
+  fireEvent.click(screen.getByText('Log weight'));
+  // A second quick press would open the form anew, without what its header works.
+  fireEvent.click(screen.getByText('Log weight'));
+  expect(mockNavigate.mock.calls).toEqual([
+    ['Weight Log', { isClickedByTile: true }],
+    ['New Weight Entry', expect.anything()],
+  ]);
+  const { handleNewEntry, handleNewEntryCancel }: NewEntryParams = mockNavigate.mock.lastCall[1];
+
+  act(() => {
+    store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
+  });
+  const date = 'Thu Mar 12 2026 15:05:00 GMT+0000';
+  handleNewEntryCancel({ date });
+  await act(async () => handleNewEntry({ date, value: 88, notes: '' }));
+
+  const events = recordedCalls('tagManagement').map(({ values }) => values[0]);
+  expect(events).toMatchObject([
+    {
+      eventName: 'habit_tracker_card',
+      dataLayer: { progress: -4.6, unit: 'lbs', habit_goal: 180 },
+    },
+    { eventName: 'abandon_new_entry', dataLayer: { unit: 'kg', habit_goal: 81.6 } },
+    { eventName: 'save_new_entry', dataLayer: { unit: 'kilos', weight_value: 88 } },
+  ]);
+  expect(requests).toContainEqual(
+    expect.objectContaining({
+      method: 'POST',
+      body: expect.objectContaining({ weight: { weightInKilos: 88 } }),
+    }),
+  );
+});

@@ -1,0 +1,154 @@
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import styled from 'styled-components/native';
+import type { ProfileSlice } from '@/app/member/profile/reducer';
+import { getMembershipStatus } from '@/app/member/profile/selectors';
+import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
+import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { getDateFullISOStringWithTimezone } from '@/core/http/dateTexts';
+import { i18nService } from '@/core/i18n/i18nService';
+import { crashlytics } from '@/core/telemetry/crashlytics';
+import { tealium } from '@/core/telemetry/tealium';
+import { getDaysSinceEntry } from '@/trackers/entry/entryDates';
+import type { NewEntryParams } from '@/trackers/entry/entryParams';
+import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
+import { ADD_NEW_WEIGHT_ENTRY } from '@/trackers/weight/actions';
+import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
+import type { WeightLogSlice } from '@/trackers/weight/reducer';
+import {
+  getWeightEntriesLoading,
+  getWeightEntriesSortedData,
+  getWeightGoalLoading,
+  getWeightProfileIsLoading,
+} from '@/trackers/weight/selectors';
+import { weightObject } from '@/trackers/weight/weightObject';
+import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
+import { roundTenth } from '@/ui/format/numbers';
+import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { SmallBodyText } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { useStartingWeightChoice } from './useStartingWeightChoice';
+import { WeightLost } from './WeightLost';
+import { WeightTileGraphsBlock } from './WeightTileGraphsBlock';
+
+const Placeholder = styled(SkeletonLoading)`
+  height: 210px;
+  margin-bottom: ${({ theme }) => theme.spacer}px;
+`;
+
+const Tile = styled.Pressable`
+  margin-bottom: ${({ theme }) => theme.spacer}px;
+  padding: ${({ theme }) => theme.spacer}px;
+  border: 1px solid ${colors.lightGray};
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+`;
+
+type State = WeightLogSlice & UnitsSettingsSlice & ProfileSlice;
+
+const isLoading = (state: WeightLogSlice) =>
+  getWeightProfileIsLoading(state) ||
+  getWeightGraphEntriesLoading(state) ||
+  getWeightEntriesLoading(state) ||
+  getWeightGoalLoading(state);
+
+/** What all events of the tile say. */
+function getEventBase(state: State) {
+  return {
+    habit: HABIT_WEIGHT_NAME,
+    auralis_status: getMembershipStatus(state),
+    habit_goal: weightObject(getUnitsOfMeasurement(state)).getGoal(state),
+  };
+}
+
+/** Since the first entry, in the member's unit; less than 0 after a loss. */
+function getProgress(state: State): number {
+  const { getValue } = weightObject(getUnitsOfMeasurement(state));
+  const entries = getWeightEntriesSortedData(state);
+  const newest = getValue(entries[0]?.weight) ?? 0;
+  const oldest = getValue(entries.at(-1)?.weight) ?? 0;
+  return roundTenth(newest - oldest);
+}
+
+/** The weight on the My Journey tab. It loads nothing itself. */
+export function WeightTrackerTile() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const { navigate } = useNavigation();
+  // The entry screen keeps the functions below while the member may change the units: they ask the store as they run.
+  const { getState } = useStore<State>();
+  const isPlaceholder = useSelector(isLoading);
+  const [startingWeightIsOn] = useStartingWeightChoice();
+
+  const openWeightLog = () => {
+    const state = getState();
+    crashlytics.log('Weight Log was pressed');
+    tealium.trackEvent('habit_tracker_card', {
+      ...getEventBase(state),
+      screen_name: 'journey_profile',
+      progress: getProgress(state),
+      unit: getIsImperial(state) ? 'lbs' : 'kg',
+    });
+    navigate(screens.WeightLog, { isClickedByTile: true });
+  };
+
+  const handleNewEntry: NewEntryParams['handleNewEntry'] = ({ date, value, notes }) => {
+    const state = getState();
+    tealium.trackEvent('save_new_entry', {
+      ...getEventBase(state),
+      days_since_entry: getDaysSinceEntry(getWeightEntriesSortedData(state)),
+      entry_date: getDateFullISOStringWithTimezone(new Date(date)),
+      screen_name: 'journey_profile',
+      unit: getIsImperial(state) ? 'lbs' : 'kilos',
+      weight_value: Number(value),
+    });
+    dispatch(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ date, value, notes, source: 'manual' }));
+  };
+
+  const handleNewEntryCancel: NewEntryParams['handleNewEntryCancel'] = ({ date, value }) => {
+    const state = getState();
+    tealium.trackEvent('abandon_new_entry', {
+      ...getEventBase(state),
+      event_name: 'abandon_new_entry',
+      screen_name: screens.NewEntry,
+      days_since_entry: getDaysSinceEntry(getWeightEntriesSortedData(state)),
+      entry_date: timeProcessing.format(date, 'YYYY-MM-DD hh:mm:ss'),
+      weight_value: value,
+      unit: getIsImperial(state) ? 'lbs' : 'kg',
+    });
+    dispatch(ADD_NEW_WEIGHT_ENTRY.FAILED());
+  };
+
+  const openNewEntry = () => {
+    const { detailsObject } = weightObject(getUnitsOfMeasurement(getState()));
+    navigate(screens.NewWeightEntry, {
+      handleNewEntry,
+      handleNewEntryCancel,
+      details: detailsObject,
+    });
+  };
+
+  if (isPlaceholder) return <Placeholder />;
+  return (
+    <Tile
+      role="link"
+      // Otherwise a screen reader takes the tile for one element and never reaches the button.
+      accessible={false}
+      onPress={openWeightLog}
+      {...accessibilityProdOrQA({
+        testId: testIDs.weightTracker.trackerTile.container,
+        accessible: false,
+      })}
+    >
+      <WeightTileGraphsBlock />
+      <WeightLost startingWeightIsOn={startingWeightIsOn} />
+      <OutlinedButton onPress={withSingleTap(openNewEntry)}>
+        <SmallBodyText weight="medium">{` ${t('trackers.weight.logWeight')}`}</SmallBodyText>
+      </OutlinedButton>
+    </Tile>
+  );
+}

@@ -1,0 +1,33 @@
+import { useSelector } from 'react-redux';
+import { Measurements } from '@/app/member/units/measurements';
+import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { getWeightGraphHealthyRange } from '@/trackers/weight/graphSelectors';
+import { getWeightEntriesSortedData } from '@/trackers/weight/selectors';
+import { weightObject } from '@/trackers/weight/weightObject';
+import { getColorScale, getNewPointerLocation } from './healthyRangeScale';
+
+/** Until the back end names a range for the member; the same one in pounds and in kilograms. */
+export const WEIGHT_DEFAULT_HEALTHY_RANGE = {
+  [Measurements.IMPERIAL]: [160, 190],
+  [Measurements.METRIC]: [72.6, 86.2],
+} as const;
+
+/** Everything that the scale of the current weight shows. */
+export function useCurrentWeightGraphData() {
+  const units = useSelector(getUnitsOfMeasurement);
+  const newest = useSelector(getWeightEntriesSortedData)[0];
+  const knownRange = useSelector(getWeightGraphHealthyRange);
+  const healthyRange = knownRange[0] ? knownRange : WEIGHT_DEFAULT_HEALTHY_RANGE[units];
+  const { getValue, unit } = weightObject(units);
+  const currentValue = getValue(newest?.weight) ?? 0;
+  const { colorScales, currentValueColor } = getColorScale({ healthyRange, currentValue });
+  const [low, high] = healthyRange;
+  return {
+    currentWeightColorScale: colorScales,
+    currentWeightLabels: [`< ${low}`, `${low} - ${high} ${unit}`, `> ${high}`],
+    currentWeightPointerLocation: getNewPointerLocation({ healthyRange, currentValue }),
+    transformedCurrentWeightValue: `${currentValue || '--'} ${unit}`,
+    currentWeightColor: currentValueColor,
+    currentWeightValue: currentValue,
+  };
+}

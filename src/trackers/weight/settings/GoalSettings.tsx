@@ -1,0 +1,146 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getAuralisStatus, isAuralisUser } from '@/app/member/profile/membershipStatus';
+import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { tealium } from '@/core/telemetry/tealium';
+import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
+import {
+  ADD_WEIGHT_GOAL,
+  EDIT_WEIGHT_GOAL,
+  ENABLE_DISABLE_WEIGHT_GOAL,
+} from '@/trackers/weight/actions';
+import {
+  setWeightGoalIsActiveToStorage,
+  setWeightGoalMessageWasShowedToStorage,
+} from '@/trackers/weight/deviceFlags';
+import {
+  getIsWeightGoalChanging,
+  getIsWeightGoalKnown,
+  getWeightEntriesSortedData,
+  getWeightGoal,
+  getWeightGoalDetailsAchievedDate,
+  getWeightGoalIsActive,
+} from '@/trackers/weight/selectors';
+import { weightObject } from '@/trackers/weight/weightObject';
+import { Switch } from '@/ui/controls/Switch';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { WeightModal } from './WeightModal';
+import type { WeightSettingsParams } from './WeightSettingsParams';
+import {
+  TextWrapper,
+  UnitTextWrapper,
+  UnitValueText,
+  UnitWrapper,
+  WeightSettingContainer,
+} from './weightSettingsParts';
+
+type GoalSettingsProps = Pick<WeightSettingsParams, 'edit' | 'addGoalWithoutToggle'>;
+
+/** Switches the goal weight on and off, and sets it. */
+export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const { unit } = weightObject(useSelector(getUnitsOfMeasurement));
+  const summary = useSelector(getAuralisDetails);
+  const entryCount = useSelector(getWeightEntriesSortedData).length;
+  const isOn = useSelector(getWeightGoalIsActive) === true;
+  const goal = useSelector(getWeightGoal);
+  const hasGoal = goal !== 0;
+  const isGoalKnown = useSelector(getIsWeightGoalKnown);
+  const isAchieved = Boolean(useSelector(getWeightGoalDetailsAchievedDate));
+  const isBusy = useSelector(getIsWeightGoalChanging);
+
+  /** Opened by the switch, closing the sheet without a goal turns the switch back. */
+  const [sheet, setSheet] = useState<'closed' | 'open' | 'openedBySwitch'>(
+    edit ? 'open' : 'closed',
+  );
+
+  const switchGoal = (isGoalOn: boolean) => {
+    dispatch(ENABLE_DISABLE_WEIGHT_GOAL(isGoalOn));
+    setWeightGoalIsActiveToStorage(isGoalOn);
+  };
+
+  const toggleWeightGoal = () => {
+    tealium.trackEvent('habit_goal_toggle', {
+      enabled: !isOn,
+      auralis_status: isAuralisUser(summary),
+      entry_number: entryCount,
+      goal_achieved: isOn ? isAchieved : null,
+    });
+    switchGoal(!isOn);
+    if (!isOn && !hasGoal) setSheet(edit ? 'open' : 'openedBySwitch');
+    // Reaching a goal that is switched off is nothing to congratulate on.
+    if (isOn && hasGoal && !isAchieved) setWeightGoalMessageWasShowedToStorage(true);
+  };
+
+  /** The switch can't stay on without a goal, unless the member is setting one. */
+  const checkGoal = useEffectEvent(() => {
+    const isBeingSet = isBusy || sheet !== 'closed';
+    if (isOn && isGoalKnown && !hasGoal && !isBeingSet) toggleWeightGoal();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both may change while the screen is open
+  useEffect(() => checkGoal(), [isGoalKnown, goal]);
+
+  const close = () => {
+    setSheet('closed');
+    if (sheet === 'openedBySwitch' && !hasGoal) toggleWeightGoal();
+  };
+
+  const save = (value: number) => {
+    tealium.trackEvent('habit_goal', {
+      auralis_status: getAuralisStatus(summary),
+      habit: HABIT_WEIGHT_NAME,
+      original_value: String(goal),
+      set_value: String(value),
+      goal_achieved: isAchieved,
+    });
+    // An achieved goal stays as it is in the member's history.
+    const isNew = !hasGoal || isAchieved;
+    dispatch(isNew ? ADD_WEIGHT_GOAL.TRIGGER(value) : EDIT_WEIGHT_GOAL.TRIGGER(value));
+    setSheet('closed');
+    setWeightGoalMessageWasShowedToStorage(false);
+    if (addGoalWithoutToggle && !isOn) switchGoal(true);
+  };
+
+  return (
+    <WeightSettingContainer>
+      <UnitWrapper>
+        <Text>{t('trackers.weight.goalWeight')}</Text>
+        <Switch
+          value={isOn}
+          disabled={isBusy}
+          onValueChange={toggleWeightGoal}
+          accessibilityLabel={t(
+            `trackers.weight.settings.accessibility.${isOn ? 'disableGoal' : 'enableGoal'}`,
+          )}
+          testID="weight-goal-tracker-switch"
+        />
+      </UnitWrapper>
+      {isOn && hasGoal && (
+        <UnitWrapper $isIndented>
+          <TextWrapper>
+            <Text weight="regular">{t('trackers.weight.settings.currentGoal')}</Text>
+          </TextWrapper>
+          <UnitTextWrapper
+            disabled={isBusy}
+            onPress={() => setSheet('open')}
+            {...unspokenTestProps(testIDs.weightGoal.enterGoalWeight)}
+          >
+            <UnitValueText $isDimmed={isBusy}>{`${goal} ${unit}`}</UnitValueText>
+          </UnitTextWrapper>
+        </UnitWrapper>
+      )}
+      <WeightModal
+        visible={sheet !== 'closed'}
+        title={t('trackers.weight.goalWeight')}
+        onSave={save}
+        onClose={close}
+        ids={testIDs.weightGoal.editWeightGoal}
+      />
+    </WeightSettingContainer>
+  );
+}

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { SET_STARTING_WEIGHT } from '@/trackers/weight/actions';
+import { useStartingWeightChoice } from '@/trackers/weight/progress/useStartingWeightChoice';
+import { getStartingWeight, getWeightEntriesSortedData } from '@/trackers/weight/selectors';
+import { weightObject } from '@/trackers/weight/weightObject';
+import { Icon } from '@/ui/icons/Icon';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { WeightModal } from './WeightModal';
+import {
+  RadioButton,
+  TextWrapper,
+  UnitTextWrapper,
+  UnitValueText,
+  UnitWrapper,
+  WeightSettingContainer,
+} from './weightSettingsParts';
+
+interface ChoiceProps {
+  title: string;
+  isSelected: boolean;
+  onSelect: () => void;
+  testID: string;
+}
+
+function Choice({ title, isSelected, onSelect, testID }: ChoiceProps) {
+  return (
+    <TextWrapper>
+      <RadioButton
+        accessibilityLabel={title}
+        aria-checked={isSelected}
+        onPress={onSelect}
+        {...unspokenTestProps(testID)}
+      >
+        <Icon
+          name={isSelected ? 'Radio-Checked' : 'Radio-Unchecked'}
+          color={isSelected ? colors.blueDenim : colors.lightGray}
+        />
+      </RadioButton>
+      <Text weight="regular">{title}</Text>
+    </TextWrapper>
+  );
+}
+
+const ids = testIDs.weightTracker.startingWeight;
+
+/** From which weight on the tracker counts what was lost. */
+export function StartingWeightSettings() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const isImperial = useSelector(getIsImperial);
+  const { unit, getValue } = weightObject(useSelector(getUnitsOfMeasurement));
+  const firstWeight = getValue(useSelector(getWeightEntriesSortedData).at(-1)?.weight);
+  const startingWeight = useSelector(getStartingWeight);
+  const [startingWeightIsOn, setStartingWeightIsOn] = useStartingWeightChoice();
+  const [isModalShown, setIsModalShown] = useState(false);
+
+  const choose = (isOn: boolean) => {
+    setStartingWeightIsOn(isOn);
+    if (isOn && !startingWeightIsOn && !startingWeight) setIsModalShown(true);
+  };
+
+  const save = (weight: number) => {
+    dispatch(SET_STARTING_WEIGHT.TRIGGER({ is_imperial: isImperial, starting_weight: weight }));
+    setIsModalShown(false);
+  };
+
+  return (
+    <WeightSettingContainer>
+      <UnitWrapper>
+        <Text>Starting weight</Text>
+      </UnitWrapper>
+      <UnitWrapper $isIndented>
+        <Choice
+          title="Use first entry"
+          isSelected={!startingWeightIsOn}
+          onSelect={() => choose(false)}
+          testID={ids.useFirstEntryButton}
+        />
+        {firstWeight !== undefined && (
+          <UnitValueText $isDimmed={startingWeightIsOn}>{`${firstWeight} ${unit}`}</UnitValueText>
+        )}
+      </UnitWrapper>
+      <UnitWrapper $isIndented>
+        <Choice
+          title="Set starting weight"
+          isSelected={startingWeightIsOn}
+          onSelect={() => choose(true)}
+          testID={ids.useStartingWeightButton}
+        />
+        <UnitTextWrapper
+          disabled={!startingWeightIsOn}
+          onPress={() => setIsModalShown(true)}
+          {...unspokenTestProps(ids.startingWeight)}
+        >
+          <UnitValueText $isDimmed={!startingWeightIsOn}>
+            {`${startingWeight || '--'} ${unit}`}
+          </UnitValueText>
+        </UnitTextWrapper>
+      </UnitWrapper>
+      <WeightModal
+        visible={isModalShown}
+        title={t('trackers.weight.startingWeight')}
+        value={startingWeight ? String(startingWeight) : undefined}
+        onSave={save}
+        onClose={() => setIsModalShown(false)}
+        ids={testIDs.weightGoal.startingWeight}
+      />
+    </WeightSettingContainer>
+  );
+}

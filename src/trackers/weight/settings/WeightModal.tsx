@@ -1,0 +1,39 @@
+import { useSelector } from 'react-redux';
+import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { weightObject } from '@/trackers/weight/weightObject';
+import { EditModal } from '@/ui/forms/EditModal';
+
+const ONE_DECIMAL = /^\d*\.?\d?$/;
+
+interface WeightModalProps {
+  visible: boolean;
+  title: string;
+  value?: string;
+  onSave: (weight: number) => void;
+  onClose: () => void;
+  ids: Record<'title' | 'input' | 'saveButton' | 'closeButton', string>;
+}
+
+/** The sheet in which the member types a weight. */
+export function WeightModal({ ids, onClose, ...rest }: WeightModalProps) {
+  const { t } = i18nService.useTranslation();
+  const { unit, minValue, maximum } = weightObject(useSelector(getUnitsOfMeasurement));
+  return (
+    <EditModal
+      {...rest}
+      buttonName={t('common.save')}
+      placeholder={` - - - ${unit}`}
+      inputText={unit}
+      minValue={minValue}
+      maxValue={maximum}
+      regexp={ONE_DECIMAL}
+      showError
+      onClose={() => onClose()}
+      titleId={ids.title}
+      inputId={ids.input}
+      saveButtonId={ids.saveButton}
+      closeButtonId={ids.closeButton}
+    />
+  );
+}
