@@ -28,7 +28,7 @@ test('Back closes an open window alone, and the form beneath it stays', async ({
   await app.press('Log weight');
   await app.weightField.fill('195.8');
   await app.element('date-value').click();
-  await expect(app.button('Confirm')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
   await expect(app.button('Confirm')).toBeHidden();
   await expect(app.weightField).toHaveValue('195.8');

@@ -4,6 +4,7 @@ import { en } from '@/core/i18n/translations/en';
 import { es } from '@/core/i18n/translations/es';
 import { Logger } from '@/core/telemetry/Logger';
 import { preferredLanguages } from '@/platform/device/device';
+import { setPageLanguage } from '@/platform/pageLanguage/pageLanguage';
 import { Language } from './Language';
 import type { TranslationKey } from './TranslationKey';
 import { withPluralForms } from './withPluralForms';
@@ -63,8 +64,10 @@ class I18nService {
       },
     );
     this.translation = this.currentTranslation();
-    this.i18nInstance.on('languageChanged', () => {
+    setPageLanguage(this.getCurrentLanguage());
+    this.i18nInstance.on('languageChanged', (language) => {
       this.translation = this.currentTranslation();
+      setPageLanguage(language);
     });
   }
 

@@ -2,7 +2,7 @@ import type { FollowScreens } from './types';
 
 /** A window that lies over the screens closes alone, as it does with a phone's back button. */
 function closeOpenWindow(): boolean {
-  if (!document.querySelector('[role="dialog"][aria-modal="true"]')) return false;
+  if (!document.querySelector('[aria-modal="true"]')) return false;
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   return true;
 }

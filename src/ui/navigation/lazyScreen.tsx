@@ -31,7 +31,6 @@ export function lazyScreen<Name extends string>(
     const [failure, setFailure] = useState<Error>();
 
     useEffect(() => {
-      if (loaded) return;
       loadOnceConnected(load).then((module) => {
         loaded = module[name] as ComponentType<object>;
         setScreen(() => loaded);
