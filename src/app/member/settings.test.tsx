@@ -1,6 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { EDIT_USER_PREFERENCES } from '@/app/member/language/actions';
 import { getUserPreferencesSaga, listenForSelectLanguage } from '@/app/member/language/sagas';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
@@ -17,6 +15,7 @@ import {
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { i18nService } from '@/core/i18n/i18nService';
+import { inApp } from '@/ui/draw';
 import { ana, pretendMember } from './pretendMember';
 
 beforeEach(() => {
@@ -49,12 +48,9 @@ test.each([
     workflows: [listenForUnitsSettings],
     answers: { 'PATCH user/': answer },
   });
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>{children}</Provider>
-  );
   const shown = renderHook(
     () => ({ ...useSettingsMeasurementsList(), ...useTrackerMeasurements() }),
-    { wrapper },
+    { wrapper: inApp(store) },
   );
   act(() => {
     store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(false));

@@ -1,15 +1,7 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { ThemeProvider } from 'styled-components/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { pretendHome } from '@/home/pretendHome';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { drawScreens } from '@/ui/navigation/drawScreens';
 import { Today } from './Today';
 
 // The second tab is drawn as soon as there is a width, and jsdom has none.
@@ -20,25 +12,10 @@ jest.mock('@/ui/theme/screenMetrics', () => ({
 
 const START_DATE = '/user/journeyProfile/startDate';
 
-const { Navigator, Screen } = createStackNavigator();
-
 async function open(options?: Parameters<typeof pretendHome>[0]) {
   const home = pretendHome(options);
-  const navigation = createNavigationContainerRef<ParamListBase>();
   // Waits for what is loaded at once.
-  await act(async () => {
-    render(
-      <Provider store={home.store}>
-        <ThemeProvider theme={styledTheme}>
-          <NavigationContainer ref={navigation} navigationInChildEnabled>
-            <Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-              <Screen name="Home Main" component={Today} />
-            </Navigator>
-          </NavigationContainer>
-        </ThemeProvider>
-      </Provider>,
-    );
-  });
+  const navigation = await act(async () => drawScreens({ 'Home Main': Today }, home.store));
   return { ...home, navigation };
 }
 

@@ -1,32 +1,17 @@
-import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { ThemeProvider } from 'styled-components/native';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { pretendMember } from '@/app/member/pretendMember';
 import { listenForUnitsSettings } from '@/app/member/units/sagas';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import { UnitsSettings } from './UnitsSettings';
-
-const { Navigator, Screen } = createStackNavigator<ParamListBase>();
-
-const Empty = () => null;
-const sheet = { name: 'Units', params: { screenName: 'weight_settings' } };
 
 const choose = (system: string) => fireEvent.click(screen.getByText(system));
 const close = () => fireEvent.click(screen.getByTestId('close-button'));
 const pressBeside = () => fireEvent.click(screen.getByTestId('BSC0'));
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  forgetCalls();
-});
-
-afterEach(() => {
-  act(() => jest.runOnlyPendingTimers());
-  jest.useRealTimers();
-});
+pretendClock();
+beforeEach(forgetCalls);
 
 test.each([
   { way: 'closes it', steps: [close], events: [['dismiss', null]], asked: [] },
@@ -42,21 +27,11 @@ test.each([
     workflows: [listenForUnitsSettings],
     answers: { 'PATCH user/': { data: { data: { is_imperial: false } } } },
   });
-  render(
-    <Provider store={store}>
-      <ThemeProvider theme={styledTheme}>
-        <NavigationContainer initialState={{ routes: [{ name: 'Settings' }, sheet] }}>
-          <Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-            <Screen name="Settings" component={Empty} />
-            <Screen name="Units" component={UnitsSettings} />
-          </Navigator>
-        </NavigationContainer>
-      </ThemeProvider>
-    </Provider>,
-  );
+  const navigation = drawScreens({ Settings: () => null, Units: UnitsSettings }, store);
+  act(() => navigation.navigate('Units', { screenName: 'weight_settings' }));
   for (const step of steps) {
     step();
-    await act(() => jest.advanceTimersByTimeAsync(1000));
+    await pass();
   }
 
   const reported = recordedCalls('tagManagement').map(({ values: [call] }) => call);

@@ -1,6 +1,6 @@
-import { fireEvent, render } from '@testing-library/react';
-import { ThemeProvider } from 'styled-components/native';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { fireEvent } from '@testing-library/react';
+import { draw } from '@/ui/draw';
+import { pretendClock } from '@/ui/pretendClock';
 import { HealthyHabitsCard } from './HealthyHabitsCard';
 import { FormType } from './TrackerDetailsData';
 
@@ -10,9 +10,7 @@ const steps = { kind: FormType.Motion, unitOfMeasure: '' };
 const CHECK = String.fromCodePoint(59655);
 const CHEVRON = String.fromCodePoint(59658);
 
-jest.useFakeTimers();
-// The app takes two quick taps for one.
-afterEach(() => jest.advanceTimersByTime(600));
+pretendClock();
 
 test.each([
   {
@@ -42,10 +40,8 @@ test.each([
   },
 ])('the card of $card.value shows $shown', ({ card, item, shown }) => {
   const open = jest.fn();
-  const { container, getByRole } = render(
-    <ThemeProvider theme={styledTheme}>
-      <HealthyHabitsCard {...card} item={item} onCardPress={open} />
-    </ThemeProvider>,
+  const { container, getByRole } = draw(
+    <HealthyHabitsCard {...card} item={item} onCardPress={open} />,
   );
   expect(container.textContent).toBe(shown.join(''));
   fireEvent.click(getByRole('button'));

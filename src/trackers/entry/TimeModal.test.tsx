@@ -1,17 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { ThemeProvider } from 'styled-components/native';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { draw, endAnimations } from '@/ui/draw';
 import { TimeModal, type TimeSelection } from './TimeModal';
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const turn = (title: string, key: string) =>
   fireEvent.keyDown(screen.getByRole('slider', { value: { text: title } }), { key });
-/** A window that has slid out is taken away. */
-const slideOut = () => {
-  let element: Element | null = screen.getByTestId('sheet-backdrop');
-  for (; element; element = element.parentElement) fireEvent.animationEnd(element);
-};
+const slideOut = () => endAnimations(screen.getByTestId('sheet-backdrop'));
 
 interface FormProps {
   time?: string;
@@ -24,7 +19,7 @@ function Form({ time = '', minutesInterval = 1, onSaved }: FormProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [shown, setShown] = useState(time);
   return (
-    <ThemeProvider theme={styledTheme}>
+    <>
       <button type="button" onClick={() => setIsOpen(true)}>
         Time
       </button>
@@ -39,13 +34,13 @@ function Form({ time = '', minutesInterval = 1, onSaved }: FormProps) {
           setIsOpen(false);
         }}
       />
-    </ThemeProvider>
+    </>
   );
 }
 
 function openForm(props: Omit<FormProps, 'onSaved'>) {
   const saved: TimeSelection[] = [];
-  render(<Form {...props} onSaved={(selection) => saved.push(selection)} />);
+  draw(<Form {...props} onSaved={(selection) => saved.push(selection)} />);
   press('Time');
   return saved;
 }

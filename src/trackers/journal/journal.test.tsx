@@ -1,13 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
-import { ThemeProvider } from 'styled-components/native';
 import type { Answers } from '@/core/store/pretendStore';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { draw } from '@/ui/draw';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { HabitsTagsEnum } from './habits';
 import { JournalBlock } from './JournalBlock';
 import { JournalDetails } from './JournalDetails';
@@ -22,18 +21,14 @@ import {
 } from './journalNavigationOptions';
 import { note, pretendJournal } from './pretendJournal';
 
+pretendClock('2026-03-12T22:05');
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date('2026-03-12T22:05') });
   jest.spyOn(console, 'error').mockImplementation();
   // The screens hand each other functions, which the navigation kit warns of.
   jest.spyOn(console, 'warn').mockImplementation();
   forgetCalls();
 });
-afterEach(() => {
-  act(() => jest.runOnlyPendingTimers());
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.restoreAllMocks());
 
 const Root = createStackNavigator();
 const { Navigator, Screen } = createStackNavigator<Record<string, never>>();
@@ -71,25 +66,17 @@ function JournalStack({ block }: { block: BlockProps }) {
 /** A screen with the journal's block, and those to which it leads. */
 function openBlock(answers: Answers, block: BlockProps = {}) {
   const { store, requests } = pretendJournal(answers);
-  render(
-    <ThemeProvider theme={styledTheme}>
-      <Provider store={store}>
-        <NavigationContainer ref={navigationService.init} navigationInChildEnabled>
-          <Root.Navigator screenOptions={{ headerShown: false }}>
-            <Root.Screen name="Main">{() => <JournalStack block={block} />}</Root.Screen>
-          </Root.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </ThemeProvider>,
+  draw(
+    <NavigationContainer ref={navigationService.init} navigationInChildEnabled>
+      <Root.Navigator screenOptions={{ headerShown: false }}>
+        <Root.Screen name="Main">{() => <JournalStack block={block} />}</Root.Screen>
+      </Root.Navigator>
+    </NavigationContainer>,
+    store,
   );
   return { sent: () => requests.filter(({ method }) => method !== 'GET').map(({ body }) => body) };
 }
 
-/** Waits until the tap guard is open again and the back end has answered. */
-const press = async (element: HTMLElement) => {
-  fireEvent.click(element);
-  await act(() => jest.advanceTimersByTimeAsync(1000));
-};
 /** Looking for a role takes long: only where a hidden screen has the same button. */
 const button = (name: string) => screen.getByRole('button', { name });
 const text = () => screen.getByLabelText<HTMLTextAreaElement>('Entry');
@@ -113,7 +100,7 @@ test('a new note that could not be saved is there until it is saved', async () =
   await press(habit('Sleep'));
   await press(screen.getByText('Save'));
 
-  await act(() => jest.advanceTimersByTimeAsync(3_600_000));
+  await pass(3_600_000);
   for (const leave of [() => button('Close'), () => screen.getByText('Save')]) {
     await press(screen.getByText('New entry'));
     expect([text().value, habits()]).toEqual(['Hard day ', ['Motion', 'Sleep']]);
@@ -262,7 +249,7 @@ test('filters count only once they are applied', async () => {
 test('a second quick press changes nothing', async () => {
   const pressTwice = async (element: HTMLElement) => {
     fireEvent.click(element);
-    await act(() => jest.advanceTimersByTimeAsync(200));
+    await pass(200);
     await press(element);
   };
   const { sent } = openBlock({});

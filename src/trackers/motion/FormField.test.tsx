@@ -1,23 +1,18 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { ThemeProvider } from 'styled-components/native';
 import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { draw } from '@/ui/draw';
 import { FormField } from './FormField';
 
 const details = { kind: FormType.Motion, regexp: /^\d{1,5}$/ } as TrackerDetailsData;
 
 function Steps() {
   const [steps, setSteps] = useState('');
-  return (
-    <ThemeProvider theme={styledTheme}>
-      <FormField details={details} fieldValue={steps} onChange={setSteps} />
-    </ThemeProvider>
-  );
+  return <FormField details={details} fieldValue={steps} onChange={setSteps} />;
 }
 
 test('steps are grouped while they are typed', () => {
-  render(<Steps />);
+  draw(<Steps />);
   const field = screen.getByRole<HTMLInputElement>('textbox');
   const shown = ['123', '1234', '1,2345', '12,3456', '12,34', '1234x', ''].map((typed) => {
     fireEvent.change(field, { target: { value: typed } });
@@ -27,7 +22,7 @@ test('steps are grouped while they are typed', () => {
 });
 
 test('the cursor begins behind the digits; then the member may put it elsewhere', () => {
-  render(<Steps />);
+  draw(<Steps />);
   const field = screen.getByRole<HTMLInputElement>('textbox');
   const select = (start: number, end: number) => {
     act(() => field.focus());

@@ -1,7 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
-import { Provider } from 'react-redux';
-import { ThemeProvider } from 'styled-components/native';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import type { Answers } from '@/core/store/pretendStore';
@@ -10,8 +8,9 @@ import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryP
 import { WeightLog } from '@/trackers/weight/log/WeightLog';
 import { WeightLogSettings } from '@/trackers/weight/settings/WeightLogSettings';
 import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
+import { draw } from '@/ui/draw';
 import { screens } from '@/ui/navigation/screens';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
 import {
   ENABLE_DISABLE_WEIGHT_GOAL,
   GET_WEIGHT_ENTRIES,
@@ -36,23 +35,17 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 
+pretendClock('2026-03-12T10:00');
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date('2026-03-12T10:00') });
   window.localStorage.clear();
   mockNavigate.mockClear();
   forgetCalls();
 });
-afterEach(() => {
-  act(() => jest.runOnlyPendingTimers());
-  jest.useRealTimers();
-});
 
-const pass = (ms = 700) => act(() => jest.advanceTimersByTimeAsync(ms));
 const run = async (action: () => void) => {
   act(action);
   await pass();
 };
-const press = (element: HTMLElement) => run(() => fireEvent.click(element));
 const events = (name: string) =>
   recordedCalls('tagManagement')
     .map(({ values }) => values[0] as { eventName: string; dataLayer: Record<string, unknown> })
@@ -98,14 +91,9 @@ async function open(
       ...answers,
     },
   });
-  const inApp = (shown: typeof element) => (
-    <ThemeProvider theme={styledTheme}>
-      <Provider store={app.store}>{shown}</Provider>
-    </ThemeProvider>
-  );
-  const { rerender } = render(inApp(element));
+  const { rerender } = draw(element, app.store);
   await pass();
-  return { ...app, show: (shown: ReactElement) => rerender(inApp(shown)) };
+  return { ...app, show: rerender };
 }
 
 const log = (params = {}) => (
@@ -180,7 +168,7 @@ test('the arrows and the tabs lead chart and list through the periods', async ()
   const earlier = screen.getByLabelText('Previous period');
   fireEvent.click(earlier);
   fireEvent.click(earlier);
-  await pass(1000);
+  await pass();
   expect(screen.getByText('February 2026')).toBeTruthy();
   fireEvent.click(screen.getByText('Month'));
   fireEvent.click(screen.getByText('Year'));

@@ -1,17 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import type { ReactElement } from 'react';
-import { ThemeProvider } from 'styled-components/native';
+import { fireEvent, screen } from '@testing-library/react';
 import { i18nService } from '@/core/i18n/i18nService';
+import { draw } from '@/ui/draw';
 import { LeaveFeedback } from '@/ui/lists/LeaveFeedback';
 import { ListRow } from '@/ui/lists/ListRow';
 import { TabBar } from '@/ui/tabs/TabBar';
 import { Text } from '@/ui/text/Text';
-import { styledTheme } from '@/ui/theme/styledTheme';
 import { Checkbox } from './Checkbox';
 import { HomeCTA } from './HomeCTA';
-
-const draw = (element: ReactElement) =>
-  render(<ThemeProvider theme={styledTheme}>{element}</ThemeProvider>);
 
 test.each([
   { language: 'en', names: ['Order history, tab, 1 of 2', 'Returns, tab, 2 of 2'] },

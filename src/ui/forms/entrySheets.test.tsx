@@ -1,13 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { ReactElement } from 'react';
-import { ThemeProvider } from 'styled-components/native';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { draw, endAnimations } from '@/ui/draw';
+import { pretendClock } from '@/ui/pretendClock';
 import { DailyNotesBlock } from './DailyNotesBlock';
 import { EditModal } from './EditModal';
-
-const inTheme = (element: ReactElement) => (
-  <ThemeProvider theme={styledTheme}>{element}</ThemeProvider>
-);
 
 const field = () => screen.getByRole<HTMLInputElement>('textbox');
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
@@ -20,8 +15,7 @@ const pressOutside = () => {
 };
 /** Keys reach a window once it has slid in. */
 const pressEscape = () => {
-  let element = screen.getByTestId('sheet-backdrop').parentElement;
-  for (; element; element = element.parentElement) fireEvent.animationEnd(element);
+  endAnimations(screen.getByTestId('sheet-backdrop'));
   fireEvent.keyUp(document, { key: 'Escape' });
 };
 
@@ -31,21 +25,19 @@ describe('a number', () => {
   beforeEach(() => jest.resetAllMocks());
 
   const open = (props: Partial<Parameters<typeof EditModal>[0]> = {}) =>
-    render(
-      inTheme(
-        <EditModal
-          visible
-          title="Height"
-          buttonName="Save"
-          inputText="cm"
-          minValue={31}
-          maxValue={1241}
-          showError
-          onSave={onSave}
-          onClose={onClose}
-          {...props}
-        />,
-      ),
+    draw(
+      <EditModal
+        visible
+        title="Height"
+        buttonName="Save"
+        inputText="cm"
+        minValue={31}
+        maxValue={1241}
+        showError
+        onSave={onSave}
+        onClose={onClose}
+        {...props}
+      />,
     );
 
   test.each([
@@ -99,24 +91,22 @@ describe('a number', () => {
 });
 
 describe('the note of a day', () => {
-  beforeEach(() => jest.useFakeTimers());
-  afterEach(() => jest.useRealTimers());
+  pretendClock();
 
   /** Keeps the note, as the trackers do. */
   function showNote(stored?: string) {
     const saved: string[] = [];
-    const block = (notes?: string) =>
-      inTheme(
-        <DailyNotesBlock
-          trackerType="water"
-          notes={notes}
-          onSaveNote={(text) => {
-            saved.push(text);
-            rerender(block(text));
-          }}
-        />,
-      );
-    const { rerender } = render(block(stored));
+    const block = (notes?: string) => (
+      <DailyNotesBlock
+        trackerType="water"
+        notes={notes}
+        onSaveNote={(text) => {
+          saved.push(text);
+          rerender(block(text));
+        }}
+      />
+    );
+    const { rerender } = draw(block(stored));
     return saved;
   }
   const press = (name: string) => {

@@ -1,8 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useRef } from 'react';
 import { Text } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { draw } from '@/ui/draw';
 import { FormDropdown, type FormDropdownHandle } from './FormDropdown';
 import { type FormFieldHandle, FormTextInput } from './FormTextInput';
 import { useFormHelpers } from './useFormHelpers';
@@ -32,7 +31,7 @@ function Form() {
     />
   );
   return (
-    <ThemeProvider theme={styledTheme}>
+    <>
       {text('First name', first)}
       {text('Last name', last)}
       <FormDropdown
@@ -44,7 +43,7 @@ function Form() {
         onSelectionChange={(item) => form.validateSingle(state, item)}
       />
       {text('Code', code)}
-    </ThemeProvider>
+    </>
   );
 }
 
@@ -55,7 +54,7 @@ const errors = () =>
   screen.queryAllByText('Required').filter((line) => !line.closest('[aria-live]'));
 
 test('a form is valid once every field is, and empty while no counted field holds a text', () => {
-  render(<Form />);
+  draw(<Form />);
   expect(form).toMatchObject({ isValid: false, isEmpty: true, isButtonShown: false });
   expect(errors()).toHaveLength(0);
 
@@ -79,7 +78,7 @@ test('a form is valid once every field is, and empty while no counted field hold
 });
 
 test('sending a form shows what is wrong in every field', () => {
-  render(<Form />);
+  draw(<Form />);
   let isSendable = true;
   act(() => {
     isSendable = form.validate();
@@ -89,7 +88,7 @@ test('sending a form shows what is wrong in every field', () => {
 });
 
 test('only one field of a form is active, and a dropdown closes with its choice', () => {
-  render(<Form />);
+  draw(<Form />);
   const dropdown = () => screen.getByRole('button');
   const isOpen = () => screen.queryByText('Alaska') !== null;
 

@@ -1,6 +1,7 @@
 import { NavigationContainer, type ParamListBase, type RouteProp } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { pretendClock } from '@/ui/pretendClock';
 import { type LegacyNavigationProp, withLegacyTransformation } from './legacyNavigation';
 import { navigationService } from './navigationService';
 import {
@@ -33,10 +34,9 @@ const EditShipping = () => (
   </Form.Navigator>
 );
 
-afterEach(() => jest.useRealTimers());
+pretendClock();
 
 test('a form in a modal stack closes with its button, and a second quick press does nothing', () => {
-  jest.useFakeTimers();
   render(
     <NavigationContainer ref={navigationService.init}>
       <Outer.Navigator screenOptions={{ animation: 'none' }}>

@@ -1,9 +1,9 @@
-import { act, fireEvent, isInaccessible, render, screen } from '@testing-library/react';
-import { type ReactNode, useEffect, useState } from 'react';
-import { ThemeProvider } from 'styled-components/native';
+import { act, fireEvent, isInaccessible, screen } from '@testing-library/react';
+import { useEffect, useState } from 'react';
 import { MaintenanceMessageContent } from '@/core/overlays/MaintenanceMessageContent';
 import { Message } from '@/core/overlays/Message';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { draw } from '@/ui/draw';
+import { pretendClock } from '@/ui/pretendClock';
 import { AnimatedPopUp } from './AnimatedPopUp';
 import { MaintenanceMessage } from './MaintenanceMessage';
 import { MessageBanner } from './MessageBanner';
@@ -15,11 +15,8 @@ jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () 
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+pretendClock();
 
-const draw = (children: ReactNode) =>
-  render(<ThemeProvider theme={styledTheme}>{children}</ThemeProvider>);
 /** In steps, since what a timer changes is drawn only at the end of each. */
 const pass = (ms: number) => {
   for (let passed = 0; passed < ms; passed += 50) act(() => jest.advanceTimersByTime(50));

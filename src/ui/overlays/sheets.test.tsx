@@ -1,10 +1,8 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { type ComponentType, createRef } from 'react';
-import { ThemeProvider } from 'styled-components/native';
 import { CancelButton } from '@/ui/headers/CancelButton';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import { AppLeaveMessage } from './AppLeaveMessage';
 import { BottomConfirmation } from './BottomConfirmation';
 import { BottomSheetContainer, type BottomSheetHandle } from './BottomSheetContainer';
@@ -14,30 +12,20 @@ jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () 
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+pretendClock();
 
-const Stack = createStackNavigator();
 const Empty = () => null;
-const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 /** Opens a sheet two screens up, so that a second screen lost would be noticed. */
-function open<Props>(component: ComponentType<Props>, params?: object) {
-  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-  render(
-    <ThemeProvider theme={styledTheme}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
-          <Stack.Screen name="Profile" component={Empty} />
-          <Stack.Screen name="Address" component={Empty} />
-          <Stack.Screen name="Sheet" component={component as ComponentType} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ThemeProvider>,
-  );
+async function open(component: ComponentType<never>, params?: object) {
+  const navigation = drawScreens({
+    Profile: Empty,
+    Address: Empty,
+    Sheet: { screen: component, options: { animation: 'default' } },
+  });
   act(() => navigation.navigate('Address'));
   act(() => navigation.navigate('Sheet', params));
-  pass(1000);
+  await pass();
   return () => navigation.getRootState()?.routes.map(({ name }) => name);
 }
 
@@ -49,33 +37,36 @@ test.each([
   { way: 'a tap outside', close: pressOutside, handled: true, calls: ['outside'] },
   { way: 'the back button', close: pressEscape, handled: false, calls: ['outside', 'closed'] },
   { way: 'its own button', close: undefined, handled: true, calls: ['closed'] },
-])('$way closes a sheet once, also when asked twice ($calls)', ({ close, handled, calls }) => {
-  const made: string[] = [];
-  const sheet = createRef<BottomSheetHandle>();
-  const screens = open(() => (
-    <BottomSheetContainer
-      ref={sheet}
-      onClose={() => made.push('closed')}
-      onCloseClickingOutside={() => {
-        made.push('outside');
-        return handled;
-      }}
-    />
-  ));
-  fireEvent.click(screen.getByTestId('BSC1'));
-  pass(2000);
-  expect(screens()).toEqual(['Profile', 'Address', 'Sheet']);
+])(
+  '$way closes a sheet once, also when asked twice ($calls)',
+  async ({ close, handled, calls }) => {
+    const made: string[] = [];
+    const sheet = createRef<BottomSheetHandle>();
+    const screens = await open(() => (
+      <BottomSheetContainer
+        ref={sheet}
+        onClose={() => made.push('closed')}
+        onCloseClickingOutside={() => {
+          made.push('outside');
+          return handled;
+        }}
+      />
+    ));
+    fireEvent.click(screen.getByTestId('BSC1'));
+    await pass(2000);
+    expect(screens()).toEqual(['Profile', 'Address', 'Sheet']);
 
-  const ask = close ?? (() => act(() => sheet.current?.dismiss()));
-  ask();
-  act(() => sheet.current?.dismiss());
-  pressEscape();
-  pass(2000);
-  expect(made).toEqual(calls);
-  expect(screens()).toEqual(['Profile', 'Address']);
-});
+    const ask = close ?? (() => act(() => sheet.current?.dismiss()));
+    ask();
+    act(() => sheet.current?.dismiss());
+    pressEscape();
+    await pass(2000);
+    expect(made).toEqual(calls);
+    expect(screens()).toEqual(['Profile', 'Address']);
+  },
+);
 
-test('a confirmed question leaves first and acts afterwards, once', () => {
+test('a confirmed question leaves first and acts afterwards, once', async () => {
   const onConfirm = jest.fn();
   const params = {
     title: 'Go back?',
@@ -84,13 +75,13 @@ test('a confirmed question leaves first and acts afterwards, once', () => {
     cancelText: 'No',
     onConfirm,
   };
-  const screens = open(BottomConfirmation, params);
+  const screens = await open(BottomConfirmation, params);
   const yes = screen.getByText('Yes');
   fireEvent.click(yes);
   fireEvent.click(yes);
   expect(screens()).toEqual(['Profile', 'Address']);
   expect(onConfirm).not.toHaveBeenCalled();
-  pass(1000);
+  await pass();
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });
 
@@ -102,9 +93,9 @@ test.each([
     call: 'stayed',
   },
   { way: 'the back button', answer: pressEscape, call: 'stayed' },
-])('the first answer counts when the member chooses $way', ({ answer, call }) => {
+])('the first answer counts when the member chooses $way', async ({ answer, call }) => {
   const made: string[] = [];
-  const screens = open(AppLeaveMessage, {
+  const screens = await open(AppLeaveMessage, {
     title: 'View in Browser',
     content: '',
     confirmText: 'Leave App',
@@ -116,17 +107,17 @@ test.each([
   expect(made).toEqual([]);
   fireEvent.click(screen.getByText('Leave App'));
   fireEvent.click(screen.getByText('Stay Here'));
-  pass(1000);
+  await pass();
   expect(made).toEqual([call]);
   expect(screens()).toEqual(['Profile', 'Address']);
 });
 
-test('a second press on Cancel, while the form still slides away, closes nothing more', () => {
-  const screens = open(CancelButton);
+test('a second press on Cancel, while the form still slides away, closes nothing more', async () => {
+  const screens = await open(CancelButton);
   const cancel = screen.getByRole('button', { name: 'Cancel' });
   fireEvent.click(cancel);
-  pass(50);
+  await pass(50);
   fireEvent.click(cancel);
-  pass(1000);
+  await pass();
   expect(screens()).toEqual(['Profile', 'Address']);
 });

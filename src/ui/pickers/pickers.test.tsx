@@ -1,8 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { ThemeProvider } from 'styled-components/native';
+import { fireEvent, screen } from '@testing-library/react';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { draw } from '@/ui/draw';
 import { Calendar } from './Calendar';
 import { weeksOfMonth } from './calendarDays';
 import { WheelPicker } from './WheelPicker';
@@ -17,17 +16,15 @@ const turn = (title: string, key: string) => () => {
 
 function pick(steps: (() => void)[], props: Partial<Parameters<typeof Calendar>[0]>) {
   const onConfirm = jest.fn();
-  render(
-    <ThemeProvider theme={styledTheme}>
-      <Calendar
-        isVisible
-        testID="card"
-        date={new Date('2024-03-31T10:15:00')}
-        onConfirm={onConfirm}
-        onCancel={() => {}}
-        {...props}
-      />
-    </ThemeProvider>,
+  draw(
+    <Calendar
+      isVisible
+      testID="card"
+      date={new Date('2024-03-31T10:15:00')}
+      onConfirm={onConfirm}
+      onCancel={() => {}}
+      {...props}
+    />,
   );
   for (const step of steps) step();
   return onConfirm.mock.calls.map(([date]) => timeProcessing.format(date, 'YYYY-MM-DD HH:mm'));
@@ -100,7 +97,7 @@ test.each([
 
 test('a wheel tells each item that arrives in its middle, and stops at its ends', () => {
   const arrived: string[] = [];
-  render(
+  draw(
     <WheelPicker
       items={FEET()}
       initialIndex={4}

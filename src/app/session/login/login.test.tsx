@@ -1,16 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import {
-  act,
-  fireEvent,
-  isInaccessible,
-  render,
-  screen,
-  waitFor,
-  within,
-} from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { ThemeProvider } from 'styled-components/native';
+import { act, fireEvent, isInaccessible, screen, waitFor, within } from '@testing-library/react';
 import { CountryCodeModal } from '@/app/session/CountryCodeModal';
 import { listenForReset, listenForResetToast } from '@/app/session/passwordReset/sagas';
 import { pretendApp, signInPage } from '@/app/session/pretendApp';
@@ -19,8 +7,8 @@ import { constants } from '@/core/configuration/constants';
 import { ERROR_UNFOUND_LOGIN } from '@/core/http/errors';
 import type { Answers } from '@/core/store/pretendStore';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
-import { navigationService } from '@/ui/navigation/navigationService';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { endAnimations } from '@/ui/draw';
+import { drawScreens } from '@/ui/navigation/drawScreens';
 import { LoginScreen } from './LoginScreen';
 import { validateEmail, validateResetPasswordEmail, validateString } from './validators';
 
@@ -32,26 +20,14 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-const Stack = createStackNavigator();
-
 afterEach(() => jest.restoreAllMocks());
 
 function open(answers: Answers = {}) {
   const workflows = [listenForLogin, listenForReset, listenForResetToast];
   const app = pretendApp({ route: 'Login', answers, workflows });
-  render(
-    <Provider store={app.store}>
-      <ThemeProvider theme={styledTheme}>
-        <NavigationContainer ref={navigationService.init}>
-          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-            <Stack.Screen name="Login" component={LoginScreen} />
-            <Stack.Screen name="Country Code Modal" component={CountryCodeModal} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </ThemeProvider>
-    </Provider>,
-  );
-  return app;
+  const screens = { Login: LoginScreen, 'Country Code Modal': CountryCodeModal };
+  const navigation = drawScreens(screens, app.store);
+  return { ...app, navigation };
 }
 
 const type = (element: HTMLElement, text: string) =>
@@ -60,10 +36,8 @@ const pressEnter = (element: HTMLElement) => fireEvent.keyDown(element, { key: '
 const password = () => screen.getByLabelText('Password field-required');
 const closePopUp = () => fireEvent.click(screen.getByLabelText('Close Pop-up'));
 
-/** No animation plays here, and a pop-up only leaves when its own has ended. */
 function popUpTitle() {
-  let element = screen.queryByTestId('auth-modal');
-  for (; element; element = element.parentElement) fireEvent.animationEnd(element);
+  endAnimations(screen.queryByTestId('auth-modal'));
   return screen.queryByTestId('auth-modal-title')?.textContent;
 }
 
@@ -160,7 +134,7 @@ test.each([
   { press: ['Hong Kong', 'Cancel'], opened: [] },
 ])('the privacy policy after two taps each on $press', async ({ press, opened }) => {
   const openWindow = jest.spyOn(window, 'open').mockReturnValue(null);
-  open();
+  const { navigation } = open();
   fireEvent.click(screen.getByTestId('login-privacy-policy'));
   for (const text of press) {
     const element = screen.getByText(text);
@@ -168,7 +142,7 @@ test.each([
     fireEvent.click(element);
     await act(() => new Promise((resolve) => setTimeout(resolve, constants.TOUCH_DELAY)));
   }
-  expect(navigationService.getNavigationRef()?.getCurrentRoute()?.name).toBe('Login');
+  expect(navigation.getCurrentRoute()?.name).toBe('Login');
   expect(openWindow.mock.calls.map(([address]) => address)).toEqual(
     opened.map((market) => `https://test-shop.kelvora.example/${market}/en/privacy-policy`),
   );

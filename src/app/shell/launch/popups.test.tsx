@@ -1,26 +1,21 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
-import { ThemeProvider } from 'styled-components/native';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { pretendApp } from '@/app/session/pretendApp';
+import { drawScreens } from '@/ui/navigation/drawScreens';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { styledTheme } from '@/ui/theme/styledTheme';
 import { NewFeaturePopup } from './NewFeaturePopup';
 import { getNewFeaturePopupVersionFromStorage } from './newFeatureSagas';
 import { WhatsNew } from './WhatsNew';
 
-const Root = createStackNavigator();
-const Main = createStackNavigator();
+const { Navigator, Screen } = createStackNavigator();
 const Empty = () => null;
 
-const MainStack = () => (
-  <Main.Navigator screenOptions={{ animation: 'none' }}>
-    <Main.Screen name="Client Tabbar Root" component={Empty} />
-    <Main.Screen name="Weight Log" component={Empty} />
-    <Main.Screen name="Units" component={Empty} />
-  </Main.Navigator>
+const Main = () => (
+  <Navigator screenOptions={{ animation: 'none' }}>
+    <Screen name="Client Tabbar Root" component={Empty} />
+    <Screen name="Weight Log" component={Empty} />
+    <Screen name="Units" component={Empty} />
+  </Navigator>
 );
 
 const message = {
@@ -46,24 +41,13 @@ test.each([
 ] as const)('$popup after two taps on $way', async ({ popup, way, closed, lands }) => {
   window.localStorage.clear();
   const { store } = pretendApp();
-  render(
-    <Provider store={store}>
-      <ThemeProvider theme={styledTheme}>
-        <NavigationContainer ref={navigationService.init} navigationInChildEnabled>
-          <Root.Navigator screenOptions={{ animation: 'none' }}>
-            <Root.Screen name="Main" component={MainStack} />
-            <Root.Screen name="Whats New" component={WhatsNew} />
-            <Root.Screen name="New Feature Popup" component={NewFeaturePopup as ComponentType} />
-          </Root.Navigator>
-        </NavigationContainer>
-      </ThemeProvider>
-    </Provider>,
-  );
+  const screens = { Main, 'Whats New': WhatsNew, 'New Feature Popup': NewFeaturePopup };
+  const navigation = drawScreens(screens, store);
   act(() => navigationService.navigate('Weight Log'));
   act(() => navigationService.navigate(popup, message));
   const element = press[way]();
   fireEvent.click(element);
   fireEvent.click(element);
-  expect(navigationService.getNavigationRef()?.getCurrentRoute()?.name).toBe(lands);
+  expect(navigation.getCurrentRoute()?.name).toBe(lands);
   expect(await getNewFeaturePopupVersionFromStorage()).toBe(closed);
 });

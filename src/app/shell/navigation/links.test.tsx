@@ -1,7 +1,6 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, cleanup, render, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, cleanup, waitFor } from '@testing-library/react';
 import { deepLinking } from '@/app/session/deepLinking';
 import { accessToken, pretendApp } from '@/app/session/pretendApp';
 import { LOGIN } from '@/app/session/signIn/actions';
@@ -14,6 +13,7 @@ import { appStorage } from '@/core/storage/appStorage';
 import { deviceInfo } from '@/platform/device/device';
 import { links } from '@/platform/links/links';
 import { remoteConfigService } from '@/platform/remoteConfig/remoteConfigService';
+import { draw } from '@/ui/draw';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { Navigation } from './Navigation';
 
@@ -88,11 +88,7 @@ async function start({ link = '', isSignedIn = false }) {
   });
   jest.spyOn(remoteConfigService, 'load').mockReturnValue(configuration);
   const { store } = pretendApp({ workflows: [listenForInitialization, listenForLogin] });
-  render(
-    <Provider store={store}>
-      <Navigation />
-    </Provider>,
-  );
+  draw(<Navigation />, store);
   await waitFor(() => expect(shown()).toHaveLength(1));
   const signIn = () =>
     act(async () => {

@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { ThemeProvider } from 'styled-components/native';
 import { Range } from '@/core/dates/timeProcessing';
 import { weightEntry } from '@/trackers/weight/pretendWeights';
 import { useTooltips } from '@/ui/charts/useTooltips';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { draw } from '@/ui/draw';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import { WeightChart } from './WeightChart';
 
 jest.mock('@/ui/theme/screenMetrics', () => ({ screenWidth: 390, tabHeight: 48 }));
@@ -46,19 +46,16 @@ function Log() {
   );
 }
 
-test('one flyout at a time: the newest when asked for, the pressed one, none after a press beside', () => {
-  jest.useFakeTimers();
-  render(
-    <ThemeProvider theme={styledTheme}>
-      <Log />
-    </ThemeProvider>,
-  );
+pretendClock();
+
+test('one flyout at a time: the newest when asked for, the pressed one, none after a press beside', async () => {
+  draw(<Log />);
   const chart = screen.getByRole('img');
-  const press = (clientX: number, clientY: number) => {
+  const press = async (clientX: number, clientY: number) => {
     fireEvent.mouseDown(chart, { clientX, clientY, buttons: 1 });
-    act(() => jest.advanceTimersByTime(100));
+    await pass(100);
     fireEvent.mouseUp(chart, { clientX, clientY });
-    act(() => jest.advanceTimersByTime(100));
+    await pass(100);
     fireEvent.click(chart, { clientX, clientY });
   };
   const flyouts = () => screen.queryAllByText(/^avg/).map(({ textContent }) => textContent);
@@ -68,14 +65,13 @@ test('one flyout at a time: the newest when asked for, the pressed one, none aft
   expect(flyouts()).toEqual(['avg 150.5 lbs']);
   fireEvent.click(screen.getByText('change goal'));
   expect(flyouts()).toEqual(['avg 150.5 lbs']);
-  press(95, 75);
+  await press(95, 75);
   expect(flyouts()).toEqual(['avg 170 lbs']);
   expect(screen.getByText('2/8 - 2/14')).toBeTruthy();
-  press(300, 300);
+  await press(300, 300);
   expect(flyouts()).toEqual([]);
 
   expect(chart.getAttribute('aria-label')).toBe(
     'Weight, Goal weight: 140 lbs, 2/8 - 2/14: avg 170 lbs, 2/22 - 2/28: avg 150.5 lbs',
   );
-  jest.useRealTimers();
 });

@@ -1,9 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { ThemeProvider } from 'styled-components/native';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import {
@@ -15,26 +10,22 @@ import { ADD_NEW_WEIGHT_ENTRY, EDIT_ENTRY, GET_WEIGHT_ENTRIES } from '@/trackers
 import type { WeightEntry } from '@/trackers/weight/api';
 import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
 import { weightDetailsData as details } from '@/trackers/weight/weightDetailsData';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import { NewWeightEntry } from './NewWeightEntry';
 import { WeightDetails } from './WeightDetails';
 
+pretendClock('2026-03-12T10:00');
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date('2026-03-12T10:00') });
   // The navigation kit minds the callbacks among the parameters of these screens.
   jest.spyOn(console, 'warn').mockImplementation();
 });
-afterEach(() => {
-  act(() => jest.runOnlyPendingTimers());
-  jest.useRealTimers();
-});
 
-type Screens = {
-  Log: undefined;
-  New: NewEntryParams;
-  Details: EntryDetailsParams<WeightEntry>;
+const screens = {
+  Log: () => null,
+  New: { screen: NewWeightEntry, options: newEntryNavigationOptions },
+  Details: { screen: WeightDetails, options: entryDetailsNavigationOptions },
 };
-const { Navigator, Screen } = createStackNavigator<Screens>();
 
 /** The weight log, with the entries of 10 and 11 March, and one of its two screens over it. */
 async function open(entry?: WeightEntry, options: Parameters<typeof pretendWeights>[0] = {}) {
@@ -42,24 +33,7 @@ async function open(entry?: WeightEntry, options: Parameters<typeof pretendWeigh
   const entries = [weightEntry('2026-03-11', 181), weightEntry('2026-03-10', 180)];
   store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
   const handleCancelPress = jest.fn();
-  const navigation = createNavigationContainerRef<Screens>();
-  render(
-    <ThemeProvider theme={styledTheme}>
-      <Provider store={store}>
-        <NavigationContainer ref={navigation}>
-          <Navigator screenOptions={{ animation: 'none' }}>
-            <Screen name="Log">{() => <Text>Weight log</Text>}</Screen>
-            <Screen name="New" component={NewWeightEntry} options={newEntryNavigationOptions} />
-            <Screen
-              name="Details"
-              component={WeightDetails}
-              options={entryDetailsNavigationOptions}
-            />
-          </Navigator>
-        </NavigationContainer>
-      </Provider>
-    </ThemeProvider>,
-  );
+  const navigation = drawScreens(screens, store);
   act(() => {
     if (entry) {
       navigation.navigate('Details', {
@@ -68,17 +42,17 @@ async function open(entry?: WeightEntry, options: Parameters<typeof pretendWeigh
         handleCancelPress,
         handleDeletePress: () => {},
         details,
-      });
+      } satisfies EntryDetailsParams<WeightEntry>);
     } else {
       navigation.navigate('New', {
         handleNewEntry: (values) =>
           store.dispatch(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ ...values, source: 'manual' })),
         handleNewEntryCancel: handleCancelPress,
         details,
-      });
+      } satisfies NewEntryParams);
     }
   });
-  await pass(1000);
+  await pass();
   return {
     store,
     handleCancelPress,
@@ -87,7 +61,6 @@ async function open(entry?: WeightEntry, options: Parameters<typeof pretendWeigh
   };
 }
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const field = (id: string) => screen.getByTestId<HTMLInputElement>(id);
 const weight = () => field('weight-entry-weight-value');
 const type = (input: HTMLElement, text: string) =>

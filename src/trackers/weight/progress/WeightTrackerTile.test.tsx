@@ -1,6 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { ThemeProvider } from 'styled-components/native';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { recordedCalls } from '@/platform/callLog/callLog';
@@ -12,7 +10,7 @@ import {
   GET_WEIGHT_PROFILE,
 } from '@/trackers/weight/actions';
 import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { draw } from '@/ui/draw';
 import { WeightTrackerTile } from './WeightTrackerTile';
 
 const mockNavigate = jest.fn();
@@ -27,13 +25,7 @@ test('the tile opens the weight log and the entry screen, and tells analytics in
   const { store, requests } = pretendWeights({
     answers: { 'POST weight-logs/': 'no connection' },
   });
-  render(
-    <ThemeProvider theme={styledTheme}>
-      <Provider store={store}>
-        <WeightTrackerTile />
-      </Provider>
-    </ThemeProvider>,
-  );
+  draw(<WeightTrackerTile />, store);
   expect(screen.queryByRole('button')).toBeNull();
   const weightLog = store.getState().weightLog;
   await act(async () => {

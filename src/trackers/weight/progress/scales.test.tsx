@@ -1,6 +1,4 @@
 import { renderHook } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import { ana } from '@/app/member/pretendMember';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import {
@@ -11,6 +9,7 @@ import {
 import type { WeightEntry } from '@/trackers/weight/api';
 import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
 import type { WeightProfile } from '@/trackers/weight/profileAPI';
+import { inApp } from '@/ui/draw';
 import { colors } from '@/ui/theme/colors';
 import { useCurrentBMIValue } from './bodyMassIndex';
 import { useCurrentWeightGraphData } from './currentWeightScale';
@@ -102,10 +101,7 @@ function read<Value>(useValue: () => Value, member: Member): Value {
   store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
   const data = { healthy_weight_range: healthyRange, weight_goal: 0, weight_logs: [] };
   store.dispatch(GET_WEIGHT_GRAPH_ENTRIES.COMPLETED({ data }));
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store}>{children}</Provider>
-  );
-  return renderHook(useValue, { wrapper }).result.current;
+  return renderHook(useValue, { wrapper: inApp(store) }).result.current;
 }
 
 const measured = weightEntry('2025-03-14', 180, { bmi: 22.4 });

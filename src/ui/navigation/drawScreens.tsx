@@ -1,0 +1,28 @@
+import {
+  createNavigationContainerRef,
+  createStaticNavigation,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { Store } from '@reduxjs/toolkit';
+import type { ComponentType } from 'react';
+import { draw } from '@/ui/draw';
+import { navigationService } from './navigationService';
+
+type Component = ComponentType<never>;
+type Options = StackNavigationOptions | ((screen: never) => StackNavigationOptions);
+type Screens = Record<string, Component | { screen: Component; options: Options }>;
+
+/** For tests: draws a stack of these screens with the first one open. Returns what opens the others. */
+export function drawScreens(screens: Screens, store?: Store) {
+  const App = createStaticNavigation(
+    createStackNavigator({
+      screens: screens as Record<string, ComponentType>,
+      screenOptions: { headerShown: false, animation: 'none' },
+    }),
+  );
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  navigationService.init(navigation);
+  draw(<App ref={navigation} navigationInChildEnabled />, store);
+  return navigation;
+}
