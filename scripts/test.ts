@@ -5,7 +5,6 @@ import { join } from 'node:path';
 import { provideChromium } from './chromium';
 
 const reports = mkdtempSync(join(tmpdir(), 'kelvora-tests-'));
-const unitReport = join(reports, 'unit.json');
 const journeyReport = join(reports, 'journeys.json');
 
 let passed = 0;
@@ -44,10 +43,16 @@ function readReport(path: string) {
 if (!run('tsc', '--noEmit')) failed += 1;
 if (!run('biome', 'check', '--error-on-warnings')) failed += 1;
 
-count(run('jest', '--json', `--outputFile=${unitReport}`), () => {
-  const { numPassedTests, numFailedTests } = readReport(unitReport);
-  return { passed: numPassedTests, failed: numFailedTests };
-});
+for (const [name, config] of [
+  ['unit', 'jest.config.js'],
+  ['phones', 'phones/jest.config.js'],
+]) {
+  const report = join(reports, `${name}.json`);
+  count(run('jest', `--config=${config}`, '--json', `--outputFile=${report}`), () => {
+    const { numPassedTests, numFailedTests } = readReport(report);
+    return { passed: numPassedTests, failed: numFailedTests };
+  });
+}
 
 if (provideChromium()) {
   count(run('playwright', 'test', '--reporter=list,json'), () => {

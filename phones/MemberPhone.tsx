@@ -1,0 +1,142 @@
+import { format } from 'node:util';
+import {
+  configure,
+  render,
+  screen,
+  userEvent,
+  waitFor,
+  within,
+} from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { PASSWORD } from '../backend/members';
+import { startBackend } from '../backend/server';
+
+const TEXT = /\S/;
+
+/** For so long after a tap the app takes a second one for the same. */
+const TAP_GUARD_MS = 600;
+
+// Long enough for a busy computer. What never comes costs the time, what comes does not.
+configure({ asyncUtilTimeout: 30_000 });
+
+const knownStyles: { default: object } = jest.requireActual(
+  'react-native/Libraries/Components/View/ReactNativeStyleAttributes',
+);
+
+/** With these a browser hides the screens beneath the open one. The navigators set them everywhere, and phones ignore them. */
+const browserStyles = ['visibility', 'transitionProperty', 'transitionDuration'];
+
+const harmlessNotices = [
+  // The outside services have no accounts here.
+  'is left out of this build',
+  // Expo's stand-ins pose as its own app, in which others are tried out.
+  'cannot be used in Expo Go',
+  // The stack navigator still asks for it.
+  'InteractionManager has been deprecated',
+  // Today is the name of a screen, and of the first tab on it.
+  'Found screens with the same name nested inside one another',
+];
+
+/** The app on React Native's own JavaScript, as one of the two phones runs it. */
+export class MemberPhone {
+  /** What a member need not notice: errors and warnings, and styles that do nothing on phones. */
+  readonly faults = new Set<string>();
+  private tapGuard = Promise.resolve();
+
+  static async start() {
+    const { port, close } = await startBackend({ port: 0 });
+    const phone = new MemberPhone(close);
+    // The app reads it while it is loaded, so nothing of the app may be loaded before.
+    process.env.BACKEND_ROOT = `http://127.0.0.1:${port}`;
+    const { App } = await import('@/app/shell/App');
+    // React draws when it likes, as on a phone, and not only when a test asks for it.
+    globalThis.IS_REACT_ACT_ENVIRONMENT = false;
+    render(<App />, { unstable_validateStringsRenderedWithinText: true });
+    return phone;
+  }
+
+  private constructor(readonly close: () => Promise<void>) {
+    for (const level of ['warn', 'error'] as const) {
+      jest.spyOn(console, level).mockImplementation((...values) => {
+        const notice = format(...values);
+        if (!harmlessNotices.some((text) => notice.includes(text))) this.faults.add(notice);
+      });
+    }
+  }
+
+  /** The first on the open screen that is called so, has this test identifier, or shows this text. */
+  element(name: string) {
+    return waitFor(() => find(name));
+  }
+
+  /** Presses it as soon as it can be pressed. */
+  async press(name: string) {
+    this.checkStyles();
+    await this.tapGuard;
+    const button = await waitFor(() => {
+      const found = find(name);
+      expect(found).toBeEnabled();
+      return found;
+    });
+    await userEvent.press(button);
+    this.tapGuard = new Promise((resolve) => setTimeout(resolve, TAP_GUARD_MS));
+  }
+
+  async fill(name: string, text: string) {
+    await userEvent.type(await this.element(name), text);
+  }
+
+  /** Opens a screen by its route, and waits until there is something to read on it. */
+  async open(route: string, parameters?: object) {
+    this.checkStyles();
+    const { navigationService } = await import('@/ui/navigation/navigationService');
+    navigationService.navigate(route, parameters);
+    await waitFor(() => {
+      const isEmpty = within(findScreen(route)).queryAllByText(TEXT).length === 0;
+      if (isEmpty) throw new Error(`The screen "${route}" shows nothing.`);
+    });
+  }
+
+  async signIn() {
+    await this.fill('login-email-input', 'ana@example.com');
+    await this.fill('login-password-input', PASSWORD);
+    await this.press('login-sign-in-button');
+    await this.element('Welcome Ana');
+  }
+
+  async signOut() {
+    await this.press('profile-logout');
+    await this.element('login-email-input');
+  }
+
+  private checkStyles() {
+    const drawn = screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string');
+    for (const { type, props } of drawn) {
+      for (const style of Object.keys(StyleSheet.flatten(props.style) ?? {})) {
+        if (style in knownStyles.default || browserStyles.includes(style)) continue;
+        this.faults.add(`Phones don't know the style "${style}" of a ${type}.`);
+      }
+    }
+  }
+}
+
+function find(name: string) {
+  const [element] = [
+    ...screen.queryAllByLabelText(name),
+    ...screen.queryAllByTestId(name),
+    ...screen.queryAllByText(name),
+  ];
+  if (element) return element;
+  const texts = screen.queryAllByText(TEXT).map(({ children }) => children.join(''));
+  throw new Error(`There is no "${name}" on this screen: ${texts.join(' | ')}`);
+}
+
+/** The screen alone: its header is drawn apart. */
+function findScreen(route: string) {
+  const drawn = screen.UNSAFE_root.findAll(
+    ({ props }) => props.route?.name === route && props.navigation && !props.options,
+  );
+  const innermost = drawn.at(-1);
+  if (!innermost) throw new Error(`The screen "${route}" is not open.`);
+  return innermost;
+}

@@ -1,0 +1,23 @@
+const { dirname } = require('node:path');
+const android = require('jest-expo/android/jest-preset');
+const ios = require('jest-expo/ios/jest-preset');
+
+/** The app as the phone's bundle has it: React Native's own JavaScript, and the files that end in `.native`. */
+function phone({ watchPlugins, ...preset }) {
+  return {
+    ...preset,
+    rootDir: dirname(__dirname),
+    testMatch: ['<rootDir>/phones/**/*.test.ts?(x)'],
+    setupFiles: [
+      ...preset.setupFiles,
+      'react-native-gesture-handler/jestSetup',
+      '<rootDir>/phones/nativeParts.ts',
+    ],
+    moduleNameMapper: { ...preset.moduleNameMapper, '^@/(.*)$': '<rootDir>/src/$1' },
+    transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
+    // Many packages give phones modern modules. Jest's own must stay as they are.
+    transformIgnorePatterns: ['/node_modules/(@babel/runtime|@?jest(-[a-z-]+)?)/'],
+  };
+}
+
+module.exports = { projects: [phone(android), phone(ios)], testTimeout: 120_000, silent: true };

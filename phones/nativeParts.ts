@@ -1,0 +1,57 @@
+import { createElement } from 'react';
+import { NativeModules, Text } from 'react-native';
+
+// Stand-ins for what a phone does for the app outside of its JavaScript.
+
+const keychain = new Map<string, { username: string; password: string }>();
+
+Object.assign(NativeModules, {
+  // Signed-in members are kept here. Nobody has enrolled a finger or a face.
+  RNKeychainManager: {
+    getGenericPasswordForOptions: async ({ service = '' }) => keychain.get(service) ?? false,
+    async setGenericPasswordForOptions({ service = '' }, username: string, password: string) {
+      keychain.set(service, { username, password });
+      return { service };
+    },
+    resetGenericPasswordForOptions: async ({ service = '' }) => keychain.delete(service),
+    getSupportedBiometryType: async () => null,
+  },
+  // An iPhone keeps the app's own identifier of the device in it.
+  SettingsManager: { getConstants: () => ({ settings: {} }), setValues() {} },
+  // Android asks here whether notifications may be shown.
+  PermissionsAndroid: { requestPermission: async () => 'granted' },
+});
+
+Object.assign(globalThis.expo.modules, {
+  // Builds without an address for updates have them switched off.
+  ExpoUpdates: { isEnabled: false },
+  // The build's settings, read when the app is loaded.
+  ExponentConstants: {
+    get manifest() {
+      return jest.requireActual('../app.config').default;
+    },
+  },
+});
+
+// Requests leave through Node.js, and the phone is always connected.
+jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
+jest.mock('@react-native-community/netinfo', () => ({
+  fetch: async () => ({ isConnected: true }),
+}));
+// Its makers' own stand-in keeps the values in memory.
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+// A web page is there if its address is.
+const mockWebView = ({ source }: { source: { uri: string } }) =>
+  createElement(Text, null, source.uri);
+jest.mock('react-native-webview', () => ({ WebView: mockWebView }));
+
+// React hands over what no component has caught; a phone would show it in red.
+globalThis.reportError = (error) => console.error(error);
+
+// Timers end with the app. Some of its own wait for minutes, and the run would wait with them.
+const startTimer = globalThis.setTimeout;
+Object.assign(globalThis, {
+  setTimeout: (...timer: Parameters<typeof setTimeout>) => startTimer(...timer).unref(),
+});
