@@ -3,8 +3,8 @@ import { ana, pretendMember } from '@/app/member/pretendMember';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import type { Answers } from '@/core/store/pretendStore';
 import { listenForFetchUserExtraDataSaga } from '@/home/today/sagas';
+import { weightFeature } from '@/trackers/weight/feature';
 import { listenForWeightEntries } from '@/trackers/weight/sagas';
-import { weightSlices } from '@/trackers/weight/weightStore';
 
 interface Options {
   user?: Partial<CurrentUser>;
@@ -15,7 +15,7 @@ interface Options {
 export function pretendHome({ user, answers }: Options = {}) {
   return pretendMember({
     user: { ...ana, ...user },
-    slices: weightSlices,
+    slices: weightFeature.slices,
     workflows: [listenForFetchUserExtraDataSaga, listenForMyPlanSaga, listenForWeightEntries],
     answers: {
       'GET weight-logs/': { data: { data: [] } },

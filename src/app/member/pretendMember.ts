@@ -1,8 +1,8 @@
-import type { StateFromReducersMapObject } from '@reduxjs/toolkit';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
-import { type Answers, pretendStore, type Slices } from '@/core/store/pretendStore';
-import { memberSlices } from './memberSlices';
+import type { Slices } from '@/core/store/feature';
+import { type Answers, pretendStore } from '@/core/store/pretendStore';
+import { type MemberState, memberFeature } from './feature';
 
 export const ana: CurrentUser = {
   userId: '7',
@@ -12,8 +12,6 @@ export const ana: CurrentUser = {
   phoneNumber: '1 (212) 555-0123',
   marketCode: 'US',
 };
-
-type MemberState = StateFromReducersMapObject<typeof memberSlices>;
 
 interface Options<State> {
   user?: CurrentUser;
@@ -31,7 +29,7 @@ export function pretendMember<State extends object>({
   answers,
 }: Options<State> = {}) {
   const app = pretendStore({
-    slices: { ...memberSlices, ...slices } as Slices<MemberState & State>,
+    slices: { ...memberFeature.slices, ...slices } as Slices<MemberState & State>,
     workflows,
     answers,
   });

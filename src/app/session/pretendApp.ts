@@ -1,9 +1,7 @@
-import { memberSlices } from '@/app/member/memberSlices';
+import { memberFeature } from '@/app/member/feature';
 import { ana } from '@/app/member/pretendMember';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
-import { settingsReducer } from '@/app/session/keychain/reducer';
-import { resetReducer } from '@/app/session/passwordReset/reducer';
-import { loginReducer } from '@/app/session/signIn/reducer';
+import { sessionFeature } from '@/app/session/feature';
 import { baseOktaTokenAPI } from '@/app/session/tokens/authenticationAPI';
 import { requestMiddleware } from '@/app/session/tokens/requestMiddleware';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
@@ -55,12 +53,7 @@ export function pretendApp({ route = 'Main', answers = {}, workflows = [] }: Opt
   } as never);
 
   const { requests, ...app } = pretendStore({
-    slices: {
-      ...memberSlices,
-      login: loginReducer,
-      reset: resetReducer,
-      settings: settingsReducer,
-    },
+    slices: { ...memberFeature.slices, ...sessionFeature.slices },
     workflows,
     answers: { ...goodAnswers, ...answers },
     clients: [baseOktaTokenAPI],

@@ -28,14 +28,17 @@ function stageWord(name: string): string {
     .join(' ');
 }
 
+const withoutPayload = () => ({ payload: undefined });
+
 /** The actions of one operation: `actionFamily('Get Weight Entries', {TRIGGER: none})` has the type "[Get Weight Entries] Trigger". */
 export function actionFamily<Stages extends Record<string, Stage<unknown>>>(
   operation: string,
   stages: Stages,
 ): Family<Stages> {
-  const creators = Object.entries(stages).map(([name, stage]) => [
-    name,
-    createAction(`[${operation}] ${stage.word ?? stageWord(name)}`),
-  ]);
+  const creators = Object.entries(stages).map(([name, stage]) => {
+    const type = `[${operation}] ${stage.word ?? stageWord(name)}`;
+    // `request` offers every stage the answer or the error.
+    return [name, stage === none ? createAction(type, withoutPayload) : createAction(type)];
+  });
   return Object.fromEntries(creators) as Family<Stages>;
 }

@@ -16,16 +16,17 @@ import {
 import { legacyEAPI } from '@/core/http/legacyClients';
 import { type PretendAnswer, type PretendRequest, pretendServer } from '@/core/http/pretendServer';
 import { Message } from '@/core/overlays/Message';
+import type { Slices } from './feature';
 import { USER_LOGOUT } from './listeners';
 import { connectStore } from './storeAccess';
 
 type Answer = PretendAnswer | Promise<PretendAnswer>;
 
-/** By method and path, "GET user/"; every other request gets an empty record. May be changed between requests. */
+/**
+ * By method and path, "GET user/"; may be changed between requests. Any other GET stays without an answer, so that
+ * what one feature loads doesn't disturb the tests of another, and any other write gets an empty record.
+ */
 export type Answers = Record<string, Answer | ((request: PretendRequest) => Answer) | undefined>;
-
-/** Reducers by their names in the store. */
-export type Slices<State> = { [Name in keyof State]: Reducer<State[Name]> };
 
 interface Options<State> {
   slices: Slices<State>;
@@ -55,7 +56,8 @@ export function pretendStore<State extends object>({
   gate = () => (next) => next,
 }: Options<State>) {
   const requests = pretendServer([...everyFeaturesClients, ...clients], (request) => {
-    const answer = answers[`${request.method} ${request.path}`] ?? { data: {} };
+    const unprepared = request.method === 'GET' ? 'no answer' : { data: {} };
+    const answer = answers[`${request.method} ${request.path}`] ?? unprepared;
     return typeof answer === 'function' ? answer(request) : answer;
   });
   const banners: string[] = [];

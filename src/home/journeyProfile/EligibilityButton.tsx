@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { getClinovelaLink } from '@/app/member/links';
-import { getCurrentUser, getMembershipStatus } from '@/app/member/profile/selectors';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
@@ -15,18 +16,19 @@ interface EligibilityButtonProps {
 /** Leads to the page on which the member sees whether the partner's programme is open to them. */
 export function EligibilityButton({ screenName }: EligibilityButtonProps) {
   const { t } = i18nService.useTranslation();
-  const auralisStatus = useSelector(getMembershipStatus);
   const coachId = useSelector(getCurrentUser)?.coachId;
 
   const open = () => {
     const address = getClinovelaLink(coachId);
-    tealium.trackEvent('CTA_Click', {
-      auralis_status: auralisStatus,
-      cta_text: 'check_your_eligibility_with_Clinovela',
-      cta_type: 'button',
-      target_location: address,
-      screen_name: screenName,
-    });
+    tealium.trackEvent(
+      'CTA_Click',
+      withMembership({
+        cta_text: 'check_your_eligibility_with_Clinovela',
+        cta_type: 'button',
+        target_location: address,
+        screen_name: screenName,
+      }),
+    );
     links.open(address).catch(Logger.error);
   };
 

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { ADD_MY_PLAN_START_DATE } from '@/app/member/journeyProfile/actions';
 import { getPlanStartDate } from '@/app/member/journeyProfile/selectors';
-import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { getDateStringUSFormat } from '@/core/http/dateTexts';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -41,7 +41,6 @@ export function StartDate() {
   const navigation = useNavigation(true);
   const { params } = useRoute<RouteProp<{ journey: JourneyParameters | undefined }>>();
   const startDate = useSelector(getPlanStartDate);
-  const auralisStatus = useSelector(getMembershipStatus);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
 
   const isAskedFor = params?.showCalendar === true && !startDate;
@@ -52,24 +51,28 @@ export function StartDate() {
   );
 
   const reportChange = (action: 'add' | 'edit' | 'abandon', newDate: string | null) =>
-    tealium.trackEvent('user_data', {
-      auralis_status: auralisStatus,
-      screen_name: 'journey_profile',
-      data_type: 'plan_start_date',
-      action,
-      original_value: startDate || null,
-      set_value: newDate,
-    });
+    tealium.trackEvent(
+      'user_data',
+      withMembership({
+        screen_name: 'journey_profile',
+        data_type: 'plan_start_date',
+        action,
+        original_value: startDate || null,
+        set_value: newDate,
+      }),
+    );
 
   const save = (picked: Date) => {
     const newDate = timeProcessing.formatToLocaleTime(picked);
-    tealium.trackEvent('CTA_Click', {
-      auralis_status: auralisStatus,
-      screen_name: 'journey_profile',
-      cta_text: 'plan_start_date',
-      cta_type: 'button',
-      target_location: 'date_picker',
-    });
+    tealium.trackEvent(
+      'CTA_Click',
+      withMembership({
+        screen_name: 'journey_profile',
+        cta_text: 'plan_start_date',
+        cta_type: 'button',
+        target_location: 'date_picker',
+      }),
+    );
     reportChange(startDate ? 'edit' : 'add', newDate);
     setIsCalendarOpen(false);
     dispatch(ADD_MY_PLAN_START_DATE.TRIGGER({ startDate: newDate }));

@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux';
-import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
@@ -24,17 +23,18 @@ interface TabBarProps {
 
 export function TabBar({ state, navigation, onPress }: TabBarProps) {
   const { t } = i18nService.useTranslation();
-  const auralisStatus = useSelector(getMembershipStatus);
 
   const open = (index: 0 | 1) => () => {
     const { route, place, text } = tabs[index];
-    tealium.trackEvent('navigation_click', {
-      screen_name: tabs[index === 0 ? 1 : 0].place,
-      auralis_status: auralisStatus,
-      target_location: place,
-      navigation_text: text,
-      navigation_click_type: 'button',
-    });
+    tealium.trackEvent(
+      'navigation_click',
+      withMembership({
+        screen_name: tabs[index === 0 ? 1 : 0].place,
+        target_location: place,
+        navigation_text: text,
+        navigation_click_type: 'button',
+      }),
+    );
     if (onPress) onPress(index);
     else navigation.navigate(route);
   };

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 
 const PULL_DISTANCE = 70;
 
@@ -17,7 +18,7 @@ export function RefreshControl({
 }: RefreshControlProps & { children?: ReactNode }) {
   const area = useRef<View>(null);
   const [isPulled, setIsPulled] = useState(false);
-  const onPull = useEffectEvent(() => {
+  const onPull = useLatestHandler(() => {
     if (enabled && !refreshing) onRefresh?.();
   });
 

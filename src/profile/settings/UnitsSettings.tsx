@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { Measurements } from '@/app/member/units/measurements';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
@@ -28,20 +28,21 @@ export function UnitsSettings({ route }: { route: { params?: UnitsRouteParams } 
   const sheet = useRef<BottomSheetHandle>(null);
 
   const units = useSelector(getUnitsOfMeasurement);
-  const auralisStatus = useSelector(getMembershipStatus);
-  const [opened] = useState({ units, auralisStatus });
+  const [unitsAtOpening] = useState(units);
   const [selected, setSelected] = useState(units);
   const [wasChanged, setWasChanged] = useState(false);
 
   const report = (action: 'edit' | 'dismiss' | 'abandon', newUnits: Measurements | null) =>
-    tealium.trackEvent('user_preference', {
-      auralis_status: opened.auralisStatus,
-      action,
-      preference_type: 'unit_of_measurement',
-      screen_name: route.params?.screenName,
-      original_value: opened.units,
-      set_value: newUnits,
-    });
+    tealium.trackEvent(
+      'user_preference',
+      withMembership({
+        action,
+        preference_type: 'unit_of_measurement',
+        screen_name: route.params?.screenName,
+        original_value: unitsAtOpening,
+        set_value: newUnits,
+      }),
+    );
 
   const reportLeaving = (action: 'dismiss' | 'abandon') => {
     if (!wasChanged) report(action, null);

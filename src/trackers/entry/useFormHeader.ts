@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 
 /** What a form publishes on its own route, and what its header reads there. */
@@ -12,8 +13,8 @@ export interface EntryFormHeaderParams {
 /** Lets the header's buttons work the form, always with what the member has entered by then. */
 export function useFormHeader({ onSubmit, onCancel, disabled }: EntryFormHeaderParams) {
   const { setParams } = useNavigation(true);
-  const submit = useEffectEvent(onSubmit);
-  const cancel = useEffectEvent(onCancel);
+  const submit = useLatestHandler(onSubmit);
+  const cancel = useLatestHandler(onCancel);
   useEffect(() => {
     setParams({ onSubmit: () => submit(), onCancel: () => cancel() });
   }, [setParams]);

@@ -1,6 +1,5 @@
-import { useDispatch, useStore } from 'react-redux';
-import type { ProfileSlice } from '@/app/member/profile/reducer';
-import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { useDispatch } from 'react-redux';
+import { withMembership } from '@/app/member/profile/withMembership';
 import { tealium } from '@/core/telemetry/tealium';
 import { transformDateAndTimeToIsoFormat } from '@/trackers/entry/entryDates';
 import { ADD_NEW_JOURNAL_ENTRY, DELETE_JOURNAL_ENTRY, EDIT_JOURNAL_ENTRY } from './actions';
@@ -18,17 +17,18 @@ function toEntry({ date, time, notes, tags }: JournalEntryValues): NewJournalEnt
  */
 export function useNoteActions(screenName: string) {
   const dispatch = useDispatch();
-  const { getState } = useStore<ProfileSlice>();
 
   const report = (action: 'add' | 'edit' | 'delete', entry: NewJournalEntry) =>
-    tealium.trackEvent('note_entry', {
-      auralis_status: getMembershipStatus(getState()),
-      habit: getTealiumHabitsTagsForJournal(entry.habits),
-      entry_date: transformDateAndTimeToIsoFormat(entry.log_date, entry.log_time),
-      screen_name: screenName,
-      action,
-      note_type: 'journal',
-    });
+    tealium.trackEvent(
+      'note_entry',
+      withMembership({
+        habit: getTealiumHabitsTagsForJournal(entry.habits),
+        entry_date: transformDateAndTimeToIsoFormat(entry.log_date, entry.log_time),
+        screen_name: screenName,
+        action,
+        note_type: 'journal',
+      }),
+    );
 
   return {
     addNote: (values: JournalEntryValues) => {

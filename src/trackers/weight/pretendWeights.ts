@@ -7,7 +7,7 @@ import { formReducer } from '@/trackers/entry/formReducer';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
 import type { WeightEntry } from './api';
-import { weightListeners, weightSlices } from './weightStore';
+import { weightFeature } from './feature';
 
 /** An entry of that day: "2025-03-14". A kilogram weighs 2 pounds here, which keeps the sums easy. */
 export function weightEntry(day: string, pounds: number, more: Partial<WeightEntry> = {}) {
@@ -49,8 +49,8 @@ export function pretendWeights({
 
   const app = pretendMember({
     user: { ...ana, marketCode },
-    slices: { form: formReducer, ...weightSlices },
-    workflows: weightListeners,
+    slices: { form: formReducer, ...weightFeature.slices },
+    workflows: weightFeature.listeners,
     answers,
   });
   app.store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: isImperial } as TrackerUser));

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 
 /** Calls back at each local midnight while the component is mounted. */
 export function useResetAtMidnight(callback: () => void): void {
-  const onMidnight = useEffectEvent(callback);
+  const onMidnight = useLatestHandler(callback);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { LoadingIndicator } from './LoadingIndicator';
 
@@ -23,7 +24,7 @@ export function LoadingPage({
   const [content] = useState(() => new Animated.Value(0));
   const [hasSpinner, setHasSpinner] = useState(loading);
 
-  const handOver = useEffectEvent(() => getChildrenAnimation?.(content));
+  const handOver = useLatestHandler(() => getChildrenAnimation?.(content));
   useEffect(() => handOver(), []);
 
   useEffect(() => {

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { tabBarHeight } from '@/ui/navigation/stackOptions';
@@ -46,7 +47,7 @@ interface PassingBannerProps {
 export function PassingBanner({ banner, onGone }: PassingBannerProps) {
   const windowHeight = useWindowDimensions().height;
   const [progress] = useState(() => new Animated.Value(0));
-  const leave = useEffectEvent(onGone);
+  const leave = useLatestHandler(onGone);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every message gets the whole time, counted from its own call
   useEffect(() => {

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, type EasingFunction } from 'react-native';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 
 /** How a card comes in: it grows and rises a little into its place. */
@@ -27,7 +28,7 @@ export function useAppearance(isOpen: boolean, { durationMs, easing, onGone }: O
   const [isPresent, setIsPresent] = useState(isOpen);
   if (isOpen && !isPresent) setIsPresent(true);
 
-  const animate = useEffectEvent(() => {
+  const animate = useLatestHandler(() => {
     const animation = Animated.timing(progress, {
       toValue: isOpen ? 1 : 0,
       duration: durationMs,

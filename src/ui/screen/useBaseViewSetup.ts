@@ -1,7 +1,8 @@
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { type HostInstance, StatusBar } from 'react-native';
 import { isAndroid } from '@/core/configuration/operatingSystem';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { getOperatingSystem } from '@/platform/operatingSystem/operatingSystem';
 import type { OperatingSystem } from '@/platform/operatingSystem/types';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -31,7 +32,7 @@ export function useBaseViewSetup({ statusBar }: { statusBar?: StatusBarOptions }
   // Each return to the screen draws it again.
   const [, setFocusedAt] = useState<number>();
 
-  const apply = useEffectEvent(() =>
+  const apply = useLatestHandler(() =>
     setStatusBar({ ...statusBar, platform: getOperatingSystem() }),
   );
 

@@ -10,6 +10,10 @@ export const uiActions = {
   unlockScroll: createAction(uiTypes.UNLOCK_SCROLL),
 };
 
+export interface UiSlice {
+  ui: { scrollLocked: boolean };
+}
+
 export const uiReducer = createReducer({ scrollLocked: false }, (builder) =>
   builder
     .addCase(uiActions.lockScroll, (state) => ({ ...state, scrollLocked: true }))

@@ -1,6 +1,10 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { EDIT_ACCOUNT_DETAILS } from './actions';
 
+export interface EditAccountDetailsSlice {
+  editAccountDetails: { isLoading: boolean };
+}
+
 export const editAccountDetailsReducer = createReducer({ isLoading: false }, (builder) =>
   builder
     .addCase(EDIT_ACCOUNT_DETAILS.STARTED, () => ({ isLoading: true }))

@@ -2,7 +2,7 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { Language } from '@/core/i18n/Language';
 import { EDIT_USER_PREFERENCES, GET_USER_PREFERENCES } from './actions';
 
-interface SelectLanguageSlice {
+export interface SelectLanguageSlice {
   selectLanguage: { language: string };
 }
 

@@ -1,9 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { useContext } from 'react';
-import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -24,19 +23,20 @@ interface TabBarButtonProps
 
 export function TabBarButton({ routeName, isSelected, onPress, children }: TabBarButtonProps) {
   const navigation = useContext(NavigationContext);
-  const auralisStatus = useSelector(getMembershipStatus);
   const { t } = i18nService.useTranslation();
   const { accessibilityLabel, location } = tabOf(routeName);
 
   const press: typeof onPress = (event) => {
     const tabs = navigation?.getState();
-    tealium.trackEvent('navigation_click', {
-      auralis_status: auralisStatus,
-      screen_name: tabOf(tabs?.routes[tabs.index]?.name).location,
-      target_location: location,
-      navigation_text: location,
-      navigation_click_type: 'bottom_navigation',
-    });
+    tealium.trackEvent(
+      'navigation_click',
+      withMembership({
+        screen_name: tabOf(tabs?.routes[tabs.index]?.name).location,
+        target_location: location,
+        navigation_text: location,
+        navigation_click_type: 'bottom_navigation',
+      }),
+    );
     onPress?.(event);
   };
 

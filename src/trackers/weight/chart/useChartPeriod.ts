@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useStore } from 'react-redux';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
-import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getWeightUnit } from '@/app/member/units/selectors';
 import { Range, timeProcessing } from '@/core/dates/timeProcessing';
@@ -36,15 +36,18 @@ export function useChartPeriod() {
 
   const report = (range: Range, period: number, newPeriod?: number) => {
     const state = getState();
-    tealium.trackEvent('tracker_graph_view', {
-      auralis_status: getMembershipStatus(state),
-      habit: HABIT_WEIGHT_NAME,
-      graph_view: Range[range],
-      original_value: timeProcessing.getOriginalValue(range, period),
-      set_value: newPeriod === undefined ? null : timeProcessing.getOriginalValue(range, newPeriod),
-      goal_value: getWeightGoal(state) || '',
-      unit: getWeightUnit(state),
-    });
+    tealium.trackEvent(
+      'tracker_graph_view',
+      withMembership({
+        habit: HABIT_WEIGHT_NAME,
+        graph_view: Range[range],
+        original_value: timeProcessing.getOriginalValue(range, period),
+        set_value:
+          newPeriod === undefined ? null : timeProcessing.getOriginalValue(range, newPeriod),
+        goal_value: getWeightGoal(state) || '',
+        unit: getWeightUnit(state),
+      }),
+    );
   };
 
   const movePeriod = (by: 1 | -1) =>

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
-import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getUnitsOfMeasurement, getWeightUnit } from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
@@ -43,15 +43,17 @@ export function useEntryActions(congratulate: () => void) {
     const report = (eventName: string, screenName: string, properties: Record<string, unknown>) => {
       const state = getState();
       const unit = getWeightUnit(state);
-      tealium.trackEvent(eventName, {
-        event_name: eventName,
-        screen_name: screenName,
-        habit: HABIT_WEIGHT_NAME,
-        habit_goal: `${getWeightGoal(state)} ${unit}`,
-        auralis_status: getMembershipStatus(state),
-        unit,
-        ...properties,
-      });
+      tealium.trackEvent(
+        eventName,
+        withMembership({
+          event_name: eventName,
+          screen_name: screenName,
+          habit: HABIT_WEIGHT_NAME,
+          habit_goal: `${getWeightGoal(state)} ${unit}`,
+          unit,
+          ...properties,
+        }),
+      );
     };
     const daysSinceEntry = () => getDaysSinceEntry(getWeightEntriesSortedData(getState()));
     const describe = ({ entryDateandTime, weight }: WeightEntry) => ({

@@ -1,7 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
 import styled from 'styled-components/native';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
-import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -55,13 +55,15 @@ export function NetWeightLost({ startingWeightIsOn }: NetWeightLostProps) {
     // A phone that can't share has said so itself.
     const outcome = await share.shareText(message).catch(() => undefined);
     if (!outcome) return;
-    tealium.trackEvent('user_share', {
-      auralis_status: getMembershipStatus(state),
-      habit: HABIT_WEIGHT_NAME,
-      screen_name: screens.WeightLog,
-      share_action: outcome === 'shared' ? 'share' : 'dismiss',
-      share_detail: detail,
-    });
+    tealium.trackEvent(
+      'user_share',
+      withMembership({
+        habit: HABIT_WEIGHT_NAME,
+        screen_name: screens.WeightLog,
+        share_action: outcome === 'shared' ? 'share' : 'dismiss',
+        share_detail: detail,
+      }),
+    );
   };
 
   return (

@@ -1,7 +1,5 @@
-import { useStore } from 'react-redux';
 import styled from 'styled-components/native';
-import type { ProfileSlice } from '@/app/member/profile/reducer';
-import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { share } from '@/platform/share/share';
@@ -69,14 +67,15 @@ const ShareButton = styled.TouchableOpacity.attrs({ role: 'button' })`
 export function SuccessMessage({ onDismiss }: { onDismiss: () => void }) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
-  const { getState } = useStore<ProfileSlice>();
 
   const report = (action: 'dismiss' | 'set_goal' | 'share') =>
-    tealium.trackEvent('achieve_goal', {
-      cta_type: action,
-      auralis_status: getMembershipStatus(getState()),
-      habit: HABIT_WEIGHT_NAME,
-    });
+    tealium.trackEvent(
+      'achieve_goal',
+      withMembership({
+        cta_type: action,
+        habit: HABIT_WEIGHT_NAME,
+      }),
+    );
 
   const dismiss = () => {
     report('dismiss');

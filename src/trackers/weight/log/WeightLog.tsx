@@ -1,11 +1,12 @@
 import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import {
@@ -58,7 +59,6 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
-  const auralisStatus = useSelector(getMembershipStatus);
   const isAppleHealthActive = useSelector(getAppleHealthIsActive);
   const entryCount = useSelector(getWeightEntriesSortedData).length;
   const isEntryDeleted = useSelector(getDeleteEntryIsShowConfirmation);
@@ -89,16 +89,18 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
     dispatch(GET_WEIGHT_RANGE_ENTRIES.TRIGGER());
   };
 
-  const onOpen = useEffectEvent(() => {
+  const onOpen = useLatestHandler(() => {
     refresh();
     if (!route.params?.isClickedByTile) return;
-    tealium.trackEvent('habit_tracker_view', {
-      habit: HABIT_WEIGHT_NAME,
-      screen_name: 'journey_profile',
-      auralis_status: auralisStatus,
-      entry_number: entryCount,
-      enabled: true,
-    });
+    tealium.trackEvent(
+      'habit_tracker_view',
+      withMembership({
+        habit: HABIT_WEIGHT_NAME,
+        screen_name: 'journey_profile',
+        entry_number: entryCount,
+        enabled: true,
+      }),
+    );
   });
   useEffect(() => onOpen(), []);
 
@@ -115,14 +117,16 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   }, [isGraphLoading, showTooltip]);
 
   const reportGoalClick = (text: 'set_weight' | 'weight_settings', action: 'click' | 'dismiss') =>
-    tealium.trackEvent('CTA_Click', {
-      habit: HABIT_WEIGHT_NAME,
-      auralis_status: auralisStatus,
-      cta_text: text,
-      cta_type: 'button',
-      target_location: 'weight_settings',
-      action,
-    });
+    tealium.trackEvent(
+      'CTA_Click',
+      withMembership({
+        habit: HABIT_WEIGHT_NAME,
+        cta_text: text,
+        cta_type: 'button',
+        target_location: 'weight_settings',
+        action,
+      }),
+    );
 
   const openWeightSettings = (text: 'set_weight' | 'weight_settings') => {
     reportGoalClick(text, 'click');
@@ -137,11 +141,11 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
     setWeightGoalCTAIsDisabledToStorage(true);
   };
 
-  const leave = useEffectEvent(() => {
+  const leave = useLatestHandler(() => {
     dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO());
     navigation.pop();
   });
-  const openSettings = useEffectEvent(() => openWeightSettings('weight_settings'));
+  const openSettings = useLatestHandler(() => openWeightSettings('weight_settings'));
   useLayoutEffect(() => {
     navigation.setOptions({
       headerLeft: () => <BackButton onPress={() => leave()} />,

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import styled from 'styled-components/native';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
-import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
@@ -58,11 +58,10 @@ const isLoading = (state: WeightLogSlice) =>
 
 /** What all events of the tile say. */
 function getEventBase(state: State) {
-  return {
+  return withMembership({
     habit: HABIT_WEIGHT_NAME,
-    auralis_status: getMembershipStatus(state),
     habit_goal: weightObject(getUnitsOfMeasurement(state)).getGoal(state),
-  };
+  });
 }
 
 /** Since the first entry, in the member's unit; less than 0 after a loss. */

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getAuralisStatus, isAuralisUser } from '@/app/member/profile/membershipStatus';
-import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import {
   ADD_WEIGHT_GOAL,
@@ -45,7 +45,6 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { unit } = weightObject(useSelector(getUnitsOfMeasurement));
-  const summary = useSelector(getAuralisDetails);
   const entryCount = useSelector(getWeightEntriesSortedData).length;
   const isOn = useSelector(getWeightGoalIsActive) === true;
   const goal = useSelector(getWeightGoal);
@@ -65,12 +64,17 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
   };
 
   const toggleWeightGoal = () => {
-    tealium.trackEvent('habit_goal_toggle', {
-      enabled: !isOn,
-      auralis_status: isAuralisUser(summary),
-      entry_number: entryCount,
-      goal_achieved: isOn ? isAchieved : null,
-    });
+    tealium.trackEvent(
+      'habit_goal_toggle',
+      withMembership(
+        {
+          enabled: !isOn,
+          entry_number: entryCount,
+          goal_achieved: isOn ? isAchieved : null,
+        },
+        { asBoolean: true },
+      ),
+    );
     switchGoal(!isOn);
     if (!isOn && !hasGoal) setSheet(edit ? 'open' : 'openedBySwitch');
     // Reaching a goal that is switched off is nothing to congratulate on.
@@ -78,7 +82,7 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
   };
 
   /** The switch can't stay on without a goal, unless the member is setting one. */
-  const checkGoal = useEffectEvent(() => {
+  const checkGoal = useLatestHandler(() => {
     const isBeingSet = isBusy || sheet !== 'closed';
     if (isOn && isGoalKnown && !hasGoal && !isBeingSet) toggleWeightGoal();
   });
@@ -91,13 +95,15 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
   };
 
   const save = (value: number) => {
-    tealium.trackEvent('habit_goal', {
-      auralis_status: getAuralisStatus(summary),
-      habit: HABIT_WEIGHT_NAME,
-      original_value: String(goal),
-      set_value: String(value),
-      goal_achieved: isAchieved,
-    });
+    tealium.trackEvent(
+      'habit_goal',
+      withMembership({
+        habit: HABIT_WEIGHT_NAME,
+        original_value: String(goal),
+        set_value: String(value),
+        goal_achieved: isAchieved,
+      }),
+    );
     // An achieved goal stays as it is in the member's history.
     const isNew = !hasGoal || isAchieved;
     dispatch(isNew ? ADD_WEIGHT_GOAL.TRIGGER(value) : EDIT_WEIGHT_GOAL.TRIGGER(value));

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCurrentUser, getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
 import { useSettingsMeasurementsList } from '@/app/member/units/hooks';
 import { i18nService } from '@/core/i18n/i18nService';
 import { qualtrics } from '@/core/telemetry/qualtrics';
@@ -40,13 +41,15 @@ export function WeightLogSettings({ route }: { route: { params: WeightSettingsPa
   }, [dispatch, fromCta]);
 
   const leaveFeedback = () => {
-    tealium.trackEvent('CTA_Click', {
-      auralis_status: auralisStatus,
-      cta_text: 'Leave Feedback',
-      cta_type: 'link',
-      screen_name: 'weight-settings',
-      target_location: WEIGHT_TRACKER_FEEDBACK_ID,
-    });
+    tealium.trackEvent(
+      'CTA_Click',
+      withMembership({
+        cta_text: 'Leave Feedback',
+        cta_type: 'link',
+        screen_name: 'weight-settings',
+        target_location: WEIGHT_TRACKER_FEEDBACK_ID,
+      }),
+    );
     if (userId) qualtrics.showFeedbackWebview(userId, auralisStatus, WEIGHT_TRACKER_FEEDBACK_ID);
   };
 

@@ -1,0 +1,20 @@
+import { memberFeature } from '@/app/member/feature';
+import { sessionFeature } from '@/app/session/feature';
+import { shellFeature } from '@/app/shell/feature';
+import { homeFeature } from '@/home/feature';
+import { entryFeature } from '@/trackers/entry/feature';
+import { journalFeature } from '@/trackers/journal/feature';
+import { weightFeature } from '@/trackers/weight/feature';
+import { uiFeature } from '@/ui/feature';
+
+/** One row for each `feature.ts`. */
+export const features = [
+  uiFeature,
+  shellFeature,
+  sessionFeature,
+  memberFeature,
+  homeFeature,
+  entryFeature,
+  weightFeature,
+  journalFeature,
+] as const;

@@ -1,0 +1,57 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import type { ApiError, ApiResult } from '@/core/http/API';
+import { Message } from '@/core/overlays/Message';
+
+type Stage<Payload> = ((payload: Payload) => UnknownAction) | (() => UnknownAction);
+
+/**
+ * An action family, or one with a stage adapted to the answer:
+ * `{ ...GET_ACTIVITY, COMPLETED: ({ data }) => GET_ACTIVITY.COMPLETED(data) }`
+ */
+export interface Stages<Data> {
+  STARTED?: () => UnknownAction;
+  COMPLETED: Stage<Data>;
+  /** Without an error where the back end accepted the request but its answer doesn't do. */
+  FAILED?: Stage<ApiError | undefined>;
+}
+
+/** What an answer has to be like, beyond being no error. */
+export type Condition = (answer: { data: unknown; status: number }) => boolean;
+
+export const isAccepted: Condition = () => true;
+export const hasBody: Condition = ({ data }) => Boolean(data);
+export const hasStatus =
+  (wanted: number): Condition =>
+  ({ status }) =>
+    status === wanted;
+
+export interface RequestOptions<Data> {
+  succeeds: Condition;
+  /** Shown after FAILED. */
+  banner?: string;
+  /** What has to be done before COMPLETED tells the screens. */
+  beforeCompleted?: (data: Data) => SagaGenerator<unknown> | Generator;
+}
+
+export type Outcome<Data> =
+  | { succeeded: true; data: Data; error?: undefined }
+  | { succeeded: false; data?: undefined; error: ApiError | undefined };
+
+/** The road of every request: STARTED, the question to the back end, and COMPLETED or FAILED. */
+export function* request<Data>(
+  { STARTED, COMPLETED, FAILED }: Stages<NoInfer<Data>>,
+  ask: () => Promise<ApiResult<Data>>,
+  { succeeds, banner, beforeCompleted }: RequestOptions<NoInfer<Data>>,
+): SagaGenerator<Outcome<Data>> {
+  if (STARTED) yield* put(STARTED());
+  const result = yield* call(ask);
+  if (result.error === undefined && succeeds(result)) {
+    if (beforeCompleted) yield* call(beforeCompleted, result.data);
+    yield* put(COMPLETED(result.data));
+    return { succeeded: true, data: result.data };
+  }
+  if (FAILED) yield* put(FAILED(result.error));
+  if (banner) yield* call(Message.showAlert, banner);
+  return { succeeded: false, error: result.error };
+}
