@@ -1,6 +1,5 @@
 import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Pressable } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { ADD_MY_PLAN_START_DATE } from '@/app/member/journeyProfile/actions';
@@ -10,6 +9,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { getDateStringUSFormat } from '@/core/http/dateTexts';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
+import { SmallButton } from '@/ui/buttons/SmallButton';
 import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Calendar } from '@/ui/pickers/Calendar';
@@ -93,11 +93,11 @@ export function StartDate() {
           <Label lineHeight="medium" {...accessibilityProdOrQA({ testId: startDateLabelText })}>
             {t('journey.startDate')}
           </Label>
-          <Pressable role="button" hitSlop={12} onPress={() => setIsCalendarOpen(true)}>
+          <SmallButton onPress={() => setIsCalendarOpen(true)}>
             <BlueText {...accessibilityProdOrQA({ testId: startDateValue })}>
               {startDate ? getDateStringUSFormat(startOf(startDate)) : t('journey.addStartDate')}
             </BlueText>
-          </Pressable>
+          </SmallButton>
         </HorizontalContainer>
       )}
       <Calendar

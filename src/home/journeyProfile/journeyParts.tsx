@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
 import styled from 'styled-components/native';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { CaptionText, MainHeader, SmallBodyText, TextH3, TextH4 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
@@ -22,7 +23,7 @@ export const ContentContainer = styled.View`
   margin: 0 ${({ theme }) => theme.spacer}px;
 `;
 
-export const SectionTitle = styled(MainHeader)`
+export const SectionTitle = styled(MainHeader).attrs({ role: 'heading' })`
   margin: ${({ theme }) => theme.spacer}px 0;
 `;
 
@@ -79,7 +80,7 @@ export const GrayText = styled(TextH4).attrs<TextLook>(({ color }) => ({
 
 // Icons
 
-export const PressableIcon = styled.Pressable.attrs({ role: 'button', hitSlop: 12 })`
+export const PressableIcon = styled(IconButton)`
   padding: 4px;
 `;
 

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
@@ -17,7 +18,7 @@ export const HeaderWrapper = styled.View`
 
 export const TitleText = styled(TextH3).attrs({ color: 'blackLogo' })``;
 
-export const CloseButton = styled.Pressable.attrs({ role: 'button', hitSlop: 8 })`
+export const CloseButton = styled(IconButton).attrs({ reach: 8 })`
   margin-left: -4px;
   padding: 4px;
 `;

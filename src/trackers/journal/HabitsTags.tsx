@@ -1,5 +1,6 @@
 import styled, { css } from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
@@ -34,7 +35,7 @@ const Title = styled(Text)`
   margin: 2px 0 0 8px;
 `;
 
-const CloseMark = styled.Pressable.attrs({ hitSlop: 12 })`
+const CloseMark = styled(IconButton)`
   margin-left: 8px;
 `;
 
@@ -87,11 +88,7 @@ export function HabitsFiltersTags({ item, onPress }: TagProps) {
   return (
     <FilterPill $isSelected>
       <PillContent item={item} isSelected />
-      <CloseMark
-        role="button"
-        accessibilityLabel={`${t('common.clear')} ${item.title}`}
-        onPress={onPress}
-      >
+      <CloseMark accessibilityLabel={`${t('common.clear')} ${item.title}`} onPress={onPress}>
         <Icon name="close" useMaterialIcon size={18} color={colors.blueDenim} />
       </CloseMark>
     </FilterPill>

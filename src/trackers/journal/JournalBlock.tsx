@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
+import { SmallButton } from '@/ui/buttons/SmallButton';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -23,8 +24,6 @@ const HeaderRow = styled.View`
   align-items: center;
   justify-content: space-between;
 `;
-
-const Link = styled.Pressable.attrs({ hitSlop: 12 })``;
 
 const Description = styled(Text).attrs({ size: 'small', weight: 'regular' })`
   margin: ${({ theme }) => theme.spacer}px 0;
@@ -59,16 +58,21 @@ export function JournalBlock({ tags, screenName = 'today' }: JournalBlockProps) 
   return (
     <Container>
       <HeaderRow>
-        <Text size="large" lineHeight="large" {...accessibilityProdOrQA({ testId: ids.title })}>
+        <Text
+          role="heading"
+          size="large"
+          lineHeight="large"
+          {...accessibilityProdOrQA({ testId: ids.title })}
+        >
           {t('trackers.journal.journal')}
         </Text>
-        <Link
+        <SmallButton
           role="link"
           onPress={withSingleTap(openHistory)}
           {...accessibilityProdOrQA({ testId: ids.allEntriesLink })}
         >
           <Text color="blueDenim">{t('trackers.journal.allEntries')}</Text>
-        </Link>
+        </SmallButton>
       </HeaderRow>
       <Description {...accessibilityProdOrQA({ testId: ids.description })}>
         {t(tags ? 'trackers.journal.insightsOfHabit' : 'trackers.journal.letsReflect')}

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
@@ -19,8 +20,6 @@ const EmptyBlock = styled.View`
   width: 24px;
   height: 24px;
 `;
-
-const Arrow = styled.TouchableOpacity.attrs({ role: 'button', hitSlop: 12 })``;
 
 interface PeriodProps {
   currentPeriod: string;
@@ -43,9 +42,9 @@ export function Period({
   return (
     <Container>
       {isPeriodLessThanCurrent ? (
-        <Arrow accessibilityLabel="Previous period" onPress={onPressDecrease}>
+        <IconButton accessibilityLabel="Previous period" onPress={onPressDecrease}>
           <Icon name="Chevron-Left" color={colors.black} />
-        </Arrow>
+        </IconButton>
       ) : (
         <EmptyBlock />
       )}
@@ -53,9 +52,9 @@ export function Period({
       {isPeriodMoreThanCurrent ? (
         <EmptyBlock />
       ) : (
-        <Arrow accessibilityLabel="Next period" onPress={onPressIncrease}>
+        <IconButton accessibilityLabel="Next period" onPress={onPressIncrease}>
           <Icon name="Chevron-Right" color={colors.black} />
-        </Arrow>
+        </IconButton>
       )}
     </Container>
   );

@@ -10,20 +10,22 @@ import {
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/theme/colors';
+import { Reach } from '@/ui/touch/Reach';
 import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
 
 export const SIZE = 18;
 const FADE_MS = 200;
 const REACH = 24;
 
-interface CheckboxProps extends Omit<TouchableProps, 'children' | 'size' | 'setRef' | 'hitSlop'> {
+interface CheckboxProps extends Omit<TouchableProps, 'children' | 'size' | 'setRef'> {
   checked: boolean;
   onChange?: (checked: boolean) => void;
   backgroundColor?: ColorValue;
   checkboxStyleProp?: StyleProp<ViewStyle>;
   /** Of the check mark. */
   size?: number;
-  hitSlop?: number;
+  /** How far beside the box a press still counts. */
+  reach?: number;
   getTouchableRef?: Ref<View>;
 }
 
@@ -35,7 +37,7 @@ export const Checkbox = memo(function Checkbox({
   backgroundColor = colors.darkGray,
   checkboxStyleProp,
   size = SIZE,
-  hitSlop,
+  reach = REACH,
   style,
   getTouchableRef,
   ...rest
@@ -60,11 +62,11 @@ export const Checkbox = memo(function Checkbox({
       initialSize={12}
       size={40}
       disabled={disabled}
-      hitSlop={hitSlop || REACH}
       setRef={getTouchableRef}
       onPress={() => onChange?.(!checked)}
       {...rest}
     >
+      <Reach by={reach} />
       <View style={[styles.checkbox, checkboxStyleProp, disabled && styles.disabledCheckbox]}>
         <Animated.View
           style={[

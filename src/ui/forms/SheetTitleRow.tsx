@@ -1,7 +1,8 @@
-import { TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 import { CloseDrawing } from '@/assets/drawings/CloseDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { SmallButton } from '@/ui/buttons/SmallButton';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { TitleWrapper } from './dialogParts';
 import { ButtonText, Title } from './editModalParts';
@@ -26,7 +27,7 @@ const CloseGroup = styled.View`
   margin-left: -8px;
 `;
 
-const CloseButton = styled.TouchableOpacity`
+const CloseButton = styled(IconButton)`
   padding: 4px;
 `;
 
@@ -47,26 +48,27 @@ export function SheetTitleRow({
     <TitleWrapper>
       <CloseGroup>
         <CloseButton
-          role="button"
+          accessibilityLabel={t('common.close')}
           onPress={onClose}
-          {...accessibilityProps(closeButtonId, { accessibilityLabel: t('common.close') })}
+          {...accessibilityProps(closeButtonId)}
         >
           <CloseDrawing />
         </CloseButton>
-        <Title {...accessibilityProps(titleId)}>{title}</Title>
+        <Title role="heading" {...accessibilityProps(titleId)}>
+          {title}
+        </Title>
       </CloseGroup>
-      <TouchableOpacity
-        role="button"
+      <SmallButton
         disabled={disabled}
         aria-disabled={disabled}
-        hitSlop={8}
+        reach={8}
         onPress={onAction}
         {...accessibilityProps(actionButtonId)}
       >
         <ButtonText size={actionSize} $disabled={disabled}>
           {action}
         </ButtonText>
-      </TouchableOpacity>
+      </SmallButton>
     </TitleWrapper>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ColorValue } from 'react-native';
 import styled from 'styled-components/native';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -27,7 +28,7 @@ export const TitleContainer = styled.View`
   margin-left: ${({ theme }) => theme.spacer / 2}px;
 `;
 
-export const HeaderTitle = styled(TextH3)`
+export const HeaderTitle = styled(TextH3).attrs({ role: 'heading' })`
   flex-shrink: 1;
   line-height: ${lineHeights.xlSmall}px;
 `;
@@ -43,18 +44,15 @@ export const CenteredContainer = styled.View`
   padding: 0 ${({ theme }) => theme.spacer * 3}px;
 `;
 
-const BackButton = styled.TouchableOpacity.attrs({ hitSlop: 12 })``;
-
 function BackChevron({ onPress, color }: { onPress: () => void; color?: ColorValue }) {
   return (
-    <BackButton
-      role="button"
+    <IconButton
       onPress={withSingleTap(onPress)}
       accessibilityLabel="Back"
       {...accessibilityProdOrQA({ testId: testIDs.headerBack })}
     >
       <Icon name="Chevron-Left" color={color} />
-    </BackButton>
+    </IconButton>
   );
 }
 

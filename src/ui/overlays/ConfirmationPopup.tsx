@@ -1,7 +1,9 @@
-import { type ColorValue, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { CloseDrawing } from '@/assets/drawings/CloseDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { SmallButton } from '@/ui/buttons/SmallButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -44,7 +46,7 @@ const Title = styled(PopupText)`
 
 const UndoText = styled(PopupText).attrs({ color: 'greenPea' })``;
 
-const CloseButton = styled.TouchableOpacity`
+const CloseButton = styled(IconButton)`
   margin: 0 ${({ theme }) => theme.spacer}px;
 `;
 
@@ -75,9 +77,7 @@ export function ConfirmationPopup({
         <Title>{title}</Title>
       </ConfirmationContentWrapper>
       {isUndo && (
-        <TouchableOpacity
-          role="button"
-          hitSlop={12}
+        <SmallButton
           onPress={onPressUndo}
           {...accessibilityProdOrQA(
             { testId: testIDs.paymentMethod.undoButton, accessible: true },
@@ -85,9 +85,9 @@ export function ConfirmationPopup({
           )}
         >
           <UndoText>{undo}</UndoText>
-        </TouchableOpacity>
+        </SmallButton>
       )}
-      <CloseButton role="button" accessibilityLabel={t('common.close')} onPress={onPressClose}>
+      <CloseButton accessibilityLabel={t('common.close')} onPress={onPressClose}>
         <CloseDrawing width={24} height={24} />
       </CloseButton>
     </ConfirmationWrapper>

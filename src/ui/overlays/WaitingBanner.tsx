@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testProps } from '@/ui/testIDs/testProps';
 import { PlainText } from '@/ui/text/textVariants';
@@ -57,15 +58,13 @@ export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
         <PlainText {...testProps('message-text')} lineHeight="small" style={styles.text}>
           {banner.text}
         </PlainText>
-        <TouchableOpacity
-          role="button"
+        <IconButton
           accessibilityLabel={t('common.close')}
-          hitSlop={12}
           style={[styles.close, boxHeight > TALL_BOX ? styles.closeAtTop : styles.closeInMiddle]}
           onPress={close}
         >
           <Icon name="Close" size={CLOSE_SIZE} />
-        </TouchableOpacity>
+        </IconButton>
       </Animated.View>
     </TopLayer>
   );

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { clientSupportPhone } from '@/core/configuration/clientSupportPhone';
+import { SmallButton } from '@/ui/buttons/SmallButton';
 import { DoubleSpacer } from '@/ui/buttons/spacers';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { callPopUp } from '@/ui/leaveApp/calls';
@@ -9,7 +10,7 @@ import { mediumFont } from '@/ui/text/Text';
 import { TextH4 } from '@/ui/text/textVariants';
 import { AuthBaseModal, type AuthModalProps } from './AuthBaseModal';
 
-const PhoneLink = styled.Pressable`
+const PhoneLink = styled(SmallButton)`
   align-self: center;
 `;
 
@@ -34,7 +35,6 @@ export function AppNotAssignedModal(props: AuthModalProps) {
       <DoubleSpacer />
       <PhoneLink
         role="link"
-        hitSlop={12}
         onPress={callClientSupport}
         {...unspokenTestProps(testIDs.appNotAssignedModal.modalPhoneNumber)}
       >

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { SmallButton } from '@/ui/buttons/SmallButton';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 
@@ -9,8 +10,6 @@ export const TextWrapper = styled.View`
   justify-content: center;
 `;
 
-const Pressed = styled.Pressable``;
-
 interface LinkProps {
   text: string;
   onPress: () => void;
@@ -19,8 +18,8 @@ interface LinkProps {
 
 export function Link({ text, onPress, testID }: LinkProps) {
   return (
-    <Pressed role="link" hitSlop={12} onPress={onPress} {...unspokenTestProps(testID)}>
+    <SmallButton role="link" onPress={onPress} {...unspokenTestProps(testID)}>
       <SmallBodyText color="blueDenim">{text}</SmallBodyText>
-    </Pressed>
+    </SmallButton>
   );
 }

@@ -6,6 +6,7 @@ import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
 import { GenericButton } from '@/ui/buttons/GenericButton';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { DoubleSpacer, Spacer } from '@/ui/buttons/spacers';
 import { Icon } from '@/ui/icons/Icon';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -34,7 +35,7 @@ const Card = styled.View`
   background-color: ${colors.white};
 `;
 
-const Close = styled.Pressable`
+const Close = styled(IconButton)`
   align-self: flex-end;
 `;
 
@@ -74,9 +75,7 @@ export function NewFeaturePopup({ route }: { route: { params: NewFeatureMessage 
       <Backdrop testID="popup-backdrop" accessible={false} tabIndex={-1} onPress={closeScreen} />
       <Card>
         <Close
-          role="button"
           accessibilityLabel={t('common.close')}
-          hitSlop={12}
           onPress={close}
           {...identified('closeButton')}
         >

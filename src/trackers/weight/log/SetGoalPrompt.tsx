@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { CloseIcon } from '@/ui/headers/CloseIcon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -23,8 +24,6 @@ const GoalButton = styled.TouchableOpacity.attrs({ role: 'button' })`
 
 const GoalText = styled(TextH3).attrs({ color: 'blueDenim' })``;
 
-const CloseButton = styled.TouchableOpacity.attrs({ role: 'button', hitSlop: 12 })``;
-
 interface SetGoalPromptProps {
   onPress: () => void;
   onClose: () => void;
@@ -41,9 +40,9 @@ export function SetGoalPrompt({ onPress, onClose }: SetGoalPromptProps) {
       >
         <GoalText>{t('trackers.weight.setAGoal')}</GoalText>
       </GoalButton>
-      <CloseButton accessibilityLabel={t('common.close')} onPress={onClose}>
+      <IconButton accessibilityLabel={t('common.close')} onPress={onClose}>
         <CloseIcon size={20} color={colors.lightGrey} />
-      </CloseButton>
+      </IconButton>
     </GoalWrapper>
   );
 }

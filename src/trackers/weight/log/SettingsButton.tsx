@@ -1,12 +1,13 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
-const Gear = styled.TouchableOpacity.attrs({ role: 'button', hitSlop: 10 })`
+const Gear = styled(IconButton).attrs({ reach: 10 })`
   margin-right: ${({ theme }) => theme.spacer}px;
 `;
 

@@ -5,6 +5,7 @@ import { tealium } from '@/core/telemetry/tealium';
 import { share } from '@/platform/share/share';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { CloseIcon } from '@/ui/headers/CloseIcon';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -44,8 +45,6 @@ const Title = styled(Text).attrs({ weight: 'medium' })`
 const Description = styled(Text).attrs({ weight: 'regular', color: 'blackMineShaft' })`
   margin: ${({ theme }) => theme.spacer / 2}px 0;
 `;
-
-const CloseButton = styled.TouchableOpacity.attrs({ role: 'button', hitSlop: 12 })``;
 
 const GoalButton = styled.TouchableOpacity.attrs({ role: 'button' })`
   flex: 1;
@@ -97,10 +96,10 @@ export function SuccessMessage({ onDismiss }: { onDismiss: () => void }) {
       <Bar />
       <Content>
         <Row>
-          <Title>{`👍 ${t('trackers.weight.niceJob')}`}</Title>
-          <CloseButton accessibilityLabel={t('common.close')} onPress={dismiss}>
+          <Title role="heading">{`👍 ${t('trackers.weight.niceJob')}`}</Title>
+          <IconButton accessibilityLabel={t('common.close')} onPress={dismiss}>
             <CloseIcon size={20} color={colors.lightGrey} />
-          </CloseButton>
+          </IconButton>
         </Row>
         <Description>{t('trackers.weight.shareSuccessMessage')}</Description>
         <Row>

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 
@@ -33,7 +34,7 @@ export const UnitValueText = styled(Text).attrs({ color: 'blueDenim' })<{ $isDim
   opacity: ${({ $isDimmed }) => ($isDimmed ? 0.32 : 1)};
 `;
 
-export const RadioButton = styled.TouchableOpacity.attrs({ role: 'radio', hitSlop: 10 })`
+export const RadioButton = styled(IconButton).attrs({ role: 'radio', reach: 10 })`
   margin-right: 5px;
 `;
 
