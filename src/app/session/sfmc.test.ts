@@ -56,7 +56,10 @@ test.each([
   jest.spyOn(console, 'error').mockImplementation();
   window.localStorage.clear();
   if (cache) window.localStorage.setItem(`storage/SFMC_${member.userId}`, cache);
-  const answers = { 'GET /user': { data: { ...member, isCoach } } };
+  const answers = {
+    'GET /user': { data: { ...member, isCoach } },
+    'GET user/crm/contactId': { data: {} },
+  };
   const app = pretendApp({ route: 'Login', answers });
   app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
 

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
@@ -105,8 +106,9 @@ test.each<{ answer: PretendAnswer; date: string }>([
 
 test('an order number stays one piece of the path', async () => {
   const { store, requests } = pretendMember();
-  await store.dispatch(profileActions.fetchOrderDetails('../payments?x=#'));
-  expect(requests.map(({ path }) => path)).toEqual(['user/order/..%2Fpayments%3Fx%3D%23']);
+  store.dispatch(profileActions.fetchOrderDetails('../payments?x=#'));
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]?.path).toBe('user/order/..%2Fpayments%3Fx%3D%23');
 });
 
 test('the order asked for last is the one shown, though its answer comes first', async () => {
