@@ -153,8 +153,8 @@ test.each([
 ])('a metric that $trouble holds up neither answer nor banner', async ({ start }) => {
   const metric = performance.newHttpMetric('', 'GET');
   jest.spyOn(performance, 'newHttpMetric').mockReturnValue({ ...metric, start });
-  serve({ data: 'fine' });
-  expect(await eAPI.get('user')).toEqual({ data: 'fine', status: 200 });
+  serve({ data: ['fine'] });
+  expect(await eAPI.get('user')).toEqual({ data: ['fine'], status: 200 });
 
   serve({ status: 500 });
   await eAPI.get('user');

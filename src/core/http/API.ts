@@ -14,8 +14,10 @@ import {
 import type { ErrorBody } from './errors';
 import { handleError } from './handleError';
 import { type Query, queryText } from './query';
+import { keepAcceptedBodyAsText, readAnswer } from './readAnswer';
 import { failureRecord, type SentRequest, successRecord } from './requestRecords';
 import { sendMetric, startMetric } from './responseMetric';
+import { anything, type Shape } from './shapes';
 import { TIMEOUT, timeout } from './timeout';
 
 export type ApiError = AxiosError<ErrorBody> | typeof TIMEOUT;
@@ -59,67 +61,60 @@ export abstract class API {
   readonly isWithTimestampHeader: boolean = false;
   readonly failureSeverity: 'HIGH' | 'CRITICAL' = 'HIGH';
 
-  get<Data = unknown>(
-    path: string,
-    query: Query = {},
-    timeoutMs?: number,
-    silent?: boolean,
-    zeroTimestamp?: boolean,
-    acceptLanguage?: string,
-  ): Promise<ApiResult<Data>> {
-    const switches = { silent, zeroTimestamp, acceptLanguage };
-    return this.doNetworkAction({ method: 'GET', path, query, timeoutMs, ...switches });
+  /** The requests whose answers are unpacked: one that doesn't fit the shape is a failure. */
+  reading<Data>(shape: Shape<Data>) {
+    const send = (request: Request) => this.doNetworkAction(request, shape);
+    return {
+      get: (
+        path: string,
+        query: Query = {},
+        timeoutMs?: number,
+        silent?: boolean,
+        zeroTimestamp?: boolean,
+        acceptLanguage?: string,
+      ) => send({ method: 'GET', path, query, timeoutMs, silent, zeroTimestamp, acceptLanguage }),
+
+      post: (path: string, data: unknown = {}, query: Query = {}, silent?: boolean) =>
+        send({ method: 'POST', path, query, config: { data }, timeoutMs: POST_TIMEOUT_MS, silent }),
+
+      /** Never silent. */
+      put: (path: string, data: unknown = {}, query: Query = {}) =>
+        send({ method: 'PUT', path, query, config: { data } }),
+
+      patch: (path: string, data: unknown = {}, query: Query = {}, silent?: boolean) =>
+        send({ method: 'PATCH', path, query, config: { data }, silent }),
+
+      /** A body travels as the `data` of `config`. */
+      delete: (
+        path: string,
+        config: AxiosRequestConfig = {},
+        query: Query = {},
+        silent?: boolean,
+      ) => send({ method: 'DELETE', path, query, config, silent }),
+    };
   }
 
-  post<Data = unknown>(
-    path: string,
-    body: unknown = {},
-    query: Query = {},
-    silent?: boolean,
-  ): Promise<ApiResult<Data>> {
-    const config = { data: body };
-    const timeoutMs = POST_TIMEOUT_MS;
-    return this.doNetworkAction({ method: 'POST', path, query, config, timeoutMs, silent });
-  }
-
-  /** Never silent. */
-  put<Data = unknown>(
-    path: string,
-    body: unknown = {},
-    query: Query = {},
-  ): Promise<ApiResult<Data>> {
-    return this.doNetworkAction({ method: 'PUT', path, query, config: { data: body } });
-  }
-
-  /** A body travels as the `data` of `config`. */
-  delete<Data = unknown>(
-    path: string,
-    config: AxiosRequestConfig = {},
-    query: Query = {},
-    silent?: boolean,
-  ): Promise<ApiResult<Data>> {
-    return this.doNetworkAction({ method: 'DELETE', path, query, config, silent });
-  }
-
-  patch<Data = unknown>(
-    path: string,
-    body: unknown = {},
-    query: Query = {},
-    silent?: boolean,
-  ): Promise<ApiResult<Data>> {
-    return this.doNetworkAction({ method: 'PATCH', path, query, config: { data: body }, silent });
-  }
+  // For answers that are only looked at as a whole: any JSON will do, or no body at all.
+  private readonly unread = this.reading(anything);
+  get = this.unread.get;
+  post = this.unread.post;
+  put = this.unread.put;
+  patch = this.unread.patch;
+  delete = this.unread.delete;
 
   getQuery(query: Query): string {
     return queryText({ ...this.baseQueryParams, ...query });
   }
 
-  private async doNetworkAction<Data>(request: Request): Promise<ApiResult<Data>> {
+  private async doNetworkAction<Data>(
+    request: Request,
+    shape: Shape<Data>,
+  ): Promise<ApiResult<Data>> {
     const { method, path, query, config, timeoutMs } = request;
     this.writeHeaders(request);
     // Not on the client: requests overlap, and each has to send the identifier of its own record.
     const headers = { ...config?.headers, requestId: newUuid() };
-    const metric = startMetric(path, method);
+    const metric = startMetric(this.api.defaults, `${path}${this.postFix}`, method);
     crashlytics.log(`${method}: ${path}${this.postFix}`);
     const sent: SentRequest = {
       path,
@@ -128,7 +123,10 @@ export abstract class API {
       timestamp: getDateISOStringWithoutTimezoneWithMill(new Date()),
     };
     const url = `${path}${this.postFix}?${this.getQuery(query)}`;
-    return timeout(this.api.request<Data>({ ...config, method, url, headers }), timeoutMs).then(
+    const answer = this.api
+      .request({ ...config, method, url, headers, transformResponse: keepAcceptedBodyAsText })
+      .then((response) => readAnswer(response, shape, path));
+    return timeout(answer, timeoutMs).then(
       (response) => this.handleResponse(response, metric, sent),
       (error: ApiError) => this.handleError(error, request, sent),
     );

@@ -1,6 +1,9 @@
 import axios, { type AxiosInstance } from 'axios';
 import { type BuildSetting, environmentConfig } from '@/core/configuration/environmentConfig';
 import { API } from './API';
+import { record, textOrNumber } from './shapes';
+
+const recipeUser = record({ id: textOrNumber });
 
 /** The commerce back end, in whose answers the member's account lives as well. */
 export class EAPI extends API {
@@ -49,9 +52,9 @@ export class VerdaloAPI extends TokenHeaderAPI {
   async setUserId(): Promise<void> {
     const { common } = this.api.defaults.headers;
     const token = common.Authorization;
-    const { data } = await this.api.get<{ id: string | number } | ''>('user/');
+    const { data } = await this.api.get<unknown>('user/');
     // Whoever signed out meanwhile must not leave an id to the next member.
-    if (data && common.Authorization === token) this.userId = data.id;
+    if (data && common.Authorization === token) this.userId = recipeUser(data, 'user/').id;
   }
 }
 
@@ -61,10 +64,14 @@ export class VerdaloAPIv4 extends TokenHeaderAPI {
   override readonly failureSeverity = 'CRITICAL';
 }
 
+/** Android's HTTP cache would keep weights, notes and tokens on the phone, in clear. */
+export const NO_STORE = { 'Cache-Control': 'no-store' };
+
 export function createCommerceClient(): AxiosInstance {
   return axios.create({
     baseURL: environmentConfig.getVariable('EAPI_ROOT'),
     headers: {
+      ...NO_STORE,
       'Content-Type': 'application/json',
       Authorization: environmentConfig.getVariable('AUTHORIZATION'),
     },
@@ -74,7 +81,7 @@ export function createCommerceClient(): AxiosInstance {
 function createClient(root: BuildSetting, version = ''): AxiosInstance {
   return axios.create({
     baseURL: `${environmentConfig.getVariable(root)}${version}`,
-    headers: { 'Content-Type': 'Application/Json' },
+    headers: { ...NO_STORE, 'Content-Type': 'Application/Json' },
   });
 }
 

@@ -15,10 +15,10 @@ test('the older client sends the token and the bare body, and gives back the bar
 
 test('the recipe facades give back the body, or nothing after a failure', async () => {
   const requests = pretendServer([verdaloAPI, verdaloAPIv4], ({ method }) =>
-    method === 'GET' ? { data: 'soup' } : { status: 500 },
+    method === 'GET' ? { data: ['soup'] } : { status: 500 },
   );
-  expect(await legacyVerdaloAPI.get('recipes', { page: 2 })).toBe('soup');
-  expect(await VerdaloV4.get('collections')).toBe('soup');
+  expect(await legacyVerdaloAPI.get('recipes', { page: 2 })).toEqual(['soup']);
+  expect(await VerdaloV4.get('collections')).toEqual(['soup']);
   expect(await legacyVerdaloAPI.post('recipes', { id: 1 }, {}, true)).toBeUndefined();
   expect(requests.map(({ address }) => address.replace(/.*api/, ''))).toEqual([
     '/v3/recipes/?page=2',

@@ -2,16 +2,15 @@ import type { AxiosInstance } from 'axios';
 import { constants } from '@/core/configuration/constants';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import type { HttpMethod } from '@/platform/performanceMetrics/types';
-import type { API, ApiError } from './API';
+import type { API } from './API';
 import { createCommerceClient, verdaloAPI, verdaloAPIv4 } from './clients';
-import type { ErrorBody } from './errors';
 import { handleError } from './handleError';
+import { followRequest } from './memberToken';
 import { type Query, queryText } from './query';
+import { keepAcceptedBodyAsText, readAnswer } from './readAnswer';
 import { sendMetric, startMetric } from './responseMetric';
+import { anything, type Shape } from './shapes';
 import { timeout } from './timeout';
-
-/** The body of the answer; after a failure its error, the body of the refusal, or nothing. */
-export type LegacyAnswer<Data> = Data | ApiError | ErrorBody | undefined;
 
 interface Request {
   method: HttpMethod;
@@ -19,67 +18,64 @@ interface Request {
   query: Query;
   body?: unknown;
   timeoutMs?: number;
-  silent?: boolean;
 }
 
-/** The older base of clients: no common headers, no records, and the bare body as its answer. */
+/**
+ * The older base of clients: no common headers, no records, and the bare body as its answer;
+ * after a failure its error, the body of the refusal, or nothing.
+ */
 abstract class Api {
   abstract readonly api: AxiosInstance;
   readonly postFix: string = '';
   baseQueryParams: Query = {};
 
+  /** A load whose answer is unpacked: it gives nothing after a failure, so that no refusal passes for it. */
+  reading<Data>(shape: Shape<Data>) {
+    return {
+      get: (path: string, query: Query = {}, timeoutMs?: number, silent?: boolean) =>
+        this.send({ method: 'GET', path, query, timeoutMs }, shape).catch(async (error) => {
+          await handleError(error, path, silent);
+          return undefined;
+        }),
+    };
+  }
+
   /** Waits without limit unless told otherwise. */
-  get<Data = unknown>(
-    path: string,
-    query: Query = {},
-    timeoutMs?: number,
-    silent?: boolean,
-  ): Promise<LegacyAnswer<Data>> {
-    return this.send({ method: 'GET', path, query, timeoutMs, silent });
+  get(path: string, query: Query = {}, timeoutMs?: number, silent?: boolean) {
+    return this.sendUnread({ method: 'GET', path, query, timeoutMs }, silent);
   }
 
-  post<Data = unknown>(
-    path: string,
-    body: unknown = {},
-    query: Query = {},
-    silent?: boolean,
-  ): Promise<LegacyAnswer<Data>> {
-    return this.send({ method: 'POST', path, query, body, silent });
+  post(path: string, body: unknown = {}, query: Query = {}, silent?: boolean) {
+    return this.sendUnread({ method: 'POST', path, query, body }, silent);
   }
 
-  put<Data = unknown>(
-    path: string,
-    body: unknown = {},
-    query: Query = {},
-  ): Promise<LegacyAnswer<Data>> {
-    return this.send({ method: 'PUT', path, query, body });
+  put(path: string, body: unknown = {}, query: Query = {}) {
+    return this.sendUnread({ method: 'PUT', path, query, body });
   }
 
-  delete<Data = unknown>(
-    path: string,
-    body: unknown = {},
-    query: Query = {},
-  ): Promise<LegacyAnswer<Data>> {
-    return this.send({ method: 'DELETE', path, query, body });
+  delete(path: string, body: unknown = {}, query: Query = {}) {
+    return this.sendUnread({ method: 'DELETE', path, query, body });
   }
 
   getQuery(query: Query): string {
     return queryText({ ...this.baseQueryParams, ...query });
   }
 
-  private async send<Data>(request: Request): Promise<LegacyAnswer<Data>> {
-    const { method, path, query, body, timeoutMs, silent } = request;
-    const metric = startMetric(path, method);
+  private sendUnread(request: Request, silent?: boolean): Promise<unknown> {
+    return this.send(request, anything).catch((error) => handleError(error, request.path, silent));
+  }
+
+  private async send<Data>(request: Request, shape: Shape<Data>): Promise<Data> {
+    const { method, path, query, body, timeoutMs } = request;
+    const metric = startMetric(this.api.defaults, `${path}${this.postFix}`, method);
     crashlytics.log(`${method}: ${path}${this.postFix}`);
     const url = `${path}${this.postFix}?${this.getQuery(query)}`;
-    try {
-      const answer = this.api.request<Data>({ method, url, data: body });
-      const response = await (timeoutMs ? timeout(answer, timeoutMs) : answer);
-      sendMetric(response, metric);
-      return response.data;
-    } catch (error) {
-      return handleError(error as ApiError, path, silent);
-    }
+    const answer = this.api
+      .request({ method, url, data: body, transformResponse: keepAcceptedBodyAsText })
+      .then((response) => readAnswer(response, shape, path));
+    const response = await (timeoutMs ? timeout(answer, timeoutMs) : answer);
+    sendMetric(response, metric);
+    return response.data;
   }
 }
 
@@ -91,8 +87,36 @@ class EApi extends Api {
   }
 }
 
-/** The recipe client for callers that want the bare body, or nothing after a failure. */
-class Verdalo {
+/** A recipe client for callers that want the bare body, or nothing after a failure. */
+class BareBodies {
+  constructor(private readonly client: API) {}
+
+  reading<Data>(shape: Shape<Data>) {
+    const requests = this.client.reading(shape);
+    return {
+      get: async (...request: Parameters<API['get']>) => (await requests.get(...request)).data,
+      post: async (...request: Parameters<API['post']>) => (await requests.post(...request)).data,
+    };
+  }
+
+  async get(...request: Parameters<API['get']>) {
+    return (await this.client.get(...request)).data;
+  }
+
+  async post(...request: Parameters<API['post']>) {
+    return (await this.client.post(...request)).data;
+  }
+
+  async put(...request: Parameters<API['put']>) {
+    return (await this.client.put(...request)).data;
+  }
+
+  async delete(...request: Parameters<API['delete']>) {
+    return (await this.client.delete(...request)).data;
+  }
+}
+
+class Verdalo extends BareBodies {
   get userId(): string | number | undefined {
     return verdaloAPI.userId;
   }
@@ -100,32 +124,11 @@ class Verdalo {
   setUserId(): Promise<void> {
     return verdaloAPI.setUserId();
   }
-
-  async get<Data = unknown>(...request: Parameters<API['get']>): Promise<Data | undefined> {
-    return (await verdaloAPI.get<Data>(...request)).data;
-  }
-
-  async post<Data = unknown>(...request: Parameters<API['post']>): Promise<Data | undefined> {
-    return (await verdaloAPI.post<Data>(...request)).data;
-  }
-
-  async put<Data = unknown>(...request: Parameters<API['put']>): Promise<Data | undefined> {
-    return (await verdaloAPI.put<Data>(...request)).data;
-  }
-
-  async delete<Data = unknown>(...request: Parameters<API['delete']>): Promise<Data | undefined> {
-    return (await verdaloAPI.delete<Data>(...request)).data;
-  }
 }
 
 export const legacyEAPI = new EApi();
-export const legacyVerdaloAPI = new Verdalo();
-
-export const VerdaloV4 = {
-  async get<Data = unknown>(...request: Parameters<API['get']>): Promise<Data | undefined> {
-    return (await verdaloAPIv4.get<Data>(...request)).data;
-  },
-};
+export const legacyVerdaloAPI = new Verdalo(verdaloAPI);
+export const VerdaloV4 = new BareBodies(verdaloAPIv4);
 
 interface ListPosition {
   offset?: number;

@@ -32,8 +32,9 @@ export function pretendServer(
         throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
       }
       const { status = 200, data = '', headers = {} } = given;
-      // As text, so that the app gets a copy as it would from a real server.
-      const response = { status, statusText: '', data: JSON.stringify(data), headers, config };
+      // As text, so that the app gets a copy as it would from a real server. A text goes as it is: a page.
+      const body = typeof data === 'string' ? data : JSON.stringify(data);
+      const response = { status, statusText: '', data: body, headers, config };
       if (status >= 200 && status < 300) return response;
       const message = `Request failed with status code ${status}`;
       throw new AxiosError(message, AxiosError.ERR_BAD_REQUEST, config, undefined, response);

@@ -1,4 +1,4 @@
-import type { AxiosResponse } from 'axios';
+import { type AxiosResponse, isAxiosError } from 'axios';
 import type { RequestRecord } from '@/core/telemetry/logCollector';
 import { getDateISOStringWithoutTimezoneWithMill } from './dateTexts';
 
@@ -42,9 +42,13 @@ export function failureRecord(
         isText ? error : { message: error.message, name: error.name, stack: error.stack },
       ),
       responseReceivedTime: getDateISOStringWithoutTimezoneWithMill(new Date()),
-      statusCode: isText ? undefined : error.message.replace(/\D/g, ''),
+      statusCode: isText ? undefined : statusCode(error),
     },
   };
+}
+
+function statusCode(error: Error): string {
+  return String((isAxiosError(error) && error.response?.status) || '');
 }
 
 function record({ requestId, headers, timestamp }: SentRequest) {

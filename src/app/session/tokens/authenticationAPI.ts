@@ -1,8 +1,9 @@
 import axios from 'axios';
 import { environmentConfig } from '@/core/configuration/environmentConfig';
 import { API, type ApiError, type ApiResult } from '@/core/http/API';
-import { eAPI } from '@/core/http/clients';
+import { eAPI, NO_STORE } from '@/core/http/clients';
 import { type ErrorBody, NETWORK_ERROR } from '@/core/http/errors';
+import { page } from '@/core/http/shapes';
 import type { ParsedForm } from './htmlOktaFormParser';
 import type { IssuedTokens } from './tokenUtils';
 
@@ -26,6 +27,7 @@ export class BaseOktaTokenAPI extends API {
   readonly api = axios.create({
     baseURL: environmentConfig.getVariable('EAPI_ROOT'),
     headers: {
+      ...NO_STORE,
       'Content-Type': 'application/x-www-form-urlencoded',
       authorization: environmentConfig.getVariable('AUTHORIZATION'),
     },
@@ -49,7 +51,7 @@ async function readPage(html: string): Promise<ParsedForm> {
 /** Signs members in and renews and revokes their tokens. No operation throws. */
 class AuthenticationAPI {
   readonly login = async (userName: string, password: string): Promise<SignInResult> =>
-    this.parseHTML(await eAPI.post('/login/r1', { userName, password }, {}, true));
+    this.parseHTML(await eAPI.reading(page).post('/login/r1', { userName, password }, {}, true));
 
   /** The first answer is a page with a code, which buys the tokens. */
   readonly parseHTML = async (

@@ -1,0 +1,38 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import type { ErrorBody } from './errors';
+import { Misfit, page, type Shape } from './shapes';
+
+/** Left to itself, the HTTP client hands on what it can't parse, and a proxy's page passes for an answer. */
+export function keepAcceptedBodyAsText(body: unknown, _headers: unknown, status = 0): unknown {
+  return status >= 200 && status < 300 ? body : parse(body).value;
+}
+
+function parse(body: unknown): { value: unknown; isJson: boolean } {
+  if (typeof body !== 'string') return { value: body, isJson: true };
+  if (!body.trim()) return { value: '', isJson: true };
+  try {
+    return { value: JSON.parse(body), isJson: true };
+  } catch {
+    return { value: body, isJson: false };
+  }
+}
+
+/** The response with its body read; throws what a refused request throws where the body doesn't fit. */
+export function readAnswer<Data>(
+  response: AxiosResponse<unknown>,
+  shape: Shape<Data>,
+  path: string,
+): AxiosResponse<Data> {
+  const place = `The answer to "${path}"`;
+  try {
+    const { value, isJson } = parse(response.data);
+    if (!isJson && shape !== page) throw new Misfit(place, 'JSON');
+    return { ...response, data: shape(value, place) };
+  } catch (misfit) {
+    const { config, request } = response;
+    // Without the body, which would carry the member's values into banners and reports.
+    const refusal = { ...response, data: {} };
+    const { message } = misfit as Error;
+    throw new AxiosError<ErrorBody>(message, AxiosError.ERR_BAD_RESPONSE, config, request, refusal);
+  }
+}
