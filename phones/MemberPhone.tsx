@@ -8,8 +8,10 @@ import {
   within,
 } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import type { RouteName } from '@/ui/navigation/structuredScreens';
 import { PASSWORD } from '../backend/members';
 import { startBackend } from '../backend/server';
+import { accessibilityFaults } from './accessibilityFaults';
 
 const TEXT = /\S/;
 
@@ -39,15 +41,16 @@ const harmlessNotices = [
 
 /** The app on React Native's own JavaScript, as one of the two phones runs it. */
 export class MemberPhone {
-  /** What a member need not notice: errors and warnings, and styles that do nothing on phones. */
+  /** What a member need not notice: errors, warnings, styles that do nothing on phones, what can't be heard or read. */
   readonly faults = new Set<string>();
   private tapGuard = Promise.resolve();
 
   static async start() {
     const { port, close } = await startBackend({ port: 0 });
     const phone = new MemberPhone(close);
-    // The app reads it while it is loaded, so nothing of the app may be loaded before.
+    // The app reads its settings while it is loaded, so nothing of the app may be loaded before.
     process.env.BACKEND_ROOT = `http://127.0.0.1:${port}`;
+    await import('../app.config');
     const { App } = await import('@/app/shell/App');
     // React draws when it likes, as on a phone, and not only when a test asks for it.
     globalThis.IS_REACT_ACT_ENVIRONMENT = false;
@@ -71,7 +74,7 @@ export class MemberPhone {
 
   /** Presses it as soon as it can be pressed. */
   async press(name: string) {
-    this.checkStyles();
+    this.checkDrawn();
     await this.tapGuard;
     const button = await waitFor(() => {
       const found = find(name);
@@ -87,10 +90,10 @@ export class MemberPhone {
   }
 
   /** Opens a screen by its route, and waits until there is something to read on it. */
-  async open(route: string, parameters?: object) {
-    this.checkStyles();
+  async open(route: RouteName, parameters?: unknown) {
+    this.checkDrawn();
     const { navigationService } = await import('@/ui/navigation/navigationService');
-    navigationService.navigate(route, parameters);
+    navigationService.open(route, parameters);
     await waitFor(() => {
       const isEmpty = within(findScreen(route)).queryAllByText(TEXT).length === 0;
       if (isEmpty) throw new Error(`The screen "${route}" shows nothing.`);
@@ -109,9 +112,11 @@ export class MemberPhone {
     await this.element('login-email-input');
   }
 
-  private checkStyles() {
+  private checkDrawn() {
     const drawn = screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string');
-    for (const { type, props } of drawn) {
+    for (const element of drawn) {
+      const { type, props } = element;
+      for (const fault of accessibilityFaults(element)) this.faults.add(fault);
       for (const style of Object.keys(StyleSheet.flatten(props.style) ?? {})) {
         if (style in knownStyles.default || browserStyles.includes(style)) continue;
         this.faults.add(`Phones don't know the style "${style}" of a ${type}.`);

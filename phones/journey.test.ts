@@ -1,14 +1,10 @@
-import type { NewFeatureMessage } from '@/app/member/remoteConfig/record';
-import type { JournalFiltersParams } from '@/trackers/journal/JournalFiltersScreen';
-import type { JournalSortParams } from '@/trackers/journal/JournalSortScreen';
-import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
-import type { AppLeaveMessageParams } from '@/ui/leaveApp/deepLinks';
+import type { mainRoutes } from '@/app/shell/navigation/mainRoutes';
+import type { memberRoutes, publicRoutes } from '@/app/shell/navigation/rootRoutes';
+import type { ParametersOf } from '@/ui/navigation/ScreenParameters';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
-import type { BottomConfirmationParams } from '@/ui/overlays/BottomConfirmation';
-import type { WebViewParams } from '@/ui/screen/WebView';
 import { MemberPhone } from './MemberPhone';
 
-const { main, countryCodeModal, appLeaveMessage, whatsNew, newFeaturePopup } = structuredScreens;
+const { main, appLeaveMessage, newFeaturePopup } = structuredScreens;
 const { clientHome, profile } = main.tabs;
 
 const question = {
@@ -19,25 +15,38 @@ const question = {
   onCancel() {},
 };
 
-/** What some screens have to be told by whoever opens them. */
-const parameters: Partial<Record<string, object>> = {
-  [main.bottomConfirmation]: question satisfies BottomConfirmationParams,
-  [main.webView]: { url: 'https://shop.kelvora.example' } satisfies WebViewParams,
-  [clientHome.weightLogSettings]: { edit: true } satisfies WeightSettingsParams,
-  [clientHome.journalFilters]: { filtersArray: [], onApply() {} } satisfies JournalFiltersParams,
-  [clientHome.journalSort]: { sort: 1, onSortApply() {} } satisfies JournalSortParams,
+/** Each gets what it needs from the screen that opens it. */
+const seenOnTheWay = [
+  clientHome.journalTracker.newJournalEntry,
+  clientHome.newWeightEntry,
+  clientHome.weightDetails,
+] as const;
+
+type Registered = (typeof mainRoutes | typeof publicRoutes | typeof memberRoutes)[number]['name'];
+type OpenedByName = Exclude<Registered, (typeof seenOnTheWay)[number]>;
+type Needs = {
+  [Name in OpenedByName as undefined extends ParametersOf<Name> ? never : Name]: ParametersOf<Name>;
+};
+
+/** What the others can't do without. A new screen that is missing here doesn't compile. */
+const needs: Needs = {
+  [main.bottomConfirmation]: question,
+  [main.webView]: { url: 'https://shop.kelvora.example' },
+  [clientHome.weightLogSettings]: { edit: true },
+  [clientHome.journalFilters]: { filtersArray: [], onApply() {} },
+  [clientHome.journalSort]: { sort: 1, onSortApply() {} },
   [appLeaveMessage]: {
     ...question,
     primaryButton: true,
     onConfirm() {},
-  } satisfies AppLeaveMessageParams,
+  },
   [newFeaturePopup]: {
     title: 'Journal',
     description: 'Write down how your day went.',
     buttonName: 'Try it',
     redirectScreens: [],
     appVersion: '1.0.0',
-  } satisfies NewFeatureMessage,
+  },
 };
 
 let phone: MemberPhone;
@@ -70,15 +79,10 @@ test('a member writes a note, logs a weight and sees every screen', async () => 
   await phone.element('Dreamt of the sea.');
 
   const { mainRoutes } = await import('@/app/shell/navigation/mainRoutes');
-  // Each got what it needs from the screen that opened it.
-  const seen: string[] = [
-    clientHome.journalTracker.newJournalEntry,
-    clientHome.newWeightEntry,
-    clientHome.weightDetails,
-  ];
-  const others = mainRoutes.map(({ name }) => name).filter((name) => !seen.includes(name));
-  for (const name of [...others, countryCodeModal, appLeaveMessage, whatsNew, newFeaturePopup]) {
-    await phone.open(name, parameters[name]);
+  const { memberRoutes, publicRoutes } = await import('@/app/shell/navigation/rootRoutes');
+  const parameters = new Map<string, unknown>(Object.entries(needs));
+  for (const { name } of [...mainRoutes, ...publicRoutes, ...memberRoutes]) {
+    if (!seenOnTheWay.some((seen) => seen === name)) await phone.open(name, parameters.get(name));
   }
 
   await phone.open(profile.root);

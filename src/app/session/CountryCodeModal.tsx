@@ -11,6 +11,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Button } from '@/ui/buttons/Button';
 import { countryList } from '@/ui/format/countries';
 import { ListRow } from '@/ui/lists/ListRow';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { BottomSheetContainer } from '@/ui/overlays/BottomSheetContainer';
 import { useBackPress } from '@/ui/overlays/useBackPress';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
@@ -31,6 +32,12 @@ export interface CountryCodeModalParams {
   /** Gets the chosen country from the button Next. Both buttons leave the closing to their callers. */
   onConfirm?: (code: string) => void;
   onCancel?: () => void;
+}
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Country Code Modal': CountryCodeModalParams | undefined;
+  }
 }
 
 const countries = countryList.filter(({ code }) => isSupportedCountry(code));
@@ -65,7 +72,7 @@ const Answers = styled.View`
   padding: 0 ${paddings.large}px 15px;
 `;
 
-export function CountryCodeModal({ route }: { route: { params?: CountryCodeModalParams } }) {
+export function CountryCodeModal({ route }: ScreenProps<'Country Code Modal'>) {
   const { onChangeCountry, selectedCountry, showPhone, onConfirm, onCancel } = route.params ?? {};
   const { t } = i18nService.useTranslation();
   const navigation = useNavigation();

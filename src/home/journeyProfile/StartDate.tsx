@@ -11,6 +11,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
+import type { ScreenParameters } from '@/ui/navigation/ScreenParameters';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Calendar } from '@/ui/pickers/Calendar';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -29,6 +30,12 @@ interface JourneyParameters {
   showCalendar?: boolean;
 }
 
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Journey Profile Main': JourneyParameters | undefined;
+  }
+}
+
 /** A start date is a calendar day and means the same everywhere: "2026-01-05" begins at the phone's own midnight. */
 function startOf(day: string): Date {
   return new Date(`${day}T00:00`);
@@ -39,7 +46,7 @@ export function StartDate() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation(true);
-  const { params } = useRoute<RouteProp<{ journey: JourneyParameters | undefined }>>();
+  const { params } = useRoute<RouteProp<Pick<ScreenParameters, 'Journey Profile Main'>>>();
   const startDate = useSelector(getPlanStartDate);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
 

@@ -7,6 +7,7 @@ import { Measurements } from '@/app/member/units/measurements';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { BottomSheetContainer, type BottomSheetHandle } from '@/ui/overlays/BottomSheetContainer';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -21,8 +22,14 @@ export interface UnitsRouteParams {
   screenName?: string;
 }
 
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    Units: UnitsRouteParams | undefined;
+  }
+}
+
 /** The sheet on which the member chooses the unit system. */
-export function UnitsSettings({ route }: { route: { params?: UnitsRouteParams } }) {
+export function UnitsSettings({ route }: ScreenProps<'Units'>) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const sheet = useRef<BottomSheetHandle>(null);

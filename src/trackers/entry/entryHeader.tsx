@@ -1,4 +1,3 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { i18nService } from '@/core/i18n/i18nService';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
@@ -27,10 +26,10 @@ interface HeaderLook {
 
 /** The header of an entry form: a cross, the title and Save, which work what the form publishes with `useFormHeader`. */
 export function entryHeader(
-  { params }: RouteProp<ParamListBase>,
+  { params }: { params?: object },
   { title, height, closeSize }: HeaderLook,
 ): StackNavigationOptions {
-  const { onSubmit, onCancel, disabled, details } = (params ?? {}) as Params;
+  const { onSubmit, onCancel, disabled, isSaving, details } = (params ?? {}) as Params;
   return {
     headerShown: true,
     headerShadowVisible: false,
@@ -50,6 +49,7 @@ export function entryHeader(
       <SaveButton
         title={i18nService.t('common.save')}
         disabled={disabled || !onSubmit}
+        isBusy={isSaving}
         onPress={onSubmit}
         {...(details &&
           unspokenTestProps(testIDs.healthyHabitsLog(trackerWord(details)).saveButton))}

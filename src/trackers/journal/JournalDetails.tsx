@@ -1,24 +1,36 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { NewEntryWrapper } from '@/trackers/entry/NewEntryWrapper';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { DeleteEntryButton, Wrapper } from '@/ui/trackerForm/DeleteEntryButton';
-import { FORGET_UNSAVED_JOURNAL_ENTRY } from './actions';
+import { EDIT_JOURNAL_ENTRY, FORGET_UNSAVED_JOURNAL_ENTRY, GET_JOURNAL_ENTRIES } from './actions';
 import type { NewJournalEntry } from './api';
 import { EditJournalEntryForm } from './EditJournalEntryForm';
 import type { HabitsTagsEnum } from './habits';
 import type { JournalEntryParams, JournalEntryValues } from './JournalEntryParams';
+import { findArrived, toEntry } from './noteValues';
 import type { JournalTrackerSlice } from './reducer';
-import { getJournalTrackerIsLoading, getUnsavedJournalEntry } from './selectors';
+import {
+  getJournalTrackerEntries,
+  getJournalTrackerIsLoading,
+  getUnsavedJournalEntry,
+} from './selectors';
 
 function emptyNote(habits: HabitsTagsEnum[] = []): NewJournalEntry {
   const now = (pattern: string) => timeProcessing.format(undefined, pattern);
   return { log_date: now('DD-MM-YYYY'), log_time: now('HH:mm:00'), entry: '', habits };
 }
 
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'New Journal Entry': JournalEntryParams;
+  }
+}
+
 /** Writes a note, or shows a stored one to change or delete it. */
-export function JournalDetails({ route: { params } }: { route: { params: JournalEntryParams } }) {
+export function JournalDetails({ route: { params } }: ScreenProps<'New Journal Entry'>) {
   const { dispatch, getState } = useStore<JournalTrackerSlice>();
   const isLoading = useSelector(getJournalTrackerIsLoading);
   const stored = params.isNewEntry ? undefined : params.entryDetails;
@@ -32,9 +44,17 @@ export function JournalDetails({ route: { params } }: { route: { params: Journal
     if (unsaved) dispatch(FORGET_UNSAVED_JOURNAL_ENTRY(unsaved));
   };
 
+  // A new note that is offered again may have been stored, with no list since then to tell.
+  const inDoubt = stored ? undefined : unsaved;
+  useEffect(() => {
+    if (inDoubt) dispatch(GET_JOURNAL_ENTRIES.TRIGGER());
+  }, [inDoubt, dispatch]);
+
   const save = (values: JournalEntryValues) => {
     forgetUnsaved();
-    params.handleEditPress(values);
+    const arrived = inDoubt && findArrived(getJournalTrackerEntries(getState()), inDoubt);
+    if (arrived) dispatch(EDIT_JOURNAL_ENTRY.TRIGGER({ id: arrived.id, ...toEntry(values) }));
+    else params.handleEditPress(values);
   };
   const cancel = (values: JournalEntryValues) => {
     if (!values.notes) forgetUnsaved();

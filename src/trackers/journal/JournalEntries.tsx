@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -24,10 +25,16 @@ export interface JournalEntriesParams {
   tags?: HabitsTagsEnum[];
 }
 
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Journal Entries': JournalEntriesParams | undefined;
+  }
+}
+
 const renderNote: ListRenderItem<JournalEntry> = ({ item }) => <JournalEntryItem data={item} />;
 
 /** All notes of the member. */
-export function JournalEntries({ route }: { route: { params?: JournalEntriesParams } }) {
+export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
   const dispatch = useDispatch();

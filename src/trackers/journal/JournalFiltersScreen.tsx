@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Checkbox } from '@/ui/controls/Checkbox';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -21,6 +22,12 @@ export interface JournalFiltersParams {
   onClear?: () => void;
 }
 
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Journal Filters': JournalFiltersParams;
+  }
+}
+
 const Habit = styled.View`
   flex-direction: row;
   align-items: center;
@@ -31,7 +38,7 @@ const size = { width: 12, height: 12 };
 const box = { ...size, borderWidth: 1 };
 
 /** Chooses the habits whose notes the history shows. */
-export function JournalFiltersScreen({ route }: { route: { params: JournalFiltersParams } }) {
+export function JournalFiltersScreen({ route }: ScreenProps<'Journal Filters'>) {
   const { filtersArray, onApply } = route.params;
   const { t } = i18nService.useTranslation();
   const { goBack, setParams } = useNavigation(true);

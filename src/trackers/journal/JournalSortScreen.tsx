@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -14,6 +15,12 @@ import { JournalSort } from './listedEntries';
 export interface JournalSortParams {
   sort: JournalSort;
   onSortApply: (sort: JournalSort) => void;
+}
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Journal Sort': JournalSortParams;
+  }
 }
 
 const Title = styled(Text).attrs({ weight: 'regular' })`
@@ -36,7 +43,7 @@ const choices = [
 ] as const;
 
 /** Chooses the order of the history. */
-export function JournalSortScreen({ route }: { route: { params: JournalSortParams } }) {
+export function JournalSortScreen({ route }: ScreenProps<'Journal Sort'>) {
   const { sort, onSortApply } = route.params;
   const { t } = i18nService.useTranslation();
   const { goBack } = useNavigation(true);

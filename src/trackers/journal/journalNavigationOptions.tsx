@@ -1,15 +1,14 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { i18nService } from '@/core/i18n/i18nService';
 import { entryHeader } from '@/trackers/entry/entryHeader';
 import { backHeader, type StackScreen } from '@/ui/headers/backHeader';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
 import { SaveButton } from '@/ui/trackerForm/SaveButton';
 import { JournalBar } from './JournalBar';
-import type { JournalEntryParams } from './JournalEntryParams';
 import type { JournalFiltersParams } from './JournalFiltersScreen';
 
 /** Where no status bar stands above it, as in a browser. */
@@ -17,10 +16,8 @@ const LOWEST_ENTRY_HEADER = 48;
 
 export function newJournalEntryNavigationOptions({
   route,
-}: {
-  route: RouteProp<ParamListBase>;
-}): StackNavigationOptions {
-  const { isNewEntry } = route.params as JournalEntryParams;
+}: ScreenProps<'New Journal Entry'>): StackNavigationOptions {
+  const { isNewEntry } = route.params;
   return {
     ...entryHeader(route, {
       title: i18nService.t(isNewEntry ? 'common.newEntry' : 'common.entryDetails'),
@@ -62,12 +59,10 @@ function JournalFiltersHeader({ filtersNumber = 0, onCancel, onClear }: JournalF
 
 export function journalFiltersNavigationOptions({
   route,
-}: {
-  route: { params?: object };
-}): StackNavigationOptions {
+}: ScreenProps<'Journal Filters'>): StackNavigationOptions {
   return {
     headerShown: true,
-    header: () => <JournalFiltersHeader {...(route.params as JournalFiltersParams)} />,
+    header: () => <JournalFiltersHeader {...route.params} />,
   };
 }
 

@@ -18,7 +18,7 @@ export interface AppLeaveMessageParams {
 }
 
 interface Navigation {
-  navigate: (screen: string, params: AppLeaveMessageParams) => void;
+  navigate: (screen: typeof screens.AppLeaveMessage, params: AppLeaveMessageParams) => void;
 }
 
 /** Asks before a web page takes the member out of the app. */

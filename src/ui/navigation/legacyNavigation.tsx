@@ -7,8 +7,9 @@ import {
 } from '@react-navigation/native';
 import { type ComponentType, useMemo } from 'react';
 import { findNestedPath } from './findNestedPath';
-import { navigationService, type RouteParameters } from './navigationService';
+import { navigationService } from './navigationService';
 import { openRoute } from './openRoute';
+import type { Navigate } from './ScreenParameters';
 
 type ScreenNavigation = NavigationProp<ParamListBase>;
 type ScreenRoute = RouteProp<ParamListBase>;
@@ -20,8 +21,8 @@ interface FocusChange {
 
 /** Navigation as the older screens know it. */
 export interface LegacyNavigationProp extends Omit<ScreenNavigation, 'navigate' | 'addListener'> {
-  navigate: (name: string, params?: RouteParameters) => void;
-  push: (name: string, params?: RouteParameters) => void;
+  navigate: Navigate;
+  push: Navigate;
   pop: () => void;
   state: { key: string; name: string; routeName: string; params: object };
   getParam: <Value>(name: string, fallback?: Value) => Value | undefined;
@@ -45,7 +46,7 @@ export function transformToLegacyNavigationProp(
 ): LegacyNavigationProp {
   const params = (route.params ?? {}) as Record<string, unknown>;
 
-  const navigate = (name: string, parameters?: RouteParameters) => {
+  const navigate: Navigate = (name, ...[parameters]) => {
     const target = findNestedPath({ path: name, params: parameters });
     const { screen, params: inner } = (target.params ?? {}) as { screen?: string; params?: object };
     openRoute(

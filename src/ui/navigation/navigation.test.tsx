@@ -9,7 +9,8 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, cleanup, render, renderHook } from '@testing-library/react';
 import { findNestedPath } from './findNestedPath';
-import { navigationService, type RouteParameters } from './navigationService';
+import { navigationService } from './navigationService';
+import type { ParametersOf } from './ScreenParameters';
 import type { RouteName } from './structuredScreens';
 import { useNavigation } from './useNavigation';
 
@@ -47,7 +48,7 @@ const Main = stack({
     ...leaves('Recipe Details'),
   }),
   ...leaves('Recipe Details', 'Meal Tracker', 'Meal Settings', 'New Weight Entry', 'TEE Details'),
-  ...leaves('TEE Activity Level', 'TEE Result', 'Notifications', 'Units', 'AddressSuggestion'),
+  ...leaves('TEE Activity Level', 'TEE Result', 'Notifications', 'Units', 'Mind Tracker'),
 });
 
 const App = createStaticNavigation(
@@ -58,10 +59,6 @@ const App = createStaticNavigation(
     ...leaves('Order Details', 'Meal Tracker'),
   }),
 );
-
-interface Answering {
-  onResult: (choice: string) => void;
-}
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 
@@ -80,8 +77,9 @@ function shownRoute() {
 
 const shown = () => shownRoute().names.join(' > ');
 const { navigate, redirect, setNavigationRef } = renderHook(() => useNavigation()).result.current;
-const go = (name: string, params?: RouteParameters) =>
-  act(() => navigate(name as RouteName, params));
+/** These stand-ins take any parameters. */
+const go = (name: string, params?: unknown) =>
+  act(() => navigate(name as 'Units', params as undefined));
 const back = () => act(() => navigationService.goBack());
 
 beforeEach(() => {
@@ -197,7 +195,7 @@ test('parameters that name a screen, or are no record, arrive as well', () => {
 
 test('a worker moves the sheet that is open by the bare name of its step', () => {
   go('Report Problem');
-  act(() => navigationService.navigate('Replacement State', { hideLoading: true }));
+  act(() => navigationService.open('Replacement State', { hideLoading: true }));
 
   const sheet = ['Main', 'Order Details Root', 'Report Problem'];
   expect(shownRoute()).toEqual({
@@ -233,9 +231,11 @@ test('a popup redirects the main stack, though another popup lies beneath', () =
 test('a workflow waits for what the screen hands back', async () => {
   const answered = jest.fn();
   act(() => {
-    navigationService.navigateWithScreenResult('AddressSuggestion', { manual: 'A' }).then(answered);
+    navigationService
+      .navigateWithScreenResult('Mind Tracker', { question: 'A or B?' })
+      .then(answered);
   });
-  const { onResult } = firstParameters.get('AddressSuggestion') as Answering;
+  const { onResult } = firstParameters.get('Mind Tracker') as ParametersOf<'Mind Tracker'>;
   onResult('A');
   onResult('B');
   await act(async () => {});

@@ -5,6 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { openRoute } from './openRoute';
+import type { Navigate, ParametersOf, ResultOf, ScreenWithResult } from './ScreenParameters';
 import { structuredScreens } from './structuredScreens';
 
 type Container = NavigationContainerRef<ParamListBase>;
@@ -12,9 +13,6 @@ type Operation = 'navigate' | 'reset' | 'goBack' | 'setParams';
 
 /** A container that lacks one of the operations is sent the action instead. */
 type NavigationReference = Omit<Container, Operation> & Partial<Pick<Container, Operation>>;
-
-/** "Meal Settings" takes the bare value true. */
-export type RouteParameters = object | true;
 
 /** Moves between screens for code outside them. Before the container stands, it does nothing. */
 class NavigationService {
@@ -26,7 +24,10 @@ class NavigationService {
 
   getNavigationRef = (): NavigationReference | undefined => this.reference;
 
-  navigate = (routeName: string, params?: RouteParameters): void => {
+  navigate: Navigate = (name, ...[params]) => this.open(name, params);
+
+  /** For the facade's paths through the navigators, which no screen declares. */
+  open = (routeName: string, params?: unknown): void => {
     if (this.reference) {
       openRoute(this.reference, routeName, params, this.reference.getRootState?.());
     }
@@ -54,9 +55,12 @@ class NavigationService {
   };
 
   /** Settles with the first value that the opened screen hands to its parameter `onResult`. */
-  navigateWithScreenResult = <Result>(routeName: string, params?: object): Promise<Result> =>
+  navigateWithScreenResult = <Name extends ScreenWithResult>(
+    name: Name,
+    params: Omit<ParametersOf<Name>, 'onResult'>,
+  ): Promise<ResultOf<Name>> =>
     new Promise((onResult) => {
-      this.navigate(routeName, { onResult, ...params });
+      this.open(name, { onResult, ...params });
     });
 }
 

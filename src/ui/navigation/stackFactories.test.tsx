@@ -47,8 +47,8 @@ test('a form in a modal stack closes with its button, and a second quick press d
     </NavigationContainer>,
   );
   const current = () => navigationService.getNavigationRef()?.getCurrentRoute()?.name;
-  act(() => navigationService.navigate('Second'));
-  act(() => navigationService.navigate('Edit'));
+  act(() => navigationService.open('Second'));
+  act(() => navigationService.open('Edit'));
   expect(current()).toBe('Form');
 
   const close = screen.getByRole('button', { name: 'Back' });

@@ -5,6 +5,7 @@ import {
   TransitionPresets,
 } from '@react-navigation/stack';
 import type { ComponentProps, ComponentType } from 'react';
+import { i18nService } from '@/core/i18n/i18nService';
 import { BackNavBarButton, NavBarButton } from '@/ui/buttons/NavBarButton';
 import { normalFont } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
@@ -93,7 +94,11 @@ export function createModalStack() {
     Navigator: withScreenOptions(Navigator, (inputs, { route, navigation }) => ({
       ...createDefaultScreenOptions(inputs, route),
       headerLeft: () => (
-        <NavBarButton icon="Close" onPress={withSingleTap(() => navigation.goBack())} />
+        <NavBarButton
+          icon="Close"
+          accessibilityLabel={i18nService.t('common.close')}
+          onPress={withSingleTap(() => navigation.goBack())}
+        />
       ),
       headerTitleAlign: 'left',
       gestureEnabled: false,

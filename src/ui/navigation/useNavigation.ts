@@ -9,8 +9,9 @@ import {
 } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { findNestedPath } from './findNestedPath';
-import { navigationService, type RouteParameters } from './navigationService';
-import { type RouteName, structuredScreens } from './structuredScreens';
+import { navigationService } from './navigationService';
+import type { Navigate } from './ScreenParameters';
+import { structuredScreens } from './structuredScreens';
 
 type ScreenNavigation = NavigationProp<ParamListBase>;
 type ScreenEvent = Exclude<keyof EventMapCore<NavigationState>, 'state'>;
@@ -19,7 +20,7 @@ type ScreenListener = (
 ) => void;
 
 interface NavigationFacade {
-  navigate: (name: RouteName, params?: RouteParameters) => void;
+  navigate: Navigate;
   goBack: () => void;
   pop: () => void;
   setParams: (params: object) => void;
@@ -41,9 +42,9 @@ const shared = {
 
 const wholeApp: NavigationFacade = {
   ...shared,
-  navigate: (name, params = {}) => {
-    const target = findNestedPath({ path: name, params });
-    navigationService.navigate(target.path ?? name, target.params as RouteParameters);
+  navigate: (name, ...[params]) => {
+    const target = findNestedPath({ path: name, params: params ?? {} });
+    navigationService.open(target.path ?? name, target.params);
   },
   goBack: navigationService.goBack,
   pop: navigationService.goBack,
@@ -55,7 +56,8 @@ function ownNavigator(navigation: ScreenNavigation | undefined): NavigationFacad
   const goBack = () => navigation?.goBack();
   return {
     ...shared,
-    navigate: (name: string, params) => navigation?.navigate(name, params as object, { pop: true }),
+    navigate: (name, ...[params]) =>
+      navigation?.navigate<string>(name, params as object, { pop: true }),
     goBack,
     pop: goBack,
     setParams: (params) => navigation?.setParams(params),

@@ -2,10 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, type View } from 'react-native';
 import styled from 'styled-components/native';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
+import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { Button } from '@/ui/buttons/Button';
 import type { AppLeaveMessageParams } from '@/ui/leaveApp/deepLinks';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { TextH2 } from '@/ui/text/textVariants';
 import { backdropColor, colors } from '@/ui/theme/colors';
@@ -43,8 +45,14 @@ const Answers = styled.View`
   padding-top: 16px;
 `;
 
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    AppLeaveMessage: AppLeaveMessageParams;
+  }
+}
+
 /** Asks before a link is opened in the web browser. Every way out is an answer. */
-export function AppLeaveMessage({ route }: { route: { params: AppLeaveMessageParams } }) {
+export function AppLeaveMessage({ route }: ScreenProps<'AppLeaveMessage'>) {
   const { title, content, confirmText, cancelText, onConfirm, onCancel } = route.params;
   const [answer, setAnswer] = useState<'stay' | 'leave'>();
   const card = useRef<View>(null);
@@ -68,18 +76,19 @@ export function AppLeaveMessage({ route }: { route: { params: AppLeaveMessagePar
 
   return (
     <Screen>
+      <KeyboardBarrier />
       <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={stay}>
         <Backdrop style={{ opacity: progress }} />
       </Pressable>
       <Card
         ref={card}
-        {...testProps(testIDs.deeplinkWindow)}
+        {...unspokenTestProps(testIDs.deeplinkWindow)}
         style={[shadows.subtle, { opacity: progress, transform: cardEntrance(progress) }]}
       >
-        <TextH2 weight="medium" {...testProps(testIDs.deeplinkTitle)}>
+        <TextH2 role="heading" weight="medium" {...unspokenTestProps(testIDs.deeplinkTitle)}>
           {title}
         </TextH2>
-        <Explanation color="blackMedium" {...testProps(testIDs.deeplinkContent)}>
+        <Explanation color="blackMedium" {...unspokenTestProps(testIDs.deeplinkContent)}>
           {content}
         </Explanation>
         <Answers>

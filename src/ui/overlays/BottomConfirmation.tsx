@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { Button } from '@/ui/buttons/Button';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
@@ -38,8 +39,14 @@ export interface BottomConfirmationParams {
   onCancel: () => void;
 }
 
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    BottomConfirmation: BottomConfirmationParams;
+  }
+}
+
 /** A yes or no question over the current screen. */
-export function BottomConfirmation({ route }: { route: { params: BottomConfirmationParams } }) {
+export function BottomConfirmation({ route }: ScreenProps<'BottomConfirmation'>) {
   const { title, content, confirmText, cancelText, onConfirm, onCancel } = route.params;
   const navigation = useNavigation();
   const closeScreen = useCloseScreen();
@@ -58,6 +65,7 @@ export function BottomConfirmation({ route }: { route: { params: BottomConfirmat
     <BottomSheetContainer backgroundColor={backdropColor} borderRadius={10}>
       <Body>
         <TextH2
+          role="heading"
           weight="medium"
           {...accessibilityProdOrQA({ testId: testIDs.dialogTitle }, { accessible: true })}
         >

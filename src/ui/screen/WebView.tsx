@@ -4,11 +4,18 @@ import styled from 'styled-components/native';
 import { links } from '@/platform/links/links';
 import { canShow, WebPage } from '@/platform/webPage/WebPage';
 import { ActivityIndicator } from '@/ui/loading/LoadingIndicator';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { colors } from '@/ui/theme/colors';
 
 export interface WebViewParams {
   url: string;
   title?: string;
+}
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    WebView: WebViewParams;
+  }
 }
 
 /** Sites with a header of their own. */
@@ -30,7 +37,7 @@ const Loading = styled.View`
   background-color: ${colors.white};
 `;
 
-export function WebView({ route }: { route: { params: WebViewParams } }) {
+export function WebView({ route }: ScreenProps<'WebView'>) {
   const navigation = useNavigation();
   const { url } = route.params;
   const isShownHere = canShow(url);

@@ -1,15 +1,15 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
 import styled from 'styled-components/native';
 import { HEADER_HEIGHT_WITHOUT_TITLE, PageHeader } from '@/ui/headers/PageHeader';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { colors } from '@/ui/theme/colors';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
-interface Screen {
+interface Screen extends ScreenProps<'WebView'> {
   navigation: StackNavigationProp<ParamListBase>;
-  route: RouteProp<ParamListBase>;
 }
 
 /** Grows with a title of two lines. */
@@ -21,7 +21,7 @@ const HeaderArea = styled.View`
 `;
 
 export function webViewNavigationOptions({ navigation, route }: Screen): StackNavigationOptions {
-  const { title } = (route.params ?? {}) as { title?: string };
+  const { title } = route.params;
   return {
     headerShown: true,
     title: '',

@@ -5,10 +5,12 @@ import type { NewFeatureMessage } from '@/app/member/remoteConfig/record';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
+import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { DoubleSpacer, Spacer } from '@/ui/buttons/spacers';
 import { Icon } from '@/ui/icons/Icon';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -41,12 +43,17 @@ const Close = styled(IconButton)`
 
 const ButtonBox = styled.View`
   min-width: 50%;
-  height: 40px;
   align-self: flex-end;
 `;
 
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'New Feature Popup': NewFeatureMessage;
+  }
+}
+
 /** Announces a feature and can take the member straight to it. */
-export function NewFeaturePopup({ route }: { route: { params: NewFeatureMessage } }) {
+export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
   const { title, description, buttonName, redirectScreens, appVersion } = route.params;
   const { t } = i18nService.useTranslation();
   const { redirect } = useNavigation();
@@ -71,6 +78,7 @@ export function NewFeaturePopup({ route }: { route: { params: NewFeatureMessage 
       behavior={isIos() ? 'padding' : undefined}
       style={styles.screen}
     >
+      <KeyboardBarrier />
       {/* Beside the card it closes for now, and comes again at the next start. */}
       <Backdrop testID="popup-backdrop" accessible={false} tabIndex={-1} onPress={closeScreen} />
       <Card>

@@ -44,7 +44,7 @@ test.each([
   const screens = { Main, 'Whats New': WhatsNew, 'New Feature Popup': NewFeaturePopup };
   const navigation = drawScreens(screens, store);
   act(() => navigationService.navigate('Weight Log'));
-  act(() => navigationService.navigate(popup, message));
+  act(() => navigationService.open(popup, message));
   const element = press[way]();
   fireEvent.click(element);
   fireEvent.click(element);

@@ -151,7 +151,7 @@ test('a sign-out drops the link', async () => {
   await shows('Main');
   await tap(ORDER);
   expect(shown()).toEqual(['Main', 'Order Details 12/3']);
-  act(logOut);
+  await act(logOut);
   await shows('Auth');
   await signIn();
   await shows('Main');

@@ -1,6 +1,3 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { createStackNavigator } from '@react-navigation/stack';
-import type { ComponentProps, ComponentType } from 'react';
 import {
   entryDetailsNavigationOptions,
   newEntryNavigationOptions,
@@ -15,32 +12,16 @@ import {
   weightLogNavigationOptions,
   weightLogSettingsNavigationOptions,
 } from '@/trackers/weight/weightNavigationOptions';
-import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { modalNavigationOptions } from '@/ui/navigation/stackOptions';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { webViewNavigationOptions } from '@/ui/screen/webViewNavigationOptions';
-
-type ScreenProps = ComponentProps<ReturnType<typeof createStackNavigator<ParamListBase>>['Screen']>;
-
-interface Route extends Pick<ScreenProps, 'name' | 'options' | 'initialParams'> {
-  component: ComponentType<object>;
-}
-
-/** A screen that opens above the tabs. */
-function route<Name extends string>(
-  name: string,
-  load: () => Promise<Record<Name, ComponentType<never>>>,
-  component: Name,
-  settings?: Pick<ScreenProps, 'options' | 'initialParams'>,
-): Route {
-  return { name, component: lazyScreen(load, component), ...settings };
-}
+import { route } from './route';
 
 const { main } = structuredScreens;
 const { clientHome } = main.tabs;
 
-/** One row a screen; each feature brings its own. */
-export const mainRoutes: Route[] = [
+/** The screens that open above the tabs, one row each; every feature brings its own. */
+export const mainRoutes = [
   route(main.unitsSettings, () => import('@/profile/settings/UnitsSettings'), 'UnitsSettings', {
     options: modalNavigationOptions,
   }),

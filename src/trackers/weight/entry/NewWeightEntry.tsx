@@ -2,19 +2,16 @@ import { useSelector } from 'react-redux';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import type { NewEntryParams } from '@/trackers/entry/entryParams';
 import { NewEntryForm } from '@/trackers/entry/NewEntryForm';
-import { NewEntryWrapper } from '@/trackers/entry/NewEntryWrapper';
 import { weightObject } from '@/trackers/weight/weightObject';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 
-export function NewWeightEntry({ route }: { route: { params: NewEntryParams } }) {
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'New Weight Entry': NewEntryParams;
+  }
+}
+
+export function NewWeightEntry({ route }: ScreenProps<'New Weight Entry'>) {
   const { detailsObject } = weightObject(useSelector(getUnitsOfMeasurement));
-  const { handleNewEntry, handleNewEntryCancel } = route.params;
-  return (
-    <NewEntryWrapper>
-      <NewEntryForm
-        details={detailsObject}
-        handleNewEntry={handleNewEntry}
-        handleNewEntryCancel={handleNewEntryCancel}
-      />
-    </NewEntryWrapper>
-  );
+  return <NewEntryForm {...route.params} details={detailsObject} />;
 }

@@ -8,7 +8,11 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
+import { AddEntryButton } from '@/trackers/history/AddEntryButton';
+import { HistoryPage } from '@/trackers/history/historyParts';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
+import { PeriodBar } from '@/trackers/periods/PeriodBar';
+import { SettingsButton } from '@/trackers/settings/SettingsButton';
 import {
   DISABLE_WEIGHT_GOAL_CTA,
   GET_WEIGHT_ENTRIES,
@@ -20,7 +24,7 @@ import {
   UPDATE_WEIGHT_GRAPH_RANGE,
   UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO,
 } from '@/trackers/weight/actions';
-import { PeriodBar } from '@/trackers/weight/chart/PeriodBar';
+import { weightPeriods } from '@/trackers/weight/chart/weightPeriods';
 import {
   getWeightGoalCTAIsDisabledFromStorage,
   setWeightGoalCTAIsDisabledToStorage,
@@ -37,20 +41,23 @@ import {
 import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
 import { useTooltips } from '@/ui/charts/useTooltips';
 import { BackButton } from '@/ui/headers/backHeader';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { SettingsButton } from './SettingsButton';
 import { useGoalMessage } from './useGoalMessage';
 import { WeightEntryList } from './WeightEntryList';
 import { WeightGoalPopup } from './WeightGoalPopup';
 import { WeightLogHeader } from './WeightLogHeader';
-import { NewEntryButton, Page } from './weightLogParts';
 
-interface WeightLogProps {
-  route: { params?: { isClickedByTile?: boolean } };
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Weight Log': { isClickedByTile?: boolean } | undefined;
+  }
+}
+
+interface WeightLogProps extends ScreenProps<'Weight Log'> {
   navigation: StackNavigationProp<ParamListBase>;
 }
 
@@ -149,19 +156,25 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   useLayoutEffect(() => {
     navigation.setOptions({
       headerLeft: () => <BackButton onPress={() => leave()} />,
-      headerRight: () => <SettingsButton onPress={() => openSettings()} />,
+      headerRight: () => (
+        <SettingsButton
+          label={i18nService.t('trackers.weight.settings.weightTrackerSettings')}
+          testID={testIDs.weightGoal.settingsButton}
+          onPress={() => openSettings()}
+        />
+      ),
     });
   }, [navigation]);
 
   return (
-    <Page>
+    <HistoryPage>
       <AnimatedPopUp
         notification={{ isShow: isEntryDeleted, title: t('trackers.weight.entryDeletedPopUp') }}
         durationTime={2000}
         appearanceTime={500}
       />
       <WeightGoalPopup isShow={wasPromptClosed} />
-      {isContentShown && <PeriodBar onPress={clearTooltips} />}
+      {isContentShown && <PeriodBar periods={weightPeriods} onPress={clearTooltips} />}
       <WeightEntryList
         header={
           <WeightLogHeader
@@ -178,11 +191,11 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
         onRefresh={refresh}
         openEntry={openEntryDetails}
       />
-      <NewEntryButton
+      <AddEntryButton
+        tracker="weight"
         title={t('trackers.weight.addNewEntry')}
-        onPress={withSingleTap(openNewWeightEntry)}
-        testID={testIDs.healthyHabitsLog('weight').addEntryButton}
+        onPress={openNewWeightEntry}
       />
-    </Page>
+    </HistoryPage>
   );
 }

@@ -1,83 +1,45 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { getCurrentUser, getMembershipStatus } from '@/app/member/profile/selectors';
-import { withMembership } from '@/app/member/profile/withMembership';
-import { useSettingsMeasurementsList } from '@/app/member/units/hooks';
-import { i18nService } from '@/core/i18n/i18nService';
-import { qualtrics } from '@/core/telemetry/qualtrics';
+import { useStore } from 'react-redux';
 import { WEIGHT_TRACKER_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
-import { tealium } from '@/core/telemetry/tealium';
-import { GET_WEIGHT_ENTRIES } from '@/trackers/weight/actions';
-import { LeaveFeedback } from '@/ui/lists/LeaveFeedback';
-import { screens } from '@/ui/navigation/screens';
-import { useNavigation } from '@/ui/navigation/useNavigation';
+import { FeedbackCard } from '@/trackers/settings/FeedbackCard';
+import { SettingsPage } from '@/trackers/settings/settingsParts';
+import { UnitsRow } from '@/trackers/settings/UnitsRow';
+import { GET_WEIGHT_ENTRIES, GET_WEIGHT_GOAL, GET_WEIGHT_PROFILE } from '@/trackers/weight/actions';
+import type { WeightLogSlice } from '@/trackers/weight/reducer';
+import { getIsWeightGoalKnown, getWeightProfileDataState } from '@/trackers/weight/selectors';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA, unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
 import { GoalSettings } from './GoalSettings';
 import { StartingWeightSettings } from './StartingWeightSettings';
 import type { WeightSettingsParams } from './WeightSettingsParams';
-import {
-  LeaveFeedbackWrapper,
-  ScreenWrapper,
-  TextWrapper,
-  UnitTextWrapper,
-  UnitValueText,
-  UnitWrapper,
-  WeightSettingContainer,
-} from './weightSettingsParts';
 
-export function WeightLogSettings({ route }: { route: { params: WeightSettingsParams } }) {
-  const { t } = i18nService.useTranslation();
-  const dispatch = useDispatch();
-  const { navigate } = useNavigation();
-  const { measurementsList } = useSettingsMeasurementsList();
-  const auralisStatus = useSelector(getMembershipStatus);
-  const userId = useSelector(getCurrentUser)?.userId;
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Weight Tracker Settings': WeightSettingsParams;
+  }
+}
+
+export function WeightLogSettings({ route }: ScreenProps<'Weight Tracker Settings'>) {
+  const { dispatch, getState } = useStore<WeightLogSlice>();
   const { edit, addGoalWithoutToggle, fromCta } = route.params;
 
+  // My Journey and the weight log load these, but the member may have seen neither.
   useEffect(() => {
     if (fromCta) dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
-  }, [dispatch, fromCta]);
-
-  const leaveFeedback = () => {
-    tealium.trackEvent(
-      'CTA_Click',
-      withMembership({
-        cta_text: 'Leave Feedback',
-        cta_type: 'link',
-        screen_name: 'weight-settings',
-        target_location: WEIGHT_TRACKER_FEEDBACK_ID,
-      }),
-    );
-    if (userId) qualtrics.showFeedbackWebview(userId, auralisStatus, WEIGHT_TRACKER_FEEDBACK_ID);
-  };
+    if (!getIsWeightGoalKnown(getState())) dispatch(GET_WEIGHT_GOAL.TRIGGER());
+    if (!getWeightProfileDataState(getState()).id) dispatch(GET_WEIGHT_PROFILE.TRIGGER());
+  }, [dispatch, getState, fromCta]);
 
   return (
-    <ScreenWrapper>
+    <SettingsPage>
       <GoalSettings edit={edit} addGoalWithoutToggle={addGoalWithoutToggle} />
       <StartingWeightSettings />
-      <WeightSettingContainer>
-        <UnitWrapper>
-          <TextWrapper>
-            <Text>{t('trackers.weight.settings.unitOfMeasure')}</Text>
-          </TextWrapper>
-          <UnitTextWrapper
-            onPress={() => navigate(screens.Units, { screenName: 'weight_settings' })}
-            {...unspokenTestProps(testIDs.healthyHabitsLog('weight').unitOfMeasure)}
-          >
-            <UnitValueText>{measurementsList}</UnitValueText>
-          </UnitTextWrapper>
-        </UnitWrapper>
-      </WeightSettingContainer>
-      <LeaveFeedbackWrapper
-        {...accessibilityProdOrQA({
-          testId: testIDs.weightTracker.leaveFeedback,
-          accessible: false,
-        })}
-      >
-        <LeaveFeedback onPress={leaveFeedback} />
-      </LeaveFeedbackWrapper>
-    </ScreenWrapper>
+      <UnitsRow tracker="weight" screenName="weight_settings" />
+      <FeedbackCard
+        surveyId={WEIGHT_TRACKER_FEEDBACK_ID}
+        screenName="weight-settings"
+        testID={testIDs.weightTracker.leaveFeedback}
+      />
+    </SettingsPage>
   );
 }

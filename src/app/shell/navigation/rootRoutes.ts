@@ -1,0 +1,28 @@
+import { modalNavigationOptions } from '@/ui/navigation/stackOptions';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { route } from './route';
+
+const { countryCodeModal, appLeaveMessage, whatsNew, newFeaturePopup } = structuredScreens;
+const asPopup = { options: modalNavigationOptions };
+
+/** What opens over the login screen as well as over the signed-in app. */
+export const publicRoutes = [
+  route(
+    countryCodeModal,
+    () => import('@/app/session/CountryCodeModal'),
+    'CountryCodeModal',
+    asPopup,
+  ),
+  route(appLeaveMessage, () => import('@/ui/overlays/AppLeaveMessage'), 'AppLeaveMessage', asPopup),
+];
+
+/** What opens over the signed-in app only, and draws only for a member: its popups, and where links lead. */
+export const memberRoutes = [
+  route(whatsNew, () => import('@/app/shell/launch/WhatsNew'), 'WhatsNew', asPopup),
+  route(
+    newFeaturePopup,
+    () => import('@/app/shell/launch/NewFeaturePopup'),
+    'NewFeaturePopup',
+    asPopup,
+  ),
+];

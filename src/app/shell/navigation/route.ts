@@ -1,0 +1,39 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type {
+  createStackNavigator,
+  StackNavigationOptions,
+  StackNavigationProp,
+} from '@react-navigation/stack';
+import type { ComponentProps, ComponentType, FunctionComponent } from 'react';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import type { ParametersOf, ScreenProps } from '@/ui/navigation/ScreenParameters';
+import type { RouteName } from '@/ui/navigation/structuredScreens';
+
+type Stack = ReturnType<typeof createStackNavigator<ParamListBase>>;
+type KitSettings = Pick<ComponentProps<Stack['Screen']>, 'options' | 'initialParams'>;
+
+/** What a stack hands to the screen of this name, and to its options. */
+type Inputs<Name extends RouteName> = ScreenProps<Name> & {
+  route: Omit<RouteProp<ParamListBase>, 'params'>;
+  navigation: StackNavigationProp<ParamListBase>;
+};
+
+interface Settings<Name extends RouteName> {
+  options?: StackNavigationOptions | ((screen: Inputs<Name>) => StackNavigationOptions);
+  initialParams?: Partial<ParametersOf<Name>>;
+}
+
+interface Route<Name extends RouteName> extends KitSettings {
+  name: Name;
+  component: ComponentType<object>;
+}
+
+/** A row in a stack's table. It compiles only if the screen and its options ask for what the name declares. */
+export function route<Name extends RouteName, Export extends string>(
+  name: Name,
+  load: () => Promise<Record<Export, FunctionComponent<Inputs<NoInfer<Name>>>>>,
+  component: Export,
+  settings?: Settings<NoInfer<Name>>,
+): Route<Name> {
+  return { name, component: lazyScreen(load, component), ...(settings as KitSettings) };
+}

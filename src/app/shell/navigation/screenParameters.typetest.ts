@@ -1,0 +1,55 @@
+import { navigationService } from '@/ui/navigation/navigationService';
+import type { ScreenParameters, ScreenProps } from '@/ui/navigation/ScreenParameters';
+import type { RouteName } from '@/ui/navigation/structuredScreens';
+import type { useNavigation } from '@/ui/navigation/useNavigation';
+import { route } from './route';
+
+// The compiler runs these checks: an expected error that stays away is an error itself.
+
+/** Kinds of parameters that no screen has yet, under names that no screen uses. */
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Sleep Tracker': true | undefined;
+    'Mind Tracker': { question: string; onResult: (choice: string) => void };
+  }
+}
+
+export const declaredName = (name: keyof ScreenParameters): RouteName => name;
+
+export function calls({ navigate }: ReturnType<typeof useNavigation>, either: 'Units' | 'WebView') {
+  navigate('Weight Tracker Settings', { edit: true });
+  navigate('Units');
+  navigate('Sleep Tracker', true);
+  // @ts-expect-error: its parameters are required
+  navigate('Weight Tracker Settings');
+  // @ts-expect-error: the same outside of screens
+  navigationService.navigate('Weight Tracker Settings');
+  // @ts-expect-error: one of the two requires them
+  navigate(either);
+  // @ts-expect-error: a parameter of another screen
+  navigate('Units', { edit: true });
+  // @ts-expect-error: it declares none
+  navigate('Whats New', { edit: true });
+  // @ts-expect-error: no such screen
+  navigate('Nowhere');
+}
+
+export function results({ navigateWithScreenResult: ask }: typeof navigationService) {
+  ask('Mind Tracker', { question: 'Tea?' }) satisfies Promise<string>;
+  // @ts-expect-error: the question is missing
+  ask('Mind Tracker', {});
+  // @ts-expect-error: it would never answer
+  ask('Units', {});
+}
+
+export function rows(Screen: (props: ScreenProps<'WebView'>) => null) {
+  const load = async () => ({ Screen });
+  const options = (screen: ScreenProps<'WebView'>) => ({ title: screen.route.params.title });
+  route('WebView', load, 'Screen', { options });
+  // @ts-expect-error: the screen of another name
+  route('Journal Sort', load, 'Screen');
+  // @ts-expect-error: the screen needs parameters that nobody would give it
+  route('Whats New', load, 'Screen');
+  // @ts-expect-error: the options of another name
+  route('Units', async () => ({ Screen: () => null }), 'Screen', { options });
+}
