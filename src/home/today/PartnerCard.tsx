@@ -12,7 +12,7 @@ const Card = styled(LinearGradient)`
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
 `;
 
-const Title = styled(TextH3)`
+const Title = styled(TextH3).attrs({ role: 'heading' })`
   text-align: center;
 `;
 

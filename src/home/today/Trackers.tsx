@@ -10,7 +10,7 @@ const Section = styled.View`
   margin: ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer}px 0;
 `;
 
-const Title = styled(Text).attrs({ size: 'large', weight: 'bold' })`
+const Title = styled(Text).attrs({ role: 'heading', size: 'large', weight: 'bold' })`
   margin-bottom: ${({ theme }) => theme.spacer}px;
 `;
 

@@ -8,7 +8,7 @@ import { BrandWordmark } from '@/ui/text/BrandWordmark';
 import { TextH2 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
-const Line = styled(TextH2)`
+const Line = styled(TextH2).attrs({ role: 'heading' })`
   margin: ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer}px 0;
   text-align: center;
 `;

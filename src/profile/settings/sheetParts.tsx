@@ -16,7 +16,7 @@ export const HeaderWrapper = styled.View`
   margin-bottom: ${({ theme }) => theme.spacer / 2}px;
 `;
 
-export const TitleText = styled(TextH3).attrs({ color: 'blackLogo' })``;
+export const TitleText = styled(TextH3).attrs({ role: 'heading', color: 'blackLogo' })``;
 
 export const CloseButton = styled(IconButton).attrs({ reach: 8 })`
   margin-left: -4px;

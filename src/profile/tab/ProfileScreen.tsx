@@ -4,7 +4,7 @@ import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { Icon } from '@/ui/icons/Icon';
 import { ListRow } from '@/ui/lists/ListRow';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { BrandWordmark } from '@/ui/text/BrandWordmark';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
@@ -30,7 +30,7 @@ export function ProfileScreen() {
         before={<Icon name="Exit" color={colors.blueDenim} />}
         disabled={isLoggingOut}
         onPress={withSingleTap(onLogout)}
-        {...testProps(testIDs.profileLogout)}
+        {...unspokenTestProps(testIDs.profileLogout)}
       >
         <Title>
           {t('profile.tiles.logOut')} <BlueWordmark />

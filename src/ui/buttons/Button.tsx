@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { mediumFont, Text } from '@/ui/text/Text';
 import { type ColorName, colors } from '@/ui/theme/colors';
 import { gradients } from '@/ui/theme/gradients';
@@ -38,6 +38,7 @@ interface ButtonProps
   buttonStyle?: StyleProp<ViewStyle>;
   testID?: string;
   accessibilityRole?: Role;
+  accessibilityLabel?: string;
   children?: ReactNode;
 }
 
@@ -61,6 +62,7 @@ const BaseButton = memo(function BaseButton({
   triggerAfterAnimation,
   testID,
   accessibilityRole = type === 'link' ? 'link' : 'button',
+  accessibilityLabel,
   children,
 }: ButtonProps) {
   return (
@@ -78,12 +80,19 @@ const BaseButton = memo(function BaseButton({
       triggerAfterAnimation={triggerAfterAnimation}
       delayPress={delayPress}
       role={accessibilityRole}
-      {...(testID === undefined ? undefined : testProps(testID))}
+      accessibilityLabel={accessibilityLabel}
+      aria-busy={loading}
+      {...(testID === undefined ? undefined : unspokenTestProps(testID))}
     >
       {loading ? <ActivityIndicator color={activityIndicatorColor} /> : children}
     </Touchable>
   );
 });
+
+/** A spinner has no words, so the button then says its title itself. */
+function nameWhileLoading(title: ReactNode, loading?: boolean): string | undefined {
+  return loading && typeof title === 'string' ? title : undefined;
+}
 
 interface Look {
   type: TouchableProps['type'];
@@ -104,6 +113,7 @@ function titledButton(name: string, look: Look) {
     return (
       <BaseButton
         type={look.type}
+        accessibilityLabel={nameWhileLoading(title, rest.loading)}
         buttonStyle={[look.container, disabled && look.disabledContainer]}
         activityIndicatorColor={colors[(disabled && look.disabledSpinner) || spinner]}
         style={[style, look.last]}
@@ -127,7 +137,12 @@ function OrdinaryLink({
 }: TitledButtonProps & { color?: ColorName }) {
   const { disabled } = rest;
   return (
-    <BaseButton type="link" buttonStyle={link} {...rest}>
+    <BaseButton
+      type="link"
+      accessibilityLabel={nameWhileLoading(title, rest.loading)}
+      buttonStyle={link}
+      {...rest}
+    >
       <Text.H4
         color={disabled ? 'blackDisabled' : color}
         style={[styles.text, styles.link, mediumFont, textStyle]}
@@ -138,7 +153,12 @@ function OrdinaryLink({
   );
 }
 
-function IconButton({ icon, ...rest }: Omit<ButtonProps, 'children'> & { icon: string }) {
+interface RoundButtonProps extends Omit<ButtonProps, 'children'> {
+  icon: string;
+  accessibilityLabel: string;
+}
+
+function RoundButton({ icon, ...rest }: RoundButtonProps) {
   return (
     <BaseButton
       type="primary"
@@ -155,6 +175,7 @@ function Gradientful({ title, textStyle, style, loading, ...rest }: TitledButton
   return (
     <BaseButton
       type="white"
+      accessibilityLabel={nameWhileLoading(title, loading)}
       buttonStyle={[
         styles.textButton,
         styles.textGradientfulButton,
@@ -268,7 +289,7 @@ export const Button = Object.assign(BaseButton, {
     type: 'secondary',
     title: 'blueDenim',
   }),
-  Icon: IconButton,
+  Icon: RoundButton,
   Ordinary: titledButton('Ordinary', {
     type: 'white',
     container: [styles.textButton, styles.ordinaryButton],

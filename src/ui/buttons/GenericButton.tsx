@@ -12,13 +12,17 @@ import { styledTheme } from '@/ui/theme/styledTheme';
 interface GenericButtonProps extends Omit<PressableProps, 'style' | 'children'> {
   title: string;
   isLoading?: boolean;
+  /** At least: a title of two lines makes it taller. */
+  height?: number;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-export const GenericButtonWrapper = styled.Pressable<{ disabled?: boolean | null }>`
-  flex: 1;
-  min-height: 40px;
+export const GenericButtonWrapper = styled.Pressable<{
+  disabled?: boolean | null;
+  $height: number;
+}>`
+  min-height: ${({ $height }) => $height}px;
   align-items: center;
   justify-content: center;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
@@ -36,6 +40,7 @@ export const GenericButtonText = styled(TextH4)`
 export function GenericButton({
   title,
   isLoading = false,
+  height = 40,
   disabled,
   containerStyle,
   textStyle,
@@ -44,6 +49,9 @@ export function GenericButton({
   return (
     <GenericButtonWrapper
       role="button"
+      accessibilityLabel={title}
+      aria-busy={isLoading}
+      $height={height}
       disabled={isLoading || disabled}
       style={containerStyle}
       {...rest}

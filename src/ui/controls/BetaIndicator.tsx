@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { CaptionText } from '@/ui/text/textVariants';
 
 const Label = styled.View`
@@ -18,7 +18,7 @@ const LabelText = styled(CaptionText).attrs({ weight: 'regular', color: 'blueDen
 export function BetaIndicator() {
   const { t } = i18nService.useTranslation();
   return (
-    <Label accessible={false} {...testProps(testIDs.betaIndicator)}>
+    <Label accessible={false} {...unspokenTestProps(testIDs.betaIndicator)}>
       <LabelText>{t('trackers.common.beta')}</LabelText>
     </Label>
   );

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
@@ -13,36 +14,34 @@ interface HomeCTAProps {
   testId: string;
 }
 
-const Wrapper = styled.TouchableOpacity`
+const Wrapper = styled.View`
   flex-direction: row;
   align-items: center;
-  justify-content: space-between;
   margin-bottom: ${paddings.screen}px;
-  padding: ${paddings.screen}px;
+  padding-right: ${paddings.screen}px;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${colors.selago};
 `;
 
-const Title = styled(SmallBodyText).attrs({ lineHeight: 'medium', color: 'blueDenim' })`
-  max-width: 90%;
+/** Beside the cross, not around it: a screen reader doesn't reach a button inside another. */
+const Suggestion = styled.TouchableOpacity.attrs({ role: 'button' })`
+  flex: 1;
+  padding: ${paddings.screen}px;
 `;
 
-const CloseButton = styled.TouchableOpacity.attrs({ hitSlop: 10 })``;
-
-const CloseIcon = () => <Icon name="Close" color={colors.iconGray} size={20} accessible={false} />;
+const Title = styled(SmallBodyText).attrs({ lineHeight: 'medium', color: 'blueDenim' })``;
 
 /** A row of the Today screen that suggests a step and can be waved away. */
 export function HomeCTA({ title, onPress, onClose, testId }: HomeCTAProps) {
   const { t } = i18nService.useTranslation();
   return (
-    <Wrapper
-      onPress={onPress}
-      {...accessibilityProdOrQA({ testId: '', accessible: false }, { accessible: true })}
-    >
-      <Title {...accessibilityProdOrQA({ testId })}>{title}</Title>
-      <CloseButton role="button" accessibilityLabel={t('common.close')} onPress={onClose}>
-        <CloseIcon />
-      </CloseButton>
+    <Wrapper>
+      <Suggestion onPress={onPress} {...accessibilityProdOrQA({ testId: '', accessible: false })}>
+        <Title {...accessibilityProdOrQA({ testId })}>{title}</Title>
+      </Suggestion>
+      <IconButton accessibilityLabel={t('common.close')} reach={10} onPress={onClose}>
+        <Icon name="Close" color={colors.iconGray} size={20} />
+      </IconButton>
     </Wrapper>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { SmallButton } from '@/ui/buttons/SmallButton';
 import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
@@ -29,7 +29,7 @@ const NoteArea = styled.View`
   padding: 8px 0;
 `;
 
-const AddButton = styled.TouchableOpacity`
+const AddButton = styled(SmallButton)`
   align-self: center;
 `;
 
@@ -54,15 +54,15 @@ export function DailyNotesBlock({ notes, onSaveNote, trackerType, onClose }: Dai
   return (
     <>
       <HeaderRow>
-        <SmallBodyText size="regular" {...accessibilityProps(ids.todayNoteTitle)}>
+        <SmallBodyText role="heading" size="regular" {...accessibilityProps(ids.todayNoteTitle)}>
           {t('trackers.common.note')}
         </SmallBodyText>
         {notes ? (
-          <TouchableOpacity role="button" onPress={open}>
+          <SmallButton onPress={open}>
             <Action {...accessibilityProps(ids.editTodayNoteButton)}>
               {t('trackers.common.edit')}
             </Action>
-          </TouchableOpacity>
+          </SmallButton>
         ) : null}
       </HeaderRow>
       <NoteArea>
@@ -71,7 +71,7 @@ export function DailyNotesBlock({ notes, onSaveNote, trackerType, onClose }: Dai
             {notes}
           </Text>
         ) : (
-          <AddButton role="button" onPress={open}>
+          <AddButton onPress={open}>
             <Action {...accessibilityProps(ids.addTodayNoteButton)}>
               {['+', t('trackers.common.addNote')].join(' ')}
             </Action>

@@ -10,6 +10,7 @@ import { AlertIcon, AlertText, AlertWrapper } from './dialogParts';
 import { Input, InputText, InputView, ModalView } from './editModalParts';
 import { MedicalDisclaimer } from './MedicalDisclaimer';
 import { SheetTitleRow } from './SheetTitleRow';
+import { readTypedNumber, takesNumber } from './typedNumber';
 import { useFocusOnOpening } from './useFocusOnOpening';
 
 const ONE_TO_FIVE_DIGITS = /^\d{1,5}$/;
@@ -105,9 +106,8 @@ export function EditModal({
 
   const type = (typed: string) => {
     onChangeText?.(typed);
-    // Many phones write the decimal point as a comma.
-    const number = typed.trim().replace(',', '.');
-    if (number !== '' && !regexp.test(number)) return;
+    const number = readTypedNumber(typed);
+    if (!takesNumber(regexp, text, number)) return;
     setText(number);
     setVerdict(judge(number, minValue, maxValue));
   };
@@ -170,14 +170,20 @@ export function EditModal({
           </View>
           {text !== '' && inputText ? <InputText>{inputText}</InputText> : null}
         </InputView>
-        {showError && (verdict === 'min' || verdict === 'max') && (
+        {showError && (
           <AlertWrapper>
-            <AlertIcon />
-            <AlertText {...accessibilityProps(testIDs.waterTracker.editWater.errorMessage)}>
-              {[t('trackers.weight.settings.invalidEntry'), limit, inputText ?? placeholder].join(
-                ' ',
-              )}
-            </AlertText>
+            {(verdict === 'min' || verdict === 'max') && (
+              <>
+                <AlertIcon />
+                <AlertText {...accessibilityProps(testIDs.waterTracker.editWater.errorMessage)}>
+                  {[
+                    t('trackers.weight.settings.invalidEntry'),
+                    limit,
+                    inputText ?? placeholder,
+                  ].join(' ')}
+                </AlertText>
+              </>
+            )}
           </AlertWrapper>
         )}
         {showDisclaimer && text !== disclaimerValue && (

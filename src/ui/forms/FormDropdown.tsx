@@ -2,10 +2,10 @@ import { type ReactNode, type Ref, use, useEffect, useImperativeHandle, useState
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { Icon } from '@/ui/icons/Icon';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
-import { FieldError, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
+import { FieldCell, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
 import { RaiseLineContext, Spacer } from './formLayout';
 
 /** How a form drives a dropdown. */
@@ -21,6 +21,8 @@ interface FormDropdownProps<Item> extends Omit<PressableProps, 'children' | 'onP
   data: readonly Item[];
   initialIndex?: number | null;
   title?: string;
+  /** Its part of a line with several fields: 6 beside 5 is a little more than half. */
+  share?: number;
   /** Draws the field's content. */
   selectedElement: (item: Item | null) => ReactNode;
   /** Draws a row of the list. */
@@ -33,10 +35,6 @@ interface FormDropdownProps<Item> extends Omit<PressableProps, 'children' | 'onP
   meal?: boolean;
   dropdownContainerStyles?: StyleProp<ViewStyle>;
 }
-
-const Container = styled.View`
-  z-index: 9999;
-`;
 
 const StyledDropdownWrapper = styled.Pressable<FieldState & { $meal: boolean }>`
   flex-direction: row;
@@ -83,6 +81,7 @@ export function FormDropdown<Item>({
   data,
   initialIndex,
   title,
+  share,
   selectedElement,
   renderItem,
   onSelectionChange,
@@ -121,14 +120,15 @@ export function FormDropdown<Item>({
   const items = meal ? data.filter((item) => itemValue(item) !== itemValue(selected)) : data;
 
   return (
-    <Container>
+    <FieldCell share={share} error={error} isRaised={isOpen}>
       {title ? (
-        <TitleText $disabled={disabled} {...testProps(titleTestID(title))}>
+        <TitleText $disabled={disabled} {...unspokenTestProps(titleTestID(title))}>
           {title}
         </TitleText>
       ) : null}
       <StyledDropdownWrapper
         role="button"
+        accessibilityLabel={selected === null ? title : undefined}
         aria-expanded={isOpen}
         {...rest}
         disabled={disabled}
@@ -146,7 +146,6 @@ export function FormDropdown<Item>({
           $isOpen={isOpen}
         />
       </StyledDropdownWrapper>
-      {error ? <FieldError text={error} /> : null}
       {isOpen && (
         <DropdownAbsoluteWrapper $meal={meal} style={[shadows.near, dropdownContainerStyles]}>
           <FlatListHolder>
@@ -163,6 +162,6 @@ export function FormDropdown<Item>({
           </FlatListHolder>
         </DropdownAbsoluteWrapper>
       )}
-    </Container>
+    </FieldCell>
   );
 }

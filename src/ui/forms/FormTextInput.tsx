@@ -3,13 +3,13 @@ import type { BlurEvent, TextInput, TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { fontFace } from '@/ui/text/fontFace';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
 import { fieldWidth } from './fieldWidth';
-import { FieldError, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
+import { FieldCell, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
 
 /** How a form drives a text field, whatever redraws it. */
 export interface FormFieldHandle {
@@ -26,6 +26,8 @@ interface FormTextInputProps
   extends Omit<TextInputProps, 'ref' | 'value' | 'defaultValue' | 'editable' | 'onFocus'> {
   ref?: Ref<FormFieldHandle>;
   title?: string;
+  /** Its part of a line with several fields: 6 beside 5 is a little more than half. */
+  share?: number;
   initialValue?: string | null;
   /** Gives the text to keep for the text just typed, or nothing to keep it as it is. */
   normalizer?: (text: string) => string | null | undefined;
@@ -60,7 +62,7 @@ const ToggleText = styled(SmallBodyText)`
 const Field = styled.TextInput<FieldState>`
   ${() => fontFace('bold')}
   width: 100%;
-  height: 48px;
+  min-height: 48px;
   padding: ${({ theme }) => `${theme.spacer / 2}px ${theme.spacer}px`};
   border: ${fieldBorder};
   border-radius: 6px;
@@ -80,6 +82,7 @@ function spokenName(title: string | undefined, isRequired: boolean): string | un
 export function FormTextInput({
   ref,
   title,
+  share,
   initialValue,
   normalizer,
   onChangeText,
@@ -127,10 +130,10 @@ export function FormTextInput({
   const toggleLabel = t(isRevealed ? 'common.hide' : 'common.show');
 
   return (
-    <>
+    <FieldCell share={share} error={error}>
       {title ? (
         <LabelRow>
-          <TitleText $disabled={disabled} {...testProps(titleTestID(title))}>
+          <TitleText $disabled={disabled} {...unspokenTestProps(titleTestID(title))}>
             {title}
           </TitleText>
           {secureTextEntry && (
@@ -166,7 +169,6 @@ export function FormTextInput({
         $isActive={isActive}
         $isDisabled={disabled}
       />
-      {error ? <FieldError text={error} /> : null}
-    </>
+    </FieldCell>
   );
 }

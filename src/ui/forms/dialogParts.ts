@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { AlertDrawing } from '@/assets/drawings/AlertDrawing';
 import { Text } from '@/ui/text/Text';
+import { lineHeights } from '@/ui/theme/typeScale';
 
 /** Pushes a sheet to the bottom of the window. */
 export const Wrapper = styled.View`
@@ -23,9 +24,11 @@ export const AddText = styled(Text).attrs({ color: 'blueDenim' })<{ $disabled?: 
   opacity: ${({ $disabled }) => ($disabled ? 0.5 : 1)};
 `;
 
+/** As tall empty as with a warning, so that a sheet doesn't jump while a number is typed. */
 export const AlertWrapper = styled.View`
   flex-direction: row;
   align-items: center;
+  min-height: ${lineHeights.xSmall}px;
   margin: 8px 0 0 4px;
 `;
 

@@ -47,7 +47,8 @@ export const InputView = styled.Pressable.attrs({ accessible: false, tabIndex: -
   background-color: ${colors.lightGray2};
 `;
 
-export const Input = styled.TextInput<EntryLook>`
+/** Like the texts around it, it keeps its size under a large system font: its frame would cut the digits off. */
+export const Input = styled.TextInput.attrs({ allowFontScaling: false })<EntryLook>`
   ${() => fontFace('regular')}
   font-size: ${({ $goal }) => ($goal ? fontSizes.regular : fontSizes.xLarge)}px;
   text-align: ${({ $goal }) => ($goal ? 'left' : 'center')};

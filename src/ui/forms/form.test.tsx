@@ -106,3 +106,11 @@ test('only one field of a form is active, and a dropdown closes with its choice'
   expect(dropdown().textContent).toContain('Alaska');
   expect(screen.queryByText('Alabama')).toBeNull();
 });
+
+test('a dropdown says its title until it has a choice to say', () => {
+  const show = (item: string | null) => <Text>{item}</Text>;
+  draw(<FormDropdown title="State" data={STATES} selectedElement={show} renderItem={show} />);
+  fireEvent.click(screen.getByRole('button', { name: 'State' }));
+  fireEvent.click(screen.getByText('Alaska'));
+  expect(screen.getByRole('button', { name: 'Alaska' })).toBeTruthy();
+});

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import styled, { type DefaultTheme } from 'styled-components/native';
 import { AlertDrawing } from '@/assets/drawings/AlertDrawing';
 import { SmallBodyText } from '@/ui/text/textVariants';
@@ -49,7 +50,7 @@ export const AlertImage = styled(AlertDrawing).attrs({ width: 14, height: 14 })`
 export const ErrorText = styled(SmallBodyText).attrs({
   size: 'xSmall',
   weight: 'regular',
-  numberOfLines: 1,
+  numberOfLines: 2,
 })`
   flex-shrink: 1;
   margin-top: ${({ theme }) => theme.spacer / 4}px;
@@ -57,9 +58,32 @@ export const ErrorText = styled(SmallBodyText).attrs({
   color: ${colors.error};
 `;
 
-export const FieldError = ({ text }: { text: string }) => (
-  <ErrorHolder>
-    <AlertImage />
-    <ErrorText>{text}</ErrorText>
-  </ErrorHolder>
-);
+/** Every cell asks for the whole line and all give way alike, so they end up with their shares of it. */
+const Cell = styled.View<{ $share: number; $isRaised: boolean }>`
+  z-index: ${({ $isRaised }) => ($isRaised ? 1 : 0)};
+  width: ${({ $share }) => $share * 100}%;
+  flex-shrink: 1;
+`;
+
+interface FieldCellProps {
+  share?: number;
+  error?: string | null;
+  /** Something in it hangs over the fields that follow. */
+  isRaised?: boolean;
+  children: ReactNode;
+}
+
+/** Keeps a field with its title and its error in one column, alone or beside others in a line. */
+export function FieldCell({ share = 1, error, isRaised = false, children }: FieldCellProps) {
+  return (
+    <Cell $share={share} $isRaised={isRaised}>
+      {children}
+      {error ? (
+        <ErrorHolder>
+          <AlertImage />
+          <ErrorText>{error}</ErrorText>
+        </ErrorHolder>
+      ) : null}
+    </Cell>
+  );
+}

@@ -26,6 +26,7 @@ export const RaiseLineContext = createContext<(isRaised: boolean) => void>(() =>
 
 const Line = styled.View<{ $marginMultiplier: number }>`
   flex-direction: row;
+  column-gap: ${({ theme }) => theme.spacer}px;
   margin-top: ${({ theme, $marginMultiplier }) => theme.spacer * $marginMultiplier}px;
   overflow: visible;
 `;

@@ -2,19 +2,20 @@ import { useNavigation } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { SmallButton } from '@/ui/buttons/SmallButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { TextH3 } from '@/ui/text/textVariants';
 import { CloseIcon } from './CloseIcon';
-import { HeaderTitle } from './HeaderTitle';
 
 /** Lets the keyboard begin to close, or it would stay over the screen that follows. */
 const KEYBOARD_MS = 4;
 
-const Pressable = styled.TouchableOpacity`
+const Cancel = styled(SmallButton)`
   margin-right: ${({ theme }) => theme.spacer}px;
 `;
 
-export const CancelButtonText = styled(HeaderTitle)`
+export const CancelButtonText = styled(TextH3)`
   color: ${({ theme }) => theme.colors.primaryBlue};
 `;
 
@@ -31,12 +32,11 @@ export function CancelButton({ withText = false }: { withText?: boolean }) {
     }, KEYBOARD_MS);
   };
   return (
-    <Pressable
-      role="button"
+    <Cancel
       onPress={leave}
       {...accessibilityProps(testIDs.navBarCancelButton, { accessibilityLabel: cancel })}
     >
-      {withText ? <CancelButtonText title={cancel} size="regular" /> : <CloseIcon />}
-    </Pressable>
+      {withText ? <CancelButtonText>{cancel}</CancelButtonText> : <CloseIcon />}
+    </Cancel>
   );
 }

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text, type TextProps } from '@/ui/text/Text';
 
 const variants = { xLarge: Text.H1, large: Text.H2, regular: Text.H3, small: Text.H4 };
@@ -17,7 +17,7 @@ interface HeaderTitleProps extends Omit<TextProps, 'size' | 'children'> {
 function TitleText({ title, size = 'regular', ...rest }: HeaderTitleProps) {
   const Variant = size in variants ? variants[size as keyof typeof variants] : Text;
   return (
-    <Variant {...testProps(testIDs.screenTitle)} {...rest}>
+    <Variant role="heading" {...unspokenTestProps(testIDs.screenTitle)} {...rest}>
       {title}
     </Variant>
   );

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { TextH2 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
@@ -25,7 +25,7 @@ const Row = styled.View<{ $margin: boolean }>`
   background-color: ${colors.white};
 `;
 
-const Title = styled(TextH2)`
+const Title = styled(TextH2).attrs({ role: 'heading' })`
   flex: 1;
   margin: 0 15px;
 `;
@@ -43,9 +43,9 @@ export function PageHeader({
         size={24}
         color={colors.blackDark}
         onPress={onPress}
-        {...testProps(testIDs.headerBack)}
+        {...unspokenTestProps(testIDs.headerBack)}
       />
-      {title ? <Title {...testProps(testID)}>{title}</Title> : null}
+      {title ? <Title {...unspokenTestProps(testID)}>{title}</Title> : null}
     </Row>
   );
 }

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 import { isIos } from '@/core/configuration/operatingSystem';
-import { testProps } from '@/ui/testIDs/testProps';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import codePoints from './codePoints.json';
 import { materialGlyphs } from './materialGlyphs';
@@ -38,12 +38,11 @@ export const Icon = memo(function Icon({
   ...rest
 }: IconProps) {
   // A glyph is a character without a sound: unnamed, it would be part of the spoken name of its row.
-  const isSilent = testID === undefined && !rest.accessibilityLabel && !rest['aria-label'];
+  const isSilent = !rest.accessibilityLabel && !rest['aria-label'];
   return (
     <Animated.Text
       {...unmasked}
-      aria-hidden={isSilent || undefined}
-      {...(testID === undefined ? undefined : testProps(testID))}
+      {...accessibilityProps(testID, { testID, 'aria-hidden': isSilent || undefined })}
       {...rest}
       allowFontScaling={false}
       selectable={false}

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, Stop, LinearGradient as SvgGradient, Text as SvgText } from 'react-native-svg';
 import { AlertDrawing } from '@/assets/drawings/AlertDrawing';
 import codePoints from '@/ui/icons/codePoints.json';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { gradients } from '@/ui/theme/gradients';
@@ -39,7 +39,10 @@ function GradientInfo() {
 export function InformationBlock({ text, type = 'info', style }: InformationBlockProps) {
   const isError = type === 'error';
   return (
-    <View style={[styles.card, isError && styles.errorCard, style]} {...testProps(`${type}-block`)}>
+    <View
+      style={[styles.card, isError && styles.errorCard, style]}
+      {...unspokenTestProps(`${type}-block`)}
+    >
       {isError ? (
         <View style={[styles.bar, styles.errorBar]} />
       ) : (

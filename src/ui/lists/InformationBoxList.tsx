@@ -23,7 +23,7 @@ export function InformationBoxList({
   const itemStyle = [styles.item, style, itemsStyle];
   return (
     <View style={[styles.box, style]}>
-      <TextH3 color="blackLogo" style={[styles.header, style, headerStyle]}>
+      <TextH3 role="heading" color="blackLogo" style={[styles.header, style, headerStyle]}>
         {header}
       </TextH3>
       {items.map((item) => (

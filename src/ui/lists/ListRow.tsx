@@ -35,6 +35,7 @@ export function ListRow({
   return (
     <Touchable
       type="link"
+      role={onPress && 'button'}
       delayPress={delayPress}
       disabled={disabled || onPress === undefined}
       onPress={onPress}

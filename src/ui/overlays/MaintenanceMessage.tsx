@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { MaintenanceMessageContent } from '@/core/overlays/MaintenanceMessageContent';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
 import { TextH2, TextH4 } from '@/ui/text/textVariants';
 import { backdropColor, colors } from '@/ui/theme/colors';
@@ -29,7 +29,7 @@ const Card = styled(Animated.View)`
   background-color: ${colors.white};
 `;
 
-const Title = styled(TextH2)`
+const Title = styled(TextH2).attrs({ role: 'heading' })`
   margin-bottom: 16px;
   text-align: center;
 `;
@@ -48,12 +48,12 @@ export function MaintenanceMessage() {
     <TopLayer>
       <Dim style={{ opacity: progress }}>
         <Card
-          {...testProps(testIDs.maintenanceMessageWindow)}
+          {...unspokenTestProps(testIDs.maintenanceMessageWindow)}
           style={[shadows.subtle, { transform: cardEntrance(progress) }]}
         >
-          <Title {...testProps(testIDs.maintenanceMessageTitle)}>{TITLE}</Title>
+          <Title {...unspokenTestProps(testIDs.maintenanceMessageTitle)}>{TITLE}</Title>
           <TextH4
-            {...testProps(testIDs.maintenanceMessageContent)}
+            {...unspokenTestProps(testIDs.maintenanceMessageContent)}
             color="darkGray"
             style={mediumFont}
           >

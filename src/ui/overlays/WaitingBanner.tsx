@@ -3,7 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { PlainText } from '@/ui/text/textVariants';
 import { type Banner, bannerBox, bannerColors } from './bannerParts';
 import { TopLayer } from './TopLayer';
@@ -55,7 +55,7 @@ export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
           },
         ]}
       >
-        <PlainText {...testProps('message-text')} lineHeight="small" style={styles.text}>
+        <PlainText {...unspokenTestProps('message-text')} lineHeight="small" style={styles.text}>
           {banner.text}
         </PlainText>
         <IconButton

@@ -38,7 +38,7 @@ export const Tab = memo(function Tab({
   count = 2,
   style,
   testID = title,
-  accessibilityRole,
+  accessibilityRole = 'button',
 }: TabProps) {
   const testId = `${testID.toLowerCase()}${active ? '-selected-tab' : '-tab'}`;
   return (

@@ -6,7 +6,7 @@ type ElementProps = AccessibilityProps & { testID?: string };
 
 /**
  * For every build. Automation on Android finds elements by their label, so there the identifier
- * is also what TalkBack speaks: spread it after the element's own label only where that is meant.
+ * is also what TalkBack speaks. Unless it is written to be heard, take `unspokenTestProps`.
  */
 export function testProps(id: string | undefined): ElementProps {
   return isIos() ? { testID: id } : { accessibilityLabel: id };

@@ -36,6 +36,9 @@ const Form = styled.View`
 const Row = styled.View`
   flex-direction: row;
   justify-content: space-between;
+`;
+
+const PasswordRow = styled(Row)`
   margin-bottom: ${marginState * 2}px;
 `;
 
@@ -54,7 +57,6 @@ const FieldBox = styled.View`
 `;
 
 const ButtonBox = styled.View`
-  height: ${LARGE_HEIGHT}px;
   margin-top: ${marginState}px;
 `;
 
@@ -157,7 +159,7 @@ export function LoginForm({ error, setError, emailRef, passwordRef }: LoginFormP
           />
         </FieldBox>
       </Row>
-      <Row>
+      <PasswordRow>
         <IconBox aria-hidden>
           <Icon name="Lock" size={24} testID={testIDs.loginPasswordIcon} />
         </IconBox>
@@ -182,10 +184,11 @@ export function LoginForm({ error, setError, emailRef, passwordRef }: LoginFormP
             {...unspokenTestProps(testIDs.loginPassword)}
           />
         </FieldBox>
-      </Row>
+      </PasswordRow>
 
       <ButtonBox>
         <GenericButton
+          height={LARGE_HEIGHT}
           title={t('auth.login')}
           isLoading={isLoading}
           disabled={isDisabled}

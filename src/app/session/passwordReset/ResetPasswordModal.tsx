@@ -7,7 +7,7 @@ import { validateResetPasswordEmail } from '@/app/session/login/validators';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { GenericButton } from '@/ui/buttons/GenericButton';
-import { DoubleSpacer, Spacer, SubmitButtonContainer } from '@/ui/buttons/spacers';
+import { Spacer } from '@/ui/buttons/spacers';
 import type { FormFieldHandle } from '@/ui/forms/FormTextInput';
 import { useFormHelpers } from '@/ui/forms/useFormHelpers';
 import { screens } from '@/ui/navigation/screens';
@@ -72,15 +72,12 @@ function ResetForm({ close }: { close: () => void }) {
         onChangeText={(text) => validateSingle(email, text)}
         onSubmitEditing={submit}
       />
-      <DoubleSpacer />
-      <SubmitButtonContainer>
-        <GenericButton
-          title={t('auth.resetPassword')}
-          disabled={isEmpty || !isValid}
-          onPress={submit}
-          {...unspokenTestProps(testIDs.loginSignInButton)}
-        />
-      </SubmitButtonContainer>
+      <GenericButton
+        title={t('auth.resetPassword')}
+        disabled={isEmpty || !isValid}
+        onPress={submit}
+        {...unspokenTestProps(testIDs.loginSignInButton)}
+      />
     </Form>
   );
 }

@@ -44,7 +44,6 @@ const Dot = styled.View<{ $isCurrent: boolean }>`
 
 const ButtonBox = styled.View`
   width: 120px;
-  height: 40px;
   margin-right: ${paddings.large}px;
   align-self: flex-end;
 `;

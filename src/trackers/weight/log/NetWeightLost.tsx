@@ -19,7 +19,7 @@ import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
@@ -73,7 +73,7 @@ export function NetWeightLost({ startingWeightIsOn }: NetWeightLostProps) {
       {canShare && (
         <OutlinedButton
           onPress={shareProgress}
-          {...testProps(testIDs.weightTracker.netLossShareButton)}
+          {...unspokenTestProps(testIDs.weightTracker.netLossShareButton)}
         >
           <ShareIcon />
           <SmallBodyText weight="medium">{t('common.share')}</SmallBodyText>

@@ -6,7 +6,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import type { WeightLogSlice } from '@/trackers/weight/reducer';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { testProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { getWeightLost, getWeightLostValueWithSign } from './weightProgress';
@@ -34,12 +34,12 @@ export function WeightLost({ startingWeightIsOn }: WeightLostProps) {
   const hasGained = lost === undefined || lost < 0;
   return (
     <Row>
-      <SmallBodyText weight="medium" {...testProps(testIDs.weightTracker.netLossTitle)}>
+      <SmallBodyText weight="medium" {...unspokenTestProps(testIDs.weightTracker.netLossTitle)}>
         {t('trackers.weight.weightLostSinceStarting')}
       </SmallBodyText>
       <Text
         color={hasGained ? 'charcoal' : 'vdoGreen'}
-        {...testProps(testIDs.weightTracker.netLoss)}
+        {...unspokenTestProps(testIDs.weightTracker.netLoss)}
       >
         {`${lost === undefined ? '--' : getWeightLostValueWithSign(lost)} ${unit}`}
       </Text>

@@ -1,3 +1,4 @@
+import { Pressable } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import styled from 'styled-components/native';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
@@ -11,6 +12,7 @@ import { crashlytics } from '@/core/telemetry/crashlytics';
 import { tealium } from '@/core/telemetry/tealium';
 import { getDaysSinceEntry } from '@/trackers/entry/entryDates';
 import type { NewEntryParams } from '@/trackers/entry/entryParams';
+import { sendEntry } from '@/trackers/entry/saveEntry';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { ADD_NEW_WEIGHT_ENTRY } from '@/trackers/weight/actions';
 import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
@@ -105,7 +107,10 @@ export function WeightTrackerTile() {
       unit: getIsImperial(state) ? 'lbs' : 'kilos',
       weight_value: Number(value),
     });
-    dispatch(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ date, value, notes, source: 'manual' }));
+    return sendEntry(
+      dispatch,
+      ADD_NEW_WEIGHT_ENTRY.TRIGGER({ date, value, notes, source: 'manual' }),
+    );
   };
 
   const handleNewEntryCancel: NewEntryParams['handleNewEntryCancel'] = ({ date, value }) => {
@@ -119,7 +124,6 @@ export function WeightTrackerTile() {
       weight_value: value,
       unit: getIsImperial(state) ? 'lbs' : 'kg',
     });
-    dispatch(ADD_NEW_WEIGHT_ENTRY.FAILED());
   };
 
   const openNewEntry = () => {
@@ -134,17 +138,19 @@ export function WeightTrackerTile() {
   if (isPlaceholder) return <Placeholder />;
   return (
     <Tile
-      role="link"
-      // Otherwise a screen reader takes the tile for one element and never reaches the button.
+      // A screen reader and the Tab key reach the link and the button in it, one after the other.
       accessible={false}
+      tabIndex={-1}
       onPress={openWeightLog}
       {...accessibilityProdOrQA({
         testId: testIDs.weightTracker.trackerTile.container,
         accessible: false,
       })}
     >
-      <WeightTileGraphsBlock />
-      <WeightLost startingWeightIsOn={startingWeightIsOn} />
+      <Pressable role="link" onPress={openWeightLog}>
+        <WeightTileGraphsBlock />
+        <WeightLost startingWeightIsOn={startingWeightIsOn} />
+      </Pressable>
       <OutlinedButton onPress={withSingleTap(openNewEntry)}>
         <SmallBodyText weight="medium">{` ${t('trackers.weight.logWeight')}`}</SmallBodyText>
       </OutlinedButton>
