@@ -1,4 +1,5 @@
 import { recordedCalls } from '@/platform/callLog/callLog';
+import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { globalErrorHandler } from '@/platform/globalErrorHandler/globalErrorHandler';
 import { crashlytics } from './crashlytics';
 
@@ -15,6 +16,9 @@ const hermes = `Error: m
 const safari = `a@https://app.example/home.js:1:2
 b@https://app.example/home.js:3:4
 @https://app.example/home.js:5:6`;
+
+jest.useFakeTimers();
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   { stack: v8, names: ['a', 'async b', '<unknown>'] },
@@ -43,16 +47,31 @@ test.each([
     thrown: new Error('ann@mail.example is unknown'),
     reported: /^Error: Error message: \[hidden\] is unknown\n/,
   },
-])('an uncaught $thrown is recorded before the previous handler ends the app', (uncaught) => {
+])('an uncaught $thrown is recorded before the previous handler ends the app', async (uncaught) => {
   const previousHandler = jest.fn();
   globalErrorHandler.set(previousHandler);
   crashlytics.setupGlobalErrorHandler();
   globalErrorHandler.get()(uncaught.thrown, true);
+  await jest.advanceTimersByTimeAsync(0);
 
   const report = recordedCalls('crashReporter').at(-1)?.values[0];
   expect(report).toMatchObject({ message: expect.stringMatching(uncaught.reported) });
   const [error, isFatal] = previousHandler.mock.calls[0];
   expect([String(error), isFatal]).toEqual([(report as Error).message, true]);
+});
+
+test.each([
+  { reporter: 'fails', flush: () => Promise.reject(Error('no storage')), waitMs: 0 },
+  { reporter: 'never answers', flush: () => new Promise<void>(() => undefined), waitMs: 2000 },
+])('a fatal error ends the app even if the reporter $reporter', async ({ flush, waitMs }) => {
+  jest.spyOn(crashReporter, 'flush').mockImplementation(flush);
+  const endApp = jest.fn();
+  globalErrorHandler.set(endApp);
+  crashlytics.setupGlobalErrorHandler();
+  globalErrorHandler.get()(Error('broken'), true);
+
+  await jest.advanceTimersByTimeAsync(waitMs);
+  expect(endApp).toHaveBeenCalledTimes(1);
 });
 
 test('a crash reporter that fails becomes a report, not a rejection', async () => {

@@ -9,6 +9,16 @@ interface ReportedError {
   stack?: string | StackFrame[];
 }
 
+/** The longest that a broken app stays open for the sake of its report. */
+const LAST_REPORT_MS = 2000;
+
+function reportsAreKept(): Promise<void> {
+  return new Promise((resolve) => {
+    crashReporter.flush().then(resolve, () => resolve());
+    setTimeout(resolve, LAST_REPORT_MS);
+  });
+}
+
 class Crashlytics {
   readonly logError = (value: unknown): void => {
     const report = new Error(hideSecrets(toText(value)));
@@ -64,7 +74,9 @@ class Crashlytics {
         error.message = hideSecrets(this.parseErrorStack(thrown ? error : undefined));
         this.logError(error);
       } finally {
-        previousHandler(error, isFatal);
+        // The previous handler ends the app at once, and with it a report that is still on its way.
+        if (isFatal) reportsAreKept().then(() => previousHandler(error, isFatal));
+        else previousHandler(error, isFatal);
       }
     });
   }

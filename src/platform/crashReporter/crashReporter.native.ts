@@ -11,6 +11,13 @@ export const crashReporter: CrashReporter = {
     const sdk = firebase();
     sdk?.recordError(sdk.crashlytics, error);
   },
+  async flush() {
+    const sdk = firebase();
+    // The SDK hands an error to its native part a moment later, and doesn't tell when it has arrived.
+    // That part takes its calls in order: so any question is answered only after the error is in.
+    await new Promise((resolve) => setTimeout(resolve));
+    await sdk?.didCrashOnPreviousExecution(sdk.crashlytics);
+  },
   log(line) {
     const sdk = firebase();
     sdk?.log(sdk.crashlytics, line);

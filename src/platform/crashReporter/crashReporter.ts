@@ -7,6 +7,7 @@ export const crashReporter: CrashReporter = {
   recordError(error) {
     recordCall(SERVICE, 'recordError', error);
   },
+  async flush() {},
   log(line) {
     recordCall(SERVICE, 'log', line);
   },
