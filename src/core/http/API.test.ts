@@ -109,6 +109,23 @@ test.each([
   await settle();
 });
 
+test.each([
+  { client: eAPI, path: 'user?fields=FULL', address: 'http://localhost:8090/eapi/user' },
+  {
+    client: healthyHabitsAPI,
+    path: '/journal',
+    address: 'http://localhost:8090/healthy-habits/journal/',
+  },
+])('a metric is sent under the full address $address', async ({ client, path, address }) => {
+  serve({ status: 200, data: {} });
+  await client.get(path);
+  await settle();
+  expect(recordedCalls('performanceMetrics').at(-1)).toMatchObject({
+    operation: 'stop',
+    values: [address, 'GET', { code: 200 }],
+  });
+});
+
 test('nothing that leaves the phone for its makers holds a secret', async () => {
   const newHttpMetric = jest.spyOn(performance, 'newHttpMetric');
   for (const status of [200, 500]) {

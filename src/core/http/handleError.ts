@@ -59,8 +59,8 @@ export async function handleError<Failure>(
 }
 
 function reportRefusal(response: AxiosResponse): void {
-  const { baseURL = '', method = '' } = response.config;
-  sendMetric(response, startMetric(baseURL, method.toUpperCase() as HttpMethod));
+  const { method = '' } = response.config;
+  sendMetric(response, startMetric(response.config, '', method.toUpperCase() as HttpMethod));
 }
 
 function nextTurn(): Promise<void> {

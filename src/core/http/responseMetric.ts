@@ -1,15 +1,18 @@
-import type { AxiosResponse } from 'axios';
+import axios, { type AxiosResponse } from 'axios';
 import { Logger } from '@/core/telemetry/Logger';
 import { performance } from '@/core/telemetry/performance';
 import type { HttpMethod, HttpMetric } from '@/platform/performanceMetrics/types';
 
 /** Not to be waited for: a metric that fails or hangs must not hold up its request. */
 export async function startMetric(
-  name: string,
+  { baseURL }: { baseURL?: string },
+  path: string,
   method: HttpMethod,
 ): Promise<HttpMetric | undefined> {
   try {
-    const metric = performance.newHttpMetric(name, method);
+    // The SDK drops a metric without a full address. The query stays out: it holds the member's token.
+    const address = axios.getUri({ baseURL, url: path }).replace(/\?.*/, '');
+    const metric = performance.newHttpMetric(address, method);
     await metric.start();
     return metric;
   } catch (error) {
