@@ -2,6 +2,9 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 
+/** Features are gated by it, and a bundle from the air reaches only the builds of its version. */
+const version = '1.11.3';
+
 const backEnds = process.env.BACKEND_ROOT ?? 'http://localhost:8090';
 
 /** Every setting can be given in the environment of the build; these serve the local back ends. */
@@ -52,6 +55,9 @@ const settings = Object.fromEntries(
   Object.entries(defaults).map(([key, value]) => [key, process.env[key] ?? value]),
 );
 
+// Metro writes this into the JavaScript itself: a bundle that comes over the air brings nothing else.
+process.env.EXPO_PUBLIC_BUILD_SETTINGS = JSON.stringify({ ...settings, APP_VERSION: version });
+
 const googleFiles = { ios: 'GoogleService-Info.plist', android: 'google-services.json' };
 // Firebase's own set-up fails without them. Gradle asks from within android/, so the folder is named.
 const hasGoogleFiles = Object.values(googleFiles).every((file) =>
@@ -77,6 +83,8 @@ function androidFont(fontFamily: string, path: string, weight = 400) {
 const mavenRepositories = [
   settings.TEALIUM_ACCOUNT && 'https://maven.tealiumiq.com/android/releases/',
   settings.QUALTRICS_BRAND_ID && 'https://s3-us-west-2.amazonaws.com/si-mobile-sdks/android/',
+  settings.FF_ALLOW_SFMC === 'TRUE' &&
+    'https://salesforce-marketingcloud.github.io/MarketingCloudSDK-Android/repository',
 ].filter((address) => address);
 
 const plugins: ExpoConfig['plugins'] = [
@@ -113,6 +121,8 @@ const plugins: ExpoConfig['plugins'] = [
       ios: hasGoogleFiles ? { useFrameworks: 'static' } : {},
     },
   ],
+  './plugins/withPatchedSdks',
+  './plugins/withoutBackup',
 ];
 
 if (hasGoogleFiles) {
@@ -126,15 +136,15 @@ if (hasGoogleFiles) {
 }
 
 if (process.env.FULLSTORY_ORG) {
-  const { FULLSTORY_ORG: org, FULLSTORY_VERSION: version } = process.env;
-  plugins.push(['@fullstory/react-native', { org, version, recordOnStart: false }]);
+  const account = { org: process.env.FULLSTORY_ORG, version: process.env.FULLSTORY_VERSION };
+  plugins.push(['@fullstory/react-native', { ...account, recordOnStart: false }]);
 }
 
 const config: ExpoConfig = {
   name: 'KELVORA',
   slug: 'kelvora',
   scheme: 'kelvora',
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
   icon: './src/assets/app/icon.png',
@@ -150,17 +160,23 @@ const config: ExpoConfig = {
   android: {
     package: 'com.corvanta.kelvora',
     versionCode: 1,
+    allowBackup: false,
     googleServicesFile: hasGoogleFiles ? googleFiles.android : undefined,
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive-icon.png',
       backgroundColor: '#116963',
     },
     permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.USE_BIOMETRIC'],
-    // Expo's template asks for these; the app needs none of them.
+    // Expo's template and the SDKs ask for these; the app needs none of them.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.VIBRATE',
+      'android.permission.ACCESS_WIFI_STATE',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'com.google.android.gms.permission.AD_ID',
     ],
   },
   // The start-up looks for updates itself. One that the certificate's owner didn't sign never runs.

@@ -27,8 +27,10 @@ module.exports = {
     '<rootDir>/src/**/*.test.ts?(x)',
     '<rootDir>/backend/**/*.test.ts',
     '<rootDir>/scripts/**/*.test.ts',
+    '<rootDir>/plugins/**/*.test.ts',
   ],
-  setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/jest.setup.js'],
+  // app.config.ts leaves the build settings where the app reads them.
+  setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/app.config.ts', '<rootDir>/jest.setup.js'],
   moduleNameMapper: {
     // The first that fits counts, and the preset has a wider one for phones.
     '^react-native$': 'react-native-web',

@@ -3,9 +3,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The web build has the build settings written into it, and Metro would reuse it after they changed.
-const { extra } = getConfig(__dirname).exp;
-config.cacheVersion = `${config.cacheVersion ?? ''}${JSON.stringify(extra)}`;
+// Every bundle has the build settings of app.config.ts written into it, and Metro would reuse it after they changed.
+getConfig(__dirname);
+config.cacheVersion = `${config.cacheVersion ?? ''}${process.env.EXPO_PUBLIC_BUILD_SETTINGS}`;
 
 // A module is read when its first export is used, so that the start reads only what the first screen needs.
 config.transformer.getTransformOptions = async () => ({

@@ -28,7 +28,8 @@ const parameters = {
   ff_push_notifications: '1.0.0',
   ff_push_notifications_meal: '1.0.0',
   ff_push_notifications_for_coach_only: 'off',
-  ff_journaling: '1.0.0',
+  // The very version of the app: a build that gives a lower one loses the journal.
+  ff_journaling: '1.11.3',
   ff_journaling_phase_2: '1.0.0',
   ff_nutrition_tracking_tee: '1.0.0',
 };

@@ -22,16 +22,19 @@ Object.assign(NativeModules, {
   PermissionsAndroid: { requestPermission: async () => 'granted' },
 });
 
+// Requests leave through Node.js, which keeps no cookies.
+NativeModules.Networking.clearCookies = (onCleared: () => void) => onCleared();
+
 Object.assign(globalThis.expo.modules, {
   // Builds without an address for updates have them switched off.
   ExpoUpdates: { isEnabled: false },
-  // The build's settings, read when the app is loaded.
-  ExponentConstants: {
-    get manifest() {
-      return jest.requireActual('../app.config').default;
-    },
-  },
 });
+
+// The build's version, read when the app is loaded. No settings come with it, as after an update over the air.
+jest.mock('expo-application', () => ({
+  ...jest.requireActual('expo-application'),
+  nativeApplicationVersion: jest.requireActual('../app.config').default.version,
+}));
 
 // Requests leave through Node.js, and the phone is always connected.
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));

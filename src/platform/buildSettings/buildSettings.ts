@@ -1,8 +1,8 @@
-import Constants from 'expo-constants';
+const settings: Record<string, string | undefined> = JSON.parse(
+  process.env.EXPO_PUBLIC_BUILD_SETTINGS ?? '{}',
+);
 
-/** The settings that app.config.ts took from the environment when this build was made. */
+/** The settings that app.config.ts took from the environment when this bundle was made. */
 export function readBuildSetting(key: string): string | undefined {
-  const settings: Record<string, string | undefined> | undefined =
-    Constants.expoConfig?.extra?.settings;
-  return settings?.[key];
+  return settings[key];
 }

@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import { readBuildSetting } from '@/platform/buildSettings/buildSettings';
 import { newUuid } from '@/platform/uuid/uuid';
 import type { DeviceInfo } from './types';
 
@@ -13,7 +13,7 @@ function readUniqueId(): string {
   return made;
 }
 
-const version = Constants.expoConfig?.version ?? '';
+const version = readBuildSetting('APP_VERSION') ?? '';
 
 export const deviceInfo: DeviceInfo = {
   uniqueId: readUniqueId(),

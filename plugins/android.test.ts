@@ -1,0 +1,62 @@
+/** @jest-environment node */
+import { execFileSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { patchSdks, sdkPatches } from './sdkPatches';
+
+describe('the patched SDKs', () => {
+  let packages: string;
+
+  beforeEach(() => {
+    packages = mkdtempSync(join(tmpdir(), 'kelvora-sdks-'));
+    for (const name of Object.keys(sdkPatches)) {
+      for (const part of ['package.json', 'android']) {
+        cpSync(join('node_modules', name, part), join(packages, name, part), { recursive: true });
+      }
+    }
+  });
+
+  afterEach(() => rmSync(packages, { recursive: true }));
+
+  function buildLines(): string[] {
+    return readdirSync(packages, { recursive: true, encoding: 'utf8' })
+      .filter((file) => /android\/(build\.gradle|src\/main\/.*\.kt)$/.test(file))
+      .flatMap((file) => readFileSync(join(packages, file), 'utf8').split('\n'));
+  }
+
+  test('hold nothing that Gradle 9 or Kotlin 2.1 refuses, however often they are patched', () => {
+    patchSdks(packages);
+    const lines = buildLines();
+    const refused = /jcenter|destinationDir\b|to(Lower|Upper)Case|VERSION_11|[^.]currentActivity/;
+    expect(lines.filter((line) => refused.test(line))).toEqual([]);
+    expect(lines).toContainEqual(expect.stringContaining('javaCompileTask.destinationDirectory'));
+
+    patchSdks(packages);
+    expect(buildLines()).toEqual(lines);
+  });
+
+  test('stop the build at a version that nobody has looked at', () => {
+    writeFileSync(join(packages, 'tealium-react-native/package.json'), '{"version":"3.0.0"}');
+    expect(() => patchSdks(packages)).toThrow('tealium-react-native is at 3.0.0');
+  });
+});
+
+test('the manifest allows no backup, and asks only for what the app uses', () => {
+  const command = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
+  const config = JSON.parse(execFileSync(process.execPath, command, { encoding: 'utf8' }));
+  const { manifest } = config._internal.modResults.android.manifest;
+  const permissions: { $: Record<string, string> }[] = manifest['uses-permission'];
+
+  expect(manifest.application[0].$).toMatchObject({
+    'android:allowBackup': 'false',
+    'android:dataExtractionRules': '@xml/no_backup',
+  });
+  expect(
+    permissions.filter(({ $ }) => $['tools:node'] !== 'remove').map(({ $ }) => $['android:name']),
+  ).toEqual([
+    'android.permission.INTERNET',
+    'android.permission.POST_NOTIFICATIONS',
+    'android.permission.USE_BIOMETRIC',
+  ]);
+});

@@ -1,0 +1,67 @@
+const { readFileSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+
+/** Left in a patched package; installing the package again takes it away with the patches. */
+const PATCHED_MARK = '.patched';
+
+const tealiumSources = 'android/src/main/java/com/tealium/react';
+
+/** The lines at which an Android build stops, by package and file. No patch finds its own result again. */
+const sdkPatches = {
+  'react-native-onetrust-cmp': {
+    version: '202506.1.0',
+    files: {
+      // Gone in Gradle 9.
+      'android/build.gradle': [[/\.destinationDir\b/g, '.destinationDirectory']],
+    },
+  },
+  'tealium-react-native': {
+    version: '2.3.2',
+    files: {
+      // React Native compiles all Java for 17, and Kotlin refuses to differ from it.
+      'android/build.gradle': [[/VERSION_11/g, 'VERSION_17']],
+      [`${tealiumSources}/Extensions.kt`]: [
+        // Errors since Kotlin 2.1.
+        [/\.toLowerCase\(/g, '.lowercase('],
+        [/\.toUpperCase\(/g, '.uppercase('],
+        // React Native's maps now say that they can hold null.
+        [/\.toHashMap\(\)\)/g, '.toHashMap() as Map<String, Any>?)'],
+      ],
+      // No longer a property of React Native's modules.
+      [`${tealiumSources}/TealiumReact.kt`]: [
+        [/ currentActivity\?/g, ' reactContext.currentActivity?'],
+      ],
+    },
+  },
+  'react-native-marketingcloudsdk': {
+    version: '8.0.0',
+    files: {
+      'android/build.gradle': [
+        // Gone in Gradle 9, and with it the home of these old build tools. The app brings its own.
+        [/jcenter\(\)/g, 'mavenCentral()'],
+        [/classpath 'com\.android\.tools\.build:gradle:3\.4\.1'/g, ''],
+      ],
+    },
+  },
+};
+
+function patchSdks(packagesFolder) {
+  for (const [name, { version, files }] of Object.entries(sdkPatches)) {
+    const pathOf = (file) => join(packagesFolder, name, file);
+    const installed = JSON.parse(readFileSync(pathOf('package.json'), 'utf8')).version;
+    if (installed !== version) {
+      throw new Error(
+        `${name} is at ${installed}, but its patches for Android were made for ${version}. ` +
+          'See which of them it still needs, and say so in plugins/sdkPatches.js.',
+      );
+    }
+    for (const [file, patches] of Object.entries(files)) {
+      const source = readFileSync(pathOf(file), 'utf8');
+      const patched = patches.reduce((text, [fault, mend]) => text.replace(fault, mend), source);
+      writeFileSync(pathOf(file), patched);
+    }
+    writeFileSync(pathOf(PATCHED_MARK), '');
+  }
+}
+
+module.exports = { PATCHED_MARK, patchSdks, sdkPatches };

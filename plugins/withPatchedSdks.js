@@ -1,0 +1,28 @@
+const { join } = require('node:path');
+const { WarningAggregator, withSettingsGradle } = require('expo/config-plugins');
+const { PATCHED_MARK, patchSdks, sdkPatches } = require('./sdkPatches');
+
+/** An android/ folder outlives the next `npm ci`, and Gradle would then stop without telling why. */
+const reminder = `
+for (sdk in ${JSON.stringify(Object.keys(sdkPatches))}) {
+  if (!new File(rootDir, "../node_modules/\${sdk}/${PATCHED_MARK}").exists()) {
+    throw new GradleException("\${sdk} was installed anew and lost its patches. Run: npx expo prebuild")
+  }
+}
+`;
+
+/** Patches when the Android project is made, and not in an install script, which npm may leave out. */
+module.exports = function withPatchedSdks(config) {
+  return withSettingsGradle(config, (project) => {
+    patchSdks(join(project.modRequest.projectRoot, 'node_modules'));
+    if (!project.modResults.contents.includes(reminder)) project.modResults.contents += reminder;
+    if (config.extra.settings.FF_ALLOW_SFMC === 'TRUE') {
+      WarningAggregator.addWarningAndroid(
+        'FF_ALLOW_SFMC',
+        'Marketing push stays silent until MainApplication (and AppDelegate on iPhone) starts it ' +
+          'with its account. The README of react-native-marketingcloudsdk shows how.',
+      );
+    }
+    return project;
+  });
+};
