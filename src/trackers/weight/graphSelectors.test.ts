@@ -165,12 +165,17 @@ test.each([
 });
 
 test.each([
-  { oldest: '2023-04-30', isLess: true },
-  { oldest: '2023-05-01', isLess: false },
+  { oldest: '2023-04-30T23:59:59', isLess: true },
+  { oldest: '2023-05-01T00:00:00', isLess: false },
   { oldest: undefined, isLess: false },
-])('with the first entry on $oldest an earlier month is offered: $isLess', ({ oldest, isLess }) => {
+])('with the first entry at $oldest an earlier month is offered: $isLess', ({ oldest, isLess }) => {
   const store = show({ range: month });
-  const entries = oldest ? [weightEntry(oldest, 180), weightEntry('2023-05-09', 180)] : [];
+  const entries = oldest
+    ? [
+        weightEntry(oldest.slice(0, 10), 180, { entryDateandTime: oldest }),
+        weightEntry('2023-05-09', 180),
+      ]
+    : [];
   store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
   expect(graph.getIsPeriodLessThanCurrent(store.getState())).toBe(isLess);
 });
@@ -193,8 +198,9 @@ test.each([
 test('what a change elsewhere in the store doesn’t touch stays the same object', () => {
   const store = show({ range: month, points: [['2023-05-03', 180]] });
   store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [weightEntry('2023-05-03', 180)] }));
+  const { weightPeriodSelectors: _, ...selectors } = graph;
   const selectAll = () =>
-    [...Object.values(graph), getWeightEntriesSortedData, getWeightRangeEntriesSortedData].map(
+    [...Object.values(selectors), getWeightEntriesSortedData, getWeightRangeEntriesSortedData].map(
       (selector) => selector(store.getState()),
     );
   const before = selectAll();

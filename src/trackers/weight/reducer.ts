@@ -2,8 +2,9 @@ import { createReducer } from '@reduxjs/toolkit';
 import { Range } from '@/core/dates/timeProcessing';
 import type { ApiError } from '@/core/http/API';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
+import { joinPages } from '@/trackers/periods/pages';
+import { periodCases, type ShownPeriod } from '@/trackers/periods/periodCases';
 import {
-  DELETE_WEIGHT_ENTRIES,
   EDIT_HEIGHT,
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GOAL,
@@ -22,7 +23,7 @@ type Loaded = RequestState<ApiError | null>;
 
 interface WeightLogState {
   weightEntries: Loaded & { data: WeightEntry[] };
-  weightGraphEntries: Loaded & { data: WeightGraphData; range: Range; period: number };
+  weightGraphEntries: Loaded & ShownPeriod & { data: WeightGraphData };
   weightRangeEntries: Loaded & { entriesData?: WeightRangePage };
   weightGoal: Loaded & {
     data: WeightGoal;
@@ -71,33 +72,19 @@ const initialState: WeightLogState = {
   },
 };
 
-function showPeriod({ weightGraphEntries: graph }: WeightLogState, range: Range, period: number) {
-  graph.range = range;
-  graph.period = period;
-  // The points of the old period must not stand under the new one's title.
-  graph.data.weight_logs = [];
-}
-
-/** A year comes in pages that add up; a shorter range is one page. */
-function joinPages(range: Range, held: WeightRangePage | undefined, page: WeightRangePage) {
-  if (range !== Range.year) return { data: page.data };
-  const isFurther = held && Number(page.currentPage) > 1;
-  return isFurther ? { ...page, data: [...held.data, ...page.data] } : page;
-}
-
 export const weightLogReducer = createReducer(initialState, (builder) => {
+  periodCases(
+    builder,
+    { updateRange: UPDATE_WEIGHT_GRAPH_RANGE, updatePeriod: UPDATE_WEIGHT_GRAPH_PERIOD },
+    (state) => state.weightGraphEntries,
+    (graph) => {
+      graph.data.weight_logs = [];
+    },
+  );
   builder
-    .addCase(UPDATE_WEIGHT_GRAPH_RANGE, (state, { payload }) => showPeriod(state, payload, 0))
-    .addCase(UPDATE_WEIGHT_GRAPH_PERIOD, (state, { payload }) =>
-      showPeriod(state, state.weightGraphEntries.range, payload),
-    )
     .addCase(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO, ({ weightGraphEntries }) => {
       weightGraphEntries.range = Range.month;
       weightGraphEntries.period = 0;
-    })
-    .addCase(DELETE_WEIGHT_ENTRIES, (state) => {
-      state.weightEntries.data = [];
-      state.weightRangeEntries.entriesData = undefined;
     })
     .addCase(RESET_WEIGHT_GOAL, ({ weightGoal }) => {
       weightGoal.data.value_imperial = 0;

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial } from '@/app/member/units/selectors';
+import { TIMEOUT } from '@/core/http/timeout';
 import { unitOf, type WeightEntry } from './api';
 import type { WeightEntrySlices } from './entryReducers';
 import type { WeightLogSlice } from './reducer';
@@ -59,8 +60,6 @@ export const getNewWeightEntryState = (state: WeightEntrySlices) =>
   state.newWeightEntry.newWeightEntry;
 export const getNewWeightEntryLoading = (state: WeightEntrySlices) =>
   getNewWeightEntryState(state).isLoading;
-export const getNewWeightEntryError = (state: WeightEntrySlices) =>
-  getNewWeightEntryState(state).error;
 
 export const getWeightDetailsScreenState = (state: WeightEntrySlices) => state.weightDetails;
 export const getDeleteEntryState = (state: WeightEntrySlices) => state.weightDetails.deleteEntry;
@@ -70,7 +69,6 @@ export const getDeleteEntryIsShowConfirmation = (state: WeightEntrySlices) =>
   getDeleteEntryState(state).isShowDeleteConfirmation;
 export const getEditEntryState = (state: WeightEntrySlices) => state.weightDetails.editEntry;
 export const getEditEntryLoading = (state: WeightEntrySlices) => getEditEntryState(state).isLoading;
-export const getEditEntryError = (state: WeightEntrySlices) => getEditEntryState(state).error;
 
 export const getIsEntryChanging = (state: WeightEntrySlices) =>
   getNewWeightEntryLoading(state) || getEditEntryLoading(state) || getDeleteEntryLoading(state);
@@ -102,6 +100,12 @@ export const getStartingWeight = (state: WeightLogSlice & UnitsSettingsSlice) =>
 
 const getWeightGoalState = (state: WeightLogSlice) => state.weightLog.weightGoal;
 export const getIsWeightGoalKnown = (state: WeightLogSlice) => getWeightGoalState(state).isKnown;
+/** The back end has told the goal, or that it has no record of one. Until then a new goal might replace one unseen. */
+export function getCanSetWeightGoal(state: WeightLogSlice): boolean {
+  const { isKnown, isLoading, error } = getWeightGoalState(state);
+  if (isKnown || isLoading) return isKnown;
+  return !error || (error !== TIMEOUT && [400, 404].includes(error.response?.status ?? 0));
+}
 export const getWeightGoalLoading = (state: WeightLogSlice) => getWeightGoalState(state).isLoading;
 export const getWeightGoalDetails = (state: WeightLogSlice) => getWeightGoalState(state).data;
 export const getWeightGoalDetailsAchievedDate = (state: WeightLogSlice) =>

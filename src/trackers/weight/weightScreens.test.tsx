@@ -11,13 +11,7 @@ import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSett
 import { draw } from '@/ui/draw';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
-import {
-  ENABLE_DISABLE_WEIGHT_GOAL,
-  GET_WEIGHT_ENTRIES,
-  GET_WEIGHT_GOAL,
-  GET_WEIGHT_GRAPH_ENTRIES,
-  GET_WEIGHT_PROFILE,
-} from './actions';
+import { ENABLE_DISABLE_WEIGHT_GOAL } from './actions';
 import type { WeightEntry } from './api';
 import {
   getStartingWeightFromStorage,
@@ -43,7 +37,9 @@ beforeEach(() => {
 });
 
 const run = async (action: () => void) => {
-  act(action);
+  act(() => {
+    action();
+  });
   await pass();
 };
 const events = (name: string) =>
@@ -205,30 +201,21 @@ const settings = (params: Partial<WeightSettingsParams> = {}) => (
 );
 const goalSwitch = () => screen.getByRole<HTMLInputElement>('switch');
 
-/** Settings of a member who has loaded everything. */
+/** Settings of a member who has seen neither My Journey nor the weight log. */
 async function openSettings({
   goal = goalOf(0),
   isOn = false,
-  isLoading = false,
   answers = {},
   params = {},
 }: {
   goal?: ReturnType<typeof goalOf>;
   isOn?: boolean;
-  isLoading?: boolean;
   answers?: Answers;
   params?: Partial<WeightSettingsParams>;
 } = {}) {
   const app = await open(null, goal, answers);
-  const { dispatch } = app.store;
-  await run(() => {
-    dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
-    dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));
-    dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
-    dispatch(ENABLE_DISABLE_WEIGHT_GOAL(isOn));
-  });
-  if (!isLoading) await run(() => dispatch(GET_WEIGHT_GOAL.TRIGGER()));
-  app.show(settings(params));
+  await run(() => app.store.dispatch(ENABLE_DISABLE_WEIGHT_GOAL(isOn)));
+  app.show(settings({ fromCta: true, ...params }));
   await pass();
   app.requests.length = 0;
   const sent = () => app.requests.map(({ method, path, body }) => [method, path, body]);
@@ -242,12 +229,33 @@ const saveWeight = async (text: string) => {
 test.each([
   { known: 'a goal', goal: goalOf(150), isOn: true },
   { known: 'no goal', goal: goalOf(0), isOn: false },
-  { known: 'nothing yet', isLoading: true, isOn: true },
+  { known: 'nothing yet', answers: { 'GET weight-goal/': 'no answer' as const }, isOn: true },
   { known: 'that it can’t know', answers: { 'GET weight-goal/': { status: 503 } }, isOn: true },
 ])('the switch of a goal, when the app knows $known', async ({ isOn, ...known }) => {
   await openSettings({ ...known, isOn: true });
   expect(goalSwitch().checked).toBe(isOn);
   expect(await getWeightGoalIsActiveFromStorage()).toBe(isOn ? null : false);
+});
+
+test('the goal and the starting weight show without a visit to My Journey', async () => {
+  const answers = {
+    'GET weight-profile/': { data: { data: { ...profile, starting_weight_imperial: 182.4 } } },
+  };
+  await openSettings({ goal: goalOf(150), answers });
+  await press(goalSwitch());
+  expect(screen.getByText('150 lbs')).toBeTruthy();
+  expect(screen.getByText('182.4 lbs')).toBeTruthy();
+  expect(screen.queryByRole('textbox')).toBeNull();
+});
+
+test.each([
+  { server: 'is still silent', answer: 'no answer' as const, isAsked: false },
+  { server: 'is down', answer: { status: 503 }, isAsked: false },
+  { server: 'has no record of one', answer: { status: 404 }, isAsked: true },
+])('a goal is asked for when the server $server: $isAsked', async ({ answer, isAsked }) => {
+  await openSettings({ answers: { 'GET weight-goal/': answer }, params: { edit: true } });
+  expect(screen.queryByRole('textbox') !== null).toBe(isAsked);
+  expect(screen.getByRole<HTMLInputElement>('switch', { hidden: true }).disabled).toBe(!isAsked);
 });
 
 test('switched on without a goal: one is asked for, and closing the question switches off', async () => {

@@ -9,16 +9,21 @@ export interface AxisLabel {
   position: number;
 }
 
-const DATES_Y = plot.bottom + 11;
-const VALUES_RIGHT = screenWidth - 12;
-/** From the middle of a small text to its baseline. */
-const HALF_TEXT = 3.5;
+interface AxisProps {
+  labels: AxisLabel[];
+  fontSize: number;
+}
 
-export function DateAxis({ labels }: { labels: AxisLabel[] }) {
+const VALUES_RIGHT = screenWidth - 12;
+/** From the middle of a text to its baseline, as a share of its size. */
+const HALF_TEXT = 0.35;
+
+export function DateAxis({ labels, fontSize, isAbove }: AxisProps & { isAbove: boolean }) {
+  const y = (isAbove ? 0 : plot.bottom) + fontSize + 1;
   return (
     <G>
       {labels.map(({ text, position }) => (
-        <ChartText key={position} x={position} y={DATES_Y} textAnchor="middle">
+        <ChartText key={position} x={position} y={y} fontSize={fontSize} textAnchor="middle">
           {text}
         </ChartText>
       ))}
@@ -26,11 +31,17 @@ export function DateAxis({ labels }: { labels: AxisLabel[] }) {
   );
 }
 
-export function ValueAxis({ labels }: { labels: AxisLabel[] }) {
+export function ValueAxis({ labels, fontSize }: AxisProps) {
   return (
     <G>
       {labels.map(({ text, position }) => (
-        <ChartText key={position} x={VALUES_RIGHT} y={position + HALF_TEXT} textAnchor="end">
+        <ChartText
+          key={position}
+          x={VALUES_RIGHT}
+          y={position + HALF_TEXT * fontSize}
+          fontSize={fontSize}
+          textAnchor="end"
+        >
           {text}
         </ChartText>
       ))}

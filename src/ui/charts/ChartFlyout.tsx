@@ -20,12 +20,22 @@ interface ChartFlyoutProps extends FlyoutPlace {
   turningPoint: number;
   title: string;
   value: string;
+  isValueAbove?: boolean;
 }
 
 /** Tells of one dot, beside it and towards the middle of the chart. */
-export function ChartFlyout({ x, y, width, turningPoint, title, value }: ChartFlyoutProps) {
+export function ChartFlyout({
+  x,
+  y,
+  width,
+  turningPoint,
+  title,
+  value,
+  isValueAbove,
+}: ChartFlyoutProps) {
   const left = x < turningPoint ? x + GAP : x - GAP - width;
   const top = y < LOWER_HALF ? y + GAP : y - 15 - HEIGHT;
+  const [upperLine, lowerLine] = [top + 17, top + 37];
   return (
     <G>
       <Line
@@ -38,10 +48,16 @@ export function ChartFlyout({ x, y, width, turningPoint, title, value }: ChartFl
         strokeDasharray={[3, 3]}
       />
       <Rect x={left} y={top} width={width} height={HEIGHT} rx={Radius.s} fill={colors.selago} />
-      <ChartText x={left + GAP} y={top + 17} color="black">
+      <ChartText x={left + GAP} y={isValueAbove ? lowerLine : upperLine} color="black">
         {title}
       </ChartText>
-      <ChartText x={left + GAP} y={top + 37} fontSize={12} color="black" weight="bold">
+      <ChartText
+        x={left + GAP}
+        y={isValueAbove ? upperLine : lowerLine}
+        fontSize={12}
+        color="black"
+        weight="bold"
+      >
         {value}
       </ChartText>
     </G>

@@ -4,7 +4,6 @@ import { borderRadius } from '@/ui/theme/shape';
 import { ChartText } from './ChartText';
 
 const LEFT = 50;
-const TOP = 374;
 const GAP = 10;
 
 export interface LegendEntry {
@@ -13,7 +12,7 @@ export interface LegendEntry {
   width: number;
 }
 
-export function ChartLegend({ entries }: { entries: LegendEntry[] }) {
+export function ChartLegend({ entries, top }: { entries: LegendEntry[]; top: number }) {
   let right = LEFT - GAP;
   return (
     <G>
@@ -24,7 +23,7 @@ export function ChartLegend({ entries }: { entries: LegendEntry[] }) {
           <G key={text}>
             <Rect
               x={left}
-              y={TOP}
+              y={top}
               width={width}
               height={20}
               rx={borderRadius.normal}
@@ -32,7 +31,7 @@ export function ChartLegend({ entries }: { entries: LegendEntry[] }) {
             />
             <ChartText
               x={left + width / 2}
-              y={TOP + 14}
+              y={top + 14}
               fontSize={12}
               textAnchor="middle"
               color="white"

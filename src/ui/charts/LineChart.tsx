@@ -1,5 +1,5 @@
 import { scaleUtc } from 'd3-scale';
-import { curveMonotoneX, line } from 'd3-shape';
+import { area, curveMonotoneX } from 'd3-shape';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
 import Svg, { Circle, Line, Path, Rect } from 'react-native-svg';
@@ -26,6 +26,7 @@ const DOT_RADIUS = 6;
 /** How far from a dot a finger still means it. */
 const REACH = 24;
 const BAND_LABEL_HALF = 35;
+const LEGEND_TOP = { belowPlot: plot.bottom + 15, belowDates: plot.bottom + 24 };
 
 interface LineChartProps {
   /** Oldest first. It may run beyond the dots, to the edges. */
@@ -36,9 +37,15 @@ interface LineChartProps {
   /** With the days at both edges, which stay without a label. */
   dates: Date[];
   formatDate: (date: Date) => string;
+  /** Along the top of the chart, not under the plot. */
+  areDatesAbove?: boolean;
   values: number[];
   formatValue: (value: number) => string;
+  /** Of the dates and the values on the axes. */
+  labelSize?: number;
   lineStyle: Stroke;
+  /** Shades what lies under the line. */
+  areaStyle?: { fill: string; fillOpacity: number };
   activeScatterStyle: Stroke & { fill: string };
   /** The dot whose flyout is open. */
   notActiveScatterStyle: Stroke & { fill: string };
@@ -62,9 +69,12 @@ export function LineChart({
   max,
   dates,
   formatDate,
+  areDatesAbove = false,
   values,
   formatValue,
+  labelSize = 10,
   lineStyle,
+  areaStyle,
   activeScatterStyle,
   notActiveScatterStyle,
   band,
@@ -76,7 +86,7 @@ export function LineChart({
   title,
   describeDot,
 }: LineChartProps) {
-  const { toX, toY, linePath, dots } = useMemo(
+  const { toX, toY, linePath, areaPath, dots } = useMemo(
     () => layOut({ lineData, dotData, min, max, dates }),
     [lineData, dotData, min, max, dates],
   );
@@ -143,8 +153,9 @@ export function LineChart({
             </ChartText>
           </>
         )}
-        <DateAxis labels={dateLabels} />
-        <ValueAxis labels={valueLabels} />
+        <DateAxis labels={dateLabels} fontSize={labelSize} isAbove={areDatesAbove} />
+        <ValueAxis labels={valueLabels} fontSize={labelSize} />
+        {areaStyle && <Path d={areaPath} {...areaStyle} />}
         <Path d={linePath} fill="none" {...lineStyle} />
         {yGoal !== undefined && (
           <Line
@@ -160,7 +171,10 @@ export function LineChart({
           dots.map(({ x, y }) => (
             <Circle key={x} cx={x} cy={y} r={DOT_RADIUS} {...activeScatterStyle} />
           ))}
-        <ChartLegend entries={legend} />
+        <ChartLegend
+          entries={legend}
+          top={areDatesAbove ? LEGEND_TOP.belowPlot : LEGEND_TOP.belowDates}
+        />
         {shown && renderFlyout(shown, shown.datum)}
         {shown && <Circle cx={shown.x} cy={shown.y} r={DOT_RADIUS} {...notActiveScatterStyle} />}
       </Svg>
@@ -179,12 +193,19 @@ function layOut({ lineData, dotData, min, max, dates }: Drawn) {
   const days = [...dates, ...lineData.map(({ x }) => x)].map(Number);
   const toX = scaleUtc([Math.min(...days), Math.max(...days)], [plot.left, plot.right]);
   const toY = valueScale(min, max);
-  const draw = line<ChartPoint>(
+  const drawArea = area<ChartPoint>(
     ({ x }) => toX(x),
+    plot.bottom,
     ({ y }) => toY(y),
   ).curve(curveMonotoneX);
   const dots = dotData.map((datum): Dot => ({ x: toX(datum.x), y: toY(datum.y), datum }));
-  return { toX, toY, linePath: draw(lineData) ?? '', dots };
+  return {
+    toX,
+    toY,
+    linePath: drawArea.lineY1()(lineData) ?? '',
+    areaPath: drawArea(lineData) ?? '',
+    dots,
+  };
 }
 
 /** Beside the middle of the band, as long as the whole text fits beside the plot. */

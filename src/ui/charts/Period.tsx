@@ -11,7 +11,12 @@ const Container = styled.View`
   margin: ${({ theme }) => theme.spacer}px 0;
 `;
 
-const PeriodTitle = styled(Text).attrs({ weight: 'medium', lineHeight: 'large', color: 'black' })`
+const PeriodTitle = styled(Text).attrs({
+  weight: 'medium',
+  lineHeight: 'large',
+  color: 'black',
+  role: 'heading',
+})`
   margin: 0 ${({ theme }) => theme.spacer}px;
 `;
 
@@ -31,7 +36,7 @@ interface PeriodProps {
   onPressIncrease: () => void;
 }
 
-/** Leads through the months or years of a chart. */
+/** Leads through the weeks, months or years of a chart. */
 export function Period({
   currentPeriod,
   isPeriodLessThanCurrent,

@@ -1,5 +1,6 @@
-import { Range, timeProcessing } from '@/core/dates/timeProcessing';
+import type { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
+import { getPeriodText } from '@/trackers/periods/periodTexts';
 import { ChartFlyout, type FlyoutPlace } from '@/ui/charts/ChartFlyout';
 import type { ChartPoint } from '@/ui/charts/LineChart';
 import { screenWidth } from '@/ui/theme/screenMetrics';
@@ -9,14 +10,6 @@ interface FlyOutProps extends FlyoutPlace {
   range: Range;
   /** "lbs" or "kg" */
   units: string;
-}
-
-/** What a dot stands for: "March", or the week that ends with its day, "3/2 - 3/8". */
-export function getPeriodText({ x }: ChartPoint, range: Range): string {
-  if (range === Range.year) return timeProcessing.utcFormat(x, 'MMMM');
-  const weekBefore = timeProcessing.getShiftedUTCDate(x, -1, 'week');
-  const firstDay = timeProcessing.getNextUTCDay(weekBefore, 'M/D');
-  return `${firstDay} - ${timeProcessing.utcFormat(x, 'M/D')}`;
 }
 
 /** "avg 180.5 lbs" */
@@ -37,7 +30,7 @@ export function FlyOut({ x, y, datum, range, units }: FlyOutProps) {
       y={y}
       width={getWidth(datum.y)}
       turningPoint={screenWidth - 170}
-      title={getPeriodText(datum, range)}
+      title={getPeriodText(datum.x, range)}
       value={getAverageText(datum, units)}
     />
   );

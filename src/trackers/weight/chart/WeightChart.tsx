@@ -1,14 +1,15 @@
 import { useMemo } from 'react';
 import styled from 'styled-components/native';
-import { Range, timeProcessing } from '@/core/dates/timeProcessing';
+import type { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
+import { getAxisText, getPeriodText } from '@/trackers/periods/periodTexts';
 import type { WeightGraphPoint } from '@/trackers/weight/api';
 import { LineChart } from '@/ui/charts/LineChart';
 import type { ChartMutation } from '@/ui/charts/useTooltips';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
-import { FlyOut, getAverageText, getPeriodText } from './FlyOut';
+import { FlyOut, getAverageText } from './FlyOut';
 import { getTickValues, getWeightChartData } from './weightChartData';
 
 const Container = styled.View`
@@ -67,11 +68,6 @@ export function WeightChart({
   const { lineData, dotData, min, max, yGoal, hrHeight = 0, hrCoordY = 0, tickCount } = data;
   const isGoalShown = weightGoalIsActive && goal !== 0;
 
-  const formatDate = (date: Date) =>
-    range === Range.year
-      ? timeProcessing.utcFormat(date, 'MMM').charAt(0)
-      : timeProcessing.getNextUTCDay(date, 'M/D');
-
   const title = t('trackers.weight.weight');
   const goalText = `${t('trackers.weight.goalWeight')}: ${goal} ${weightUnit}`;
 
@@ -83,7 +79,7 @@ export function WeightChart({
         min={min}
         max={max}
         dates={dates}
-        formatDate={formatDate}
+        formatDate={(date) => getAxisText(date, range)}
         values={getTickValues(min, max, tickCount)}
         formatValue={(value) => `${value} ${weightUnit}`}
         lineStyle={lineStyle}
@@ -110,7 +106,7 @@ export function WeightChart({
         clearTooltips={clearTooltips}
         title={isGoalShown ? `${title}, ${goalText}` : title}
         describeDot={(datum) =>
-          `${getPeriodText(datum, range)}: ${getAverageText(datum, weightUnit)}`
+          `${getPeriodText(datum.x, range)}: ${getAverageText(datum, weightUnit)}`
         }
       />
     </Container>

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
 import { useTrackerMeasurements } from '@/app/member/units/hooks';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -20,10 +21,14 @@ import {
   getWeightRangeEntriesSortedData,
 } from '@/trackers/weight/selectors';
 import type { useTooltips } from '@/ui/charts/useTooltips';
+import { TextH3 } from '@/ui/text/textVariants';
 import { NetWeightLost } from './NetWeightLost';
 import { SetGoalPrompt } from './SetGoalPrompt';
 import { SuccessMessage } from './SuccessMessage';
-import { WeightEntriesText } from './weightLogParts';
+
+const WeightEntriesText = styled(TextH3).attrs({ color: 'black', role: 'heading' })`
+  margin: 24px 24px 0;
+`;
 
 interface WeightLogHeaderProps {
   isChartShown: boolean;

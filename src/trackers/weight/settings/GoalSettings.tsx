@@ -7,6 +7,13 @@ import { tealium } from '@/core/telemetry/tealium';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import {
+  SettingName,
+  SettingRow,
+  SettingsGroup,
+  ValueButton,
+  ValueText,
+} from '@/trackers/settings/settingsParts';
+import {
   ADD_WEIGHT_GOAL,
   EDIT_WEIGHT_GOAL,
   ENABLE_DISABLE_WEIGHT_GOAL,
@@ -16,6 +23,7 @@ import {
   setWeightGoalMessageWasShowedToStorage,
 } from '@/trackers/weight/deviceFlags';
 import {
+  getCanSetWeightGoal,
   getIsWeightGoalChanging,
   getIsWeightGoalKnown,
   getWeightEntriesSortedData,
@@ -30,13 +38,6 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { WeightModal } from './WeightModal';
 import type { WeightSettingsParams } from './WeightSettingsParams';
-import {
-  TextWrapper,
-  UnitTextWrapper,
-  UnitValueText,
-  UnitWrapper,
-  WeightSettingContainer,
-} from './weightSettingsParts';
 
 type GoalSettingsProps = Pick<WeightSettingsParams, 'edit' | 'addGoalWithoutToggle'>;
 
@@ -50,6 +51,7 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
   const goal = useSelector(getWeightGoal);
   const hasGoal = goal !== 0;
   const isGoalKnown = useSelector(getIsWeightGoalKnown);
+  const canSetGoal = useSelector(getCanSetWeightGoal);
   const isAchieved = Boolean(useSelector(getWeightGoalDetailsAchievedDate));
   const isBusy = useSelector(getIsWeightGoalChanging);
 
@@ -113,40 +115,40 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
   };
 
   return (
-    <WeightSettingContainer>
-      <UnitWrapper>
+    <SettingsGroup>
+      <SettingRow>
         <Text>{t('trackers.weight.goalWeight')}</Text>
         <Switch
           value={isOn}
-          disabled={isBusy}
+          disabled={isBusy || !canSetGoal}
           onValueChange={toggleWeightGoal}
           accessibilityLabel={t(
             `trackers.weight.settings.accessibility.${isOn ? 'disableGoal' : 'enableGoal'}`,
           )}
           testID="weight-goal-tracker-switch"
         />
-      </UnitWrapper>
+      </SettingRow>
       {isOn && hasGoal && (
-        <UnitWrapper $isIndented>
-          <TextWrapper>
+        <SettingRow $isIndented>
+          <SettingName>
             <Text weight="regular">{t('trackers.weight.settings.currentGoal')}</Text>
-          </TextWrapper>
-          <UnitTextWrapper
+          </SettingName>
+          <ValueButton
             disabled={isBusy}
             onPress={() => setSheet('open')}
             {...unspokenTestProps(testIDs.weightGoal.enterGoalWeight)}
           >
-            <UnitValueText $isDimmed={isBusy}>{`${goal} ${unit}`}</UnitValueText>
-          </UnitTextWrapper>
-        </UnitWrapper>
+            <ValueText $isDimmed={isBusy}>{`${goal} ${unit}`}</ValueText>
+          </ValueButton>
+        </SettingRow>
       )}
       <WeightModal
-        visible={sheet !== 'closed'}
+        visible={sheet !== 'closed' && canSetGoal}
         title={t('trackers.weight.goalWeight')}
         onSave={save}
         onClose={close}
         ids={testIDs.weightGoal.editWeightGoal}
       />
-    </WeightSettingContainer>
+    </SettingsGroup>
   );
 }

@@ -1,25 +1,30 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
 import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
+import {
+  SettingName,
+  SettingRow,
+  SettingsGroup,
+  ValueButton,
+  ValueText,
+} from '@/trackers/settings/settingsParts';
 import { SET_STARTING_WEIGHT } from '@/trackers/weight/actions';
 import { useStartingWeightChoice } from '@/trackers/weight/progress/useStartingWeightChoice';
 import { getStartingWeight, getWeightEntriesSortedData } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { WeightModal } from './WeightModal';
-import {
-  RadioButton,
-  TextWrapper,
-  UnitTextWrapper,
-  UnitValueText,
-  UnitWrapper,
-  WeightSettingContainer,
-} from './weightSettingsParts';
+
+const RadioButton = styled(IconButton).attrs({ role: 'radio', reach: 10 })`
+  margin-right: 5px;
+`;
 
 interface ChoiceProps {
   title: string;
@@ -30,7 +35,7 @@ interface ChoiceProps {
 
 function Choice({ title, isSelected, onSelect, testID }: ChoiceProps) {
   return (
-    <TextWrapper>
+    <SettingName>
       <RadioButton
         accessibilityLabel={title}
         aria-checked={isSelected}
@@ -43,7 +48,7 @@ function Choice({ title, isSelected, onSelect, testID }: ChoiceProps) {
         />
       </RadioButton>
       <Text weight="regular">{title}</Text>
-    </TextWrapper>
+    </SettingName>
   );
 }
 
@@ -71,11 +76,11 @@ export function StartingWeightSettings() {
   };
 
   return (
-    <WeightSettingContainer>
-      <UnitWrapper>
+    <SettingsGroup>
+      <SettingRow>
         <Text>Starting weight</Text>
-      </UnitWrapper>
-      <UnitWrapper $isIndented>
+      </SettingRow>
+      <SettingRow $isIndented>
         <Choice
           title="Use first entry"
           isSelected={!startingWeightIsOn}
@@ -83,26 +88,26 @@ export function StartingWeightSettings() {
           testID={ids.useFirstEntryButton}
         />
         {firstWeight !== undefined && (
-          <UnitValueText $isDimmed={startingWeightIsOn}>{`${firstWeight} ${unit}`}</UnitValueText>
+          <ValueText $isDimmed={startingWeightIsOn}>{`${firstWeight} ${unit}`}</ValueText>
         )}
-      </UnitWrapper>
-      <UnitWrapper $isIndented>
+      </SettingRow>
+      <SettingRow $isIndented>
         <Choice
           title="Set starting weight"
           isSelected={startingWeightIsOn}
           onSelect={() => choose(true)}
           testID={ids.useStartingWeightButton}
         />
-        <UnitTextWrapper
+        <ValueButton
           disabled={!startingWeightIsOn}
           onPress={() => setIsModalShown(true)}
           {...unspokenTestProps(ids.startingWeight)}
         >
-          <UnitValueText $isDimmed={!startingWeightIsOn}>
+          <ValueText $isDimmed={!startingWeightIsOn}>
             {`${startingWeight || '--'} ${unit}`}
-          </UnitValueText>
-        </UnitTextWrapper>
-      </UnitWrapper>
+          </ValueText>
+        </ValueButton>
+      </SettingRow>
       <WeightModal
         visible={isModalShown}
         title={t('trackers.weight.startingWeight')}
@@ -111,6 +116,6 @@ export function StartingWeightSettings() {
         onClose={() => setIsModalShown(false)}
         ids={testIDs.weightGoal.startingWeight}
       />
-    </WeightSettingContainer>
+    </SettingsGroup>
   );
 }

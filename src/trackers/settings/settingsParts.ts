@@ -1,15 +1,15 @@
 import styled from 'styled-components/native';
-import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 
-export const ScreenWrapper = styled.ScrollView`
+/** Its content is at least as high as the screen, so that the feedback card can stand at the foot. */
+export const SettingsPage = styled.ScrollView.attrs({ contentContainerStyle: { flexGrow: 1 } })`
   flex: 1;
   background-color: ${colors.white};
 `;
 
 /** A setting: its name at the left, its value at the right. */
-export const UnitWrapper = styled.View<{ $isIndented?: boolean }>`
+export const SettingRow = styled.View<{ $isIndented?: boolean }>`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
@@ -18,31 +18,23 @@ export const UnitWrapper = styled.View<{ $isIndented?: boolean }>`
   padding-left: ${({ $isIndented }) => ($isIndented ? 25 : 0)}px;
 `;
 
-export const TextWrapper = styled.View`
+export const SettingName = styled.View`
   flex: 1;
   flex-direction: row;
   align-items: center;
 `;
 
-export const UnitTextWrapper = styled.TouchableOpacity.attrs({ role: 'button' })`
+export const ValueButton = styled.TouchableOpacity.attrs({ role: 'button' })`
   justify-content: center;
   height: 44px;
   margin-left: 8px;
 `;
 
-export const UnitValueText = styled(Text).attrs({ color: 'blueDenim' })<{ $isDimmed?: boolean }>`
+export const ValueText = styled(Text).attrs({ color: 'blueDenim' })<{ $isDimmed?: boolean }>`
   opacity: ${({ $isDimmed }) => ($isDimmed ? 0.32 : 1)};
 `;
 
-export const RadioButton = styled(IconButton).attrs({ role: 'radio', reach: 10 })`
-  margin-right: 5px;
-`;
-
 /** Settings that belong together. */
-export const WeightSettingContainer = styled.View`
+export const SettingsGroup = styled.View`
   margin-top: 16px;
-`;
-
-export const LeaveFeedbackWrapper = styled.View`
-  margin: 32px 16px;
 `;

@@ -1,0 +1,47 @@
+import { FlatList, type FlatListProps } from 'react-native';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
+import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+
+const EmptyListText = styled(Text).attrs({ weight: 'regular' })`
+  margin: 16px 16px 0;
+  text-align: center;
+  color: ${colors.regentGray};
+`;
+
+type ListProps = 'data' | 'renderItem' | 'ListHeaderComponent' | 'ListFooterComponent';
+
+interface HistoryListProps<Entry> extends Pick<FlatListProps<Entry>, ListProps> {
+  tracker: TrackerWord;
+  /** While entries may still come, an empty list doesn't say that there are none. */
+  isLoading: boolean;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  onEndReached?: () => void;
+}
+
+/** A tracker's entries, which the member can pull down to load them again. */
+export function HistoryList<Entry extends { id: number | string }>({
+  tracker,
+  isLoading,
+  isRefreshing,
+  onRefresh,
+  ...rest
+}: HistoryListProps<Entry>) {
+  const { t } = i18nService.useTranslation();
+  return (
+    <FlatList
+      {...rest}
+      testID={`${tracker}Entries-list`}
+      keyExtractor={({ id }) => String(id)}
+      ListEmptyComponent={
+        isLoading ? null : <EmptyListText>{t('trackers.motion.noEntries')}</EmptyListText>
+      }
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+      onEndReachedThreshold={0.5}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { Period } from '@/ui/charts/Period';
+import { TabBar } from './TabBar';
+import type { TrackerPeriods } from './TrackerPeriods';
+import { useChartPeriod } from './useChartPeriod';
+
+const Background = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })`
+  cursor: auto;
+`;
+
+interface PeriodBarProps<State> {
+  periods: TrackerPeriods<State>;
+  /** A press beside the controls. */
+  onPress?: () => void;
+}
+
+/** Above a chart: which week, month or year it shows. */
+export function PeriodBar<State>({ periods, onPress }: PeriodBarProps<State>) {
+  const { selectors, tabs } = periods;
+  const range = useSelector(selectors.getRange);
+  const period = useSelector(selectors.getPeriod);
+  const title = useSelector(selectors.getTitle);
+  const hasEarlierEntries = useSelector(selectors.getHasEarlierEntries);
+  const { handleChangeRange, handleIncreasePeriod, handleDecreasePeriod } = useChartPeriod(periods);
+  return (
+    <Background onPress={onPress}>
+      <TabBar tabs={tabs} active={range} onPress={handleChangeRange} />
+      <Period
+        currentPeriod={title}
+        isPeriodLessThanCurrent={hasEarlierEntries}
+        isPeriodMoreThanCurrent={period === 0}
+        onPressIncrease={handleIncreasePeriod}
+        onPressDecrease={handleDecreasePeriod}
+      />
+    </Background>
+  );
+}

@@ -1,0 +1,31 @@
+/** "2025-03-14". Periods run on the UTC calendar. */
+export const toDay = (date: Date) => date.toISOString().slice(0, 10);
+
+/** One point for all that was logged after one of the dates and up to the next; none where nothing was. */
+export function mergeByDates<Point>(
+  points: Point[],
+  dayOf: (point: Point) => string,
+  dates: Date[],
+  merge: (logged: Point[], day: string) => Point,
+): Point[] {
+  return dates.map(toDay).flatMap((day, index, days) => {
+    const previousDay = days[index - 1] ?? '';
+    const logged = points.filter((point) => previousDay < dayOf(point) && dayOf(point) <= day);
+    return logged.length === 0 ? [] : [merge(logged, day)];
+  });
+}
+
+/** The nearest whole number; 0 where a value is missing. */
+export function average(values: number[]): number {
+  return Math.round(values.reduce((sum, value) => sum + value, 0) / values.length) || 0;
+}
+
+/** A chart's dots: its line without the ends that lie outside the period. */
+export function withoutBorders<Point>(
+  points: Point[],
+  dayOf: (point: Point) => string,
+  borders: Date[],
+): Point[] {
+  const borderDays = borders.map(toDay);
+  return points.filter((point) => !borderDays.includes(dayOf(point)));
+}

@@ -1,0 +1,52 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getCurrentUser, getMembershipStatus } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { qualtrics } from '@/core/telemetry/qualtrics';
+import { tealium } from '@/core/telemetry/tealium';
+import { LeaveFeedback } from '@/ui/lists/LeaveFeedback';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+
+const Frame = styled.View<{ $isAtFoot: boolean }>`
+  margin-top: ${({ $isAtFoot }) => ($isAtFoot ? 'auto' : 0)};
+  padding: 32px 16px;
+`;
+
+interface FeedbackCardProps {
+  surveyId: string;
+  /** As analytics knows the screen. */
+  screenName: string;
+  /** At the foot of the screen, where the settings leave room. */
+  isAtFoot?: boolean;
+  testID?: string;
+}
+
+/** Ends a tracker's settings, and opens its survey. */
+export function FeedbackCard({
+  surveyId,
+  screenName,
+  isAtFoot = false,
+  testID = '',
+}: FeedbackCardProps) {
+  const auralisStatus = useSelector(getMembershipStatus);
+  const userId = useSelector(getCurrentUser)?.userId;
+
+  const leaveFeedback = () => {
+    tealium.trackEvent(
+      'CTA_Click',
+      withMembership({
+        cta_text: 'Leave Feedback',
+        cta_type: 'link',
+        screen_name: screenName,
+        target_location: surveyId,
+      }),
+    );
+    if (userId) qualtrics.showFeedbackWebview(userId, auralisStatus, surveyId);
+  };
+
+  return (
+    <Frame $isAtFoot={isAtFoot} {...accessibilityProdOrQA({ testId: testID, accessible: false })}>
+      <LeaveFeedback onPress={leaveFeedback} />
+    </Frame>
+  );
+}

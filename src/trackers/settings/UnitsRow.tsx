@@ -1,0 +1,37 @@
+import { useSettingsMeasurementsList } from '@/app/member/units/hooks';
+import { i18nService } from '@/core/i18n/i18nService';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { SettingName, SettingRow, SettingsGroup, ValueButton, ValueText } from './settingsParts';
+
+interface UnitsRowProps {
+  tracker: TrackerWord;
+  /** Where analytics says that the units were changed. */
+  screenName: string;
+}
+
+/** Shows the member's units and leads to their choice. */
+export function UnitsRow({ tracker, screenName }: UnitsRowProps) {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const { measurementsList } = useSettingsMeasurementsList();
+  return (
+    <SettingsGroup>
+      <SettingRow>
+        <SettingName>
+          <Text>{t('trackers.weight.settings.unitOfMeasure')}</Text>
+        </SettingName>
+        <ValueButton
+          onPress={() => navigate(screens.Units, { screenName })}
+          {...unspokenTestProps(testIDs.healthyHabitsLog(tracker).unitOfMeasure)}
+        >
+          <ValueText>{measurementsList}</ValueText>
+        </ValueButton>
+      </SettingRow>
+    </SettingsGroup>
+  );
+}
