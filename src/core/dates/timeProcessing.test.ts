@@ -149,6 +149,18 @@ test.each([
   expect(timeProcessing.getOriginalValue(week, 0)).toEqual(expected.analytics);
 });
 
+test.each([
+  { language: 'es', today: '2026-12-23', number: '52' },
+  { language: 'es', today: '2026-12-31', number: '53' },
+  { language: 'es', today: '2027-01-04', number: '1' },
+  { language: 'es', today: '2023-01-01', number: '52' },
+  { language: 'en', today: '2026-12-31', number: '1' },
+])('in "$language" $today lies in week $number', ({ language, today, number }) => {
+  jest.setSystemTime(new Date(`${today}T12:00:00Z`));
+  timeProcessing.language = language;
+  expect(timeProcessing.getOriginalValue(week, 0)[0]).toBe(number);
+});
+
 test('a month also counts the days before it in its first week', () => {
   jest.setSystemTime(new Date('2024-02-15T12:00:00Z'));
   const isInside = (date: string) => timeProcessing.isThisPeriod(date, month);

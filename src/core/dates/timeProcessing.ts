@@ -143,8 +143,9 @@ class TimeProcessing extends DateFormatter {
   getOriginalValue(range: Range, period: number): string | string[] {
     if (range === Range.year) return this.getPeriod(range, period);
     if (range === Range.month) return this.getPeriod(range, period).toLowerCase().split(' ');
-    const { end } = this.bounds(range, period);
-    return [end.format('w'), end.format('YYYY')];
+    // The library counts the very last moment before week 1 as week 0.
+    const lastDay = this.bounds(range, period).end.startOf('day');
+    return [lastDay.format('w'), lastDay.format('YYYY')];
   }
 
   isThisPeriod(date: DateInput, range: Range): boolean {

@@ -13,6 +13,7 @@ test.each([
   { pounds: [195.4], text: '--', message: expect.stringContaining("hasn't changed") },
   { pounds: [], starting: 210, text: '--' },
   { pounds: [180, 180], text: '0', detail: 'weight-neutral' },
+  { pounds: [180, 182], text: '+ 2', message: expect.stringContaining('weight - Do you') },
   // In kilograms: 80 and 81.25, 80.04 and 80.
   { pounds: [160, 162.5], isImperial: false, text: '+ 1.3', detail: 'weight-gain' },
   { pounds: [160.08, 160], isImperial: false, text: '- 0', message: lost(0, 'kg') },

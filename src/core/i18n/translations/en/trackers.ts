@@ -282,7 +282,7 @@ export const trackers = {
     weightEntries: 'Weight entries',
     weightLostSinceStarting: 'Weight lost since starting:',
     shareGained:
-      "I'm on my KELVORA journey and I've gained weight — Do you have any suggestions on what I might be missing?",
+      "I'm on my KELVORA journey and I've gained weight - Do you have any suggestions on what I might be missing?",
     shareNotChanged:
       "I'm on my KELVORA journey and my weight hasn't changed — Do you have any suggestions on what I might be missing?",
     shareLost: "I've lost {{number}} {{units}}, since starting KELVORA!",
