@@ -53,6 +53,9 @@ export const dateText = textLike(
   /^\d{4}-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01])($|[T ]\d\d:\d\d)/,
 );
 
+/** "2026-01-05"; a time of day behind it is left out. */
+export const dayText: Shape<string> = (value, place) => dateText(value, place).slice(0, 10);
+
 export function oneOf<const Value>(...values: Value[]): Shape<Value> {
   return matching(`one of ${values.join(', ')}`, (value): value is Value =>
     values.includes(value as Value),

@@ -5,10 +5,7 @@ import { Message } from '@/core/overlays/Message';
 
 type Stage<Payload> = ((payload: Payload) => UnknownAction) | (() => UnknownAction);
 
-/**
- * An action family, or one with a stage adapted to the answer:
- * `{ ...GET_ACTIVITY, COMPLETED: ({ data }) => GET_ACTIVITY.COMPLETED(data) }`
- */
+/** An action family, or one with a stage adapted to the answer, as by `unwrapping`. */
 export interface Stages<Data> {
   STARTED?: () => UnknownAction;
   COMPLETED: Stage<Data>;
@@ -16,9 +13,15 @@ export interface Stages<Data> {
   FAILED?: Stage<ApiError | undefined>;
 }
 
+/** For a family whose COMPLETED carries what stands inside the answer's `{data: …}`. */
+export function unwrapping<Data>(family: Stages<Data>): Stages<{ data: Data }> {
+  return { ...family, COMPLETED: ({ data }: { data: Data }) => family.COMPLETED(data) };
+}
+
 /** What an answer has to be like, beyond being no error. */
 export type Condition = (answer: { data: unknown; status: number }) => boolean;
 
+/** Enough for every answer that is read against a shape. */
 export const isAccepted: Condition = () => true;
 export const hasBody: Condition = ({ data }) => Boolean(data);
 export const hasStatus =

@@ -1,18 +1,28 @@
 import { healthyHabitsAPI } from '@/core/http/clients';
+import {
+  list,
+  listOrEmpty,
+  number,
+  type Read,
+  record,
+  text,
+  textLike,
+  withFallback,
+} from '@/core/http/shapes';
 import type { HabitsTagsEnum } from './habits';
 
-export interface NewJournalEntry {
-  /** "DD-MM-YYYY" */
-  log_date: string;
+const journalEntry = record({
+  id: number,
+  /** "14-03-2025" */
+  log_date: textLike('a day', /^\d\d-\d\d-\d{4}$/),
   /** "14:05:00" */
-  log_time: string;
-  entry: string;
-  habits: HabitsTagsEnum[];
-}
-
-export interface JournalEntry extends NewJournalEntry {
-  id: number;
-}
+  log_time: withFallback(textLike('a time of day', /^\d\d:\d\d/), '00:00:00'),
+  entry: text,
+  /** Habits that this version doesn't know stay, so that an edit keeps them. */
+  habits: listOrEmpty<HabitsTagsEnum>(number),
+});
+export type JournalEntry = Read<typeof journalEntry>;
+export type NewJournalEntry = Omit<JournalEntry, 'id'>;
 
 /** A new or changed note that could not be saved. */
 export type UnsavedJournalEntry = NewJournalEntry & Partial<Pick<JournalEntry, 'id'>>;
@@ -21,7 +31,7 @@ class JournalTrackerAPI {
   addNewJournalEntry = (entry: NewJournalEntry) => healthyHabitsAPI.post('/journal', entry);
 
   /** Newest first. */
-  getJournalEntries = () => healthyHabitsAPI.get<JournalEntry[]>('/journal');
+  getJournalEntries = () => healthyHabitsAPI.reading(list(journalEntry)).get('/journal');
 
   editJournalEntry = ({ id, log_date, log_time, entry, habits }: JournalEntry) =>
     healthyHabitsAPI.patch(`/journal/${id}`, { log_date, log_time, entry, habits });

@@ -1,46 +1,66 @@
 import type { DateInput } from '@/core/dates/DateFormatter';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { healthyHabitsAPI } from '@/core/http/clients';
+import {
+  dateText,
+  envelope,
+  list,
+  listOrEmpty,
+  number,
+  oneOf,
+  optional,
+  type Read,
+  record,
+  text,
+  withFallback,
+} from '@/core/http/shapes';
 
-export interface Weight {
-  weightInPounds: number;
-  weightInKilos: number;
-}
+const weight = record({ weightInPounds: number, weightInKilos: number });
+export type Weight = Read<typeof weight>;
 
 /** Where a weight stands in the member's unit. */
 export function unitOf(isImperial: boolean): keyof Weight {
   return isImperial ? 'weightInPounds' : 'weightInKilos';
 }
 
-type WeightSource = 'manual' | 'apple_health' | 'google_fit';
+const weightSource = oneOf('manual', 'apple_health', 'google_fit');
+type WeightSource = Read<typeof weightSource>;
 
-export interface WeightEntry {
-  id: number;
-  weight: Weight;
+const weighing = {
+  weight,
   /** "2025-03-14T08:05:00": the first ten characters are the entry's day, in every time zone. */
-  entryDateandTime: string;
-  notes?: string;
-  source: WeightSource;
+  entryDateandTime: dateText,
   /** 0 where the back end has none. */
-  bmi?: number;
-}
+  bmi: optional(number),
+};
 
-export type WeightGraphPoint = Pick<WeightEntry, 'entryDateandTime' | 'weight' | 'bmi'>;
+const weightEntry = record({
+  ...weighing,
+  id: number,
+  notes: optional(text),
+  source: optional(weightSource),
+});
+export type WeightEntry = Read<typeof weightEntry>;
 
-export interface WeightGraphData {
+const weightGraphPoint = record(weighing);
+export type WeightGraphPoint = Read<typeof weightGraphPoint>;
+
+const weightGraphData = record({
   /** Low and high: pounds for a member on imperial units, grams for one on metric units. Empty when unknown. */
-  healthy_weight_range: number[];
-  weight_goal: number;
-  weight_logs: WeightGraphPoint[];
-}
+  healthy_weight_range: listOrEmpty(number),
+  weight_goal: withFallback(number, 0),
+  weight_logs: list(weightGraphPoint),
+});
+export type WeightGraphData = Read<typeof weightGraphData>;
 
-export interface WeightRangePage {
-  data: WeightEntry[];
+const weightRangePage = record({
+  data: list(weightEntry),
   /** Counted from 1. */
-  currentPage?: number;
-  pageSize?: number;
-  totalPages?: number;
-}
+  currentPage: optional(number),
+  pageSize: optional(number),
+  totalPages: optional(number),
+});
+export type WeightRangePage = Read<typeof weightRangePage>;
 
 export interface NewWeightEntryPayload {
   date: DateInput;
@@ -110,13 +130,15 @@ class WeightLogAPI {
   /** The size of a page. */
   readonly ENTRIES_LIMIT = 30;
 
-  getWeightEntries = () => healthyHabitsAPI.get<{ data: WeightEntry[] }>('weight-logs');
+  getWeightEntries = () => healthyHabitsAPI.reading(envelope(list(weightEntry))).get('weight-logs');
 
   getWeightRangeEntries = ({ limit = this.ENTRIES_LIMIT, offset, ...days }: RangeQuery) =>
-    healthyHabitsAPI.get<WeightRangePage>('weight-logs', { ...dayQuery(days), limit, offset });
+    healthyHabitsAPI
+      .reading(weightRangePage)
+      .get('weight-logs', { ...dayQuery(days), limit, offset });
 
   getWeightGraphEntries = (days: DayRange) =>
-    healthyHabitsAPI.get<{ data: WeightGraphData }>('v2/weight-logs/graph', dayQuery(days));
+    healthyHabitsAPI.reading(envelope(weightGraphData)).get('v2/weight-logs/graph', dayQuery(days));
 
   editWeightEntry = (
     { id, value, date, notes = '', source }: WeightEntryEdit,

@@ -1,10 +1,11 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getUserIsImperialByRegion } from '@/app/member/units/measurements';
 import { getIsImperial } from '@/app/member/units/selectors';
-import type { ApiError } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { latest } from '@/core/store/listeners';
+import { isAccepted, request, unwrapping } from '@/core/store/request';
 import {
   ADD_WEIGHT_GOAL,
   ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE,
@@ -36,17 +37,11 @@ export function* listenForDeleteWeightGoal() {
   yield* latest(DELETE_WEIGHT_GOAL.TRIGGER, deleteWeightGoal);
 }
 
+/** Fails quietly: a member who never set a goal may have no record. */
 function* getWeightGoal() {
-  yield* put(GET_WEIGHT_GOAL.STARTED());
-  const { data, error } = yield* call(weightLogSettingsApi.getWeightGoal);
-  // A member who never set a goal may have no record.
-  const goal = data?.data;
-  yield* put(goal ? GET_WEIGHT_GOAL.COMPLETED(goal) : GET_WEIGHT_GOAL.FAILED(error));
-}
-
-function* fail(failed: (error?: ApiError) => UnknownAction, error?: ApiError) {
-  yield* put(failed(error));
-  yield* call(Message.showAlert, ERROR_NETWORK);
+  yield* request(unwrapping(GET_WEIGHT_GOAL), weightLogSettingsApi.getWeightGoal, {
+    succeeds: isAccepted,
+  });
 }
 
 type Save = typeof weightLogSettingsApi.addWeightGoal;
@@ -56,34 +51,31 @@ function* saveGoal(family: typeof ADD_WEIGHT_GOAL, save: Save, goal: number) {
   const toSmallUnit = (yield* select(getIsImperial))
     ? converterFromPoundsToOunces
     : converterFromKilosToGrams;
-  const { data, error } = yield* call(save, toSmallUnit(goal));
-  if (!data) {
-    yield* fail(family.FAILED, error);
-    return;
-  }
-  yield* put(GET_WEIGHT_GOAL.COMPLETED(data.data));
-  yield* put(family.COMPLETED());
+  yield* request(family, () => save(toSmallUnit(goal)), {
+    succeeds: isAccepted,
+    banner: ERROR_NETWORK,
+    *beforeCompleted({ data }) {
+      yield* put(GET_WEIGHT_GOAL.COMPLETED(data));
+    },
+  });
 }
 
 function* addWeightGoal({ payload }: ReturnType<typeof ADD_WEIGHT_GOAL.TRIGGER>) {
-  yield* put(ADD_WEIGHT_GOAL.STARTED());
   yield* saveGoal(ADD_WEIGHT_GOAL, weightLogSettingsApi.addWeightGoal, payload);
 }
 
 function* editWeightGoal({ payload }: ReturnType<typeof EDIT_WEIGHT_GOAL.TRIGGER>) {
-  yield* put(EDIT_WEIGHT_GOAL.STARTED());
   yield* saveGoal(EDIT_WEIGHT_GOAL, weightLogSettingsApi.editWeightGoal, payload);
 }
 
 function* deleteWeightGoal() {
-  yield* put(DELETE_WEIGHT_GOAL.STARTED());
-  const { error } = yield* call(weightLogSettingsApi.deleteWeightGoal);
-  if (error) {
-    yield* fail(DELETE_WEIGHT_GOAL.FAILED, error);
-    return;
-  }
-  yield* put(RESET_WEIGHT_GOAL());
-  yield* put(DELETE_WEIGHT_GOAL.COMPLETED());
+  yield* request(DELETE_WEIGHT_GOAL, weightLogSettingsApi.deleteWeightGoal, {
+    succeeds: isAccepted,
+    banner: ERROR_NETWORK,
+    *beforeCompleted() {
+      yield* put(RESET_WEIGHT_GOAL());
+    },
+  });
 }
 
 /** For a member without a profile, to which a goal belongs. */
@@ -91,9 +83,11 @@ function* addWeightGoalAndCreateWeightProfile({
   payload,
 }: ReturnType<typeof ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE.TRIGGER>) {
   yield* put(ADD_WEIGHT_GOAL.STARTED());
-  const { error } = yield* call(weightProfileApi.createWeightProfile);
+  const isImperial = getUserIsImperialByRegion(yield* select(getCurrentUser));
+  const { error } = yield* call(weightProfileApi.createWeightProfile, isImperial);
   if (error && refusalText(error) !== 'Weight Profile already exists') {
-    yield* fail(ADD_WEIGHT_GOAL.FAILED);
+    yield* put(ADD_WEIGHT_GOAL.FAILED(error));
+    yield* call(Message.showAlert, ERROR_NETWORK);
     return;
   }
   yield* saveGoal(ADD_WEIGHT_GOAL, weightLogSettingsApi.addWeightGoal, payload);

@@ -1,5 +1,16 @@
 import type { ApiError } from '@/core/http/API';
 import { healthyHabitsAPI } from '@/core/http/clients';
+import {
+  boolean,
+  envelope,
+  nullable,
+  number,
+  oneOf,
+  type Read,
+  record,
+  text,
+  withFallback,
+} from '@/core/http/shapes';
 import { TIMEOUT } from '@/core/http/timeout';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 
@@ -8,34 +19,32 @@ export enum Gain {
   loss = 'loss',
 }
 
-export interface WeightGoal {
-  id: number;
-  type: Gain;
+const weightGoal = record({
+  id: withFallback(number, 0),
+  type: withFallback(oneOf(Gain.gain, Gain.loss), Gain.loss),
   /** Ounces; 0 is no goal. */
-  value_imperial: number;
+  value_imperial: number,
   /** Grams; 0 is no goal. */
-  value_metric: number;
+  value_metric: number,
   /** Set by the back end once an entry has reached the goal. */
-  achieved_date: string | null;
-  adjusted_timestamp: string;
-}
+  achieved_date: nullable(text),
+  adjusted_timestamp: withFallback(text, ''),
+});
+export type WeightGoal = Read<typeof weightGoal>;
 
-export interface WeightProfile {
-  id: number;
-  is_imperial: boolean;
+const weightProfile = record({
+  id: withFallback(number, 0),
+  is_imperial: withFallback(boolean, true),
   /** Inches; 0 is unknown. */
-  height_imperial: number;
+  height_imperial: withFallback(number, 0),
   /** Centimetres; 0 is unknown. */
-  height_metric: number;
+  height_metric: withFallback(number, 0),
   /** Pounds. */
-  starting_weight_imperial: number | null;
+  starting_weight_imperial: nullable(number),
   /** Kilograms. */
-  starting_weight_metric: number | null;
-}
-
-interface GoalAnswer {
-  data: WeightGoal;
-}
+  starting_weight_metric: nullable(number),
+});
+export type WeightProfile = Read<typeof weightProfile>;
 
 export interface ProfileAnswer {
   data: WeightProfile;
@@ -51,34 +60,34 @@ const GOAL = 'weight-goal';
 const PROFILE = 'weight-profile';
 const GOAL_TIMEOUT_MS = 30_000;
 
+const readingGoal = healthyHabitsAPI.reading(envelope(weightGoal));
+const readingProfile = healthyHabitsAPI.reading(envelope(weightProfile));
+
 /** Goals travel without their unit: whole ounces or whole grams, by the units that the back end knows of the member. */
 class WeightLogSettingsAPI {
-  getWeightGoal = () => healthyHabitsAPI.get<GoalAnswer>(GOAL, {}, GOAL_TIMEOUT_MS, true);
+  getWeightGoal = () => readingGoal.get(GOAL, {}, GOAL_TIMEOUT_MS, true);
 
-  addWeightGoal = (value: number) =>
-    healthyHabitsAPI.post<GoalAnswer>(GOAL, { value, type: Gain.loss }, {}, true);
+  addWeightGoal = (value: number) => readingGoal.post(GOAL, { value, type: Gain.loss }, {}, true);
 
-  editWeightGoal = (value: number) =>
-    healthyHabitsAPI.patch<GoalAnswer>(GOAL, { value, type: Gain.loss }, {}, true);
+  editWeightGoal = (value: number) => readingGoal.patch(GOAL, { value, type: Gain.loss }, {}, true);
 
   deleteWeightGoal = () => healthyHabitsAPI.delete(GOAL);
 
   setStartingWeight = ({ is_imperial, starting_weight }: StartingWeight) =>
-    healthyHabitsAPI.patch<ProfileAnswer>(PROFILE, { is_imperial, starting_weight }, {}, true);
+    readingProfile.patch(PROFILE, { is_imperial, starting_weight }, {}, true);
 }
 
 class WeightProfileAPI {
-  getWeightProfile = () => healthyHabitsAPI.get<ProfileAnswer>(PROFILE);
+  getWeightProfile = () => readingProfile.get(PROFILE);
 
-  createWeightProfile = (is_imperial = true) =>
+  createWeightProfile = (is_imperial: boolean) =>
     healthyHabitsAPI.post(PROFILE, { is_imperial }, {}, true);
 
-  editWeightProfile = (height: number) =>
-    healthyHabitsAPI.patch<ProfileAnswer>(PROFILE, { height }, {}, true);
+  editWeightProfile = (height: number) => readingProfile.patch(PROFILE, { height }, {}, true);
 
   updateAppleHealthHeightEntry = (height: number, is_imperial = true) => {
     const body = { height, is_imperial, height_source: EntrySourceModel.appleHealth };
-    return healthyHabitsAPI.patch<ProfileAnswer>(PROFILE, body, {}, true);
+    return readingProfile.patch(PROFILE, body, {}, true);
   };
 }
 
@@ -86,7 +95,7 @@ export const weightLogSettingsApi = new WeightLogSettingsAPI();
 export const weightProfileApi = new WeightProfileAPI();
 
 /** What the back end says in the body of a refusal. */
-export function refusalText(error: ApiError): string | undefined {
+export function refusalText(error: ApiError | undefined): string | undefined {
   if (error === TIMEOUT) return undefined;
-  return (error.response?.data as { data?: string } | undefined)?.data;
+  return (error?.response?.data as { data?: string } | undefined)?.data;
 }

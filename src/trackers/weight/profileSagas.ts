@@ -2,8 +2,8 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { getUserIsImperialByRegion } from '@/app/member/units/measurements';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { Message } from '@/core/overlays/Message';
 import { latest } from '@/core/store/listeners';
+import { isAccepted, request } from '@/core/store/request';
 import {
   CREATE_WEIGHT_PROFILE,
   EDIT_HEIGHT,
@@ -40,35 +40,31 @@ export function* createWeightProfileSaga() {
 }
 
 export function* getWeightProfileSaga() {
-  yield* put(GET_WEIGHT_PROFILE.STARTED());
-  const result = yield* call(weightProfileApi.getWeightProfile);
-  if (result.error) {
-    if (refusalText(result.error) === 'Weight profile not found') {
-      yield* call(setWeightProfileCreated, false);
-    }
-    yield* put(GET_WEIGHT_PROFILE.FAILED(result.error));
-    return undefined;
+  const outcome = yield* request(GET_WEIGHT_PROFILE, weightProfileApi.getWeightProfile, {
+    succeeds: isAccepted,
+    *beforeCompleted() {
+      yield* call(setWeightProfileCreated, true);
+    },
+  });
+  if (refusalText(outcome.error) === 'Weight profile not found') {
+    yield* call(setWeightProfileCreated, false);
   }
-  yield* call(setWeightProfileCreated, true);
-  yield* put(GET_WEIGHT_PROFILE.COMPLETED(result.data));
-  return result;
+  return outcome.data;
 }
 
 function* editHeight({ payload }: ReturnType<typeof EDIT_HEIGHT.TRIGGER>) {
-  yield* put(EDIT_HEIGHT.STARTED());
-  const { data } = yield* call(weightProfileApi.editWeightProfile, payload);
-  if (data) {
-    yield* put(EDIT_HEIGHT.COMPLETED(data));
-    return;
-  }
-  yield* put(EDIT_HEIGHT.FAILED());
-  // The dialog has closed with what the member typed.
-  yield* call(Message.showAlert, ERROR_NETWORK);
+  yield* request(EDIT_HEIGHT, () => weightProfileApi.editWeightProfile(payload), {
+    succeeds: isAccepted,
+    banner: ERROR_NETWORK,
+  });
 }
 
 function* setStartingWeightSaga({ payload }: ReturnType<typeof SET_STARTING_WEIGHT.TRIGGER>) {
-  yield* put(SET_STARTING_WEIGHT.STARTED());
-  const { data } = yield* call(weightLogSettingsApi.setStartingWeight, payload);
-  if (data) yield* put(GET_WEIGHT_PROFILE.COMPLETED(data));
-  else yield* call(Message.showAlert, ERROR_NETWORK);
+  yield* request(SET_STARTING_WEIGHT, () => weightLogSettingsApi.setStartingWeight(payload), {
+    succeeds: isAccepted,
+    banner: ERROR_NETWORK,
+    *beforeCompleted(answer) {
+      yield* put(GET_WEIGHT_PROFILE.COMPLETED(answer));
+    },
+  });
 }

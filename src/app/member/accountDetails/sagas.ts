@@ -6,7 +6,7 @@ import { userAPI } from '@/app/member/profile/userAPI';
 import { keychain } from '@/app/session/keychain/keychain';
 import { fetchUserDataSaga } from '@/app/session/signIn/userData';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
-import type { ApiError, ApiResult } from '@/core/http/API';
+import type { ApiError } from '@/core/http/API';
 import {
   DUPLICATE_UID,
   ERROR_DUPLICATE_EMAIL,
@@ -14,8 +14,8 @@ import {
   ERROR_UNKNOWN,
 } from '@/core/http/errors';
 import { TIMEOUT } from '@/core/http/timeout';
-import { Message } from '@/core/overlays/Message';
 import { latest } from '@/core/store/listeners';
+import { hasBody, request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { announcements } from '@/platform/announcements/announcements';
 import { trimFormValues } from '@/ui/format/texts';
@@ -81,25 +81,12 @@ function* reloadUser() {
   return yield* call(fetchUserDataSaga, { userName: '' });
 }
 
+const fieldSave = { succeeds: hasBody, banner: ERROR_NETWORK, beforeCompleted: reloadUser };
+
 function* editBirthDate({ payload }: ReturnType<typeof EDIT_BIRTH_DATE.TRIGGER>) {
-  yield* call(saveField, EDIT_BIRTH_DATE, () => userAPI.editDateOfBirth(payload));
+  yield* request(EDIT_BIRTH_DATE, () => userAPI.editDateOfBirth(payload), fieldSave);
 }
 
 function* editGender({ payload }: ReturnType<typeof EDIT_GENDER.TRIGGER>) {
-  yield* call(saveField, EDIT_GENDER, () => userAPI.editGender(payload));
-}
-
-function* saveField(
-  family: typeof EDIT_BIRTH_DATE | typeof EDIT_GENDER,
-  save: () => Promise<ApiResult>,
-) {
-  yield* put(family.STARTED());
-  const { data } = yield* call(save);
-  if (!data) {
-    yield* put(family.FAILED());
-    yield* call(Message.showAlert, ERROR_NETWORK);
-    return;
-  }
-  yield* call(reloadUser);
-  yield* put(family.COMPLETED());
+  yield* request(EDIT_GENDER, () => userAPI.editGender(payload), fieldSave);
 }

@@ -1,76 +1,115 @@
-export interface MyWhy {
+import {
+  boolean,
+  dayText,
+  list,
+  listOrEmpty,
+  number,
+  optional,
+  type Read,
+  record,
+  text,
+  withFallback,
+} from '@/core/http/shapes';
+
+const textOrEmpty = withFallback(text, '');
+
+export const myWhy = record({
   /** The member's own words on what inspires them. */
-  myWhy: string;
-}
+  myWhy: textOrEmpty,
+});
+export type MyWhy = Read<typeof myWhy>;
 
-export interface PlanStartDate {
-  /** "2026-01-05"; missing or empty before the member has chosen. */
-  startDate?: string;
-}
+export const planStartDate = record({
+  /** "2026-01-05"; empty before the member has chosen. */
+  startDate: withFallback(dayText, ''),
+});
+export type PlanStartDate = Read<typeof planStartDate>;
 
-export interface MealPlan {
-  /** One of `MY_PLAN_IDS`. */
-  id: string;
+const planTexts = {
   /** Like the descriptions it may hold a mark for bold letters. */
-  name: string;
-  description: string;
-  shortDescription: string;
-}
+  name: textOrEmpty,
+  description: textOrEmpty,
+  shortDescription: textOrEmpty,
+};
 
-export interface ActivityLevel {
+export const mealPlan = record({
+  /** One of `MY_PLAN_IDS`. */
+  id: text,
+  ...planTexts,
+});
+export type MealPlan = Read<typeof mealPlan>;
+
+/** Without an identifier before the member has chosen. */
+export const chosenMealPlan = record({ id: textOrEmpty, ...planTexts });
+
+export const activityLevel = record({
   /** 1 to 5 */
-  id: number;
-  name: string;
-  description: string;
-}
+  id: number,
+  name: text,
+  description: textOrEmpty,
+});
+export type ActivityLevel = Read<typeof activityLevel>;
 
 export type ActivityEdit =
   | { activity_level_id: number; is_imperial: boolean; tee: number }
   | { is_imperial: boolean; mswl: string };
 
-interface DietaryItem {
-  id: number;
-  name: string;
+const dietaryItem = record({
+  id: number,
+  name: text,
   /** False for what members may have chosen earlier but is no longer offered. */
-  active: boolean;
-}
+  active: withFallback(boolean, false),
+});
 
-export interface DietaryCatalogue {
-  dietary_preferences: DietaryItem[];
-  avoidances: DietaryItem[];
-}
+export const dietaryCatalogue = record({
+  dietary_preferences: list(dietaryItem),
+  avoidances: list(dietaryItem),
+});
+export type DietaryCatalogue = Read<typeof dietaryCatalogue>;
 
 /** Lists of item identifiers. */
-export interface DietaryChoices {
-  avoidances: number[];
-  dietary_preferences: number[];
-}
-
-export type BodyPart =
-  'chest' | 'right_arm' | 'left_arm' | 'waist' | 'hips' | 'right_thigh' | 'left_thigh';
+export const dietaryChoices = record({
+  avoidances: listOrEmpty(number),
+  dietary_preferences: listOrEmpty(number),
+});
+export type DietaryChoices = Read<typeof dietaryChoices>;
 
 /** All four are missing for a part that was never measured. */
-interface BodyMeasurement {
-  value_imperial?: number;
-  value_metric?: number;
-  diff_imperial?: number;
-  diff_metric?: number;
-}
+const bodyMeasurement = optional(
+  record({
+    value_imperial: optional(number),
+    value_metric: optional(number),
+    diff_imperial: optional(number),
+    diff_metric: optional(number),
+  }),
+);
 
-export type BodyMeasurements = Partial<Record<BodyPart, BodyMeasurement>>;
+export const bodyMeasurements = record({
+  chest: bodyMeasurement,
+  right_arm: bodyMeasurement,
+  left_arm: bodyMeasurement,
+  waist: bodyMeasurement,
+  hips: bodyMeasurement,
+  right_thigh: bodyMeasurement,
+  left_thigh: bodyMeasurement,
+});
+export type BodyMeasurements = Read<typeof bodyMeasurements>;
+export type BodyPart = keyof BodyMeasurements;
 
-export interface BodyPartEntry {
+const bodyPartEntry = record({
   /** "2026-01-05" */
-  log_date: string;
-  value_imperial: number;
-  value_metric: number;
-}
+  log_date: dayText,
+  value_imperial: number,
+  value_metric: number,
+});
+export type BodyPartEntry = Read<typeof bodyPartEntry>;
 
-export interface BodyPartPage {
-  data: BodyPartEntry[];
+export const bodyPartPage = record({
+  data: list(bodyPartEntry),
   /** Asks for the next page; missing on the last one. */
-  cursor?: string | null;
-}
+  cursor: optional(text),
+});
+export type BodyPartPage = Read<typeof bodyPartPage>;
 
 interface NewBodyPartEntry {
   log_date: string;

@@ -1,5 +1,5 @@
-import type { ApiResult } from '@/core/http/API';
 import { eAPI } from '@/core/http/clients';
+import { optional, record, text } from '@/core/http/shapes';
 
 interface Preferences {
   customerId: string | undefined;
@@ -10,11 +10,13 @@ interface Preferences {
   lastModifiedTimestamp: string;
 }
 
-class SelectLanguageServiceImpl {
-  getUserPreferences = (): Promise<ApiResult<Partial<Preferences>>> => eAPI.get('user/preferences');
+/** A member who never chose has no language. */
+const storedPreferences = record({ language: optional(text) });
 
-  putUserPreferences = (preferences: Preferences): Promise<ApiResult> =>
-    eAPI.put('user/preferences', preferences);
+class SelectLanguageServiceImpl {
+  getUserPreferences = () => eAPI.reading(storedPreferences).get('user/preferences');
+
+  putUserPreferences = (preferences: Preferences) => eAPI.put('user/preferences', preferences);
 }
 
 export const selectLanguageService = new SelectLanguageServiceImpl();

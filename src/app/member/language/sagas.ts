@@ -6,6 +6,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Message } from '@/core/overlays/Message';
 import { latest } from '@/core/store/listeners';
+import { hasBody, request } from '@/core/store/request';
 import { EDIT_USER_PREFERENCES, GET_USER_PREFERENCES } from './actions';
 import { selectLanguageService } from './api';
 
@@ -37,16 +38,21 @@ function* editUserPreferencesSaga({
   payload: language,
 }: ReturnType<typeof EDIT_USER_PREFERENCES.TRIGGER>) {
   const user = yield* select(getCurrentUser);
-  const { data } = yield* call(selectLanguageService.putUserPreferences, {
+  const preferences = {
     customerId: user?.userId,
     language: language.toUpperCase(),
     market: user?.marketCode || Market.US,
     lastModifiedTimestamp: new Date().toISOString(),
-  });
-  if (!data) {
-    yield* call(Message.showAlert, ERROR_NETWORK);
-    return;
-  }
-  yield* call(showLanguage, language);
-  yield* put(EDIT_USER_PREFERENCES.COMPLETED(language));
+  };
+  yield* request(
+    { COMPLETED: () => EDIT_USER_PREFERENCES.COMPLETED(language) },
+    () => selectLanguageService.putUserPreferences(preferences),
+    {
+      succeeds: hasBody,
+      banner: ERROR_NETWORK,
+      *beforeCompleted() {
+        yield* call(showLanguage, language);
+      },
+    },
+  );
 }

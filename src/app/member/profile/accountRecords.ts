@@ -1,79 +1,112 @@
 import type { Market } from '@/core/configuration/Market';
+import {
+  anything,
+  boolean,
+  number,
+  optional,
+  type Read,
+  record,
+  type Shape,
+  text,
+  textOrNumber,
+  withFallback,
+} from '@/core/http/shapes';
+
+/** Identifiers are compared as texts, in whichever form they come. */
+const identifier: Shape<string> = (value, place) => String(textOrNumber(value, place));
+
+/** The account is sent back whole after a change, and null with it. */
+const textOrNull: Shape<string | null | undefined> = (value, place) =>
+  value === null ? null : optional(text)(value, place);
+
+/** Only the identifier is a must: no missing detail keeps a member from signing in. */
+export const account = record({
+  userId: identifier,
+  firstName: withFallback(text, ''),
+  lastName: withFallback(text, ''),
+  emailAddress: withFallback(text, ''),
+  /** "1 (212) 555-0123" */
+  phoneNumber: withFallback(text, ''),
+  /** A market that this version doesn't know stays as it is, and so isn't taken for the United States. */
+  marketCode: optional(text as Shape<`${Market}`>),
+  /** Members can be coaches as well. */
+  isCoach: optional(boolean),
+  coachId: optional(identifier),
+  hasPurchasedKit: optional(boolean),
+  avatarUrl: textOrNull,
+  /** "1985-04-12" */
+  birthDate: textOrNull,
+  /** "MALE", "FEMALE" or "PREFERNOTTOSAY" */
+  gender: textOrNull,
+  rewardsBalance: optional(number),
+  /** An accepted answer can still be a refusal, with these three. */
+  error: anything,
+  errorCode: optional(number),
+  errorDetails: optional(text),
+});
 
 /** The signed-in member: the account of the commerce back end, and what the app adds to it. */
-export interface CurrentUser {
-  userId: string;
-  firstName: string;
-  lastName: string;
-  emailAddress: string;
-  /** "1 (212) 555-0123" */
-  phoneNumber: string;
-  marketCode?: `${Market}`;
-  /** Members can be coaches as well. */
-  isCoach?: boolean;
-  coachId?: string;
-  hasPurchasedKit?: boolean;
-  avatarUrl?: string | null;
-  /** "1985-04-12" */
-  birthDate?: string | null;
-  /** "MALE", "FEMALE" or "PREFERNOTTOSAY" */
-  gender?: string | null;
-  rewardsBalance?: number;
-  /** Added when the record is stored: the country of `phoneNumber`, "US". */
+export interface CurrentUser extends Read<typeof account> {
+  /** The country of `phoneNumber`, "US". */
   phoneFormCountry?: string | null;
-  /** Added when the record is stored: `phoneNumber` as written in its country. */
+  /** `phoneNumber` as written in its country. */
   phoneFormNumber?: string | null;
   paymentMethods?: PaymentMethod[];
   /** The member's credit balance. */
   bonapoints?: number;
 }
 
-export interface PaymentMethod {
-  paymentId: string | number;
-  default?: boolean;
-  creditCardType?: string;
-  lastfourDigits?: string;
-  accountHolderName?: string;
-  expirationMonth?: string;
-  expirationYear?: string;
-  billingAddress?: BillingAddress;
-}
-
-export interface BillingAddress {
-  firstName?: string;
-  lastName?: string;
-  addressLine1?: string;
-  addressLine2?: string;
-  city?: string;
-  stateProvince?: string;
-  postalCode?: string;
+export const billingAddress = record({
+  firstName: optional(text),
+  lastName: optional(text),
+  addressLine1: optional(text),
+  addressLine2: optional(text),
+  city: optional(text),
+  stateProvince: optional(text),
+  postalCode: optional(text),
   /** Without the calling code. */
-  phoneNumber?: string;
-  country?: string;
-}
+  phoneNumber: optional(text),
+  country: optional(text),
+});
+export type BillingAddress = Read<typeof billingAddress>;
 
-export interface Coach {
+export const paymentMethod = record({
+  paymentId: textOrNumber,
+  default: optional(boolean),
+  creditCardType: optional(text),
+  lastfourDigits: optional(text),
+  accountHolderName: optional(text),
+  expirationMonth: optional(text),
+  expirationYear: optional(text),
+  billingAddress: optional(billingAddress),
+});
+export type PaymentMethod = Read<typeof paymentMethod>;
+
+export const coach = record({
   /** "5" stands for no coach of one's own. */
-  coachId?: string;
-  firstName?: string;
-  lastName?: string;
-  phoneNumber?: string;
-  emailAddress?: string;
-  avatarUrl?: string | null;
-  isCoach?: boolean;
+  coachId: optional(identifier),
+  firstName: optional(text),
+  lastName: optional(text),
+  phoneNumber: optional(text),
+  emailAddress: optional(text),
+  avatarUrl: optional(text),
+  isCoach: optional(boolean),
   /** Says in an accepted answer that there is no coach. */
-  errorCode?: number;
-}
+  errorCode: optional(number),
+});
+export type Coach = Read<typeof coach>;
 
-export interface Credits {
-  success?: boolean;
-  totalBalance?: number;
-}
+export const credits = record({
+  success: optional(boolean),
+  totalBalance: optional(number),
+});
+export type Credits = Read<typeof credits>;
 
-export interface AuralisSummary {
+export const auralisSummary = record({
   /** An `AutoShipStatus`, or "NON_AUTOSHIP" for a member without a membership. */
-  autoshipStatus?: string;
+  autoshipStatus: optional(text),
   /** "USD" */
-  currency?: string;
-  nextAutoshipDate?: string | null;
-}
+  currency: optional(text),
+  nextAutoshipDate: optional(text),
+});
+export type AuralisSummary = Read<typeof auralisSummary>;

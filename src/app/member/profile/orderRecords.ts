@@ -1,174 +1,214 @@
+import {
+  boolean,
+  list,
+  number,
+  optional,
+  type Read,
+  record,
+  text,
+  textOrNumber,
+} from '@/core/http/shapes';
+
 /** One row of a list of orders or returns. */
-export interface OrderListEntry {
-  orderNumber: string;
-  orderPlacedDate?: string;
-  orderTotal?: number;
-  currencyCode?: string;
-  orderStatus?: string;
+export const orderListEntry = record({
+  orderNumber: textOrNumber,
+  orderPlacedDate: optional(text),
+  orderTotal: optional(number),
+  currencyCode: optional(text),
+  orderStatus: optional(text),
   /** "Auralis" or "On-Demand" */
-  orderType?: string;
-  itemCount?: number | string;
-  deliveryDetails?: { deliveredDate?: string }[];
-  orderShippedDate?: string;
+  orderType: optional(text),
+  itemCount: optional(textOrNumber),
+  deliveryDetails: optional(list(record({ deliveredDate: optional(text) }))),
+  orderShippedDate: optional(text),
   /** This field and those below belong to returns. */
-  returnAuthorizationNumber?: string;
-  returnOrderStatus?: string;
-  refundType?: string;
-  refundCreditCardAmount?: number;
-}
+  returnAuthorizationNumber: optional(text),
+  returnOrderStatus: optional(text),
+  refundType: optional(text),
+  refundCreditCardAmount: optional(number),
+});
+export type OrderListEntry = Read<typeof orderListEntry>;
 
-export interface OrderHistoryPage {
-  orders: OrderListEntry[];
+export const orderHistoryPage = record({
+  orders: list(orderListEntry),
   /** Pages are counted from 0. */
-  pagination: { currentPage: number; totalPages: number };
-}
+  pagination: record({ currentPage: number, totalPages: number }),
+});
+export type OrderHistoryPage = Read<typeof orderHistoryPage>;
 
-interface OrderLine {
-  seqNumber?: number;
-  name?: string;
-  description?: string;
-  skuCode?: string;
-  unitPrice?: number;
-  listPrice?: number;
-  qty?: number;
-  total?: number;
-  imageUrl?: string;
+const product = {
+  seqNumber: optional(number),
+  name: optional(text),
+  description: optional(text),
+  skuCode: optional(text),
+  unitPrice: optional(number),
+  listPrice: optional(number),
+  qty: optional(number),
+  total: optional(number),
+  imageUrl: optional(text),
+};
+
+const orderLine = record({
+  ...product,
   /** What a kit is made of. */
-  components?: OrderLine[];
-}
+  components: optional(list(record(product))),
+});
 
 /** A date that doesn't apply is absent or empty. */
-interface OrderPackage {
-  packageId: string | number;
-  trackingNumber?: string;
-  trackingUrl?: string;
-  items?: OrderLine[];
-  shippedDate?: string | null;
-  deliveredDate?: string | null;
-  scheduledDate?: string | null;
-  rescheduledDate?: string | null;
+const orderPackage = record({
+  packageId: textOrNumber,
+  trackingNumber: optional(text),
+  trackingUrl: optional(text),
+  items: optional(list(orderLine)),
+  shippedDate: optional(text),
+  deliveredDate: optional(text),
+  scheduledDate: optional(text),
+  rescheduledDate: optional(text),
   /** "REPLACEMENTREQUESTED" or "REFUNDREQUESTED" once the member has reported it missing. */
-  missingPackageStatus?: string | null;
-  displayReportProblem?: boolean;
-}
+  missingPackageStatus: optional(text),
+  displayReportProblem: optional(boolean),
+});
 
-export interface OrderRecord {
-  orderNumber: string | number;
-  orderDate?: string;
-  orderType?: string;
+export const orderRecord = record({
+  orderNumber: textOrNumber,
+  orderDate: optional(text),
+  orderType: optional(text),
   /** "In Process", "Completed" … */
-  orderStatus?: string;
-  currency?: string;
-  subtotal?: number;
-  shippingCharges?: number;
-  orderLines?: OrderLine[];
-  packages?: OrderPackage[];
-  shipTo?: { address1?: string; city?: string; stateProvince?: string; postalCode?: string };
-  returnInitiable?: boolean;
-  returnEligible?: boolean;
+  orderStatus: optional(text),
+  currency: optional(text),
+  subtotal: optional(number),
+  shippingCharges: optional(number),
+  orderLines: optional(list(orderLine)),
+  packages: optional(list(orderPackage)),
+  shipTo: optional(
+    record({
+      address1: optional(text),
+      city: optional(text),
+      stateProvince: optional(text),
+      postalCode: optional(text),
+    }),
+  ),
+  returnInitiable: optional(boolean),
+  returnEligible: optional(boolean),
   /** The last day for returns. */
-  returnEligibleDate?: string;
-  orderCancelationEligibility?: boolean;
-  orderCancelationInEligibility?: boolean;
-  orderCancelationRequested?: boolean;
-}
+  returnEligibleDate: optional(text),
+  orderCancelationEligibility: optional(boolean),
+  orderCancelationInEligibility: optional(boolean),
+  orderCancelationRequested: optional(boolean),
+});
+export type OrderRecord = Read<typeof orderRecord>;
 
-export interface ShippingAddress {
-  addressId?: string;
-  default?: boolean;
-  firstName?: string;
-  lastName?: string;
-  addressLine1?: string;
-  addressLine2?: string;
-  city?: string;
-  country?: string;
-  districtCounty?: string;
-  postalCode?: string;
+export const shippingAddress = record({
+  addressId: optional(text),
+  default: optional(boolean),
+  firstName: optional(text),
+  lastName: optional(text),
+  addressLine1: optional(text),
+  addressLine2: optional(text),
+  city: optional(text),
+  country: optional(text),
+  districtCounty: optional(text),
+  postalCode: optional(text),
   /** The whole name of the state, "Texas"; `stateProvince` has its letters. */
-  providence?: string;
-  stateProvince?: string;
-  phoneNumber?: string;
-}
+  providence: optional(text),
+  stateProvince: optional(text),
+  phoneNumber: optional(text),
+});
+export type ShippingAddress = Read<typeof shippingAddress>;
 
 /** The order that the membership places next. */
-export interface AutoshipTemplate {
+export const autoshipTemplate = record({
   /** A moment as the back end sends it, or the day that the member has just chosen. */
-  nextAutoshipDate?: string;
-  lastAutoshipDate?: string | null;
-  orderNumber?: string;
-  status?: string;
-  orderType?: string;
-  currency?: string;
-  subtotal?: number;
-  tax?: number;
-  total?: number;
-  shippingCharges?: number;
-  shippingCode?: string;
-  shippingDeliveryDays?: string;
-  orderLines?: OrderLine[];
-  shippingAddress?: ShippingAddress;
-  paymentInfo?: {
-    brand?: string;
-    creditCardNumber?: string;
-    expirationMonth?: string;
-    expirationYear?: string;
-    address?: ShippingAddress;
-  };
-  credits?: { amount?: number };
-  rewardsBreakdown?: {
-    discount?: { total?: number };
-    rewardsApplied?: { total?: number };
-    rewardsEarned?: number;
-    rewardsBasis?: number;
-    percentage?: number;
-  };
-  orderPromotions?: { code?: string }[];
-}
+  nextAutoshipDate: optional(text),
+  lastAutoshipDate: optional(text),
+  orderNumber: optional(textOrNumber),
+  status: optional(text),
+  orderType: optional(text),
+  currency: optional(text),
+  subtotal: optional(number),
+  tax: optional(number),
+  total: optional(number),
+  shippingCharges: optional(number),
+  shippingCode: optional(text),
+  shippingDeliveryDays: optional(text),
+  orderLines: optional(list(orderLine)),
+  shippingAddress: optional(shippingAddress),
+  paymentInfo: optional(
+    record({
+      brand: optional(text),
+      creditCardNumber: optional(text),
+      expirationMonth: optional(text),
+      expirationYear: optional(text),
+      address: optional(shippingAddress),
+    }),
+  ),
+  credits: optional(record({ amount: optional(number) })),
+  rewardsBreakdown: optional(
+    record({
+      discount: optional(record({ total: optional(number) })),
+      rewardsApplied: optional(record({ total: optional(number) })),
+      rewardsEarned: optional(number),
+      rewardsBasis: optional(number),
+      percentage: optional(number),
+    }),
+  ),
+  orderPromotions: optional(list(record({ code: optional(text) }))),
+});
+export type AutoshipTemplate = Read<typeof autoshipTemplate>;
 
-export interface ReturnRecord {
+export const returnRecord = record({
   /** "APPROVAL_PENDING", "RECEIVED", "COMPLETED", "CANCELLED", in any letter case. */
-  returnOrderStatus?: string;
-  returnModifiedTimestamp?: string;
-  returnOrderTimestamp?: string;
-  originalOrderNumber?: string;
-  returnPrepaidLabel?: {
-    trackingNumber?: string;
-    /** Both are paths on the web shop. */
-    qrCode?: string;
-    downloadUrl?: string;
-    /** "BOX_LESS" or "PREPAID_LABEL" */
-    labelType?: string;
-    customerPaidTotal?: number;
-  };
-  refundReason?: string;
-  refundReasonDisplay?: string;
-  returnEntries?: {
-    code?: string;
-    name?: string;
-    imageUrl?: string;
-    qty?: number | string;
-    listPrice?: number | string;
-  }[];
-  currencyIso?: string;
+  returnOrderStatus: optional(text),
+  returnModifiedTimestamp: optional(text),
+  returnOrderTimestamp: optional(text),
+  originalOrderNumber: optional(text),
+  returnPrepaidLabel: optional(
+    record({
+      trackingNumber: optional(text),
+      /** Both are paths on the web shop. */
+      qrCode: optional(text),
+      downloadUrl: optional(text),
+      /** "BOX_LESS" or "PREPAID_LABEL" */
+      labelType: optional(text),
+      customerPaidTotal: optional(number),
+    }),
+  ),
+  refundReason: optional(text),
+  refundReasonDisplay: optional(text),
+  returnEntries: optional(
+    list(
+      record({
+        code: optional(text),
+        name: optional(text),
+        imageUrl: optional(text),
+        qty: optional(textOrNumber),
+        listPrice: optional(textOrNumber),
+      }),
+    ),
+  ),
+  currencyIso: optional(text),
   /** A currency or a market: "SGD", "SG". */
-  currency?: string;
-  subtotal?: number;
-  discount?: number;
-  tax?: number;
-  deliveryCost?: number;
-  creditsAmount?: number;
-  creditCardAmount?: number;
-  rewards?: number;
-  cardTypeName?: string;
-  cardNumber?: string;
-  warehouseName?: string;
-  shipTo?: {
-    formattedAddress?: string;
-    address1?: string;
-    address2?: string;
-    districtCounty?: string;
-    city?: string;
-    stateProvince?: string;
-    postalCode?: string;
-  };
-}
+  currency: optional(text),
+  subtotal: optional(number),
+  discount: optional(number),
+  tax: optional(number),
+  deliveryCost: optional(number),
+  creditsAmount: optional(number),
+  creditCardAmount: optional(number),
+  rewards: optional(number),
+  cardTypeName: optional(text),
+  cardNumber: optional(text),
+  warehouseName: optional(text),
+  shipTo: optional(
+    record({
+      formattedAddress: optional(text),
+      address1: optional(text),
+      address2: optional(text),
+      districtCounty: optional(text),
+      city: optional(text),
+      stateProvince: optional(text),
+      postalCode: optional(text),
+    }),
+  ),
+});
+export type ReturnRecord = Read<typeof returnRecord>;

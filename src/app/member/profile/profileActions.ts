@@ -1,11 +1,13 @@
 import { ERROR_NETWORK, type ErrorBody } from '@/core/http/errors';
-import { type LegacyAnswer, legacyEAPI } from '@/core/http/legacyClients';
+import { legacyEAPI } from '@/core/http/legacyClients';
+import { watchSignOut } from '@/core/http/memberToken';
+import { list, type Shape } from '@/core/http/shapes';
 import { Message } from '@/core/overlays/Message';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Command } from '@/core/store/storeAccess';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { navigationService } from '@/ui/navigation/navigationService';
-import type { AuralisSummary, CurrentUser } from './accountRecords';
+import { type AuralisSummary, account, auralisSummary, type CurrentUser } from './accountRecords';
 import {
   FETCH_AURALIS_DETAILS,
   FETCH_AUTOSHIP_DETAILS,
@@ -15,13 +17,19 @@ import {
   FETCH_ORDERS,
   UPDATE_AUTOSHIP_DATE,
 } from './actions';
-import type { AutoshipTemplate, OrderListEntry, OrderRecord } from './orderRecords';
+import {
+  type AutoshipTemplate,
+  autoshipTemplate,
+  type OrderListEntry,
+  orderListEntry,
+  orderRecord,
+} from './orderRecords';
 import type { ProfileSlice } from './reducer';
 
 export const profileTypes = { USER_LOGOUT } as const;
 
-/** The older client answers a failure too, with its error, the body of the refusal, or nothing. */
-function isAnswer<Data extends object>(answer: LegacyAnswer<Data>): answer is Data {
+/** The older client answers a failure too, and an accepted answer can be a refusal. */
+function isAnswer(answer: unknown): answer is object {
   if (typeof answer !== 'object' || answer === null || answer instanceof Error) return false;
   const { error, errorCode }: ErrorBody & { error?: unknown } = answer;
   return !error && !errorCode;
@@ -30,10 +38,11 @@ function isAnswer<Data extends object>(answer: LegacyAnswer<Data>): answer is Da
 /** The body of a good answer; a failure leaves the caller with null and the store with what it holds. */
 async function ask<Data extends object>(
   path: string,
+  shape: Shape<Data>,
   timeoutMs?: number,
   silent?: boolean,
 ): Promise<Data | null> {
-  const answer = await legacyEAPI.get<Data>(path, {}, timeoutMs, silent);
+  const answer = await legacyEAPI.reading(shape).get(path, {}, timeoutMs, silent);
   return isAnswer(answer) ? answer : null;
 }
 
@@ -43,12 +52,12 @@ function getProfile(getState: () => unknown) {
 
 function fetchCurrentUser(): Command<Promise<CurrentUser | null>> {
   return async (dispatch) => {
-    const account = await ask<CurrentUser>('user', 15_000, true);
-    if (!account) return null;
+    const details = await ask('user', account, 15_000, true);
+    if (!details) return null;
     const user = {
-      ...account,
-      phoneFormNumber: phoneFormatters.getPhoneNationalNumber(account.phoneNumber),
-      phoneFormCountry: phoneFormatters.getPhoneCountryCode(account.phoneNumber),
+      ...details,
+      phoneFormNumber: phoneFormatters.getPhoneNationalNumber(details.phoneNumber),
+      phoneFormCountry: phoneFormatters.getPhoneCountryCode(details.phoneNumber),
     };
     dispatch(FETCH_CURRENT_USER.COMPLETED(user));
     return user;
@@ -57,16 +66,17 @@ function fetchCurrentUser(): Command<Promise<CurrentUser | null>> {
 
 function fetchAuralisSummary(): Command<Promise<AuralisSummary | null>> {
   return async (dispatch) => {
-    const summary = await ask<AuralisSummary>('user/auralisSummary', 30_000, true);
+    const hasSignedOut = watchSignOut();
+    const summary = await ask('user/auralisSummary', auralisSummary, 30_000, true);
     if (summary) dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
-    else Message.showAlert(ERROR_NETWORK);
+    else if (!hasSignedOut()) Message.showAlert(ERROR_NETWORK);
     return summary;
   };
 }
 
 function fetchAutoshipDetails(): Command<Promise<AutoshipTemplate | null>> {
   return async (dispatch) => {
-    const template = await ask<AutoshipTemplate>('user/autoshipTemplate');
+    const template = await ask('user/autoshipTemplate', autoshipTemplate);
     if (template) dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
     return template;
   };
@@ -76,7 +86,7 @@ function updateAutoshipDate(autoshipDate: string, market: string): Command<Promi
   return async (dispatch) => {
     try {
       const change = { autoshipDate, market };
-      const answer = await legacyEAPI.put<object | ''>('user/autoshipDate', change);
+      const answer = await legacyEAPI.put('user/autoshipDate', change);
       // An accepted change may come back without a body.
       if (answer === '' || isAnswer(answer)) dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate));
     } finally {
@@ -88,16 +98,17 @@ function updateAutoshipDate(autoshipDate: string, market: string): Command<Promi
 
 function fetchOrders(): Command<Promise<OrderListEntry[] | null>> {
   return async (dispatch) => {
-    const orders = await ask<OrderListEntry[]>('user/orderHistory', 5000, true);
+    const hasSignedOut = watchSignOut();
+    const orders = await ask('user/orderHistory', list(orderListEntry), 5000, true);
     if (orders) dispatch(FETCH_ORDERS.COMPLETED(orders));
-    else Message.showAlert(ERROR_NETWORK);
+    else if (!hasSignedOut()) Message.showAlert(ERROR_NETWORK);
     return orders;
   };
 }
 
 function fetchOrderReturns(): Command<Promise<OrderListEntry[] | null>> {
   return async (dispatch, getState) => {
-    const returns = await ask<OrderListEntry[]>('user/returnHistory');
+    const returns = await ask('user/returnHistory', list(orderListEntry));
     // After a failure the list on screen stays; without one, an empty list ends the loading.
     dispatch(FETCH_ORDER_RETURNS.COMPLETED(returns ?? getProfile(getState).orderReturns ?? []));
     return returns;
@@ -114,7 +125,7 @@ function fetchOrderDetails(orderNumber?: string | number): Command<Promise<void>
     // The number can come from a link that anyone may have written: it must not lead to another path.
     const path = orderNumber && `user/order/${encodeURIComponent(orderNumber)}`;
     // Not without limit: the screen loads until the answer is here.
-    const order = path ? await ask<OrderRecord>(path, 30_000) : null;
+    const order = path ? await ask(path, orderRecord, 30_000) : null;
     if (request !== newestOrderRequest) return;
     const { orderDetails } = getProfile(getState);
     const isHeld = !orderNumber || String(orderDetails?.orderNumber) === String(orderNumber);

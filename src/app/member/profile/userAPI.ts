@@ -1,26 +1,25 @@
 import type { ApiResult } from '@/core/http/API';
 import { eAPI, healthyHabitsAPI } from '@/core/http/clients';
-import type { ErrorBody } from '@/core/http/errors';
-import type { AuralisSummary, Coach, Credits, CurrentUser } from './accountRecords';
-import type { AutoshipTemplate } from './orderRecords';
+import { optional, record, type Shape, text } from '@/core/http/shapes';
+import { account, auralisSummary, coach, credits } from './accountRecords';
+import { autoshipTemplate } from './orderRecords';
 
 const TIMEOUT_MS = 30_000;
 
 /** Reads show no banner: their callers know whether the member has to hear of a failure. */
-function read<Data>(path: string): Promise<ApiResult<Data>> {
-  return eAPI.get<Data>(path, {}, TIMEOUT_MS, true);
+function read<Data>(path: string, shape: Shape<Data>): Promise<ApiResult<Data>> {
+  return eAPI.reading(shape).get(path, {}, TIMEOUT_MS, true);
 }
 
 /** The member's account on the commerce back end. */
 class UserAPI {
-  /** An accepted answer can still be a refusal, with `error` and `errorCode`. */
-  getCurrentUser = () => read<CurrentUser & ErrorBody & { error?: unknown }>('/user');
-  getUserCoach = () => read<Coach>('/user/coach');
-  getAuralisSummary = () => read<AuralisSummary>('user/auralisSummary');
-  getAutoshipDetails = () => read<AutoshipTemplate>('user/autoshipTemplate');
+  getCurrentUser = () => read('/user', account);
+  getUserCoach = () => read('/user/coach', coach);
+  getAuralisSummary = () => read('user/auralisSummary', auralisSummary);
+  getAutoshipDetails = () => read('user/autoshipTemplate', autoshipTemplate);
   /** The credits of every market are kept under "US". */
-  getBonapoints = () => read<Credits>('user/US/credits');
-  getContactKey = () => read<{ crmContactId?: string }>('user/crm/contactId');
+  getBonapoints = () => read('user/US/credits', credits);
+  getContactKey = () => read('user/crm/contactId', record({ crmContactId: optional(text) }));
 
   editDateOfBirth = (body: { birthDate: string }) => eAPI.put('/user', body);
   editGender = (body: { gender: string }) => eAPI.put('/user', body);

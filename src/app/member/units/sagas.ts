@@ -1,5 +1,5 @@
-import { call, put } from 'typed-redux-saga';
 import { latest } from '@/core/store/listeners';
+import { isAccepted, request, unwrapping } from '@/core/store/request';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from './actions';
 import { unitsSettingsService } from './api';
 
@@ -9,12 +9,16 @@ export function* listenForUnitsSettings() {
 }
 
 function* getUnitsSettingsSaga() {
-  const { data } = yield* call(unitsSettingsService.getUserProfile);
-  if (data) yield* put(GET_UNITS_SETTINGS.COMPLETED(data.data));
+  yield* request(unwrapping(GET_UNITS_SETTINGS), unitsSettingsService.getUserProfile, {
+    succeeds: isAccepted,
+  });
 }
 
 /** The app goes by what the back end has stored, not by what it was sent. */
 function* editUnitsSettingsSaga({ payload }: ReturnType<typeof EDIT_UNITS_SETTINGS.TRIGGER>) {
-  const { data } = yield* call(unitsSettingsService.updateUserProfile, payload);
-  if (data) yield* put(EDIT_UNITS_SETTINGS.COMPLETED(data.data));
+  yield* request(
+    unwrapping(EDIT_UNITS_SETTINGS),
+    () => unitsSettingsService.updateUserProfile(payload),
+    { succeeds: isAccepted },
+  );
 }
