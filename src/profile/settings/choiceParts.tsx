@@ -4,9 +4,10 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { TextH4 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
+import { FadingButton } from '@/ui/touch/FadingButton';
 
 /** One row of a sheet on which the member chooses one of several. */
-export const Container = styled.TouchableOpacity`
+export const Container = styled(FadingButton)`
   flex-direction: row;
   align-items: center;
   min-height: 56px;

@@ -3,8 +3,9 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { SmallBodyText } from '@/ui/text/textVariants';
+import { FadingButton } from '@/ui/touch/FadingButton';
 
-const Line = styled.TouchableOpacity`
+const Line = styled(FadingButton)`
   align-self: flex-end;
   margin: 16px 16px 0;
 `;

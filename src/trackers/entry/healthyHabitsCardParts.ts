@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { Icon } from '@/ui/icons/Icon';
 import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
+import { FadingButton } from '@/ui/touch/FadingButton';
 
 export const CardWrapper = styled.View`
   height: 56px;
@@ -10,7 +11,7 @@ export const CardWrapper = styled.View`
   background-color: ${colors.opal};
 `;
 
-export const TouchableWrapper = styled.TouchableOpacity.attrs({ activeOpacity: 0.5 })`
+export const TouchableWrapper = styled(FadingButton).attrs({ pressedOpacity: 0.5 })`
   flex: 1;
   justify-content: center;
   padding: 0 8px 0 16px;

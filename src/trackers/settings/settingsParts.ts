@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
+import { FadingButton } from '@/ui/touch/FadingButton';
 
 /** Its content is at least as high as the screen, so that the feedback card can stand at the foot. */
 export const SettingsPage = styled.ScrollView.attrs({ contentContainerStyle: { flexGrow: 1 } })`
@@ -24,7 +25,7 @@ export const SettingName = styled.View`
   align-items: center;
 `;
 
-export const ValueButton = styled.TouchableOpacity.attrs({ role: 'button' })`
+export const ValueButton = styled(FadingButton)`
   justify-content: center;
   height: 44px;
   margin-left: 8px;

@@ -1,7 +1,7 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { FadingButton, type FadingButtonProps } from '@/ui/touch/FadingButton';
 import { Reach } from '@/ui/touch/Reach';
 
-export interface SmallButtonProps extends TouchableOpacityProps {
+export interface SmallButtonProps extends FadingButtonProps {
   /** How far beside the button a press still counts. */
   reach?: number;
 }
@@ -9,9 +9,9 @@ export interface SmallButtonProps extends TouchableOpacityProps {
 /** A word or a mark to press, which is smaller than a fingertip. */
 export function SmallButton({ reach = 12, children, ...rest }: SmallButtonProps) {
   return (
-    <TouchableOpacity role="button" {...rest}>
+    <FadingButton {...rest}>
       <Reach by={reach} />
       {children}
-    </TouchableOpacity>
+    </FadingButton>
   );
 }

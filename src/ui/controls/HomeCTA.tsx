@@ -6,6 +6,7 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { paddings } from '@/ui/theme/spacing';
+import { FadingButton } from '@/ui/touch/FadingButton';
 
 interface HomeCTAProps {
   title: string;
@@ -24,7 +25,7 @@ const Wrapper = styled.View`
 `;
 
 /** Beside the cross, not around it: a screen reader doesn't reach a button inside another. */
-const Suggestion = styled.TouchableOpacity.attrs({ role: 'button' })`
+const Suggestion = styled(FadingButton)`
   flex: 1;
   padding: ${paddings.screen}px;
 `;

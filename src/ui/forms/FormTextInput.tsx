@@ -8,6 +8,7 @@ import { fontFace } from '@/ui/text/fontFace';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
+import { FadingButton } from '@/ui/touch/FadingButton';
 import { fieldWidth } from './fieldWidth';
 import { FieldCell, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
 
@@ -46,7 +47,7 @@ const LabelRow = styled.View`
   max-width: 100%;
 `;
 
-const Toggle = styled.TouchableOpacity`
+const Toggle = styled(FadingButton)`
   flex-direction: row;
   align-items: center;
 `;
@@ -137,11 +138,7 @@ export function FormTextInput({
             {title}
           </TitleText>
           {secureTextEntry && (
-            <Toggle
-              role="button"
-              accessibilityLabel={toggleLabel}
-              onPress={() => setIsRevealed(!isRevealed)}
-            >
+            <Toggle accessibilityLabel={toggleLabel} onPress={() => setIsRevealed(!isRevealed)}>
               <ToggleIcon
                 name={isRevealed ? 'Visibility-Off' : 'Visibility'}
                 size={20}

@@ -6,6 +6,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
+import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 interface LeaveFeedbackProps {
@@ -15,7 +16,7 @@ interface LeaveFeedbackProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-const Card = styled.TouchableOpacity`
+const Card = styled(FadingButton)`
   flex-direction: row;
   padding: 16px;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
@@ -43,7 +44,6 @@ export function LeaveFeedback({
   );
   return (
     <Card
-      role="button"
       style={containerStyle}
       onPress={withSingleTap(() => onPress())}
       {...accessibilityProdOrQA({ testId: '', accessible: false })}

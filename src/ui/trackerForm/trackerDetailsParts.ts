@@ -2,9 +2,10 @@ import styled from 'styled-components/native';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
+import { FadingButton } from '@/ui/touch/FadingButton';
 
 /** A row that calls the member to do something, and can be dismissed. */
-export const CTAWrapper = styled.TouchableOpacity`
+export const CTAWrapper = styled(FadingButton)`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
@@ -45,7 +46,7 @@ export const CTAText = styled(Text).attrs({
   margin-left: 4px;
 `;
 
-export const CTAButton = styled.TouchableOpacity``;
+export const CTAButton = styled(FadingButton)``;
 
 export const CloseIcon = styled(Icon).attrs({
   name: 'Close',
@@ -125,7 +126,7 @@ export const BoldDescription = styled(Text.SmallBody).attrs({
 `;
 
 /** A link in words, such as those to the settings and the history. */
-export const Button = styled.TouchableOpacity`
+export const Button = styled(FadingButton)`
   flex-direction: row;
   align-items: center;
 `;

@@ -6,6 +6,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
+import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 const GoalWrapper = styled.View`
@@ -17,7 +18,7 @@ const GoalWrapper = styled.View`
   background-color: ${colors.lightGray2};
 `;
 
-const GoalButton = styled.TouchableOpacity.attrs({ role: 'button' })`
+const GoalButton = styled(FadingButton)`
   flex: 1;
   padding: 24px 16px;
 `;

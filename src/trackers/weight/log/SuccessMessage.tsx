@@ -11,6 +11,7 @@ import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
+import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 const Card = styled.View`
@@ -46,13 +47,13 @@ const Description = styled(Text).attrs({ weight: 'regular', color: 'blackMineSha
   margin: ${({ theme }) => theme.spacer / 2}px 0;
 `;
 
-const GoalButton = styled.TouchableOpacity.attrs({ role: 'button' })`
+const GoalButton = styled(FadingButton)`
   flex: 1;
   justify-content: center;
   min-height: 40px;
 `;
 
-const ShareButton = styled.TouchableOpacity.attrs({ role: 'button' })`
+const ShareButton = styled(FadingButton)`
   justify-content: center;
   min-height: 40px;
   max-width: 80%;

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+export interface FadingButtonProps extends Omit<PressableProps, 'style' | 'children'> {
+  pressedOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Fades under the finger. React Native's own part for that keeps its `role` from the screen readers of phones. */
+export function FadingButton({ pressedOpacity = 0.2, style, ...rest }: FadingButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      {...rest}
+      style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
+    />
+  );
+}
