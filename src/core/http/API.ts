@@ -13,6 +13,7 @@ import {
 } from './dateTexts';
 import type { ErrorBody } from './errors';
 import { handleError } from './handleError';
+import { followRequest } from './memberToken';
 import { type Query, queryText } from './query';
 import { keepAcceptedBodyAsText, readAnswer } from './readAnswer';
 import { failureRecord, type SentRequest, successRecord } from './requestRecords';
@@ -122,13 +123,20 @@ export abstract class API {
       headers: { ...this.api.defaults.headers.common, ...this.api.defaults.headers, ...headers },
       timestamp: getDateISOStringWithoutTimezoneWithMill(new Date()),
     };
-    const url = `${path}${this.postFix}?${this.getQuery(query)}`;
-    const answer = this.api
-      .request({ ...config, method, url, headers, transformResponse: keepAcceptedBodyAsText })
-      .then((response) => readAnswer(response, shape, path));
-    return timeout(answer, timeoutMs).then(
+    const attempt = () => {
+      // Again for a second try: other requests have written theirs meanwhile.
+      this.writeHeaders(request);
+      const url = `${path}${this.postFix}?${this.getQuery(query)}`;
+      const answer = this.api
+        .request({ ...config, method, url, headers, transformResponse: keepAcceptedBodyAsText })
+        .then((response) => readAnswer(response, shape, path));
+      return timeout(answer, timeoutMs);
+    };
+    const { send, concernsNobody } = followRequest(path);
+    return send(attempt).then(
       (response) => this.handleResponse(response, metric, sent),
-      (error: ApiError) => this.handleError(error, request, sent),
+      (error: ApiError) =>
+        this.handleError(error, { path, silent: request.silent || concernsNobody(error) }, sent),
     );
   }
 
@@ -158,7 +166,7 @@ export abstract class API {
 
   private handleError(
     error: ApiError,
-    { path, silent }: Request,
+    { path, silent }: Pick<Request, 'path' | 'silent'>,
     sent: SentRequest,
   ): ApiResult<never> {
     if (!PATHS_WITHOUT_FAILURE_RECORD.includes(path)) {

@@ -18,6 +18,7 @@ interface Request {
   query: Query;
   body?: unknown;
   timeoutMs?: number;
+  silent?: boolean;
 }
 
 /**
@@ -32,21 +33,18 @@ abstract class Api {
   /** A load whose answer is unpacked: it gives nothing after a failure, so that no refusal passes for it. */
   reading<Data>(shape: Shape<Data>) {
     return {
-      get: (path: string, query: Query = {}, timeoutMs?: number, silent?: boolean) =>
-        this.send({ method: 'GET', path, query, timeoutMs }, shape).catch(async (error) => {
-          await handleError(error, path, silent);
-          return undefined;
-        }),
+      get: async (path: string, query: Query = {}, timeoutMs?: number, silent?: boolean) =>
+        (await this.send({ method: 'GET', path, query, timeoutMs, silent }, shape)).data,
     };
   }
 
   /** Waits without limit unless told otherwise. */
   get(path: string, query: Query = {}, timeoutMs?: number, silent?: boolean) {
-    return this.sendUnread({ method: 'GET', path, query, timeoutMs }, silent);
+    return this.sendUnread({ method: 'GET', path, query, timeoutMs, silent });
   }
 
   post(path: string, body: unknown = {}, query: Query = {}, silent?: boolean) {
-    return this.sendUnread({ method: 'POST', path, query, body }, silent);
+    return this.sendUnread({ method: 'POST', path, query, body, silent });
   }
 
   put(path: string, body: unknown = {}, query: Query = {}) {
@@ -61,21 +59,32 @@ abstract class Api {
     return queryText({ ...this.baseQueryParams, ...query });
   }
 
-  private sendUnread(request: Request, silent?: boolean): Promise<unknown> {
-    return this.send(request, anything).catch((error) => handleError(error, request.path, silent));
+  private async sendUnread(request: Request): Promise<unknown> {
+    const { data, failure } = await this.send(request, anything);
+    return failure ?? data;
   }
 
-  private async send<Data>(request: Request, shape: Shape<Data>): Promise<Data> {
-    const { method, path, query, body, timeoutMs } = request;
+  private async send<Data>(
+    { method, path, query, body, timeoutMs, silent }: Request,
+    shape: Shape<Data>,
+  ): Promise<{ data?: Data; failure?: unknown }> {
     const metric = startMetric(this.api.defaults, `${path}${this.postFix}`, method);
     crashlytics.log(`${method}: ${path}${this.postFix}`);
-    const url = `${path}${this.postFix}?${this.getQuery(query)}`;
-    const answer = this.api
-      .request({ method, url, data: body, transformResponse: keepAcceptedBodyAsText })
-      .then((response) => readAnswer(response, shape, path));
-    const response = await (timeoutMs ? timeout(answer, timeoutMs) : answer);
-    sendMetric(response, metric);
-    return response.data;
+    const attempt = () => {
+      const url = `${path}${this.postFix}?${this.getQuery(query)}`;
+      const answer = this.api
+        .request({ method, url, data: body, transformResponse: keepAcceptedBodyAsText })
+        .then((response) => readAnswer(response, shape, path));
+      return timeoutMs ? timeout(answer, timeoutMs) : answer;
+    };
+    const { send, concernsNobody } = followRequest(path);
+    try {
+      const response = await send(attempt);
+      sendMetric(response, metric);
+      return { data: response.data };
+    } catch (error) {
+      return { failure: await handleError(error, path, silent || concernsNobody(error)) };
+    }
   }
 }
 

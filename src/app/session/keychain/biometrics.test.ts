@@ -1,7 +1,7 @@
 import { waitFor, within } from '@testing-library/dom';
 import { member, pretendApp } from '@/app/session/pretendApp';
 import { BIOMETRIC_LOGIN, LOGIN } from '@/app/session/signIn/actions';
-import { listenForBiometricsAuth } from '@/app/session/signIn/sagas';
+import { listenForBiometricsAuth, listenForLogin } from '@/app/session/signIn/sagas';
 import { logout } from '@/app/session/tokens/tokenUtils';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { SET_BIOMETRICS_STATUS } from './actions';
@@ -68,6 +68,13 @@ test.each([
     isKept: false,
   },
   {
+    outcome: 'has no connection',
+    press: 'Recognised',
+    answers: { 'GET /token': 'no connection' as const },
+    event: { error_type: 'biometrics login failed', message: 'Network Error' },
+    isKept: true,
+  },
+  {
     outcome: 'finds an account with another address',
     press: 'Recognised',
     answers: { 'GET /user': { data: { ...member, emailAddress: 'other@kelvora.example' } } },
@@ -90,6 +97,30 @@ test.each([
   const events = recordedCalls('tagManagement').map(({ values: [report] }) => report);
   const dataLayer = { success: false, ...event, login_enable: 'faceid' };
   expect(events).toEqual(event ? [{ type: 'event', eventName: 'login', dataLayer }] : []);
+});
+
+const withPassword = LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' });
+const withFaceId = BIOMETRIC_LOGIN.TRIGGER('faceid');
+
+test.each([
+  { presses: 'Login, then Face ID', first: withPassword, second: withFaceId },
+  { presses: 'Face ID, then Login', first: withFaceId, second: withPassword },
+  { presses: 'Face ID twice', first: withFaceId, second: withFaceId },
+])('$presses is one sign-in', async ({ first, second }) => {
+  preparePhone({ mode: ENABLED });
+  const prompt = jest.spyOn(keychain, 'getAuthCredentials');
+  const app = pretendApp({ route: 'Login', workflows: [listenForLogin, listenForBiometricsAuth] });
+  app.store.dispatch(first);
+  app.store.dispatch(second);
+  if (first === withFaceId) await answerQuestion('Recognised');
+  await waitFor(() => expect(app.passed).toContain(LOGIN.COMPLETED.type));
+  // On the form as it slides away.
+  app.store.dispatch(second);
+  await new Promise((resolve) => setTimeout(resolve));
+
+  expect(prompt).toHaveBeenCalledTimes(first === withFaceId ? 1 : 0);
+  expect(app.requested('POST /login/r1')).toHaveLength(first === withPassword ? 1 : 0);
+  prompt.mockRestore();
 });
 
 test.each([

@@ -1,9 +1,15 @@
 import type { ComponentProps, RefObject } from 'react';
+import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { type FormFieldHandle, FormTextInput } from '@/ui/forms/FormTextInput';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { validateEmailWithRestrictedSymbols } from './validators';
+
+/** Label, field and a line for the message, which comes as the field is left and would move a link from under the finger. */
+const Place = styled.View`
+  min-height: 104px;
+`;
 
 interface EmailInputProps extends ComponentProps<typeof FormTextInput> {
   ref: RefObject<FormFieldHandle | null>;
@@ -20,19 +26,21 @@ export function EmailInput({ ref, ...rest }: EmailInputProps) {
   };
 
   return (
-    <FormTextInput
-      ref={ref}
-      title={t('auth.email')}
-      placeholder={t('auth.emailPlaceholder')}
-      // Password managers look for the name to sign in with; it happens to be an address.
-      autoCompleteType="username"
-      textContentType="emailAddress"
-      keyboardType="email-address"
-      autoCapitalize="none"
-      autoCorrect={false}
-      onBlur={checkAddress}
-      {...unspokenTestProps(testIDs.loginEmail)}
-      {...rest}
-    />
+    <Place>
+      <FormTextInput
+        ref={ref}
+        title={t('auth.email')}
+        placeholder={t('auth.emailPlaceholder')}
+        // Password managers look for the name to sign in with; it happens to be an address.
+        autoCompleteType="username"
+        textContentType="emailAddress"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        onBlur={checkAddress}
+        {...unspokenTestProps(testIDs.loginEmail)}
+        {...rest}
+      />
+    </Place>
   );
 }

@@ -1,28 +1,21 @@
-import { call, put } from 'typed-redux-saga';
-import type { ApiError } from '@/core/http/API';
+import { put } from 'typed-redux-saga';
 import { latest } from '@/core/store/listeners';
+import { hasStatus, request } from '@/core/store/request';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { RESET, RESET_TOAST } from './actions';
 import { resetAPI } from './api';
 
 export function* reset({ payload }: ReturnType<typeof RESET.TRIGGER>) {
   const { email, onSuccessCallback, onErrorCallback } = payload;
-  let failure: ApiError | undefined;
-  yield* put(RESET.STARTED());
-  try {
-    const { status, error } = yield* call(resetAPI.resetPassword, email);
-    if (status === 200) {
-      yield* put(RESET.COMPLETED());
-      onSuccessCallback?.();
-      return;
-    }
-    failure = error;
-  } catch (thrown) {
-    failure = thrown as ApiError;
+  const { succeeded, error } = yield* request(RESET, () => resetAPI.resetPassword(email), {
+    succeeds: hasStatus(200),
+  });
+  if (succeeded) {
+    onSuccessCallback?.();
+    return;
   }
-  yield* put(RESET.FAILED(failure));
-  if (failure) crashlytics.logError(failure);
-  onErrorCallback?.(failure);
+  if (error) crashlytics.logError(error);
+  onErrorCallback?.(error);
 }
 
 export function* resetToast() {

@@ -1,20 +1,27 @@
 import { isAxiosError } from 'axios';
-import { call, put, race, take } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
+import { getCurrentUser } from '@/app/member/profile/selectors';
 import { deepLinking } from '@/app/session/deepLinking';
 import { keychain } from '@/app/session/keychain/keychain';
 import { biometricsAvailabilitySaga, checkBiometricsStatus } from '@/app/session/keychain/sagas';
 import { TRY_SHOW_NEW_FEATURE_POPUP, TRY_SHOW_WHATS_NEW } from '@/app/session/launchActions';
+import { forgetMember } from '@/app/session/signOut/logOut';
 import {
   authenticationAPI,
   type BackendErrorBody,
   type SignInResult,
 } from '@/app/session/tokens/authenticationAPI';
 import { refreshTokensIteration } from '@/app/session/tokens/refresh';
-import { type IssuedTokens, tokenUtils } from '@/app/session/tokens/tokenUtils';
-import { latest, USER_LOGOUT } from '@/core/store/listeners';
+import {
+  type IssuedTokens,
+  isExpiredRefreshTokenError,
+  tokenUtils,
+} from '@/app/session/tokens/tokenUtils';
+import { every, USER_LOGOUT } from '@/core/store/listeners';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
+import { isLoginPage } from '@/ui/navigation/isLoginPage';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { BIOMETRIC_LOGIN, LOGIN } from './actions';
@@ -24,11 +31,27 @@ type LoginTrigger = ReturnType<typeof LOGIN.TRIGGER>;
 type BiometricTrigger = ReturnType<typeof BIOMETRIC_LOGIN.TRIGGER>;
 
 export function* listenForLogin() {
-  yield* latest(LOGIN.TRIGGER, login);
+  yield* every(LOGIN.TRIGGER, login, { survivesSignOut: true });
 }
 
 export function* listenForBiometricsAuth() {
-  yield* latest(BIOMETRIC_LOGIN.TRIGGER, biometricsAuthSaga);
+  yield* every(BIOMETRIC_LOGIN.TRIGGER, biometricsAuthSaga, { survivesSignOut: true });
+}
+
+let isSigningIn = false;
+
+/** One sign-in at a time, of whatever kind: a second would end later and take the app away from the first. */
+function* signInAlone(signIn: () => Generator) {
+  // The login form still takes taps while it slides away.
+  if (isSigningIn || !isLoginPage()) return;
+  isSigningIn = true;
+  try {
+    // Left by a sign-in that broke off halfway.
+    if (yield* select(getCurrentUser)) yield* put({ type: USER_LOGOUT });
+    yield* race({ finished: call(signIn), signedOut: take(USER_LOGOUT) });
+  } finally {
+    isSigningIn = false;
+  }
 }
 
 /** With the tokens kept from an earlier run; null when there are none or the member can't be loaded. */
@@ -50,7 +73,11 @@ export function* authorizationSaga() {
   }
 }
 
-export function* login({ payload: request }: LoginTrigger) {
+export function* login({ payload }: LoginTrigger) {
+  yield* signInAlone(() => signInWithPassword(payload));
+}
+
+function* signInWithPassword(request: LoginTrigger['payload']) {
   yield* put(LOGIN.STARTED());
   let result: SignInResult;
   try {
@@ -86,6 +113,8 @@ function* enterWithPassword(email: string, tokens: IssuedTokens) {
 }
 
 function* keepTokens(tokens: IssuedTokens) {
+  // The last member may never have signed out: a start without a connection also ends at the login form.
+  forgetMember();
   yield* call(tokenUtils.setAccessTokensToStorage, tokens);
   tokenUtils.setAccessTokens(tokens.oktaToken);
 }
@@ -120,6 +149,10 @@ function* reportRefusal(request: LoginTrigger['payload'], { data, error }: SignI
 
 /** With the refresh token of the last password sign-in. Does nothing where the member has not switched it on. */
 export function* biometricsAuthSaga(action?: BiometricTrigger) {
+  yield* signInAlone(() => signInWithBiometrics(action));
+}
+
+function* signInWithBiometrics(action: BiometricTrigger | undefined) {
   const track = (outcome: LoginOutcome) =>
     trackLogin(action ? { ...outcome, login_enable: action.payload } : outcome);
   try {
@@ -130,14 +163,16 @@ export function* biometricsAuthSaga(action?: BiometricTrigger) {
 
     yield* put(LOGIN.STARTED());
     const { username, secret: refreshToken } = credentials;
-    const { data } = yield* call(authenticationAPI.refreshTokens, { refreshToken });
-    if (!data) {
+    const { data, error } = yield* call(authenticationAPI.refreshTokens, { refreshToken });
+    if (isExpiredRefreshTokenError(error)) {
       logBiometric('The stored refresh token was refused');
       yield* call(failBiometrics, new Error('Unable to get user data, try again later'));
       yield* call(keychain.resetCredentials);
       track({ success: false, error_type: 'refresh token expired' });
       return;
     }
+    // The credentials stay for a better moment.
+    if (!data) throw error instanceof Error ? error : new Error(error);
 
     logBiometric('The tokens were renewed');
     yield* call(keepTokens, data);

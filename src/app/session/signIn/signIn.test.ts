@@ -1,7 +1,11 @@
 import { waitFor } from '@testing-library/dom';
+import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { deepLinking } from '@/app/session/deepLinking';
 import { accessToken, member, pretendApp, signInPage } from '@/app/session/pretendApp';
 import { logout } from '@/app/session/tokens/tokenUtils';
+import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
+import { WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
+import { USER_LOGOUT } from '@/core/store/listeners';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { LOGIN } from './actions';
 import { listenForLogin } from './sagas';
@@ -148,6 +152,18 @@ test('the code of the page buys the tokens, and the waiting link opens before th
     phoneFormCountry: 'US',
     phoneFormNumber: '(212) 555-0123',
   });
+});
+
+test('a member who never signed out leaves nothing to the next', async () => {
+  const app = pretendApp({ route: 'Login', workflows: [listenForLogin] });
+  app.store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...member, userId: 'last' }));
+  await appStorage.setItem(WEIGHT_PROFILE_KEY, 'true');
+  app.passed.length = 0;
+  app.store.dispatch(LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' }));
+  await waitFor(() => expect(app.shown.route).toBe('Main'));
+
+  expect(app.passed.slice(1, 3)).toEqual([USER_LOGOUT, LOGIN.STARTED.type]);
+  expect(await getBooleanItemFromStorage(WEIGHT_PROFILE_KEY)).toBe(false);
 });
 
 test('a failed attempt leaves the next one free to succeed', async () => {

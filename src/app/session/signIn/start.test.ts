@@ -56,6 +56,18 @@ test.each([
     result: { ...signedOut, renewals: 1 },
   },
   {
+    state: 'has a token near its end while the token service is down',
+    minutes: 4,
+    answers: { 'GET /token': { status: 503 } },
+    result: { isSignedIn: true, user: '7', renewals: 1, kept: 'old' },
+  },
+  {
+    state: 'has an expired token and no connection',
+    minutes: -600,
+    answers: { 'GET /token': 'no connection', 'GET /user': 'no connection' } as const,
+    result: { ...signedOut, renewals: 1, kept: 'old' },
+  },
+  {
     state: "can't load its member",
     minutes: 60,
     answers: { 'GET /user': { status: 500 } },

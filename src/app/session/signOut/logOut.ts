@@ -11,6 +11,7 @@ import {
 import { USER_LOGOUT } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
 import { Logger } from '@/core/telemetry/Logger';
+import { cookies } from '@/platform/cookies/cookies';
 import { openLoginPage } from '@/ui/navigation/openLoginPage';
 
 const TRACKER_PROFILE_KEYS = [
@@ -20,29 +21,35 @@ const TRACKER_PROFILE_KEYS = [
   WEIGHT_PROFILE_KEY,
 ];
 
-let isUnderWay = false;
+let underWay: Promise<void> | undefined;
 
 /**
- * Ends the sign-in on this phone, for whatever reason; returns at once. Only what the next sign-in with a
+ * Ends the sign-in on this phone, for whatever reason; never rejects. Only what the next sign-in with a
  * finger or a face needs stays behind.
  */
-export function logOut(): void {
-  if (isUnderWay) return;
-  isUnderWay = true;
+export function logOut(): Promise<void> {
   // The member leaves even if the phone can't forget the tokens.
-  logout()
+  underWay ??= logout()
     .finally(leave)
     .catch(Logger.error)
     .finally(() => {
-      isUnderWay = false;
+      underWay = undefined;
     });
+  return underWay;
 }
 
 function leave(): void {
   storeAccess.dispatch({ type: USER_LOGOUT });
+  forgetMember();
+  // With them the sign-in pages would still know the member.
+  cookies.clear().catch(Logger.log);
+  openLoginPage();
+  deepLinking.url = null;
+}
+
+/** What the phone and the clients hold of a member, beside the store and the stored tokens. */
+export function forgetMember(): void {
   for (const key of TRACKER_PROFILE_KEYS) appStorage.setItem(key, 'false').catch(Logger.log);
   sfmc.deleteDataFromStorage().catch(Logger.log);
   tokenUtils.setAccessTokens('');
-  openLoginPage();
-  deepLinking.url = null;
 }

@@ -7,6 +7,7 @@ import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { eAPI, healthyHabitsAPI, verdaloAPI } from '@/core/http/clients';
 import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
 import { WATER_PROFILE_KEY, WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { LOGOUT_REVOKE_TOKEN } from './actions';
 import { logOut } from './logOut';
@@ -26,6 +27,7 @@ test.each([
   deepLinking.url = 'kelvora://kapp/meal';
   const accessToken = tokenUtils.knownTokens?.oktaToken;
 
+  forgetCalls();
   app.store.dispatch(LOGOUT_REVOKE_TOKEN.TRIGGER());
   logOut();
   await waitFor(() => expect(app.shown.route).toBe('Auth'));
@@ -35,6 +37,7 @@ test.each([
   expect([tokenUtils.knownTokens, deepLinking.url]).toEqual([null, null]);
   expect(await getBooleanItemFromStorage(WATER_PROFILE_KEY)).toBe(false);
   expect(await getBooleanItemFromStorage(WEIGHT_PROFILE_KEY)).toBe(false);
+  expect(recordedCalls('cookies')).toMatchObject([{ operation: 'clear' }]);
   expect(eAPI.getQuery({})).toBe('access_token=');
   for (const { api } of [healthyHabitsAPI, verdaloAPI]) {
     expect(api.defaults.headers.common.Authorization).toBe('token ');

@@ -3,7 +3,7 @@ import { environmentConfig } from '@/core/configuration/environmentConfig';
 import { API, type ApiError, type ApiResult } from '@/core/http/API';
 import { eAPI, NO_STORE } from '@/core/http/clients';
 import { type ErrorBody, NETWORK_ERROR } from '@/core/http/errors';
-import { page } from '@/core/http/shapes';
+import { optional, page, record, text, withFallback } from '@/core/http/shapes';
 import type { ParsedForm } from './htmlOktaFormParser';
 import type { IssuedTokens } from './tokenUtils';
 
@@ -22,6 +22,16 @@ export interface SignInResult {
 }
 
 const REFRESH_TIMEOUT_MS = 60_000;
+
+/** The token service may also say no with a good status. */
+const refusalInAnswer = optional(record({ errorDetails: optional(text) }));
+
+/** Tokens, or the reason why there are none. */
+const exchangeAnswer = record({
+  oktaToken: optional(text),
+  refreshToken: withFallback(text, ''),
+  errorDetails: optional(text),
+});
 
 export class BaseOktaTokenAPI extends API {
   readonly api = axios.create({
@@ -54,19 +64,17 @@ class AuthenticationAPI {
     this.parseHTML(await eAPI.reading(page).post('/login/r1', { userName, password }, {}, true));
 
   /** The first answer is a page with a code, which buys the tokens. */
-  readonly parseHTML = async (
-    result: ApiResult<string | BackendErrorBody>,
-  ): Promise<SignInResult> => {
+  readonly parseHTML = async (result: ApiResult): Promise<SignInResult> => {
     if (result.error) return result;
     const { data, status } = result;
-    if (typeof data !== 'string') return { data, status };
+    if (typeof data !== 'string') return { data: refusalInAnswer(data, '/login/r1'), status };
     try {
       const form = await readPage(data);
       if (form.error !== undefined) {
         return { data: { errorDetails: form.error }, error: new Error(form.errorDescription) };
       }
       const exchange = `state=${form.state}&code=${form.code}`;
-      return await baseOktaTokenAPI.post<IssuedTokens>('/accessToken', exchange);
+      return await baseOktaTokenAPI.reading(exchangeAnswer).post('/accessToken', exchange);
     } catch (error) {
       return { error: error as Error };
     }
@@ -75,7 +83,10 @@ class AuthenticationAPI {
   readonly refreshTokens = ({
     refreshToken,
   }: Pick<IssuedTokens, 'refreshToken'>): Promise<ApiResult<IssuedTokens>> =>
-    eAPI.get('/token', { refresh_token: refreshToken }, REFRESH_TIMEOUT_MS, true);
+    eAPI
+      // Where no new refresh token comes, the old one goes on.
+      .reading(record({ oktaToken: text, refreshToken: withFallback(text, refreshToken) }))
+      .get('/token', { refresh_token: refreshToken }, REFRESH_TIMEOUT_MS, true);
 
   readonly revokeToken = ({ oktaToken }: Pick<IssuedTokens, 'oktaToken'>): Promise<ApiResult> =>
     eAPI.post('revokeToken', { accessToken: oktaToken }, {}, true);

@@ -46,7 +46,7 @@ async function signOutAfterRefusal(): Promise<void> {
     severity: 'NORMAL',
   });
   await keychain.resetCredentials().catch(Logger.error);
-  logOut();
+  await logOut();
   Logger.fullAnalyticsLog(
     LoggerEvents.RefreshTokensIteration,
     'The user was logged out of the app due to expired refresh token.',

@@ -1,26 +1,46 @@
 import { Logger } from '@/core/telemetry/Logger';
 import { authenticationAPI } from './authenticationAPI';
-import { type AccessTokens, type IssuedTokens, tokenUtils } from './tokenUtils';
+import {
+  type AccessTokens,
+  type IssuedTokens,
+  isExpiredRefreshTokenError,
+  tokenUtils,
+} from './tokenUtils';
+
+/** After a failure, so that a burst of actions is no burst of requests. */
+export const RENEWAL_PAUSE_MS = 3000;
 
 interface Renewal {
   tokens: AccessTokens;
   /** For the log. */
   userId: string | undefined;
   /** Ends the sign-in. Runs once, however many wait for the renewal. */
-  onRefused: () => void | Promise<void>;
+  onRefused: () => Promise<void>;
 }
 
 const renewals = new WeakMap<AccessTokens, Promise<boolean>>();
+const failureTimes = new WeakMap<AccessTokens, number>();
 
-/** Whoever finds the same tokens near their end shares one renewal. Answers false when it ended the sign-in. */
+/**
+ * Whoever wants the same tokens renewed shares one renewal. Answers false when it ended the sign-in, which only
+ * a refusal does: after any other failure the tokens stay, and a later call tries again.
+ */
 export function renewTokens(request: Renewal): Promise<boolean> {
-  const renewal = renewals.get(request.tokens) ?? renew(request);
-  renewals.set(request.tokens, renewal);
+  const { tokens } = request;
+  // The phone's clock may have been put back since.
+  const sinceFailureMs = Math.abs(Date.now() - (failureTimes.get(tokens) ?? -Infinity));
+  if (sinceFailureMs < RENEWAL_PAUSE_MS) return Promise.resolve(true);
+  const renewal = renewals.get(tokens) ?? renew(request);
+  renewals.set(tokens, renewal);
   return renewal;
 }
 
+export function hasRenewalFailed(tokens: AccessTokens): boolean {
+  return failureTimes.has(tokens);
+}
+
 async function renew({ tokens, userId, onRefused }: Renewal): Promise<boolean> {
-  const { data } = await authenticationAPI.refreshTokens(tokens);
+  const { data, error } = await authenticationAPI.refreshTokens(tokens);
   if (data !== undefined && (await keep(tokens, data))) {
     tokenUtils.setAccessTokens(data.oktaToken);
     Logger.manualSplunkLog({
@@ -32,11 +52,16 @@ async function renew({ tokens, userId, onRefused }: Renewal): Promise<boolean> {
   }
   // The member signed out in the meantime: the answer is about nobody any more.
   if (tokenUtils.knownTokens !== tokens) return true;
-  await onRefused();
-  return false;
+  if (isExpiredRefreshTokenError(error)) {
+    await onRefused();
+    return false;
+  }
+  failureTimes.set(tokens, Date.now());
+  renewals.delete(tokens);
+  return true;
 }
 
-/** An answer without a readable token is as good as a refusal. */
+/** An answer without a readable token is as good as none. */
 function keep(previous: AccessTokens, tokens: IssuedTokens): Promise<boolean> {
   return tokenUtils.replaceAccessTokens(previous, tokens).catch((unreadable) => {
     Logger.error(unreadable);

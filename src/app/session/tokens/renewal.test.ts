@@ -1,11 +1,24 @@
 import { waitFor } from '@testing-library/dom';
 import { FETCH_BONAPOINTS, FETCH_CURRENT_USER } from '@/app/member/profile/actions';
+import { profileActions } from '@/app/member/profile/profileActions';
 import { accessToken, member, pretendApp } from '@/app/session/pretendApp';
 import { logOut } from '@/app/session/signOut/logOut';
+import {
+  eAPI,
+  healthyHabitsAPI,
+  healthyProfileAPI,
+  verdaloAPI,
+  verdaloAPIv4,
+} from '@/core/http/clients';
+import { legacyEAPI } from '@/core/http/legacyClients';
+import type { PretendRequest } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
+import type { Answers } from '@/core/store/pretendStore';
 import type { Command, Dispatch } from '@/core/store/storeAccess';
 import { secureStore } from '@/platform/secureStore/secureStore';
+import { authenticationAPI } from './authenticationAPI';
 import { refreshTokensIteration, refreshTokensSaga } from './refresh';
+import { RENEWAL_PAUSE_MS } from './renewTokens';
 import { logout, tokenUtils } from './tokenUtils';
 
 afterEach(() => jest.restoreAllMocks());
@@ -28,6 +41,7 @@ async function signedInApp(minutes: number, answers: Parameters<typeof pretendAp
     oktaToken: accessToken(minutes),
     refreshToken: 'first',
   });
+  tokenUtils.setAccessTokens(tokenUtils.knownTokens?.oktaToken ?? '');
   app.passed.length = 0;
   const dispatch = app.store.dispatch as Dispatch;
   const balance = () => app.store.getState().profile.currentUser?.bonapoints;
@@ -71,8 +85,7 @@ test('near its end, actions wait in order for one renewal', async () => {
 
 test.each([
   { refusal: 'the refresh token has expired', answer: { status: 400 } },
-  { refusal: 'a hotel answers in its place', answer: { data: '<html>' } },
-  { refusal: 'there is no connection', answer: 'no connection' as const },
+  { refusal: 'the refresh token is unknown', answer: { status: 401 } },
 ])('the member is signed out when $refusal', async ({ answer }) => {
   window.localStorage.setItem(keychainKey, '{}');
   // On a phone this takes its time, in which nothing may slip through.
@@ -87,6 +100,113 @@ test.each([
   expect(app.passed).toEqual([USER_LOGOUT]);
   expect(app.storedTokens()).toBeNull();
   expect(window.localStorage.getItem(keychainKey)).toBeNull();
+});
+
+test.each([
+  { failure: 'there is no connection', answer: 'no connection' as const },
+  { failure: 'the service is down', answer: { status: 503 } },
+  { failure: 'it is being maintained', answer: { status: 400, data: { errorCode: 505 } } },
+  { failure: 'a hotel answers in its place', answer: { data: '<html>' } },
+  { failure: 'the token is unreadable', answer: { data: { oktaToken: 'x', refreshToken: 'y' } } },
+])('the member stays, and a later action tries again, when $failure', async ({ answer }) => {
+  window.localStorage.setItem(keychainKey, '{}');
+  const secondTry = pendingAnswer();
+  const tries = jest.fn(secondTry.answer).mockResolvedValueOnce(answer as never);
+  const app = await signedInApp(4, { answers: { 'GET /token': tries } });
+  for (const amount of [1, 2, 3]) await app.dispatch(bonapoints(amount));
+  await later();
+  expect(app.balance()).toBe(3);
+  expect(tries).toHaveBeenCalledTimes(1);
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + RENEWAL_PAUSE_MS);
+  for (const amount of [4, 5]) await app.dispatch(bonapoints(amount));
+  expect(app.balance()).toBe(5);
+
+  secondTry.give({ data: { oktaToken: accessToken(60), refreshToken: 'second' } });
+  await waitFor(() => expect(app.storedTokens()).toContain('second'));
+  expect(tries).toHaveBeenCalledTimes(2);
+  expect(window.localStorage.getItem(keychainKey)).toBe('{}');
+});
+
+describe('a token that the phone thinks good', () => {
+  const clients = [eAPI, legacyEAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI, verdaloAPIv4];
+  const everywhere = (answer: Answers[string]) => ({ 'PUT note': answer, 'PUT note/': answer });
+  const putEverywhere = () =>
+    Promise.all(clients.map(async (client) => client.put('note', 'kept')));
+
+  test('is renewed once for all requests that it fails, and they are repeated', async () => {
+    const oktaToken = accessToken(90);
+    const accepted: PretendRequest[] = [];
+    const answer = (request: PretendRequest) => {
+      const { query, headers } = request;
+      const isRenewed =
+        query.access_token === oktaToken || headers.Authorization === `token ${oktaToken}`;
+      if (isRenewed) accepted.push(request);
+      return { status: isRenewed ? 200 : 401 };
+    };
+    const answers = { ...everywhere(answer), 'GET /token': { data: { oktaToken } } };
+    const app = await signedInApp(60, { answers });
+    await putEverywhere();
+    await later();
+
+    expect(accepted).toMatchObject(
+      clients.map(() => ({ body: 'kept', headers: { 'Cache-Control': 'no-store' } })),
+    );
+    expect(app.requested('GET /token')).toHaveLength(1);
+    expect(app.storedTokens()).toContain('"refreshToken":"first"');
+    expect(app.banners).toEqual([]);
+  });
+
+  test.each([
+    {
+      renewal: 'does not help',
+      answer: { data: { oktaToken: accessToken(90) } },
+      sent: 2,
+      route: 'Main',
+      banners: 1,
+    },
+    { renewal: 'fails', answer: { status: 503 }, sent: 1, route: 'Main', banners: 1 },
+    { renewal: 'is refused', answer: { status: 401 }, sent: 1, route: 'Auth', banners: 0 },
+  ])('fails its request when the renewal $renewal', async ({ answer, sent, route, banners }) => {
+    const answers = { 'PUT note': { status: 401 }, 'GET /token': answer };
+    const app = await signedInApp(60, { answers });
+    expect(await eAPI.put('note')).toMatchObject({ error: { response: { status: 401 } } });
+    await later();
+    expect(app.requested('PUT note')).toHaveLength(sent);
+    expect(app.requested('GET /token')).toHaveLength(1);
+    expect(app.shown.route).toBe(route);
+    expect(app.banners).toHaveLength(banners);
+  });
+
+  test('is not renewed for a wrong password, which would count twice', async () => {
+    const app = await signedInApp(60, { answers: { 'POST /login/r1': { status: 401 } } });
+    await authenticationAPI.login('mira@kelvora.example', 'wrong');
+    expect(app.requested('POST /login/r1')).toHaveLength(1);
+    expect(app.requested('GET /token')).toHaveLength(0);
+  });
+
+  test.each([401, 500])(
+    'failing with %d after the sign-out is nothing to the next member',
+    async (status) => {
+      const late = pendingAnswer();
+      const app = await signedInApp(60, {
+        answers: { ...everywhere(late.answer), 'GET user/orderHistory': late.answer },
+      });
+      const begunBefore = Promise.all([
+        putEverywhere(),
+        app.dispatch(profileActions.fetchOrders()),
+      ]);
+      await logOut();
+      tokenUtils.setAccessTokens(accessToken(90));
+      late.give({ status });
+      await begunBefore;
+      await later();
+      expect([...app.requested('PUT note'), ...app.requested('PUT note/')]).toHaveLength(
+        clients.length,
+      );
+      expect(app.banners).toEqual([]);
+    },
+  );
 });
 
 test('a renewal that ends after the sign-out leaves no trace', async () => {

@@ -3,12 +3,13 @@ import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { keychain } from '@/app/session/keychain/keychain';
 import { logOut } from '@/app/session/signOut/logOut';
+import { connectRenewal } from '@/core/http/memberToken';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Command, Dispatch } from '@/core/store/storeAccess';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { isLoginPage } from '@/ui/navigation/isLoginPage';
-import { renewTokens } from './renewTokens';
+import { hasRenewalFailed, renewTokens } from './renewTokens';
 import { tokenUtils } from './tokenUtils';
 
 /** What works without a sign-in: the start of the app, and typing into a form ("form/…"). */
@@ -18,8 +19,8 @@ export function isActionWithoutToken(type: string | undefined): boolean {
   return TYPES_WITHOUT_TOKEN.some((fragment) => type?.includes(fragment));
 }
 
-export function logoutUser(): void {
-  logOut();
+export async function logoutUser(): Promise<void> {
+  await logOut();
   crashlytics.logError('The user was logged out of the app due to expired refresh token.');
 }
 
@@ -27,10 +28,16 @@ function report(message: string): void {
   Logger.manualSplunkLog({ message, severity: 'NORMAL' });
 }
 
-function signOutAfterRefusal(): void {
+function signOutAfterRefusal(): Promise<void> {
   report('Logged out user when error from refresh token expiring. *Note: from middleware');
   keychain.resetCredentials().catch(Logger.error);
-  logoutUser();
+  return logoutUser();
+}
+
+/** Answers false when the member had to be signed out. */
+async function renewKnownTokens(userId: string | undefined): Promise<boolean> {
+  const tokens = tokenUtils.knownTokens;
+  return !tokens?.refreshToken || renewTokens({ tokens, userId, onRefused: signOutAfterRefusal });
 }
 
 /** False also while the phone's store has not been read yet. */
@@ -44,7 +51,9 @@ async function settleTokens(userId: string | undefined): Promise<boolean> {
   try {
     const tokens = await tokenUtils.getAccessTokensFromStorage();
     if (!tokens || !tokenUtils.isTokenNearExpiring(tokens)) return true;
-    return await renewTokens({ tokens, userId, onRefused: signOutAfterRefusal });
+    const renewal = renewKnownTokens(userId);
+    // Nobody waits a second time: a request that finds its token ended still joins the renewal.
+    return hasRenewalFailed(tokens) || (await renewal);
   } catch (failure) {
     // A phone that can't read its secure store at this moment must not stop the app.
     Logger.error(failure);
@@ -62,10 +71,14 @@ type HeldAction = (mayPass: boolean) => void;
 /**
  * The first stage of the store. Actions pass at once while the access token is fresh. When it is about to end
  * they wait, in order, until it is renewed, because their workers will need it for their requests.
+ * It also renews for a request whose token a back end has turned down.
  */
 export function requestMiddleware(): Middleware<object, ProfileSlice> {
   return ({ getState }) =>
     (next) => {
+      const userId = () => getCurrentUser(getState())?.userId;
+      connectRenewal(() => renewKnownTokens(userId()));
+
       /** Undefined while nothing has to wait. */
       let held: HeldAction[] | undefined;
       let signOuts = 0;
@@ -78,7 +91,7 @@ export function requestMiddleware(): Middleware<object, ProfileSlice> {
         const waiting = [action];
         const begun = signOuts;
         held = waiting;
-        settleTokens(getCurrentUser(getState())?.userId).then((areSettled) => {
+        settleTokens(userId()).then((areSettled) => {
           // What an action sets off as it passes must not queue behind the others: without the wait it would not have.
           if (held === waiting) held = undefined;
           for (const release of waiting) release(areSettled && signOuts === begun);

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { jwtDecode } from 'jwt-decode';
 import {
   eAPI,
@@ -6,7 +7,9 @@ import {
   verdaloAPI,
   verdaloAPIv4,
 } from '@/core/http/clients';
+import { isMaintenanceError } from '@/core/http/errors';
 import { legacyEAPI } from '@/core/http/legacyClients';
+import { noteAccessToken } from '@/core/http/memberToken';
 import { appStorage } from '@/core/storage/appStorage';
 import { Logger } from '@/core/telemetry/Logger';
 import { secureStore } from '@/platform/secureStore/secureStore';
@@ -26,6 +29,7 @@ export interface AccessTokens extends IssuedTokens {
 
 /** With this status the token service refuses a refresh token that has expired. */
 export const EXPIRED_REFRESH_TOKEN_ERROR_CODE = 400;
+const REFUSAL_STATUSES = [EXPIRED_REFRESH_TOKEN_ERROR_CODE, 401];
 
 const NEAR_EXPIRY_MS = 5 * 60_000;
 
@@ -92,6 +96,7 @@ class TokenUtils {
       verdaloAPIv4,
     ];
     for (const client of clients) client.setAccessToken(accessToken);
+    noteAccessToken(accessToken);
     if (accessToken) verdaloAPI.setUserId().catch(Logger.error);
   };
 
@@ -139,6 +144,8 @@ export function logout(): Promise<void> {
   return tokenUtils.removeAccessTokensFromStorage();
 }
 
-export function isExpiredRefreshTokenError(error: { message?: string } | undefined): boolean {
-  return Boolean(error?.message?.includes(String(EXPIRED_REFRESH_TOKEN_ERROR_CODE)));
+/** Any other failure says nothing about the refresh token; maintenance may come with any status. */
+export function isExpiredRefreshTokenError(error: unknown): boolean {
+  if (!isAxiosError(error) || !error.response || isMaintenanceError(error)) return false;
+  return REFUSAL_STATUSES.includes(error.response.status);
 }
