@@ -100,12 +100,6 @@ export const getStartingWeight = (state: WeightLogSlice & UnitsSettingsSlice) =>
 
 const getWeightGoalState = (state: WeightLogSlice) => state.weightLog.weightGoal;
 export const getIsWeightGoalKnown = (state: WeightLogSlice) => getWeightGoalState(state).isKnown;
-/** The back end has told the goal, or that it has no record of one. Until then a new goal might replace one unseen. */
-export function getCanSetWeightGoal(state: WeightLogSlice): boolean {
-  const { isKnown, isLoading, error } = getWeightGoalState(state);
-  if (isKnown || isLoading) return isKnown;
-  return !error || (error !== TIMEOUT && [400, 404].includes(error.response?.status ?? 0));
-}
 export const getWeightGoalLoading = (state: WeightLogSlice) => getWeightGoalState(state).isLoading;
 export const getWeightGoalDetails = (state: WeightLogSlice) => getWeightGoalState(state).data;
 export const getWeightGoalDetailsAchievedDate = (state: WeightLogSlice) =>
@@ -123,6 +117,16 @@ export const getWeightGoalDetailsMetric = (state: WeightLogSlice) =>
 export const getWeightGoal = (state: WeightLogSlice & UnitsSettingsSlice) =>
   getIsImperial(state) ? getWeightGoalDetailsImperial(state) : getWeightGoalDetailsMetric(state);
 
+/** How the back end may say that it has no record: with an empty answer or a refusal. */
+const NO_RECORD_STATUSES = [200, 400, 404];
+
+/** The back end has told the goal, or that it has no record of one. Until then a new goal might replace one unseen. */
+export function getCanSetWeightGoal(state: WeightLogSlice): boolean {
+  const { isKnown, isLoading, error } = getWeightGoalState(state);
+  if (isKnown || isLoading) return isKnown;
+  return error !== TIMEOUT && NO_RECORD_STATUSES.includes(error?.response?.status ?? 0);
+}
+
 // The settings
 
 export const getWeightLogSettingsState = (state: WeightLogSettingsSlice) => state.weightLogSettings;
@@ -136,6 +140,8 @@ export const getIsWeightGoalChanging = (state: WeightLogSettingsSlice) =>
   getAddGoalWeightLoading(state) ||
   getEditGoalWeightLoading(state) ||
   getDeleteGoalWeightLoading(state);
+export const getIsStartingWeightSaving = (state: WeightLogSettingsSlice) =>
+  state.weightLogSettings.setStartingWeight.isLoading;
 export const getWeightGoalIsActive = (state: WeightLogSettingsSlice) =>
   state.weightLogSettings.weightGoalIsActive;
 export const getWeightGoalCTAIsDisabled = (state: WeightLogSettingsSlice) =>

@@ -251,6 +251,7 @@ test('the goal and the starting weight show without a visit to My Journey', asyn
 test.each([
   { server: 'is still silent', answer: 'no answer' as const, isAsked: false },
   { server: 'is down', answer: { status: 503 }, isAsked: false },
+  { server: 'answers without one', answer: { data: { data: null } }, isAsked: true },
   { server: 'has no record of one', answer: { status: 404 }, isAsked: true },
 ])('a goal is asked for when the server $server: $isAsked', async ({ answer, isAsked }) => {
   await openSettings({ answers: { 'GET weight-goal/': answer }, params: { edit: true } });
