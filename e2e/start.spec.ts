@@ -65,6 +65,7 @@ test('a screen that is opened without a connection comes with it', async ({ app,
   const request = page.waitForEvent('requestfailed');
   await app.element('login-terms-and-conditions').click();
   await request;
+  await expect(page.getByText('No connection')).toBeVisible();
   await page.context().setOffline(false);
   await expect(page.getByRole('radio').first()).toBeVisible();
 });

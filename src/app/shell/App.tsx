@@ -1,5 +1,3 @@
-// Read at once: from here on the phone's splash screen waits for the start-up to hide it.
-import '@/platform/splashScreen/splashScreen';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
@@ -13,6 +11,8 @@ import { onetrust } from '@/core/telemetry/onetrust';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { installFonts } from '@/platform/fonts/fonts';
 import { GestureRoot } from '@/platform/gestureRoot/GestureRoot';
+import { splashScreen } from '@/platform/splashScreen/splashScreen';
+import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { MaintenanceMessage } from '@/ui/overlays/MaintenanceMessage';
 import { MessageBanner } from '@/ui/overlays/MessageBanner';
 import { Snackbar } from '@/ui/overlays/Snackbar';
@@ -44,20 +44,27 @@ function useSetUp(): boolean {
   return isStorageLoaded;
 }
 
+/** After a fault at the very start, nobody else would. */
+function hideSplashScreen(): void {
+  splashScreen.hide().catch(Logger.log);
+}
+
 export function App() {
   if (!useSetUp()) return null;
   return (
     <GestureRoot style={styles.root}>
       <Provider store={store}>
         <ThemeProvider theme={styledTheme}>
-          <SnackbarProvider>
-            <VisibleArea backgroundColor={colors.white}>
-              <Navigation />
-              <Snackbar />
-              <MessageBanner />
-            </VisibleArea>
-            <MaintenanceMessage />
-          </SnackbarProvider>
+          <ErrorBoundary onFailure={hideSplashScreen}>
+            <SnackbarProvider>
+              <VisibleArea backgroundColor={colors.white}>
+                <Navigation />
+                <Snackbar />
+                <MessageBanner />
+              </VisibleArea>
+              <MaintenanceMessage />
+            </SnackbarProvider>
+          </ErrorBoundary>
         </ThemeProvider>
       </Provider>
     </GestureRoot>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { JourneyProfile } from '@/home/journeyProfile/JourneyProfile';
+import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { MainContent } from './MainContent';
 import { TabBar } from './TabBar';
@@ -23,7 +24,9 @@ function TabsWithoutNavigator({ tabIndex }: Required<TodayTabsProps>) {
   return (
     <>
       <TabBar state={{ index }} navigation={navigation} onPress={setIndex} />
-      {index === 0 ? <MainContent /> : <JourneyProfile />}
+      <ErrorBoundary key={index}>
+        {index === 0 ? <MainContent /> : <JourneyProfile />}
+      </ErrorBoundary>
     </>
   );
 }

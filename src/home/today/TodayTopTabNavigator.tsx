@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { JourneyProfile } from '@/home/journeyProfile/JourneyProfile';
+import { insideErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { topTabOptions } from '@/ui/tabs/topTabOptions';
 import { screenWidth } from '@/ui/theme/screenMetrics';
@@ -18,6 +19,9 @@ export function TodayTopTabNavigator() {
       tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
       initialLayout={initialLayout}
       screenOptions={topTabOptions}
+      screenLayout={insideErrorBoundary}
+      // A browser takes being covered for a swipe, and the form above would lose the focus.
+      keyboardDismissMode="none"
     >
       <Screen name={main} component={MainContent} />
       <Screen name={journeyProfile.main} component={JourneyProfile} />

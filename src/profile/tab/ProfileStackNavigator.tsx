@@ -1,13 +1,9 @@
-import { createEnhancedStackComponent } from '@/ui/navigation/stackFactories';
+import { createTabStack } from '@/ui/navigation/createTabStack';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { ProfileScreen } from './ProfileScreen';
 
-const { Navigator, Screen } = createEnhancedStackComponent();
+const { profile } = structuredScreens.main.tabs;
 
-export function ProfileStackNavigator() {
-  return (
-    <Navigator>
-      <Screen name={structuredScreens.main.tabs.profile.main} component={ProfileScreen} />
-    </Navigator>
-  );
-}
+export const ProfileStackNavigator = createTabStack(profile.root, [
+  { name: profile.main, component: ProfileScreen },
+]);

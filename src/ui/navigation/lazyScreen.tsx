@@ -1,43 +1,89 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { type FunctionComponent, useEffect, useState } from 'react';
 import { isConnected } from '@/platform/network/network';
+import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
+import { FailurePage } from '@/ui/failure/FailurePage';
+import { LoadingScreen } from '@/ui/loading/LoadingScreen';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 
+/** Most code is there sooner, and an indicator would only flash. */
+const INDICATOR_DELAY_MS = 300;
 const RETRY_MS = 1000;
+/** Those without a connection don't count. */
+const TRIES = 3;
 
-/** A browser fetches the code: without a connection the page stays empty until there is one again. */
-async function loadOnceConnected<Module>(load: () => Promise<Module>): Promise<Module> {
-  try {
-    return await load();
-  } catch (failure) {
-    if (await isConnected()) throw failure;
-    await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
-    return loadOnceConnected(load);
-  }
+interface Code {
+  Screen?: FunctionComponent<object>;
+  load: () => Promise<FunctionComponent<object>>;
+}
+
+/** A browser fetches the code. What doesn't come in spite of a connection is thrown to the boundary. */
+function useScreen(code: Code) {
+  const [Screen, setScreen] = useState(() => code.Screen);
+  const [isSlow, setIsSlow] = useState(false);
+  const [isOffline, setIsOffline] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
+
+  useEffect(() => {
+    if (Screen) return;
+    let isWanted = true;
+    const indicator = setTimeout(() => setIsSlow(true), INDICATOR_DELAY_MS);
+
+    async function load(triesLeft: number) {
+      if (!isWanted) return;
+      try {
+        code.Screen = await code.load();
+        setScreen(() => code.Screen);
+      } catch (error) {
+        const isOnline = await isConnected();
+        setIsOffline(!isOnline);
+        if (isOnline && triesLeft === 1) setFailure(error);
+        else setTimeout(() => load(isOnline ? triesLeft - 1 : TRIES), RETRY_MS);
+      }
+    }
+    load(TRIES);
+
+    return () => {
+      isWanted = false;
+      clearTimeout(indicator);
+    };
+  }, [code, Screen]);
+
+  if (failure) throw failure;
+  return { Screen, isSlow, isOffline };
+}
+
+function OnceLoaded({ code, props, onBack }: { code: Code; props: object; onBack?: () => void }) {
+  const { Screen, isSlow, isOffline } = useScreen(code);
+  if (Screen) return <Screen {...props} />;
+  if (isOffline) return <FailurePage reason="offline" onBack={onBack} />;
+  return isSlow ? <LoadingScreen /> : null;
+}
+
+/** Nothing for the first screen of a stack. */
+function useWayBack(): (() => void) | undefined {
+  const close = useCloseScreen();
+  const { key } = useRoute();
+  return useNavigation().getState()?.routes[0]?.key === key ? undefined : close;
 }
 
 /**
- * A screen whose code is loaded when the member first opens it; until then it is an empty page. React's own `lazy`
- * would leave it empty for 300 ms at least. Whoever opens it gives the parameters that it asks for; navigators only
- * pass them on.
+ * A screen whose code is loaded when the member first opens it, and whose faults stay with it.
+ * React's own `lazy` would leave it empty for 300 ms at least. `route` checks its parameters.
  */
 export function lazyScreen<Name extends string>(
-  load: () => Promise<Record<Name, ComponentType<never>>>,
+  load: () => Promise<Record<Name, FunctionComponent<never>>>,
   name: Name,
-): ComponentType<object> {
-  let loaded: ComponentType<object> | undefined;
+): FunctionComponent<object> {
+  const code: Code = { load: async () => (await load())[name] as FunctionComponent<object> };
 
   // biome-ignore lint/correctness/noComponentHookFactories: navigators make each of theirs once, as their module loads
   return function LazyScreen(props) {
-    const [Screen, setScreen] = useState(() => loaded);
-    const [failure, setFailure] = useState<Error>();
-
-    useEffect(() => {
-      loadOnceConnected(load).then((module) => {
-        loaded = module[name] as ComponentType<object>;
-        setScreen(() => loaded);
-      }, setFailure);
-    }, []);
-
-    if (failure) throw failure;
-    return Screen ? <Screen {...props} /> : null;
+    const onBack = useWayBack();
+    return (
+      <ErrorBoundary onBack={onBack}>
+        <OnceLoaded code={code} props={props} onBack={onBack} />
+      </ErrorBoundary>
+    );
   };
 }

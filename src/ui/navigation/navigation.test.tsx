@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, cleanup, render, renderHook } from '@testing-library/react';
+import { createTabStack } from './createTabStack';
 import { findNestedPath } from './findNestedPath';
 import { navigationService } from './navigationService';
 import type { ParametersOf } from './ScreenParameters';
@@ -22,6 +23,8 @@ function Leaf({ route }: { route: RouteProp<ParamListBase> }) {
   return null;
 }
 
+const Empty = () => null;
+
 /** Screens and nested navigators alike; the kit takes both in one table. */
 type Screens = Record<string, typeof Leaf>;
 const screenOptions = { headerShown: false, animation: 'none' } as const;
@@ -34,7 +37,10 @@ const leaves = (...names: RouteName[]) => Object.fromEntries(names.map((name) =>
 const Main = stack({
   'Client Tabbar Root': tabs({
     Home: stack({ 'Home Main': tabs(leaves('Home Main', 'Journey Profile Main')) }),
-    Verdalo: stack(leaves('Verdalo Main', 'Collection')),
+    Verdalo: createTabStack('Verdalo', [
+      { name: 'Verdalo Main', component: Empty },
+      { name: 'Collection', component: Empty },
+    ]),
     'Orders Tab': stack(leaves('Orders', 'Auralis', 'Cancelled Auralis')),
     Profile: stack(leaves('Profile Main', 'Shipping', 'Order History', 'Notifications')),
   }),
@@ -183,6 +189,17 @@ test.each(
   }
   back();
   expect(shown()).toBe(beneath);
+});
+
+test.each([
+  { name: 'My Plan', belongs: 'to the open tab' },
+  { name: 'Favorites', belongs: 'to a tab that was never opened' },
+  { name: 'Calendar', belongs: 'to the main stack' },
+])('"$name", which belongs $belongs but is registered nowhere, does nothing', ({ name }) => {
+  go('Units');
+  const before = navigationService.getNavigationRef()?.getRootState();
+  go(name);
+  expect(navigationService.getNavigationRef()?.getRootState()).toEqual(before);
 });
 
 test('parameters that name a screen, or are no record, arrive as well', () => {

@@ -15,6 +15,9 @@ interface Sender {
 
 const MAIN = structuredScreens.main.root;
 
+/** The screens in each tab's stack, which can't tell them itself until the tab was opened. */
+export const tabScreens = new Map<string, string[]>();
+
 /** One level of a resolved path; both entries are always there. */
 function isStep(params: unknown): params is { screen: string; params: unknown } {
   return typeof params === 'object' && params !== null && 'screen' in params && 'params' in params;
@@ -47,18 +50,21 @@ function nearestNavigator(main: Navigator | undefined, name: string): Navigator 
 }
 
 /** The table groups screens by feature; open navigators tell which of the steps they really have. */
-function realSteps(steps: string[], navigator: Navigator | undefined): string[] {
+function realSteps(
+  steps: string[],
+  navigator: Navigator | undefined,
+  names = navigator?.routeNames,
+): string[] {
   const [step, ...further] = steps;
   const screen = steps.at(-1);
   if (step === undefined || screen === undefined) return [];
-  const names = navigator?.routeNames;
   if (names?.includes(screen)) return [screen];
   if (names && !names.includes(step)) {
     // The table doesn't know the tabs inside a screen.
-    const holder = navigator.routes.find(({ state }) => state?.routeNames?.includes(screen));
-    return holder ? [holder.name, screen] : realSteps(further, navigator);
+    const holder = navigator?.routes.find(({ state }) => state?.routeNames?.includes(screen));
+    return holder ? [holder.name, screen] : realSteps(further, navigator, names);
   }
-  return [step, ...realSteps(further, stateOf(navigator, step))];
+  return [step, ...realSteps(further, stateOf(navigator, step), tabScreens.get(step))];
 }
 
 /** `pop` returns to a screen that is open already; `initial` puts a navigator's first screen beneath. */
@@ -78,6 +84,7 @@ function returning(params: unknown): unknown {
 /**
  * Opens a route by its name, or by the path that `findNestedPath` gave, wherever the app's
  * navigators hold it, and hands its screen the parameters themselves, not a copy.
+ * A screen that is registered nowhere leaves the member where they are.
  */
 export function openRoute(
   sender: Sender,
@@ -99,6 +106,8 @@ export function openRoute(
   }
 
   const road = realSteps(steps, main);
+  // No navigator on the way has the screen.
+  if (road.at(-1) !== screen) return;
   const [target, sent] = road.length > 0 ? [MAIN, nest(road, parameters)] : [name, ownParameters];
   if (sender.navigate) sender.navigate(target, sent as object, { pop: true });
   else sender.dispatch(CommonActions.navigate(target, sent as object, { pop: true }));

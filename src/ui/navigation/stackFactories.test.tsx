@@ -51,7 +51,7 @@ test('a form in a modal stack closes with its button, and a second quick press d
   act(() => navigationService.open('Edit'));
   expect(current()).toBe('Form');
 
-  const close = screen.getByRole('button', { name: 'Back' });
+  const close = screen.getByRole('button', { name: 'Close' });
   act(() => close.click());
   act(() => close.click());
   expect(current()).toBe('Second');

@@ -6,7 +6,6 @@ import { followScreens } from '@/platform/browserHistory/browserHistory';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { colors } from '@/ui/theme/colors';
-import { readLinkedRoute } from './linkedRoutes';
 import { RootStackNavigator } from './RootStackNavigator';
 import { useLinks } from './useLinks';
 
@@ -38,17 +37,15 @@ function StartUp() {
 
 export function Navigation() {
   const { setNavigationRef } = useNavigation();
-  const { isReady, launchLink } = useLinks();
+  const isReady = useLinks();
   const screensChanged = useBrowserBack();
   if (!isReady) return null;
 
-  const linkedRoute = launchLink === undefined ? undefined : readLinkedRoute(launchLink);
   return (
     <NavigationContainer
       ref={setNavigationRef}
       theme={theme}
       navigationInChildEnabled
-      initialState={linkedRoute && { routes: [linkedRoute] }}
       onStateChange={screensChanged}
     >
       <RootStackNavigator />

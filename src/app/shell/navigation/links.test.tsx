@@ -1,6 +1,9 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, cleanup, waitFor } from '@testing-library/react';
+import { act, cleanup, renderHook, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getCurrentUser } from '@/app/member/profile/selectors';
 import { deepLinking } from '@/app/session/deepLinking';
 import { accessToken, pretendApp } from '@/app/session/pretendApp';
 import { LOGIN } from '@/app/session/signIn/actions';
@@ -15,39 +18,38 @@ import { links } from '@/platform/links/links';
 import { remoteConfigService } from '@/platform/remoteConfig/remoteConfigService';
 import { draw } from '@/ui/draw';
 import { navigationService } from '@/ui/navigation/navigationService';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Navigation } from './Navigation';
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();
-const options = { animation: 'none' } as const;
 const Empty = () => null;
 
+/** Like the real ones, it takes for granted that there is a member. */
+function MockLinked() {
+  return <Text>{useSelector(getCurrentUser) ? 'For a member' : fail()}</Text>;
+}
+
+function fail(): never {
+  throw new Error('Drawn without a member.');
+}
+
 /** Some linked routes have namesakes among the screens of the signed-in app. */
-const Main = () => (
-  <Navigator screenOptions={options}>
-    <Screen name="Client Tabbar Root" component={Empty} />
-    <Screen name="Order Details" component={Empty} />
-    <Screen name="Meal Tracker" component={Empty} />
-  </Navigator>
-);
-
-const Auth = () => (
-  <Navigator screenOptions={options}>
-    <Screen name="Login" component={Empty} />
-  </Navigator>
-);
-
-jest.mock('./RootStackNavigator', () => ({ RootStackNavigator: () => mockRootStack() }));
-function mockRootStack() {
+function MockMain() {
   return (
-    <Navigator screenOptions={options}>
-      <Screen name="Loading" component={Empty} />
-      <Screen name="Auth" component={Auth} />
-      <Screen name="Main" component={Main} />
-      <Screen name="Order Details" component={Empty} />
-      <Screen name="Meal Tracker" component={Empty} />
+    <Navigator>
+      {['Client Tabbar Root', 'Order Details', 'Meal Tracker', 'Units'].map((name) => (
+        <Screen key={name} name={name} component={Empty} />
+      ))}
     </Navigator>
   );
 }
+
+jest.mock('./MainStackNavigator', () => ({ MainStackNavigator: MockMain }));
+jest.mock('@/app/session/login/LoginScreen', () => ({ LoginScreen: () => null }));
+jest.mock('./rootRoutes', () => ({
+  publicRoutes: [{ name: 'Country Code Modal', component: () => null }],
+  memberRoutes: ['Order Details', 'Meal Tracker'].map((name) => ({ name, component: MockLinked })),
+}));
 
 const ORDER = 'kelvora://kapp/order/12%2F3';
 const MEAL = 'kelvora://kapp/meal';
@@ -100,19 +102,18 @@ async function start({ link = '', isSignedIn = false }) {
 const tap = (link: string) => act(() => links.open(link));
 
 test.each([
-  { link: ORDER, first: 'Order Details 12/3', after: ['Main', 'Order Details 12/3'], kept: ORDER },
-  { link: MEAL, first: 'Meal Tracker', after: ['Main', 'Meal Tracker'], kept: MEAL },
+  { link: ORDER, after: ['Main', 'Order Details 12/3'], kept: ORDER },
+  { link: MEAL, after: ['Main', 'Meal Tracker'], kept: MEAL },
   {
     link: 'kelvora://kapp/recipes',
-    first: 'Loading',
     after: ['Main'],
     kept: 'kelvora://kapp/recipes',
   },
-  { link: 'kelvora://kapp/order', first: 'Loading', after: ['Main'], kept: 'kelvora://kapp/order' },
-  { link: 'https://kapp/meal', first: 'Loading', after: ['Main'], kept: null },
-])('$link starts the app of a signed-in member', async ({ link, first, after, kept }) => {
+  { link: 'kelvora://kapp/order', after: ['Main'], kept: 'kelvora://kapp/order' },
+  { link: 'https://kapp/meal', after: ['Main'], kept: null },
+])('$link starts the app of a signed-in member', async ({ link, after, kept }) => {
   const { goOn } = await start({ link, isSignedIn: true });
-  expect(shown()).toEqual([first]);
+  expect(shown()).toEqual(['Loading']);
   goOn();
   await shows(...after);
   expect(deepLinking.url).toBe(kept);
@@ -126,10 +127,10 @@ test('a link that starts the app waits for the sign-in', async () => {
   await shows('Main', 'Order Details 12/3');
 });
 
-test('a link that comes during the start shows at once, and again when the app is there', async () => {
+test('a link that comes during the start waits until the app is there', async () => {
   const { goOn } = await start({ isSignedIn: true });
   await tap(MEAL);
-  expect(shown()).toEqual(['Loading', 'Meal Tracker']);
+  expect(shown()).toEqual(['Loading']);
   goOn();
   await shows('Main', 'Meal Tracker');
 });
@@ -145,15 +146,47 @@ test('a link that comes at the login screen waits for the sign-in', async () => 
   await shows('Main', 'Meal Tracker');
 });
 
-test('a sign-out drops the link', async () => {
+test('a sign-out takes the linked screen away and drops the link', async () => {
   const { goOn, signIn } = await start({ isSignedIn: true });
   goOn();
   await shows('Main');
   await tap(ORDER);
   expect(shown()).toEqual(['Main', 'Order Details 12/3']);
+  expect(screen.getByText('For a member')).toBeTruthy();
   await act(logOut);
   await shows('Auth');
+  expect(screen.queryByText('For a member')).toBeNull();
   await signIn();
   await shows('Main');
   expect(deepLinking.url).toBeNull();
+});
+
+const { navigate } = renderHook(() => useNavigation()).result.current;
+
+test("nothing opens a member's screen over the login screen", async () => {
+  const { goOn } = await start({});
+  goOn();
+  await shows('Auth');
+
+  act(() => navigate('Units'));
+  act(() => navigate('Meal Tracker'));
+  act(() => navigate('Country Code Modal'));
+  await tap(ORDER);
+
+  expect(shown()).toEqual(['Auth', 'Country Code Modal']);
+});
+
+test('from a linked screen, one of the main stack opens in the app beneath, and Back leads to the tabs', async () => {
+  const { goOn } = await start({ link: MEAL, isSignedIn: true });
+  const current = () => navigationService.getNavigationRef()?.getCurrentRoute()?.name;
+  goOn();
+  await shows('Main', 'Meal Tracker');
+  await waitFor(() =>
+    expect(navigationService.getNavigationRef()?.getRootState()?.routes[0]?.state).toBeDefined(),
+  );
+
+  act(() => navigate('Units'));
+  expect([shown(), current()]).toEqual([['Main'], 'Units']);
+  act(navigationService.goBack);
+  expect(current()).toBe('Client Tabbar Root');
 });

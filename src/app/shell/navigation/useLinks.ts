@@ -2,7 +2,6 @@ import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { deepLinking } from '@/app/session/deepLinking';
 import { links } from '@/platform/links/links';
-import { isLoginPage } from '@/ui/navigation/isLoginPage';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { isOwnLink, readLinkedRoute } from './linkedRoutes';
 
@@ -18,30 +17,27 @@ function follow(url: string): void {
   });
 }
 
-/** A link is kept in any case, for the moment when a member is signed in. */
+/** A link is kept in any case: the root opens it only for a member, so it may have to wait for one. */
 function receive(url: string): void {
   if (!isOwnLink(url)) return;
   deepLinking.url = url;
-  if (!isLoginPage()) follow(url);
+  follow(url);
 }
 
-/** Answers once the link that started the app is known, so that the first screen can be the linked one. */
-export function useLinks(): { isReady: boolean; launchLink?: string } {
-  const [launch, setLaunch] = useState<{ isReady: boolean; launchLink?: string }>({
-    isReady: false,
-  });
+/** Answers whether the link that started the app is known; the start-up will open it. */
+export function useLinks(): boolean {
+  const [isReady, setIsReady] = useState(false);
 
   useEffect(() => {
     links
       .getLaunchLink()
       .catch(() => null)
       .then((url) => {
-        const launchLink = url && isOwnLink(url) ? url : undefined;
-        if (launchLink) deepLinking.url = launchLink;
-        setLaunch({ isReady: true, launchLink });
+        if (url) receive(url);
+        setIsReady(true);
       });
     return links.onLink(receive);
   }, []);
 
-  return launch;
+  return isReady;
 }

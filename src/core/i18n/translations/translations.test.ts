@@ -33,6 +33,7 @@ test('no text got lost in either language', () => {
     biometrics: 7,
     common: 21,
     country: 3,
+    failure: 6,
     forms: 11,
     links: 3,
     numbers: 3,

@@ -45,6 +45,18 @@ export const general = {
     },
   },
   country: { name: { HK: 'Hong Kong', SG: 'Singapore', US: 'United States' } },
+  failure: {
+    fault: {
+      title: 'Something went wrong',
+      advice: "We couldn't show this page. Please try again.",
+    },
+    offline: {
+      title: 'No connection',
+      advice: "This page will open as soon as you're back online.",
+    },
+    goBack: 'Go back',
+    tryAgain: 'Try again',
+  },
   forms: {
     accessibility: { selectCountyCode: 'Select your country code' },
     fieldName: {

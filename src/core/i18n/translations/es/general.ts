@@ -41,6 +41,18 @@ export const general: PartialTexts<typeof english> = {
     entryDetails: 'Detalles de entrada',
   },
   country: { name: { HK: 'Hong Kong', SG: 'Singapur', US: 'Estados\u00a0Unidos' } },
+  failure: {
+    fault: {
+      title: 'Algo salió mal',
+      advice: 'No pudimos mostrar esta página. Inténtelo de nuevo.',
+    },
+    offline: {
+      title: 'Sin conexión',
+      advice: 'Esta página se abrirá en cuanto vuelva a tener conexión.',
+    },
+    goBack: 'Volver',
+    tryAgain: 'Intentar de nuevo',
+  },
   forms: {
     accessibility: { selectCountyCode: 'Seleccione el código de su país' },
     fieldName: {
