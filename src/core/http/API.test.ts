@@ -6,6 +6,7 @@ import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import type { API } from './API';
 import { eAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI, verdaloAPIv4 } from './clients';
 import { type PretendAnswer, pretendServer } from './pretendServer';
+import { envelope, number } from './shapes';
 
 const clients = [eAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI, verdaloAPIv4];
 const records: RequestRecord[] = [];
@@ -207,4 +208,29 @@ test('the recipe id is the signed-in member’s, and goes at sign-out', async ()
 
   verdaloAPI.setAccessToken('');
   expect(verdaloAPI.userId).toBeUndefined();
+});
+
+test.each([
+  { body: '<html>Hello, Ana</html>', send: () => eAPI.post('user') },
+  { body: '{"data": "Ana', send: () => eAPI.get('user') },
+  { body: { data: 'Ana' }, send: () => eAPI.reading(envelope(number)).get('user') },
+  { body: '', send: () => eAPI.reading(envelope(number)).get('user') },
+])('the answer $body is a failure, told without its values', async ({ body, send }) => {
+  serve({ data: body });
+  const { data, error } = await send();
+  await settle();
+  expect([data, error]).toEqual([undefined, expect.any(Error)]);
+  expect(show).toHaveBeenCalledTimes(1);
+  expect(records).toMatchObject([
+    { logType: 'requestWithError', responseData: { statusCode: '200' } },
+  ]);
+  expect(JSON.stringify([show.mock.calls, records])).not.toContain('Ana');
+});
+
+test.each([
+  ['', ''],
+  ['"OK"', 'OK'],
+])('the body %j does for an answer that is not unpacked', async (body, data) => {
+  serve({ data: body });
+  expect(await eAPI.put('user')).toEqual({ data, status: 200 });
 });

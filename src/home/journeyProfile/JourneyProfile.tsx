@@ -1,13 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import {
-  GET_MY_PLAN,
-  GET_MY_PLAN_START_DATE,
-  GET_USER_PROFILE,
-} from '@/app/member/journeyProfile/actions';
+import { GET_MY_PLAN, GET_MY_PLAN_START_DATE } from '@/app/member/journeyProfile/actions';
 import { getLanguage } from '@/app/member/links';
+import { askForUnits, useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
 import { i18nService } from '@/core/i18n/i18nService';
+import type { Dispatch } from '@/core/store/storeAccess';
 import {
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GOAL,
@@ -20,15 +18,16 @@ import { StartDate } from './StartDate';
 /** The My Journey tab. */
 export function JourneyProfile() {
   const { t } = i18nService.useTranslation();
-  const dispatch = useDispatch();
+  const dispatch = useDispatch<Dispatch>();
 
   useEffect(() => {
     // Before the member first opens this tab: Today's suggestions depend on them.
     dispatch(GET_MY_PLAN_START_DATE.TRIGGER());
     dispatch(GET_MY_PLAN.TRIGGER(getLanguage()));
-    dispatch(GET_USER_PROFILE.TRIGGER());
+    dispatch(askForUnits());
   }, [dispatch]);
 
+  useUnitsAtEachVisit();
   useFocusEffect(
     useCallback(() => {
       dispatch(GET_WEIGHT_ENTRIES.TRIGGER());

@@ -3,13 +3,17 @@ import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { ADD_MY_PLAN_START_DATE } from '@/app/member/journeyProfile/actions';
-import { getPlanStartDate } from '@/app/member/journeyProfile/selectors';
+import {
+  getIsAddPlanStartDateLoading,
+  getPlanStartDate,
+} from '@/app/member/journeyProfile/selectors';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { getDateStringUSFormat } from '@/core/http/dateTexts';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { SmallButton } from '@/ui/buttons/SmallButton';
+import { SavingIndicator } from '@/ui/loading/SavingIndicator';
 import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
 import type { ScreenParameters } from '@/ui/navigation/ScreenParameters';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -48,6 +52,9 @@ export function StartDate() {
   const navigation = useNavigation(true);
   const { params } = useRoute<RouteProp<Pick<ScreenParameters, 'Journey Profile Main'>>>();
   const startDate = useSelector(getPlanStartDate);
+  const isSaving = useSelector(getIsAddPlanStartDateLoading);
+  const [pickedDate, setPickedDate] = useState<string>();
+  const shownDate = (isSaving && pickedDate) || startDate;
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
 
   const isAskedFor = params?.showCalendar === true && !startDate;
@@ -82,6 +89,7 @@ export function StartDate() {
     );
     reportChange(startDate ? 'edit' : 'add', newDate);
     setIsCalendarOpen(false);
+    setPickedDate(newDate);
     dispatch(ADD_MY_PLAN_START_DATE.TRIGGER({ startDate: newDate }));
   };
 
@@ -100,9 +108,14 @@ export function StartDate() {
           <Label lineHeight="medium" {...accessibilityProdOrQA({ testId: startDateLabelText })}>
             {t('journey.startDate')}
           </Label>
-          <SmallButton onPress={() => setIsCalendarOpen(true)}>
+          {isSaving && <SavingIndicator />}
+          <SmallButton
+            disabled={isSaving}
+            aria-busy={isSaving}
+            onPress={() => setIsCalendarOpen(true)}
+          >
             <BlueText {...accessibilityProdOrQA({ testId: startDateValue })}>
-              {startDate ? getDateStringUSFormat(startOf(startDate)) : t('journey.addStartDate')}
+              {shownDate ? getDateStringUSFormat(startOf(shownDate)) : t('journey.addStartDate')}
             </BlueText>
           </SmallButton>
         </HorizontalContainer>

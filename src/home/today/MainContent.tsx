@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { profileActions } from '@/app/member/profile/profileActions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
+import { askForUnits, useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
 import { KelvoraLogo } from '@/assets/drawings/KelvoraLogo';
-import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { crashlytics } from '@/core/telemetry/crashlytics';
@@ -37,14 +36,14 @@ export function MainContent() {
   useBaseViewSetup();
   useEffect(() => {
     dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
-    // Elsewhere the other tab, drawn beside this one, loads it.
-    if (isSwitchOn('QA_AUTOMATION_BUILD')) dispatch(GET_USER_PROFILE.TRIGGER());
     crashlytics.log('Dashboard did mount');
     return () => crashlytics.log('Dashboard will unmount');
   }, [dispatch]);
+  useUnitsAtEachVisit();
   useNotificationRequest();
 
   const refresh = async () => {
+    dispatch(askForUnits());
     await dispatch(profileActions.fetchCurrentUser());
     await dispatch(profileActions.fetchAuralisSummary());
     await dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());

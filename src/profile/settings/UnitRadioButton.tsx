@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { SavingIndicator } from '@/ui/loading/SavingIndicator';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { CaptionText } from '@/ui/text/textVariants';
@@ -10,6 +11,7 @@ interface UnitRadioButtonProps {
   systemName: string;
   selectSystem: () => void;
   isSelected: boolean;
+  isSaving: boolean;
 }
 
 const SystemName = styled(CaptionText)`
@@ -24,6 +26,7 @@ export function UnitRadioButton({
   systemName,
   selectSystem,
   isSelected,
+  isSaving,
 }: UnitRadioButtonProps) {
   return (
     <Container
@@ -37,7 +40,7 @@ export function UnitRadioButton({
       <SystemName weight="regular" color="charcoal">
         {systemName}
       </SystemName>
-      {isSelected && <CheckIcon />}
+      {isSelected && (isSaving ? <SavingIndicator /> : <CheckIcon />)}
     </Container>
   );
 }

@@ -3,8 +3,9 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
+import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
 import { Measurements } from '@/app/member/units/measurements';
-import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { getAreUnitsChanging, getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -36,8 +37,10 @@ export function UnitsSettings({ route }: ScreenProps<'Units'>) {
 
   const units = useSelector(getUnitsOfMeasurement);
   const [unitsAtOpening] = useState(units);
-  const [selected, setSelected] = useState(units);
-  const [wasChanged, setWasChanged] = useState(false);
+  const [chosen, setChosen] = useState<Measurements>();
+  const isSaving = useSelector(getAreUnitsChanging);
+  const selected = isSaving && chosen ? chosen : units;
+  useUnitsAtEachVisit();
 
   const report = (action: 'edit' | 'dismiss' | 'abandon', newUnits: Measurements | null) =>
     tealium.trackEvent(
@@ -52,13 +55,12 @@ export function UnitsSettings({ route }: ScreenProps<'Units'>) {
     );
 
   const reportLeaving = (action: 'dismiss' | 'abandon') => {
-    if (!wasChanged) report(action, null);
+    if (!chosen) report(action, null);
   };
 
   const select = (system: Measurements) => {
     report('edit', system);
-    setSelected(system);
-    setWasChanged(true);
+    setChosen(system);
     dispatch(EDIT_UNITS_SETTINGS.TRIGGER(system === Measurements.IMPERIAL));
   };
 
@@ -92,12 +94,14 @@ export function UnitsSettings({ route }: ScreenProps<'Units'>) {
             units={t('profile.tiles.settings.units.imperialList')}
             systemName={t('profile.tiles.settings.units.imperial')}
             isSelected={selected === Measurements.IMPERIAL}
+            isSaving={isSaving}
             selectSystem={() => select(Measurements.IMPERIAL)}
           />
           <UnitRadioButton
             units={t('profile.tiles.settings.units.metricList')}
             systemName={t('profile.tiles.settings.units.metric')}
             isSelected={selected === Measurements.METRIC}
+            isSaving={isSaving}
             selectSystem={() => select(Measurements.METRIC)}
           />
         </View>

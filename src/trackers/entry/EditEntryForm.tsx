@@ -1,20 +1,23 @@
-import { useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { DeleteEntryButton, Wrapper } from '@/ui/trackerForm/DeleteEntryButton';
 import type { EntryDetailsParams, EntryValues } from './entryParams';
 import { LogForm } from './LogForm';
+import { NewEntryWrapper } from './NewEntryWrapper';
+import { trackerWord } from './trackerWord';
 import { useForm } from './useForm';
 
-interface EditEntryFormProps<Entry>
-  extends EntryValues,
-    Omit<EntryDetailsParams<Entry>, 'handleDeletePress'> {
-  /** The screen itself is busy, with deleting the entry. */
-  isLoading: boolean;
+interface EditEntryFormProps<Entry> extends EntryValues, EntryDetailsParams<Entry> {
   /** False lets an untouched form be saved, because something beside it has changed. */
   isDisabled?: boolean;
-  /** Locks the date and the value; the note can always be changed. */
+  /** Locks the date and the value, and hides the delete button; the note can always be changed. */
   disableFields?: boolean;
+  /** Below the form. */
+  children?: ReactNode;
 }
 
+/** The whole page on which a stored entry is changed or deleted. */
 export function EditEntryForm<Entry>({
   id,
   value,
@@ -22,38 +25,43 @@ export function EditEntryForm<Entry>({
   notes,
   entryDetails,
   details,
-  isLoading,
   isDisabled = true,
   disableFields,
   handleEditPress,
   handleCancelPress,
+  handleDeletePress,
+  children,
 }: EditEntryFormProps<Entry>) {
   const form = useForm('edit_entry');
-  const { change } = form;
   const isEditing = useSelector(details.editEntryLoading);
-
-  // In another unit the entry has another value, and what was typed no longer counts.
-  const shownValue = useRef(value);
-  useEffect(() => {
-    if (shownValue.current === value) return;
-    shownValue.current = value;
-    change({ value: undefined });
-  }, [value, change]);
+  const isDeleting = useSelector(details.deleteEntryLoading);
 
   return (
-    <LogForm
-      details={details}
-      form={form}
-      initialValue={value}
-      initialDate={date}
-      notes={notes}
-      disabled={form.isUntouched && isDisabled}
-      isLoading={isEditing || isLoading}
-      disableFields={disableFields}
-      onSubmitCallback={(number, day, note) =>
-        handleEditPress({ id, date: day, value: number, notes: note, entryDetails })
-      }
-      onCancelCallback={(number, day) => handleCancelPress({ value: number, date: day })}
-    />
+    <Wrapper>
+      <NewEntryWrapper>
+        <LogForm
+          details={details}
+          form={form}
+          initialValue={value}
+          initialDate={date}
+          notes={notes}
+          disabled={form.isUntouched && isDisabled}
+          isLoading={isEditing || isDeleting}
+          disableFields={disableFields}
+          onSubmitCallback={(number, day, note) =>
+            handleEditPress({ id, date: day, value: number, notes: note, entryDetails })
+          }
+          onCancelCallback={(number, day) => handleCancelPress({ value: number, date: day })}
+        />
+        {children}
+      </NewEntryWrapper>
+      {!disableFields && (
+        <DeleteEntryButton
+          disabled={isEditing || isDeleting}
+          onPress={() => handleDeletePress(entryDetails)}
+          testID={testIDs.healthyHabitsLog(trackerWord(details)).deleteButton}
+        />
+      )}
+    </Wrapper>
   );
 }

@@ -1,5 +1,7 @@
-import { Keyboard } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { useUnitsGuard } from '@/app/member/units/knownUnits';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { removeCommas } from '@/ui/format/numbers';
@@ -11,11 +13,13 @@ import {
   ExistWarningWrapper,
   Form as FormRow,
   WarningIcon,
+  Warnings,
   WarningText,
   WarningWrapper,
 } from './entryFormParts';
 import { FormField } from './FormField';
-import { FormType, SMALLEST_WEIGHT, type TrackerDetailsData } from './TrackerDetailsData';
+import type { SaveOutcome } from './saveEntry';
+import type { TrackerDetailsData } from './TrackerDetailsData';
 import { trackerWord } from './trackerWord';
 import type { Form } from './useForm';
 import { useFormHeader } from './useFormHeader';
@@ -33,7 +37,7 @@ interface LogFormProps {
   disabled: boolean;
   isLoading: boolean;
   disableFields?: boolean;
-  onSubmitCallback: (value: number, date: string, notes: string | undefined) => void;
+  onSubmitCallback: (value: number, date: string, notes: string) => Promise<SaveOutcome>;
   onCancelCallback: (value: number, date: string) => void;
 }
 
@@ -53,18 +57,25 @@ export function LogForm({
 }: LogFormProps) {
   const { t } = i18nService.useTranslation();
   const store = useStore();
-  const { save, isSaving, refusal, setRefusal, close } = useSave(
-    isNewEntry ? details.newEntryError : details.editEntryError,
-  );
-  const { formComponent: ValueField = FormField, noteField: Note, kind } = details;
-  const isWeight = kind === FormType.Weight;
+  const { save, isSaving, refusal, setRefusal, close } = useSave();
+  const units = useUnitsGuard(details.hasUnitsLink === true);
+  const { formComponent: ValueField = FormField, noteField: Note } = details;
+  const ids = testIDs.healthyHabitsLog(trackerWord(details));
 
   const { date = initialDate, note = notes } = values;
-  const text = values.value ?? startText(initialValue, isWeight);
+  const text = values.value ?? startText(initialValue, details.smallestShown);
   // A field that was emptied counts as 0, one that was never filled as nothing.
   const value = isNewEntry && values.value === undefined ? Number.NaN : Number(text);
   const isOutOfRange = details.validation(value);
   const isEmpty = text === '' || (values.value === undefined && value === 0);
+
+  // What was typed under one unit doesn't count under another.
+  const shownUnit = useRef(details.unitOfMeasure);
+  useEffect(() => {
+    if (shownUnit.current === details.unitOfMeasure) return;
+    shownUnit.current = details.unitOfMeasure;
+    change({ value: undefined });
+  }, [details.unitOfMeasure, change]);
 
   const isDateTaken = () => {
     const isOwnDay =
@@ -79,25 +90,28 @@ export function LogForm({
   const submit = () => {
     Keyboard.dismiss();
     if (isDateTaken()) setRefusal('alreadyHave');
-    else save(() => onSubmitCallback(value, date, note));
+    else if (units.maySave()) save(() => onSubmitCallback(value, date, note));
   };
 
   useFormHeader({
     disabled: disabled || isLoading || isSaving || isOutOfRange || (isEmpty && !note),
+    isSaving,
     onSubmit: submit,
     onCancel: () => {
-      onCancelCallback(value, date);
+      // An entry that is on its way isn't abandoned.
+      if (!isSaving) onCancelCallback(value, date);
       close();
     },
   });
 
   return (
-    <>
+    // What is typed during a save would be lost as the form closes.
+    <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
       <FormRow>
         <DateFormField
           title={t('trackers.motion.dateInput')}
           fieldValue={isNewEntry ? undefined : initialDate}
-          details={details}
+          dateFormat={details.dateFormat}
           onChange={(picked) => {
             change({ date: picked });
             setRefusal(undefined);
@@ -106,35 +120,46 @@ export function LogForm({
           isError={refusal !== undefined}
         />
         <ValueField
-          details={details}
+          label={`${details.formType}:`}
+          unit={details.unitOfMeasure}
+          placeholder={details.placeholder}
+          regexp={details.regexp}
+          maxLength={details.maxLength}
+          labelId={ids.valueLabel}
+          inputId={ids.value}
           fieldValue={text}
           onChange={(typed) => change({ value: removeCommas(typed) })}
           disabled={disableFields}
           shouldAutoFocus={isNewEntry}
         />
       </FormRow>
-      {refusal && (
-        <ExistWarningWrapper>
-          <WarningIcon />
-          <WarningText>{t(`trackers.hydration.${refusal}`)}</WarningText>
-        </ExistWarningWrapper>
-      )}
-      {isOutOfRange && (
-        <WarningWrapper>
-          <WarningText
-            {...accessibilityProps(testIDs.healthyHabitsLog(trackerWord(details)).inputWarning)}
-          >
-            {details.warningText}
-          </WarningText>
-        </WarningWrapper>
-      )}
+      <Warnings>
+        {refusal && (
+          <ExistWarningWrapper>
+            <WarningIcon />
+            <WarningText>{t(`trackers.hydration.${refusal}`)}</WarningText>
+          </ExistWarningWrapper>
+        )}
+        {units.warning && (
+          <ExistWarningWrapper>
+            <WarningIcon />
+            <WarningText>{units.warning}</WarningText>
+          </ExistWarningWrapper>
+        )}
+        {isOutOfRange && (
+          <WarningWrapper>
+            <WarningText {...accessibilityProps(ids.inputWarning)}>
+              {details.warningText}
+            </WarningText>
+          </WarningWrapper>
+        )}
+      </Warnings>
       {Note && <Note fieldValue={note} onChange={(typed) => change({ note: typed })} />}
-      {isWeight && <ChangeUnitsButton />}
-    </>
+      {details.hasUnitsLink && <ChangeUnitsButton />}
+    </View>
   );
 }
 
-function startText(value: number | undefined, isWeight: boolean): string {
-  if (value === undefined) return '';
-  return String(isWeight ? Math.max(SMALLEST_WEIGHT, value) : value);
+function startText(value: number | undefined, smallest = 0): string {
+  return value === undefined ? '' : String(Math.max(smallest, value));
 }

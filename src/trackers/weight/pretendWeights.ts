@@ -1,3 +1,4 @@
+import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
@@ -22,7 +23,8 @@ export function weightEntry(day: string, pounds: number, more: Partial<WeightEnt
 }
 
 interface Options {
-  isImperial?: boolean;
+  /** Null where the member's record hasn't come. */
+  isImperial?: boolean | null;
   marketCode?: CurrentUser['marketCode'];
   /** The entry whose details are shown; without it, the weight log is. */
   openEntryId?: number;
@@ -50,9 +52,11 @@ export function pretendWeights({
   const app = pretendMember({
     user: { ...ana, marketCode },
     slices: { form: formReducer, ...weightFeature.slices },
-    workflows: weightFeature.listeners,
+    workflows: [...weightFeature.listeners, listenForMyPlanSaga],
     answers,
   });
-  app.store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: isImperial } as TrackerUser));
+  if (isImperial !== null) {
+    app.store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: isImperial } as TrackerUser));
+  }
   return { ...app, shown };
 }

@@ -7,6 +7,7 @@ import {
   DISABLE_WEIGHT_GOAL_CTA,
   EDIT_WEIGHT_GOAL,
   ENABLE_DISABLE_WEIGHT_GOAL,
+  SET_STARTING_WEIGHT,
 } from './actions';
 
 /** The two switches are kept on the device and restored from it: null where they were never touched. */
@@ -16,6 +17,7 @@ interface WeightLogSettingsState {
   addWeightGoal: RequestState<ApiError>;
   editWeightGoal: RequestState<ApiError>;
   deleteWeightGoal: RequestState<ApiError>;
+  setStartingWeight: RequestState;
 }
 
 export interface WeightLogSettingsSlice {
@@ -28,6 +30,7 @@ const initialState: WeightLogSettingsState = {
   addWeightGoal: { isLoading: false },
   editWeightGoal: { isLoading: false },
   deleteWeightGoal: { isLoading: false },
+  setStartingWeight: { isLoading: false },
 };
 
 export const weightLogSettingsReducer = createReducer(initialState, (builder) => {
@@ -41,4 +44,5 @@ export const weightLogSettingsReducer = createReducer(initialState, (builder) =>
   requestCases(builder, ADD_WEIGHT_GOAL, (state) => state.addWeightGoal);
   requestCases(builder, EDIT_WEIGHT_GOAL, (state) => state.editWeightGoal);
   requestCases(builder, DELETE_WEIGHT_GOAL, (state) => state.deleteWeightGoal);
+  requestCases(builder, SET_STARTING_WEIGHT, (state) => state.setStartingWeight);
 });

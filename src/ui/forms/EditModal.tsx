@@ -21,6 +21,9 @@ interface EditModalProps {
   buttonName: string;
   value?: string;
   onSave: (value: number) => void;
+  /** Asked at Save; false leaves the sheet as it is, and `warning` says why. */
+  maySave?: () => boolean;
+  warning?: string;
   /** `abandoned`: by a tap above the sheet. */
   onClose: (abandoned: boolean) => void;
   minValue?: number;
@@ -79,6 +82,8 @@ export function EditModal({
   buttonName,
   value = '',
   onSave,
+  maySave = () => true,
+  warning,
   onClose,
   minValue,
   maxValue,
@@ -101,8 +106,11 @@ export function EditModal({
   const [text, setText] = useState(value);
   const [verdict, setVerdict] = useState<Verdict>('unchecked');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: opening the sheet again puts the value back as well
-  useEffect(() => setText(value), [visible, value]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening the sheet again puts the value back as well, and what was typed doesn't count in another unit
+  useEffect(() => {
+    setText(value);
+    setVerdict('unchecked');
+  }, [visible, value, inputText]);
 
   const type = (typed: string) => {
     onChangeText?.(typed);
@@ -118,7 +126,7 @@ export function EditModal({
   };
 
   const save = () => {
-    if (verdict !== 'accepted') return;
+    if (verdict !== 'accepted' || !maySave()) return;
     onSave(Number.parseFloat(text));
     reset();
   };
@@ -184,6 +192,12 @@ export function EditModal({
                 </AlertText>
               </>
             )}
+          </AlertWrapper>
+        )}
+        {warning && (
+          <AlertWrapper role="alert">
+            <AlertIcon />
+            <AlertText>{warning}</AlertText>
           </AlertWrapper>
         )}
         {showDisclaimer && text !== disclaimerValue && (

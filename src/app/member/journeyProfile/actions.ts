@@ -45,9 +45,9 @@ export const GET_MY_PLAN_START_DATE = actionFamily('Get My Plan Start Date', {
 });
 
 export const ADD_MY_PLAN_START_DATE = actionFamily('Edit My Plan Start Date', {
-  TRIGGER: payload<{ startDate: string }>(),
+  TRIGGER: payload<PlanStartDate>(),
   STARTED: none,
-  COMPLETED: none,
+  COMPLETED: payload<PlanStartDate>(),
   FAILED,
 });
 

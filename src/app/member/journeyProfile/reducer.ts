@@ -85,7 +85,15 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
       request.startDate = startDate;
     },
   );
-  requestCases(builder, ADD_MY_PLAN_START_DATE, (state) => state.addMyPlanStartDate);
+  requestCases(
+    builder,
+    ADD_MY_PLAN_START_DATE,
+    (state) => state.addMyPlanStartDate,
+    // Not left to the reload, which may be slow or fail.
+    (_request, { startDate }, { myPlanStartDate }) => {
+      myPlanStartDate.startDate = startDate;
+    },
+  );
   requestCases(
     builder,
     GET_MY_PLAN,

@@ -1,8 +1,9 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, cancel, fork, put, select, take } from 'typed-redux-saga';
 import { GET_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
-import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { unitsSettingsService } from '@/app/member/units/api';
+import { getAreUnitsChanging } from '@/app/member/units/selectors';
 import { Market } from '@/core/configuration/Market';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest } from '@/core/store/listeners';
@@ -74,7 +75,7 @@ function* getMyPlanStartDate() {
 
 function* addMyPlanStartDate({ payload }: ReturnType<typeof ADD_MY_PLAN_START_DATE.TRIGGER>) {
   const { succeeded } = yield* request(
-    ADD_MY_PLAN_START_DATE,
+    { ...ADD_MY_PLAN_START_DATE, COMPLETED: () => ADD_MY_PLAN_START_DATE.COMPLETED(payload) },
     () => journeyProfileAPI.addPlanStartDate(payload),
     { succeeds: hasStatus(200), banner: ERROR_NETWORK },
   );
@@ -106,6 +107,10 @@ function* addMyPlan({ payload: { language, mealPlanId } }: ReturnType<typeof ADD
 
 /** One record of the tracker back end serves three slices. */
 function* getUserProfile() {
+  const wereUnitsChanging = yield* select(getAreUnitsChanging);
+  const change = yield* fork(function* waitForChange() {
+    yield* take(EDIT_UNITS_SETTINGS.STARTED.type);
+  });
   const { data } = yield* request(
     unwrapping(GET_USER_PROFILE),
     unitsSettingsService.getUserProfile,
@@ -113,9 +118,12 @@ function* getUserProfile() {
       succeeds: isAccepted,
     },
   );
+  const isOvertaken = wereUnitsChanging || !change.isRunning();
+  yield* cancel(change);
   if (!data) return;
   yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(data.data.meal_notifications_enabled));
-  yield* put(GET_UNITS_SETTINGS.COMPLETED(data.data));
+  // A record that was read before the member's change must not take it back.
+  if (!isOvertaken) yield* put(GET_UNITS_SETTINGS.COMPLETED(data.data));
 }
 
 /** The account's listener runs this worker and the next. */

@@ -9,5 +9,7 @@ export const GET_UNITS_SETTINGS = actionFamily('Get Units Settings', {
 export const EDIT_UNITS_SETTINGS = actionFamily('Edit Units Settings', {
   /** True for imperial. */
   TRIGGER: payload<boolean>(),
+  STARTED: none,
   COMPLETED: payload<TrackerUser>(),
+  FAILED: none,
 });

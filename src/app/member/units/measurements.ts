@@ -10,7 +10,7 @@ export enum Measurements {
 export const Imperial = { weight: 'lbs', volume: 'oz', length: 'ft' } as const;
 export const Metric = { weight: 'kg', volume: 'ml', length: 'cm' } as const;
 
-/** The system with which a new tracker profile begins. */
+/** The system of the member's market: a new tracker profile begins with it, and it is shown until theirs is known. */
 export function getUserIsImperialByRegion(user: Pick<CurrentUser, 'marketCode'> | undefined) {
   return !user || user.marketCode === Market.US;
 }

@@ -1,15 +1,48 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
+import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
+import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from './actions';
+import { getUserIsImperialByRegion } from './measurements';
 
-export interface UnitsSettingsSlice {
-  unitsSettings: { is_imperial: boolean };
+interface UnitsSettingsState {
+  is_imperial: boolean;
+  /**
+   * Whether the back end goes by the same units. They are guessed from the market until its record is in, and
+   * doubtful after a change that failed: it may have been obeyed and only its answer lost.
+   */
+  status: 'guessed' | 'known' | 'changing' | 'doubtful';
+  isLoading: boolean;
 }
 
-const initialState: UnitsSettingsSlice['unitsSettings'] = { is_imperial: true };
+export interface UnitsSettingsSlice {
+  unitsSettings: UnitsSettingsState;
+}
 
-export const unitsSettinsReducer = createReducer(initialState, (builder) =>
-  builder.addMatcher(
-    isAnyOf(GET_UNITS_SETTINGS.COMPLETED, EDIT_UNITS_SETTINGS.COMPLETED),
-    (_state, { payload }) => ({ is_imperial: payload.is_imperial }),
-  ),
-);
+const initialState: UnitsSettingsState = { is_imperial: true, status: 'guessed', isLoading: false };
+
+export const unitsSettinsReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(FETCH_CURRENT_USER.COMPLETED, (state, { payload }) => {
+      if (state.status === 'guessed') state.is_imperial = getUserIsImperialByRegion(payload);
+    })
+    .addCase(GET_USER_PROFILE.STARTED, (state) => {
+      state.isLoading = true;
+    })
+    .addCase(EDIT_UNITS_SETTINGS.STARTED, (state) => {
+      state.status = 'changing';
+    })
+    .addCase(EDIT_UNITS_SETTINGS.FAILED, (state) => {
+      state.status = 'doubtful';
+    });
+  for (const ended of [GET_USER_PROFILE.COMPLETED, GET_USER_PROFILE.FAILED]) {
+    builder.addCase(ended.type, (state) => {
+      state.isLoading = false;
+    });
+  }
+  for (const family of [GET_UNITS_SETTINGS, EDIT_UNITS_SETTINGS]) {
+    builder.addCase(family.COMPLETED, (state, { payload }) => {
+      state.is_imperial = payload.is_imperial;
+      state.status = 'known';
+    });
+  }
+});

@@ -1,3 +1,5 @@
+import { put } from 'typed-redux-saga';
+import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { latest } from '@/core/store/listeners';
 import { isAccepted, request, unwrapping } from '@/core/store/request';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from './actions';
@@ -16,9 +18,10 @@ function* getUnitsSettingsSaga() {
 
 /** The app goes by what the back end has stored, not by what it was sent. */
 function* editUnitsSettingsSaga({ payload }: ReturnType<typeof EDIT_UNITS_SETTINGS.TRIGGER>) {
-  yield* request(
+  const { succeeded } = yield* request(
     unwrapping(EDIT_UNITS_SETTINGS),
     () => unitsSettingsService.updateUserProfile(payload),
     { succeeds: isAccepted },
   );
+  if (!succeeded) yield* put(GET_USER_PROFILE.TRIGGER());
 }

@@ -5,6 +5,14 @@ export const getUnitsSettingsState = (state: UnitsSettingsSlice) => state.unitsS
 
 export const getIsImperial = (state: UnitsSettingsSlice) => state.unitsSettings.is_imperial;
 
+/** The back end is sure to read a number in the units that the member sees. */
+export const getAreUnitsKnown = (state: UnitsSettingsSlice) =>
+  state.unitsSettings.status === 'known';
+export const getAreUnitsGuessed = (state: UnitsSettingsSlice) =>
+  state.unitsSettings.status === 'guessed';
+export const getAreUnitsChanging = (state: UnitsSettingsSlice) =>
+  state.unitsSettings.status === 'changing';
+
 export const getUnitsOfMeasurement = (state: UnitsSettingsSlice) =>
   getIsImperial(state) ? Measurements.IMPERIAL : Measurements.METRIC;
 

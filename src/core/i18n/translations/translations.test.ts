@@ -47,7 +47,7 @@ test('no text got lost in either language', () => {
     journey: 105,
     bodyComposition: 46,
     verdalo: 99,
-    profile: 116,
+    profile: 117,
     auralis: 44,
     orders: 5,
     orderHistory: 2,
@@ -68,7 +68,7 @@ test('no text got lost in either language', () => {
     journey: 17,
     bodyComposition: undefined,
     verdalo: 98,
-    profile: 90,
+    profile: 91,
   });
 });
 

@@ -1,11 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
 import {
   entryDetailsNavigationOptions,
   newEntryNavigationOptions,
 } from '@/trackers/entry/entryNavigationOptions';
 import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
+import { sendEntry } from '@/trackers/entry/saveEntry';
 import { ADD_NEW_WEIGHT_ENTRY, EDIT_ENTRY, GET_WEIGHT_ENTRIES } from '@/trackers/weight/actions';
 import type { WeightEntry } from '@/trackers/weight/api';
 import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
@@ -29,7 +33,7 @@ const screens = {
 
 /** The weight log, with the entries of 10 and 11 March, and one of its two screens over it. */
 async function open(entry?: WeightEntry, options: Parameters<typeof pretendWeights>[0] = {}) {
-  const { store, requests } = pretendWeights(options);
+  const { store, requests, banners } = pretendWeights(options);
   const entries = [weightEntry('2026-03-11', 181), weightEntry('2026-03-10', 180)];
   store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
   const handleCancelPress = jest.fn();
@@ -38,7 +42,7 @@ async function open(entry?: WeightEntry, options: Parameters<typeof pretendWeigh
     if (entry) {
       navigation.navigate('Details', {
         entryDetails: entry,
-        handleEditPress: (edit) => store.dispatch(EDIT_ENTRY.TRIGGER(edit)),
+        handleEditPress: (edit) => sendEntry(store.dispatch, EDIT_ENTRY.TRIGGER(edit)),
         handleCancelPress,
         handleDeletePress: () => {},
         details,
@@ -46,7 +50,7 @@ async function open(entry?: WeightEntry, options: Parameters<typeof pretendWeigh
     } else {
       navigation.navigate('New', {
         handleNewEntry: (values) =>
-          store.dispatch(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ ...values, source: 'manual' })),
+          sendEntry(store.dispatch, ADD_NEW_WEIGHT_ENTRY.TRIGGER({ ...values, source: 'manual' })),
         handleNewEntryCancel: handleCancelPress,
         details,
       } satisfies NewEntryParams);
@@ -55,6 +59,7 @@ async function open(entry?: WeightEntry, options: Parameters<typeof pretendWeigh
   await pass();
   return {
     store,
+    banners,
     handleCancelPress,
     isOpen: () => navigation.getCurrentRoute()?.name !== 'Log',
     sent: () => requests.filter(({ method }) => method !== 'GET').map(({ body }) => body),
@@ -68,6 +73,8 @@ const type = (input: HTMLElement, text: string) =>
 const saveButton = () => screen.getByRole('button', { name: 'Save' });
 const canSave = () => saveButton().getAttribute('aria-disabled') !== 'true';
 const save = () => fireEvent.click(saveButton());
+const close = () => fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+const isSaving = () => screen.queryByRole('progressbar') !== null;
 const warning = () => screen.queryByRole('alert')?.textContent;
 const pickDay = (day: string) => {
   fireEvent.click(screen.getByTestId('date-value'));
@@ -78,19 +85,22 @@ const pickDay = (day: string) => {
 const TAKEN = 'You already have an entry for this date.';
 const FAILED = 'Server error, try again later';
 
+const after = (ms: number, answer: PretendAnswer) => () =>
+  new Promise<PretendAnswer>((resolve) => setTimeout(() => resolve(answer), ms));
+
 test.each([
   { server: 'accepts it', answer: { data: {} }, isOpen: false },
   { server: 'has the date already', answer: { status: 400 }, isOpen: true, why: TAKEN },
   { server: 'is down', answer: { status: 503 }, isOpen: true, why: FAILED },
-  { server: 'takes longer', answer: 'no answer' as const, isOpen: false },
+  { server: 'answers with nothing', answer: { data: '' }, isOpen: true, why: FAILED },
 ])('a new weight, when the server $server', async ({ answer, why, ...expected }) => {
-  const form = await open(undefined, { answers: { 'POST weight-logs/': answer } });
+  const form = await open(undefined, { answers: { 'POST weight-logs/': after(5000, answer) } });
   expect(document.activeElement).toBe(weight());
   type(weight(), ' 180,5');
   type(field('weight-entry-weight-note'), 'Before breakfast');
   save();
-  await pass(1400);
-  expect([form.isOpen(), canSave()]).toEqual([true, false]);
+  await pass(4900);
+  expect([form.isOpen(), canSave(), isSaving()]).toEqual([true, false, true]);
 
   await pass(200);
   expect(form.isOpen()).toBe(expected.isOpen);
@@ -103,6 +113,37 @@ test.each([
       source: 'manual',
     },
   ]);
+});
+
+test.each([
+  { answer: { data: {} }, banners: [] },
+  { answer: { status: 400 }, banners: [TAKEN] },
+  { answer: { status: 503 }, banners: [ERROR_NETWORK] },
+])('Close during a save only leaves, and $answer shows $banners', async ({ answer, banners }) => {
+  const form = await open(undefined, { answers: { 'POST weight-logs/': after(5000, answer) } });
+  type(weight(), '180');
+  save();
+  await pass(1000);
+  close();
+  expect(form.isOpen()).toBe(false);
+  await pass(5000);
+  expect(form.banners).toEqual(banners);
+  expect(form.handleCancelPress).not.toHaveBeenCalled();
+});
+
+test('the form waits for its own entry, whatever the health app adds meanwhile', async () => {
+  const answers = { 'POST weight-logs/': after(5000, { status: 503 }) };
+  const form = await open(undefined, { answers });
+  type(weight(), '180');
+  save();
+  await pass(100);
+  answers['POST weight-logs/'] = after(0, { data: {} });
+  const sample = { date: '2026-03-01', value: 182, source: 'apple_health' } as const;
+  act(() => void form.store.dispatch(ADD_NEW_WEIGHT_ENTRY.TRIGGER(sample)));
+  await pass(1000);
+  expect([form.isOpen(), isSaving()]).toEqual([true, true]);
+  await pass(4000);
+  expect([warning(), isSaving(), canSave()]).toEqual([FAILED, false, true]);
 });
 
 test('a save that failed can be tried again, and its failure is not taken for that of the next', async () => {
@@ -181,6 +222,15 @@ test.each([
   expect([weight().value, warning(), canSave()]).toEqual([shown, why, !why && shown !== '']);
 });
 
+test('a weight with more decimals than the field takes can be corrected', async () => {
+  await open(weightEntry('2026-03-10', 81.4375));
+  const shown = ['81.437', '81.4379', '8.437', '82.437', '82.43', '82.437'].map((text) => {
+    type(weight(), text);
+    return weight().value;
+  });
+  expect(shown).toEqual(['81.437', '81.437', '8.437', '82.437', '82.43', '82.43']);
+});
+
 test('a change of units begins anew with the entry in the other unit', async () => {
   const { store } = await open(weightEntry('2026-03-10', 8));
   expect([weight().value, warning()]).toEqual(['8', 'Weight should be from 10.1 to 1,000 lbs']);
@@ -193,10 +243,30 @@ test('a change of units begins anew with the entry in the other unit', async () 
   expect(screen.getByText('kg')).toBeTruthy();
 });
 
+test.each([
+  { units: 'the same', isImperial: true, shown: '130', sent: [{ weightInPounds: 130 }] },
+  { units: 'others', isImperial: false, shown: '', sent: [] },
+])('Save waits for the units, which turn out to be $units', async ({ isImperial, shown, sent }) => {
+  const answers: Answers = { 'GET user/': { status: 503 } };
+  const form = await open(undefined, { isImperial: null, answers });
+  type(weight(), '130');
+  answers['GET user/'] = after(1000, { data: { data: { is_imperial: isImperial } } });
+  save();
+  await pass(900);
+  expect([weight().value, form.sent()]).toEqual(['130', []]);
+  expect(warning()).toMatch(/can't save this yet/);
+
+  await pass(200);
+  expect([weight().value, warning()]).toEqual([shown, undefined]);
+  save();
+  await pass(100);
+  expect(form.sent()).toMatchObject(sent.map((weight) => ({ weight })));
+});
+
 test('Close tells the log what was entered and saves nothing', async () => {
   const form = await open(weightEntry('2026-03-10', 180));
   type(weight(), '175');
-  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  close();
   expect(form.handleCancelPress).toHaveBeenCalledWith({ value: 175, date: '2026-03-10T08:05:00' });
   expect([form.isOpen(), form.sent()]).toEqual([false, []]);
 });

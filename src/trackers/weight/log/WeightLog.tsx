@@ -3,6 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
+import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
 import { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
@@ -111,6 +112,7 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   });
   useEffect(() => onOpen(), []);
 
+  useUnitsAtEachVisit();
   useFocusEffect(
     useCallback(() => {
       getWeightGoalCTAIsDisabledFromStorage().then((isDisabled) =>

@@ -33,6 +33,7 @@ import {
 } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { Switch } from '@/ui/controls/Switch';
+import { SavingIndicator } from '@/ui/loading/SavingIndicator';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
@@ -128,17 +129,18 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
           testID="weight-goal-tracker-switch"
         />
       </SettingRow>
-      {isOn && hasGoal && (
+      {isOn && (hasGoal || isBusy) && (
         <SettingRow $isIndented>
           <SettingName>
             <Text weight="regular">{t('trackers.weight.settings.currentGoal')}</Text>
           </SettingName>
+          {isBusy && <SavingIndicator />}
           <ValueButton
             disabled={isBusy}
             onPress={() => setSheet('open')}
             {...unspokenTestProps(testIDs.weightGoal.enterGoalWeight)}
           >
-            <ValueText $isDimmed={isBusy}>{`${goal} ${unit}`}</ValueText>
+            <ValueText $isDimmed={isBusy}>{`${goal || '--'} ${unit}`}</ValueText>
           </ValueButton>
         </SettingRow>
       )}

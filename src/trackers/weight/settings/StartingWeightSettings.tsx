@@ -12,10 +12,15 @@ import {
 } from '@/trackers/settings/settingsParts';
 import { SET_STARTING_WEIGHT } from '@/trackers/weight/actions';
 import { useStartingWeightChoice } from '@/trackers/weight/progress/useStartingWeightChoice';
-import { getStartingWeight, getWeightEntriesSortedData } from '@/trackers/weight/selectors';
+import {
+  getIsStartingWeightSaving,
+  getStartingWeight,
+  getWeightEntriesSortedData,
+} from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
+import { SavingIndicator } from '@/ui/loading/SavingIndicator';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
@@ -63,6 +68,7 @@ export function StartingWeightSettings() {
   const firstWeight = getValue(useSelector(getWeightEntriesSortedData).at(-1)?.weight);
   const startingWeight = useSelector(getStartingWeight);
   const [startingWeightIsOn, setStartingWeightIsOn] = useStartingWeightChoice();
+  const isSaving = useSelector(getIsStartingWeightSaving);
   const [isModalShown, setIsModalShown] = useState(false);
 
   const choose = (isOn: boolean) => {
@@ -98,12 +104,13 @@ export function StartingWeightSettings() {
           onSelect={() => choose(true)}
           testID={ids.useStartingWeightButton}
         />
+        {isSaving && <SavingIndicator />}
         <ValueButton
-          disabled={!startingWeightIsOn}
+          disabled={!startingWeightIsOn || isSaving}
           onPress={() => setIsModalShown(true)}
           {...unspokenTestProps(ids.startingWeight)}
         >
-          <ValueText $isDimmed={!startingWeightIsOn}>
+          <ValueText $isDimmed={!startingWeightIsOn || isSaving}>
             {`${startingWeight || '--'} ${unit}`}
           </ValueText>
         </ValueButton>

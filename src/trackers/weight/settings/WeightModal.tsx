@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { useUnitsGuard } from '@/app/member/units/knownUnits';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { weightObject } from '@/trackers/weight/weightObject';
@@ -19,9 +20,12 @@ interface WeightModalProps {
 export function WeightModal({ ids, onClose, ...rest }: WeightModalProps) {
   const { t } = i18nService.useTranslation();
   const { unit, minValue, maximum } = weightObject(useSelector(getUnitsOfMeasurement));
+  const { maySave, warning } = useUnitsGuard();
   return (
     <EditModal
       {...rest}
+      maySave={maySave}
+      warning={warning}
       buttonName={t('common.save')}
       placeholder={` - - - ${unit}`}
       inputText={unit}

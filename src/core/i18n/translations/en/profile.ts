@@ -109,6 +109,7 @@ export const profile = {
         measures: 'Measures',
         metric: 'Metric',
         metricList: 'kg / ml / cm',
+        notLoaded: "We can't save this yet: your units haven't loaded. Please try again.",
         units: 'Units of measure',
         weight: 'Weight',
       },

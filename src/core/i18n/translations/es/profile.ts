@@ -91,6 +91,7 @@ export const profile: PartialTexts<typeof english> = {
         measures: 'Medidas',
         metric: 'Sistema métrico',
         metricList: 'kg / ml / cm',
+        notLoaded: 'Aún no podemos guardar: sus unidades no se han cargado. Inténtelo de nuevo.',
         units: 'Unidades de medida',
         weight: 'Peso',
       },

@@ -1,0 +1,66 @@
+import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
+import { ana, pretendMember } from '@/app/member/pretendMember';
+import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
+import { pass, pretendClock } from '@/ui/pretendClock';
+import { EDIT_UNITS_SETTINGS } from './actions';
+import { askForUnits } from './knownUnits';
+import { listenForUnitsSettings } from './sagas';
+import { getAreUnitsKnown, getUnitsOfMeasurement } from './selectors';
+
+pretendClock();
+
+const user = { ...ana, marketCode: 'SG' } as const;
+const stored = (is_imperial: boolean) => ({ data: { data: { is_imperial } } });
+
+function inSingapore(answers: Answers) {
+  const workflows = [listenForUnitsSettings, listenForMyPlanSaga];
+  const { store, requests } = pretendMember({ user, workflows, answers });
+  const visit = async () => {
+    store.dispatch(askForUnits());
+    await pass();
+  };
+  const units = () => [getUnitsOfMeasurement(store.getState()), getAreUnitsKnown(store.getState())];
+  return { store, requests, visit, units };
+}
+
+test.each([{ status: 503 }, { data: { data: {} } }, { data: '<html></html>' }])(
+  "after %j the market's units show, until a visit brings the member's own",
+  async (failure) => {
+    const answers: Answers = { 'GET user/': failure };
+    const { store, requests, visit, units } = inSingapore(answers);
+    await visit();
+    expect(units()).toEqual(['metric', false]);
+
+    answers['GET user/'] = stored(true);
+    await visit();
+    store.dispatch(FETCH_CURRENT_USER.COMPLETED(user));
+    await visit();
+    expect(units()).toEqual(['imperial', true]);
+    expect(requests).toHaveLength(2);
+  },
+);
+
+test('a change whose answer was lost is found out', async () => {
+  const answers: Answers = { 'GET user/': stored(false), 'PATCH user/': 'no connection' };
+  const { store, visit, units } = inSingapore(answers);
+  await visit();
+  answers['GET user/'] = { status: 503 };
+  store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(true));
+  await pass();
+  expect(units()).toEqual(['metric', false]);
+
+  answers['GET user/'] = stored(true);
+  await visit();
+  expect(units()).toEqual(['imperial', true]);
+});
+
+test('a late record does not take back a change', async () => {
+  const late = new Promise<PretendAnswer>((resolve) => setTimeout(resolve, 5000, stored(false)));
+  const { store, visit, units } = inSingapore({ 'GET user/': late, 'PATCH user/': stored(true) });
+  await visit();
+  store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(true));
+  await pass(6000);
+  expect(units()).toEqual(['imperial', true]);
+});

@@ -1,0 +1,51 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { Command, Dispatch } from '@/core/store/storeAccess';
+import type { UnitsSettingsSlice } from './reducer';
+import { getAreUnitsKnown, getUnitsSettingsState } from './selectors';
+
+/** Loads the record with the member's units, unless it is in or on its way. */
+export function askForUnits(): Command<void> {
+  return (dispatch, getState) => {
+    const { status, isLoading } = getUnitsSettingsState(getState() as UnitsSettingsSlice);
+    if (status === 'known' || status === 'changing' || isLoading) return;
+    dispatch(GET_USER_PROFILE.TRIGGER());
+  };
+}
+
+/** For every screen that shows a value in units: a record that didn't come is asked for again at each visit. */
+export function useUnitsAtEachVisit(hasUnits = true): void {
+  const dispatch = useDispatch<Dispatch>();
+  useFocusEffect(
+    useCallback(() => {
+      if (hasUnits) dispatch(askForUnits());
+    }, [dispatch, hasUnits]),
+  );
+}
+
+/**
+ * For every form that takes a value in units, which the back end would misread by others. Save goes on only if
+ * `maySave` says so; otherwise the form stays as it is and shows `warning`.
+ */
+export function useUnitsGuard(hasUnits = true) {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const isReady = useSelector((state: UnitsSettingsSlice) => !hasUnits || getAreUnitsKnown(state));
+  const [wasRefused, setWasRefused] = useState(false);
+  if (wasRefused && isReady) setWasRefused(false);
+  useUnitsAtEachVisit(hasUnits);
+
+  const maySave = () => {
+    if (isReady) return true;
+    setWasRefused(true);
+    // Also while a request is under way: the member is waiting now, and that one may never be answered.
+    dispatch(GET_USER_PROFILE.TRIGGER());
+    return false;
+  };
+
+  const warning = wasRefused ? t('profile.tiles.settings.units.notLoaded') : undefined;
+  return { maySave, warning };
+}

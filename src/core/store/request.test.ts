@@ -1,0 +1,36 @@
+import { put } from 'typed-redux-saga';
+import { eAPI } from '@/core/http/clients';
+import { actionFamily, none, payload } from './actionFamily';
+import { pretendStore } from './pretendStore';
+import { hasBody, hasStatus, isAccepted, request } from './request';
+
+const SAVE = actionFamily('Save', { STARTED: none, COMPLETED: payload<unknown>(), FAILED: none });
+
+test.each([
+  { answer: { data: '' }, succeeds: isAccepted, succeeded: true },
+  { answer: { status: 503 }, succeeds: isAccepted, succeeded: false },
+  { answer: { data: {} }, succeeds: hasBody, succeeded: true },
+  { answer: { data: '' }, succeeds: hasBody, succeeded: false },
+  { answer: { status: 204 }, succeeds: hasStatus(204), succeeded: true },
+  { answer: { status: 200 }, succeeds: hasStatus(204), succeeded: false },
+])('case %#: $answer succeeds: $succeeded', async ({ answer, succeeds, succeeded }) => {
+  const { run, passed, banners } = pretendStore({
+    slices: { nothing: () => null },
+    answers: { 'POST notes': answer },
+  });
+  passed.length = 0;
+  const outcome = await run(() =>
+    request(SAVE, () => eAPI.post('notes', {}, {}, true), {
+      succeeds,
+      banner: 'Not saved',
+      *beforeCompleted() {
+        yield* put({ type: 'Reload' });
+      },
+    }),
+  ).toPromise();
+
+  expect(outcome.succeeded).toBe(succeeded);
+  const ending = succeeded ? ['Reload', SAVE.COMPLETED.type] : [SAVE.FAILED.type];
+  expect(passed).toEqual([SAVE.STARTED.type, ...ending]);
+  expect(banners).toEqual(succeeded ? [] : ['Not saved']);
+});
