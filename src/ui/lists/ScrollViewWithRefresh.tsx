@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
 import { useRefresh } from '@/ui/hooks/useRefresh';
@@ -6,6 +7,7 @@ interface ScrollViewWithRefreshProps extends ScrollViewProps {
   /** The spinner turns until what this returns has settled. */
   onRefresh?: () => unknown;
   refreshEnabled?: boolean;
+  ref?: Ref<ScrollView>;
 }
 
 export function ScrollViewWithRefresh({

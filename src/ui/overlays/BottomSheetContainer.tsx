@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
+import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
@@ -88,6 +89,7 @@ export function BottomSheetContainer({
 
   return (
     <View style={styles.screen}>
+      <KeyboardBarrier />
       <Pressable
         testID="BSC0"
         accessible={false}

@@ -1,4 +1,5 @@
 import { Modal } from 'react-native';
+import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import type { TopLayerProps } from './topLayerProps';
 
 const ignore = () => {};
@@ -13,6 +14,7 @@ export function TopLayer({ testID, onRequestClose = ignore, children }: TopLayer
       testID={testID}
       onRequestClose={onRequestClose}
     >
+      <KeyboardBarrier />
       {children}
     </Modal>
   );

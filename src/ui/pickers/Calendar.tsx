@@ -1,13 +1,17 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
-import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Button } from '@/ui/buttons/Button';
+import { DialogCard, DialogModal } from '@/ui/sheets/DialogModal';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
-import { Radius } from '@/ui/theme/shape';
-import { addDays, addMonths, type DateLimits, onAllowedDay, withinLimits } from './calendarDays';
+import {
+  addDays,
+  addMonths,
+  type DateLimits,
+  longDate,
+  onAllowedDay,
+  withinLimits,
+} from './calendarDays';
 import { dayWheels, timeWheels } from './dateWheels';
 import { MonthPage } from './MonthPage';
 import { pressedKeys } from './pressedKeys';
@@ -27,23 +31,6 @@ interface CalendarProps extends DateLimits {
   testID?: string;
 }
 
-const Backdrop = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-  background-color: ${colors.transparentBlack};
-`;
-
-const Card = styled.View`
-  width: 328px;
-  max-width: 90%;
-  padding: 16px;
-  border-radius: ${Radius.m}px;
-  background-color: ${colors.white};
-  outline-style: solid;
-  outline-width: 0;
-`;
-
 const Wheels = styled.View`
   align-items: center;
   margin: 16px 0;
@@ -58,11 +45,9 @@ const Buttons = styled.View`
 /** The modal date picker. */
 export function Calendar({ isVisible, ...rest }: CalendarProps) {
   return (
-    <Modal transparent animationType="fade" visible={isVisible} onRequestClose={rest.onCancel}>
-      <Backdrop onStartShouldSetResponder={() => true} onResponderRelease={rest.onCancel}>
-        <CalendarCard {...rest} />
-      </Backdrop>
-    </Modal>
+    <DialogModal visible={isVisible} onClose={rest.onCancel}>
+      <CalendarCard {...rest} />
+    </DialogModal>
   );
 }
 
@@ -105,7 +90,7 @@ function CalendarCard({
   const wheels = mode === 'time' ? timeWheels(chosen) : dayWheels(chosen, limits);
 
   return (
-    <Card testID={testID} onStartShouldSetResponder={() => true} {...keys}>
+    <DialogCard testID={testID} {...keys}>
       {mode === 'date' && <Text aria-live="polite">{longDate(chosen)}</Text>}
       {hasWheels ? (
         <Wheels>
@@ -133,12 +118,6 @@ function CalendarCard({
         <Button.SecondaryLink title={t('common.cancel')} onPress={onCancel} />
         <Button.SecondaryLink title={t('common.confirm')} onPress={confirm} />
       </Buttons>
-    </Card>
+    </DialogCard>
   );
-}
-
-function longDate(date: Date): string {
-  const pattern =
-    timeProcessing.language === 'es' ? 'dddd, D [de] MMMM [de] YYYY' : 'dddd, MMMM D, YYYY';
-  return timeProcessing.format(date, pattern);
 }

@@ -1,5 +1,11 @@
+import type { ReactNode } from 'react';
+import { type ColorValue, View } from 'react-native';
 import styled from 'styled-components/native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { capitalize } from '@/ui/format/texts';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
@@ -8,124 +14,152 @@ import {
   type DateLimits,
   isSameDay,
   isSameMonth,
+  longDate,
+  type MonthDay,
   onDay,
   weeksOfMonth,
   withinLimits,
 } from './calendarDays';
+import { DayCircle } from './DayCircle';
+import { useSwipe } from './useSwipe';
 
-const DAY_SIZE = 36;
+const PLACES = [0, 1, 2, 3, 4, 5, 6];
 /** In January 2023. */
 const A_SUNDAY = 1;
+const DISABLED_OPACITY = 0.25;
 
 interface MonthPageProps extends DateLimits {
   /** Any day of the month to show. */
   month: Date;
   onMonthChange: (month: Date) => void;
-  chosen: Date;
+  chosen?: Date;
+  /** Gets the pressed day with the time of `chosen`, else with that of now. */
   onChoose: (date: Date) => void;
+  /** Draws a day, in the middle of a seventh of the page's width. */
+  renderDay?: (day: MonthDay) => ReactNode;
+  /** Of the arrows and of the way back to today. */
+  tintColor?: ColorValue;
+  withTodayButton?: boolean;
 }
+
+/** A mouse that marks texts as it swipes would lose the swipe. */
+const pageStyle = { rowGap: 4, userSelect: 'none' } as const;
 
 const Heading = styled.View`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
-  margin: 8px 0;
+  margin: 8px 0 4px;
 `;
 
-const Arrow = styled.TouchableOpacity`
+const Arrow = styled(IconButton)`
   padding: 6px;
-  opacity: ${({ disabled }) => (disabled ? 0.25 : 1)};
+  opacity: ${({ disabled }) => (disabled ? DISABLED_OPACITY : 1)};
 `;
 
 const Week = styled.View`
   flex-direction: row;
-  justify-content: space-between;
 `;
 
-const Weekday = styled(Text).attrs({ weight: 'regular', size: 'xSmall', color: 'charcoal' })`
-  width: ${DAY_SIZE}px;
-  text-align: center;
+const Place = styled.View`
+  flex: 1;
+  align-items: center;
 `;
 
-interface DayLook {
-  $isChosen: boolean;
-  $isOpen: boolean;
+const TodayButton = styled(SmallButton)`
+  align-self: center;
+  padding: 4px 12px;
+  opacity: ${({ disabled }) => (disabled ? DISABLED_OPACITY : 1)};
+`;
+
+const monthName = (month: Date) => capitalize(timeProcessing.format(month, 'MMMM YYYY'));
+
+/** "Sun", "Dom". */
+function weekdayName(weekday: number): string {
+  const name = timeProcessing.format(new Date(2023, 0, A_SUNDAY + weekday), 'dddd');
+  return capitalize(name.slice(0, 3));
 }
 
-const Day = styled(Text).attrs<DayLook>(({ $isChosen }) => ({
-  weight: $isChosen ? 'semiBold' : 'regular',
-  selectable: false,
-}))<DayLook>`
-  width: ${DAY_SIZE}px;
-  height: ${DAY_SIZE}px;
-  border-radius: ${DAY_SIZE / 2}px;
-  line-height: ${DAY_SIZE}px;
-  text-align: center;
-  overflow: hidden;
-  background-color: ${({ $isChosen }) => ($isChosen ? colors.blueDenim : colors.transparent)};
-  color: ${({ $isChosen, $isOpen }) => {
-    if ($isChosen) return colors.white;
-    return $isOpen ? colors.blackLogo : colors.lightGray;
-  }};
-`;
-
-export function MonthPage({ month, onMonthChange, chosen, onChoose, ...limits }: MonthPageProps) {
+/** The days of one month. The arrows and a swipe turn the page, as far as there are days to choose. */
+export function MonthPage({
+  month,
+  onMonthChange,
+  chosen,
+  onChoose,
+  renderDay = (day) => <DayCircle {...day} />,
+  tintColor = colors.blueDenim,
+  withTodayButton = false,
+  ...limits
+}: MonthPageProps) {
+  const { t } = i18nService.useTranslation();
+  const today = new Date();
   const [year, monthIndex] = [month.getFullYear(), month.getMonth()];
   const firstWeekday = timeProcessing.language === 'es' ? 1 : 0;
+
+  const canTurnTo = (target: Date) =>
+    !isSameMonth(target, month) && isSameMonth(withinLimits(target, limits), target);
+
+  const swipeHandlers = useSwipe((step) => {
+    const target = addMonths(month, step);
+    if (canTurnTo(target)) onMonthChange(target);
+  });
 
   const arrow = (step: -1 | 1) => {
     const target = addMonths(month, step);
     return (
       <Arrow
-        role="button"
-        accessibilityLabel={timeProcessing.format(target, 'MMMM YYYY')}
-        disabled={!isSameMonth(withinLimits(target, limits), target)}
+        accessibilityLabel={monthName(target)}
+        disabled={!canTurnTo(target)}
         onPress={() => onMonthChange(target)}
       >
-        <Icon name={step < 0 ? 'Chevron-Left' : 'Chevron-Right'} color={colors.blueDenim} />
+        <Icon name={step < 0 ? 'Chevron-Left' : 'Chevron-Right'} color={tintColor} />
       </Arrow>
     );
   };
 
+  const describeDay = (day: number): MonthDay => {
+    const date = onDay(chosen ?? today, year, monthIndex, day);
+    const isOpen = isSameDay(withinLimits(date, limits), date);
+    return {
+      date,
+      label: longDate(date),
+      isToday: isSameDay(date, today),
+      isChosen: chosen !== undefined && isSameDay(date, chosen),
+      onPress: isOpen ? () => onChoose(date) : undefined,
+    };
+  };
+
   return (
-    <>
+    <View style={pageStyle} {...swipeHandlers}>
       <Heading>
         {arrow(-1)}
-        <Text>{timeProcessing.format(month, 'MMMM YYYY')}</Text>
+        <Text role="heading">{monthName(month)}</Text>
         {arrow(1)}
       </Heading>
       <Week>
-        {[0, 1, 2, 3, 4, 5, 6].map((place) => (
-          <Weekday key={place}>
-            {timeProcessing.format(new Date(2023, 0, A_SUNDAY + firstWeekday + place), 'dd')}
-          </Weekday>
+        {PLACES.map((place) => (
+          <Place key={place}>
+            <Text weight="regular" size="xSmall" color="charcoal">
+              {weekdayName(firstWeekday + place)}
+            </Text>
+          </Place>
         ))}
       </Week>
       {weeksOfMonth(year, monthIndex, firstWeekday).map((week) => (
         <Week key={week.join()}>
-          {week.map((day, weekday) => {
-            // biome-ignore lint/suspicious/noArrayIndexKey: a place outside the month is nothing but a place
-            if (day === 0) return <Weekday key={`outside ${weekday}`} />;
-            const date = onDay(chosen, year, monthIndex, day);
-            const isOpen = isSameDay(withinLimits(date, limits), date);
-            const isChosen = isSameDay(date, chosen);
-            return (
-              <Day
-                key={day}
-                role="option"
-                accessibilityLabel={timeProcessing.format(date, 'dddd, MMMM D, YYYY')}
-                aria-selected={isChosen}
-                aria-disabled={!isOpen}
-                onPress={isOpen ? () => onChoose(date) : undefined}
-                $isChosen={isChosen}
-                $isOpen={isOpen}
-              >
-                {day}
-              </Day>
-            );
+          {PLACES.map((place) => {
+            const day = week[place];
+            return <Place key={place}>{day ? renderDay(describeDay(day)) : null}</Place>;
           })}
         </Week>
       ))}
-    </>
+      {withTodayButton && (
+        <TodayButton disabled={!canTurnTo(today)} onPress={() => onMonthChange(today)}>
+          <Text size="small" style={{ color: tintColor }}>
+            {t('today.today')}
+          </Text>
+        </TodayButton>
+      )}
+    </View>
   );
 }

@@ -1,6 +1,25 @@
+import { timeProcessing } from '@/core/dates/timeProcessing';
+
 export interface DateLimits {
   minimumDate?: Date;
   maximumDate?: Date;
+}
+
+/** What the page of a month tells the cell of a day. */
+export interface MonthDay {
+  date: Date;
+  /** For a screen reader. */
+  label: string;
+  isToday: boolean;
+  isChosen: boolean;
+  /** Absent for a day outside the limits. */
+  onPress?: () => void;
+}
+
+export function longDate(date: Date): string {
+  const pattern =
+    timeProcessing.language === 'es' ? 'dddd, D [de] MMMM [de] YYYY' : 'dddd, MMMM D, YYYY';
+  return timeProcessing.format(date, pattern);
 }
 
 /** Month counts from 0, as everywhere in `Date`. */

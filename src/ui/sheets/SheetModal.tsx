@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import { isIos } from '@/core/configuration/operatingSystem';
+import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 
 interface SheetModalProps {
@@ -21,6 +22,7 @@ export function SheetModal({
 }: SheetModalProps) {
   return (
     <Modal transparent animationType="slide" visible={visible} onRequestClose={onRequestClose}>
+      <KeyboardBarrier />
       <VisibleArea>
         <KeyboardAvoidingView behavior={isIos() ? 'padding' : undefined} style={styles.whole}>
           <View

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import styled from 'styled-components/native';
+import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
 import { DoubleSpacer } from '@/ui/buttons/spacers';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -84,6 +85,7 @@ export function AuthBaseModal({
       visible={isShown}
       onRequestClose={ignore}
     >
+      <KeyboardBarrier />
       <Backdrop behavior="padding">
         <Centre {...unspokenTestProps(testIDs.authBaseModal.modalWrapper)}>
           <Card style={containerStyle}>

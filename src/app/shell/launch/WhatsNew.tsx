@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { InfoPopup } from './InfoPopup';
 
 const Backdrop = styled.View`
@@ -12,6 +13,7 @@ const Backdrop = styled.View`
 export function WhatsNew() {
   return (
     <Backdrop accessibilityViewIsModal>
+      <KeyboardBarrier />
       <InfoPopup />
     </Backdrop>
   );

@@ -1,0 +1,54 @@
+import { render, screen } from '@testing-library/react';
+import { Modal } from 'react-native';
+import { announcements } from '@/platform/announcements/announcements';
+import { KeyboardBarrier } from './KeyboardBarrier';
+
+const Sheet = ({ name }: { name: string }) => (
+  <div>
+    <KeyboardBarrier />
+    {/* biome-ignore lint/a11y/noAutofocus: a sheet that takes the focus before any effect has run */}
+    <input aria-label={name} autoFocus />
+  </div>
+);
+
+const Page = ({ open }: { open: string[] }) => (
+  <>
+    <input aria-label="screen" />
+    {open.includes('sheet') && <Sheet name="sheet" />}
+    {open.includes('window') && (
+      <Modal>
+        <Sheet name="window" />
+      </Modal>
+    )}
+  </>
+);
+
+const reachable = () =>
+  [...document.querySelectorAll('input')]
+    .filter((field) => !field.closest('[inert]'))
+    .map((field) => field.getAttribute('aria-label'));
+
+test.each([
+  { first: 'window', left: 'sheet' },
+  { first: 'sheet', left: 'window' },
+])('only the foremost takes the keyboard, and the $first closes first', ({ left }) => {
+  const { rerender } = render(<Page open={[]} />);
+  screen.getByLabelText('screen').focus();
+
+  for (const [open, foremost] of [
+    [['sheet'], 'sheet'],
+    [['sheet', 'window'], 'window'],
+    [[left], left],
+    [[], 'screen'],
+  ] as const) {
+    rerender(<Page open={[...open]} />);
+    expect(reachable()).toEqual([foremost]);
+    expect(document.activeElement).toBe(screen.getByLabelText(foremost));
+  }
+});
+
+test('announcements are still heard behind a window', () => {
+  announcements.announce('Saved');
+  render(<Page open={['window']} />);
+  expect(screen.getByText('Saved').closest('[inert]')).toBeNull();
+});

@@ -1,0 +1,62 @@
+import { useEffect, useRef, useState } from 'react';
+
+interface Barrier {
+  marker: Element;
+  /** Had the focus when the barrier came. */
+  opener: Element | null;
+}
+
+/** The stand-ins for a phone's dialogs, announcements, and the stops with which a window leads the Tab key round. */
+const NEVER_COVERED = 'dialog, [role$="dialog"], [aria-live], [role="presentation"]';
+
+const barriers: Barrier[] = [];
+let covered: Element[] = [];
+
+/** What comes earlier in the page is drawn beneath. */
+function drawnBeneath(element: Element): Element[] {
+  const parent = element.parentElement;
+  if (!parent || element === document.body) return [];
+  const siblings = [...parent.children];
+  return [...siblings.slice(0, siblings.indexOf(element)), ...drawnBeneath(parent)];
+}
+
+function coverBeneathNewest() {
+  for (const element of covered) element.removeAttribute('inert');
+  const newest = barriers.at(-1);
+  const beneath = newest ? drawnBeneath(newest.marker) : [];
+  covered = beneath.filter((element) => !element.matches(NEVER_COVERED));
+  for (const element of covered) element.setAttribute('inert', '');
+}
+
+function giveFocusBack(opener: Element | null) {
+  const isTaken = document.activeElement !== document.body;
+  if (isTaken || !(opener instanceof HTMLElement)) return;
+  // The sheet may have led on to another screen.
+  if (!opener.closest('[aria-hidden="true"]')) opener.focus({ preventScroll: true });
+}
+
+function raise(barrier: Barrier): () => void {
+  barriers.push(barrier);
+  coverBeneathNewest();
+  return () => {
+    const place = barriers.indexOf(barrier);
+    barriers.splice(place, 1);
+    coverBeneathNewest();
+    const above = barriers[place];
+    if (above) above.opener = barrier.opener;
+    else giveFocusBack(barrier.opener);
+  };
+}
+
+/** The first child of a sheet: nothing beneath it takes the keyboard, and when it goes the focus returns to where it was. */
+export function KeyboardBarrier() {
+  const marker = useRef<HTMLSpanElement>(null);
+  // By the time of an effect, a field of the sheet may have taken the focus.
+  const [opener] = useState(() => document.activeElement);
+
+  useEffect(() => {
+    if (marker.current) return raise({ marker: marker.current, opener });
+  }, [opener]);
+
+  return <span ref={marker} hidden />;
+}

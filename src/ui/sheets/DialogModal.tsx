@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+import styled from 'styled-components/native';
+import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { colors } from '@/ui/theme/colors';
+import { Radius } from '@/ui/theme/shape';
+
+interface DialogModalProps {
+  visible: boolean;
+  /** A tap beside the card, Android's back button, or Escape. */
+  onClose: () => void;
+  children: ReactNode;
+}
+
+const takeTouch = () => true;
+
+const Backdrop = styled.View.attrs({ onStartShouldSetResponder: takeTouch })`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  background-color: ${colors.transparentBlack};
+`;
+
+export const DialogCard = styled.View.attrs({ onStartShouldSetResponder: takeTouch })`
+  width: 328px;
+  max-width: 90%;
+  max-height: 90%;
+  padding: 16px;
+  border-radius: ${Radius.m}px;
+  background-color: ${colors.white};
+  outline-style: solid;
+  outline-width: 0;
+`;
+
+/** Fades a `DialogCard` in, in the middle of a dimmed screen. */
+export function DialogModal({ visible, onClose, children }: DialogModalProps) {
+  return (
+    <Modal transparent animationType="fade" visible={visible} onRequestClose={onClose}>
+      <KeyboardBarrier />
+      <Backdrop onResponderRelease={onClose}>{children}</Backdrop>
+    </Modal>
+  );
+}

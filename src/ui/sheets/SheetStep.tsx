@@ -1,0 +1,55 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
+import { StepSheetContext } from './stepSheetContext';
+
+interface SheetStepProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Goes around all that a step of a `StepSheet` shows. The sheet takes its height; what doesn't fit scrolls. */
+export function SheetStep({ style, children }: SheetStepProps) {
+  const sheet = use(StepSheetContext);
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const content = useRef<View>(null);
+  const [height, setHeight] = useState(0);
+  const isShown = isFocused && height > 0;
+
+  useEffect(() => {
+    if (isShown) sheet?.setStepHeight(height);
+  }, [sheet, isShown, height]);
+
+  useEffect(() => {
+    if (isShown && !sheet?.isLoading && content.current) moveAccessibilityFocus(content.current);
+  }, [sheet, isShown]);
+
+  // Steps only lead on: going back, by the phone's button or the browser's, would offer to send a request again.
+  useEffect(() => {
+    if (!sheet) return;
+    return navigation.addListener('beforeRemove', (event) => {
+      if (event.data.action.type === 'GO_BACK') event.preventDefault();
+    });
+  }, [sheet, navigation]);
+
+  const measured = (
+    <View
+      ref={content}
+      style={style}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      {children}
+    </View>
+  );
+
+  // Automation can't reach what lies in a scroll view of a sheet.
+  if (isSwitchOn('QA_AUTOMATION_BUILD')) return measured;
+  return (
+    <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+      {measured}
+    </ScrollView>
+  );
+}
