@@ -6,13 +6,12 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { pickedDateText, readStoredDate } from './entryDates';
 import { PickedText, PickerField } from './entryFieldParts';
-import type { TrackerDetailsData } from './TrackerDetailsData';
 
 interface DateFormFieldProps {
   title: string;
   /** The stored date with which the field begins; today when absent. Later ones are not followed. */
   fieldValue?: string;
-  details: Pick<TrackerDetailsData, 'dateFormat'>;
+  dateFormat?: string;
   /** Gets a picked date as `pickedDateText` writes it. */
   onChange: (date: string) => void;
   disabled?: boolean;
@@ -22,7 +21,7 @@ interface DateFormFieldProps {
 export function DateFormField({
   title,
   fieldValue,
-  details: { dateFormat = 'MMM D YYYY' },
+  dateFormat = 'MMM D YYYY',
   onChange,
   disabled = false,
   isError,

@@ -9,7 +9,7 @@ import type { NoteFieldProps } from './TrackerDetailsData';
 const { noteLabel, noteInput, charactersCounter } = testIDs.notes.entryLogNote;
 
 const NoteFieldLabel = styled(Text)`
-  margin: 28px 16px 0;
+  margin: 4px 16px 0;
 `;
 
 /** The note of a day's water or steps, with its label above the frame. */

@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { readTypedNumber, takesNumber } from '@/ui/forms/typedNumber';
 import { SCREEN_OPENING_MS, useFocusOnOpening } from '@/ui/forms/useFocusOnOpening';
-import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { MeasureText, TextField, TextFieldWrapper, WeightContainer } from './entryFieldParts';
-import { FormType, type ValueFieldProps } from './TrackerDetailsData';
-import { trackerWord } from './trackerWord';
+import type { ValueFieldProps } from './TrackerDetailsData';
 
 /** Wider than the date, so that a narrow phone shows the whole placeholder. */
 const Frame = styled(TextFieldWrapper)`
@@ -15,8 +14,6 @@ const Frame = styled(TextFieldWrapper)`
 `;
 
 interface FormFieldProps extends ValueFieldProps {
-  label?: string;
-  maxLength?: number;
   /** What is kept of a typed text. */
   read?: (typed: string) => string;
   /** How a kept text looks. */
@@ -26,21 +23,25 @@ interface FormFieldProps extends ValueFieldProps {
 
 /** A number with its unit. */
 export function FormField({
-  details,
+  label,
+  unit,
+  placeholder,
+  regexp,
+  maxLength,
   fieldValue,
   onChange,
   disabled = false,
   shouldAutoFocus = false,
-  label = `${details.formType}:`,
-  maxLength = details.kind === FormType.Weight ? 6 : 8,
-  read = (typed) => typed.trim().replace(',', '.'),
+  isError,
+  labelId,
+  inputId,
+  read = readTypedNumber,
   show = (text) => text,
   style,
 }: FormFieldProps) {
   const input = useFocusOnOpening(shouldAutoFocus, SCREEN_OPENING_MS);
   const [cursor, setCursor] = useState<{ start: number; end: number }>();
   const hasJustFocus = useRef(false);
-  const ids = testIDs.healthyHabitsLog(trackerWord(details));
   const shown = fieldValue && show(fieldValue);
 
   const putCursorAfter = ({ length }: string) => setCursor({ start: length, end: length });
@@ -60,15 +61,20 @@ export function FormField({
 
   const type = (typed: string) => {
     const text = read(typed);
-    if (text !== '' && !details.regexp.test(text)) return;
+    if (!takesNumber(regexp, fieldValue, text)) return;
     onChange(text);
     hasJustFocus.current = false;
     putCursorAfter(text && show(text));
   };
 
   return (
-    <Frame $disabled={disabled} style={style} onPress={() => input.current?.focus()}>
-      <Text {...unspokenTestProps(ids.valueLabel)}>{label}</Text>
+    <Frame
+      $disabled={disabled}
+      $isError={isError}
+      style={style}
+      onPress={() => input.current?.focus()}
+    >
+      <Text {...(labelId && unspokenTestProps(labelId))}>{label}</Text>
       <WeightContainer>
         <TextField
           ref={input}
@@ -77,13 +83,13 @@ export function FormField({
           onChangeText={type}
           editable={!disabled}
           maxLength={maxLength}
-          placeholder={details.placeholder}
+          placeholder={placeholder}
           selection={cursor}
           onFocus={focus}
           onSelectionChange={followSelection}
-          {...unspokenTestProps(ids.value)}
+          {...(inputId && unspokenTestProps(inputId))}
         />
-        {details.unitOfMeasure !== '' && <MeasureText>{details.unitOfMeasure}</MeasureText>}
+        {unit ? <MeasureText>{unit}</MeasureText> : null}
       </WeightContainer>
     </Frame>
   );

@@ -7,9 +7,6 @@ export enum FormType {
   Meal = 'Meal',
 }
 
-/** The back end takes no smaller weight, and no screen shows one. */
-export const SMALLEST_WEIGHT = 4.6;
-
 export interface NoteFieldProps {
   fieldValue: string;
   onChange: (text: string) => void;
@@ -17,8 +14,17 @@ export interface NoteFieldProps {
 }
 
 export interface ValueFieldProps extends NoteFieldProps {
-  details: TrackerDetailsData;
+  label: string;
+  /** Shown after the number. */
+  unit?: string;
+  placeholder?: string;
+  /** What a field that isn't empty may hold. */
+  regexp: RegExp;
+  maxLength: number;
   disabled?: boolean;
+  isError?: boolean;
+  labelId?: string;
+  inputId?: string;
 }
 
 /** Asks the store; which slice it needs is its own business, so `useSelector` takes it as it is. */
@@ -29,13 +35,17 @@ export type StateQuery<Answer> = (state: never) => Answer;
  * translated when they are drawn and not while the app loads.
  */
 export interface TrackerDetailsData<Entry = unknown> {
-  /** The same in every language: test identifiers and the value's length go by it. */
+  /** The same in every language: test identifiers go by it. */
   kind: FormType;
   /** The kind as the member reads it. */
   formType: string;
   unitOfMeasure: string;
   /** What the value field accepts while the member types. */
   regexp: RegExp;
+  /** In characters. */
+  maxLength: number;
+  /** A stored value below this is shown as this. */
+  smallestShown?: number;
   placeholder: string;
   warningText: string;
   /** True for a value out of range. */
@@ -47,12 +57,11 @@ export interface TrackerDetailsData<Entry = unknown> {
   newEntryLoading: StateQuery<boolean>;
   editEntryLoading: StateQuery<boolean>;
   deleteEntryLoading: StateQuery<boolean>;
-  /** As `failEntry` keeps them. */
-  newEntryError: StateQuery<Error | undefined>;
-  editEntryError: StateQuery<Error | undefined>;
   dateFormat?: string;
   /** Instead of the field with a number and its unit. */
   formComponent?: ComponentType<ValueFieldProps>;
   /** Without it the form has no note. */
   noteField?: ComponentType<NoteFieldProps>;
+  /** The form ends in a link to the units settings. */
+  hasUnitsLink?: boolean;
 }

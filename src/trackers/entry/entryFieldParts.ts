@@ -45,7 +45,9 @@ export const WeightContainer = styled.View`
   margin-top: 4px;
 `;
 
+/** Like the texts around it, it keeps its size under a large system font: larger digits would be cut off. */
 export const TextField = styled.TextInput.attrs({
+  allowFontScaling: false,
   keyboardType: 'decimal-pad',
   placeholderTextColor: colors.utilityGray,
 })`
@@ -77,7 +79,7 @@ export const NoteFieldWrapper = styled(Frame)`
 /** With room for the label. */
 export const NoteFieldWrapperWithInternalText = styled(NoteFieldWrapper)`
   height: 142px;
-  margin-top: 16px;
+  margin-top: 4px;
 `;
 
 export const NoteTextField = styled.TextInput.attrs({

@@ -1,8 +1,9 @@
+import type { SaveOutcome } from './saveEntry';
 import type { TrackerDetailsData } from './TrackerDetailsData';
 
 // What a list gives the entry screens that it opens. The screens send nothing themselves: they call back.
 
-interface NewEntryValues {
+export interface NewEntryValues {
   value: number;
   /** As `pickedDateText` writes it. */
   date: string;
@@ -10,7 +11,7 @@ interface NewEntryValues {
 }
 
 export interface NewEntryParams {
-  handleNewEntry: (entry: NewEntryValues) => void;
+  handleNewEntry: (entry: NewEntryValues) => Promise<SaveOutcome>;
   /** The value is what the member has typed by then, if anything. */
   handleNewEntryCancel: (entry: { value?: string; date: string }) => void;
   /** The header takes the tracker's kind from it. */
@@ -28,7 +29,7 @@ export interface EntryValues {
 export interface EntryDetailsParams<Entry> {
   entryDetails: Entry;
   handleDeletePress: (entry: Entry) => void;
-  handleEditPress: (edit: EntryValues & { entryDetails: Entry }) => void;
+  handleEditPress: (edit: EntryValues & { entryDetails: Entry }) => Promise<SaveOutcome>;
   handleCancelPress: (entry: { value: number; date: string }) => void;
   /** The header takes the tracker's kind from it. */
   details: TrackerDetailsData;

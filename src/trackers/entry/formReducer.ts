@@ -3,7 +3,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 export type FormName = 'new_entry' | 'edit_entry';
 
 /** Only what the member has changed, as text. */
-export type FormValues = Partial<Record<'date' | 'value' | 'note', string>>;
+export type FormValues = Partial<Record<'date' | 'time' | 'value' | 'note', string>>;
 
 interface OpenForm {
   /** While one form slides away, the next of the same name is already open. */

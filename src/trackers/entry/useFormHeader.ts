@@ -8,15 +8,17 @@ export interface EntryFormHeaderParams {
   onCancel: () => void;
   /** Save stays off. */
   disabled: boolean;
+  /** Save shows that its answer isn't in yet. */
+  isSaving?: boolean;
 }
 
 /** Lets the header's buttons work the form, always with what the member has entered by then. */
-export function useFormHeader({ onSubmit, onCancel, disabled }: EntryFormHeaderParams) {
+export function useFormHeader({ onSubmit, onCancel, disabled, isSaving }: EntryFormHeaderParams) {
   const { setParams } = useNavigation(true);
   const submit = useLatestHandler(onSubmit);
   const cancel = useLatestHandler(onCancel);
   useEffect(() => {
     setParams({ onSubmit: () => submit(), onCancel: () => cancel() });
   }, [setParams]);
-  useEffect(() => setParams({ disabled }), [setParams, disabled]);
+  useEffect(() => setParams({ disabled, isSaving }), [setParams, disabled, isSaving]);
 }

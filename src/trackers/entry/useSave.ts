@@ -1,47 +1,36 @@
-import { useEffect, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Message } from '@/core/overlays/Message';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
-import { ENTRY_EXISTS, OUTCOME_WAIT_MS } from './entryFailure';
-import type { StateQuery } from './TrackerDetailsData';
+import type { Refusal, SaveOutcome } from './saveEntry';
 
-/** Why an entry stands in the form and not in the tracker. */
-export type Refusal = 'alreadyHave' | 'serverError';
-
-/**
- * Hands an entry over and keeps the form open until its outcome is known or has taken too long, which is a matter of
- * the worker's banner. `getError` asks for the last failure of this kind, which may be older than this entry.
- */
-export function useSave(getError: StateQuery<Error | undefined>) {
-  const store = useStore();
-  const closeScreen = useCloseScreen();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+/** Keeps a form open until the outcome of its save is in: then it closes, or has a refusal to show. */
+export function useSave() {
+  const navigation = useNavigation();
+  const close = useCloseScreen();
   const [isSaving, setIsSaving] = useState(false);
   const [refusal, setRefusal] = useState<Refusal>();
 
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const lastError = () => getError(store.getState() as never);
-
-  const close = () => {
-    clearTimeout(timer.current);
-    closeScreen();
-  };
-
-  const save = (handOver: () => void) => {
-    const earlierError = lastError();
+  const save = async (send: () => Promise<SaveOutcome>) => {
     setRefusal(undefined);
     setIsSaving(true);
-    handOver();
-    timer.current = setTimeout(() => {
-      const error = lastError();
-      if (!error || error === earlierError) {
-        close();
-        return;
-      }
-      setIsSaving(false);
-      setRefusal(error.message === ENTRY_EXISTS ? 'alreadyHave' : 'serverError');
-    }, OUTCOME_WAIT_MS);
+    const outcome = await send();
+    if (!outcome.refusal) {
+      close();
+      return;
+    }
+    setIsSaving(false);
+    setRefusal(outcome.refusal);
+    // The member has left the form and must not take the entry for saved.
+    if (!navigation.isFocused() && !outcome.isAnnounced) announce(outcome.refusal);
   };
 
   return { save, isSaving, refusal, setRefusal, close };
+}
+
+function announce(refusal: Refusal) {
+  const isTaken = refusal === 'alreadyHave';
+  Message.showAlert(isTaken ? i18nService.t('trackers.hydration.alreadyHave') : ERROR_NETWORK);
 }

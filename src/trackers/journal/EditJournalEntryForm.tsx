@@ -1,29 +1,21 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
-import styled from 'styled-components/native';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import { formatAMPM, formatFromAMPM } from '@/trackers/entry/clockTime';
-import { NoteArea } from '@/trackers/entry/NoteArea';
-import { useForm } from '@/trackers/entry/useForm';
+import { DateTimeFields } from '@/trackers/entry/DateTimeFields';
+import { FormTitle } from '@/trackers/entry/entryFormParts';
+import { TitledNoteField } from '@/trackers/entry/TitledNoteField';
+import { useDateTimeNote } from '@/trackers/entry/useDateTimeNote';
 import { useFormHeader } from '@/trackers/entry/useFormHeader';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
-import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
 import type { JournalEntry, NewJournalEntry } from './api';
 import { HabitsTags, TagsContainer } from './HabitsTags';
-import { getArraysAreEqual, HabitsTagsTypes, toggleHabit } from './habits';
-import { JournalDetailsForm } from './JournalDetailsForm';
+import { HabitsTagsTypes, toggleHabit } from './habits';
 import type { JournalEntryValues } from './JournalEntryParams';
+import { isSameNote, toDateTimeNote, toEntry } from './noteValues';
 
 const LONGEST_NOTE = 1000;
-const ids = testIDs.healthyHabitsLog('journal');
-
-const Title = styled(Text)`
-  margin: 16px 16px 0;
-`;
 
 interface EditJournalEntryFormProps {
   /** What the form begins with. */
@@ -44,22 +36,12 @@ export function EditJournalEntryForm({
   const { t } = i18nService.useTranslation();
   const areHabitsShown = useSelector(getRemoteConfigShowJournalingPhase2);
   const close = useCloseScreen();
-  const { values, change } = useForm('edit_entry');
+  const form = useDateTimeNote(toDateTimeNote(initial));
   const [tags, setTags] = useState(initial.habits);
-  const {
-    date = initial.log_date,
-    value: time = formatAMPM(initial.log_time),
-    note = initial.entry,
-  } = values;
+  const { date, time, note } = form.values;
+  const entered = { date, time, notes: note, id: stored?.id, tags };
+  const isUnchanged = stored !== undefined && isSameNote(toEntry(entered), stored);
 
-  const isUnchanged =
-    stored !== undefined &&
-    date === stored.log_date &&
-    time === formatAMPM(stored.log_time) &&
-    note === stored.entry &&
-    getArraysAreEqual(tags, stored.habits);
-
-  const entered = { date, time: formatFromAMPM(time), notes: note, id: stored?.id, tags };
   useFormHeader({
     disabled: note === '' || isUnchanged,
     onSubmit: () => {
@@ -75,20 +57,17 @@ export function EditJournalEntryForm({
 
   return (
     <>
-      <JournalDetailsForm initialDate={initial.log_date} time={time} onChange={change} />
-      <Title>{t('trackers.journal.entry')}:</Title>
-      <NoteArea
-        label={t('trackers.journal.entry')}
+      <DateTimeFields form={form} />
+      <TitledNoteField
+        title={t('trackers.journal.entry')}
+        tracker="journal"
         fieldValue={note}
-        onChange={(text) => change({ note: text.trimStart() })}
+        onChange={(text) => form.change({ note: text.trimStart() })}
         maxLength={LONGEST_NOTE}
-        inputProps={accessibilityProdOrQA({ testId: ids.note })}
-        counter={`${t('trackers.meal.characters')} ${note.length} / ${LONGEST_NOTE}`}
-        counterProps={accessibilityProdOrQA({ testId: ids.charactersCounter })}
       />
       {areHabitsShown && (
         <>
-          <Title>{t('trackers.journal.habits')}:</Title>
+          <FormTitle>{t('trackers.journal.habits')}:</FormTitle>
           <TagsContainer>
             {HabitsTagsTypes.map((item) => (
               <HabitsTags

@@ -74,7 +74,10 @@ function openBlock(answers: Answers, block: BlockProps = {}) {
     </NavigationContainer>,
     store,
   );
-  return { sent: () => requests.filter(({ method }) => method !== 'GET').map(({ body }) => body) };
+  return {
+    requests,
+    sent: () => requests.filter(({ method }) => method !== 'GET').map(({ body }) => body),
+  };
 }
 
 /** Looking for a role takes long: only where a hidden screen has the same button. */
@@ -117,6 +120,24 @@ test('a new note that could not be saved is there until it is saved', async () =
 
   await press(screen.getByText('New entry'));
   expect([text().value, habits()]).toEqual(['', ['Motion']]);
+});
+
+test('a note that turns out to be stored while it is offered again is not stored twice', async () => {
+  const answers: Answers = { 'POST /journal/': 'no connection', 'GET /journal/': 'no connection' };
+  const { requests } = openBlock(answers);
+  await press(screen.getByText('New entry'));
+  write('Hard day');
+  await press(screen.getByText('Save'));
+
+  const stored = note(7, '12-03-2026', { log_time: '22:05:00', entry: 'Hard day' });
+  answers['GET /journal/'] = { data: [stored] };
+  await press(screen.getByText('New entry'));
+  write('Hard day, good evening');
+  await press(screen.getByText('Save'));
+  expect(requests.filter(({ method }) => method !== 'GET')).toMatchObject([
+    { method: 'POST' },
+    { method: 'PATCH', path: '/journal/7/', body: { entry: 'Hard day, good evening' } },
+  ]);
 });
 
 const eating = note(2, '10-03-2026', { entry: 'Cake at work', habits: [1, 6] });

@@ -7,6 +7,7 @@ import {
   GET_JOURNAL_ENTRIES,
 } from './actions';
 import type { JournalEntry, UnsavedJournalEntry } from './api';
+import { findArrived } from './noteValues';
 
 interface JournalTrackerState {
   /** Of whichever operation began or ended last. */
@@ -39,6 +40,8 @@ export const journalTrackerReducer = createReducer(initialState, (builder) => {
     .addCase(GET_JOURNAL_ENTRIES.COMPLETED, (state, { payload }) => {
       // One that comes without a list of habits has none.
       state.journalEntries = payload.map((entry) => ({ ...entry, habits: entry.habits ?? [] }));
+      const kept = original(state.unsavedEntries) ?? [];
+      state.unsavedEntries = kept.filter((entry) => !findArrived(state.journalEntries, entry));
     })
     .addCase(ADD_NEW_JOURNAL_ENTRY.FAILED, (state, { payload }) => {
       state.unsavedEntries.push(payload);

@@ -53,8 +53,6 @@ test.each([
 });
 
 test.each([
-  { name: 'a note that is refused', ...add, answer: { status: 400 }, unsaved: [added] },
-  { name: 'a note answered with nothing', ...add, answer: { data: '' }, unsaved: [added] },
   { name: 'a change', ...edit, answer: 'no connection' as const, unsaved: [changed] },
   { name: 'a delete answered with 200', ...remove, answer: { data: {} }, unsaved: [] },
   { name: 'a load', ...load, answer: { status: 503 }, unsaved: [] },
@@ -71,6 +69,31 @@ test.each([
       journalEntries: held,
       unsavedEntries: unsaved,
     });
+  },
+);
+
+test.each([
+  { name: 'refused', answer: { status: 400 }, list: { data: held }, unsaved: [added] },
+  { name: 'answered with nothing', answer: { data: '' }, list: { status: 503 }, unsaved: [added] },
+  {
+    name: 'stored, and its answer lost,',
+    answer: { status: 504 },
+    list: { data: [{ ...added, id: 3, habits: [1, 4] }] },
+    unsaved: [],
+  },
+  {
+    name: 'lost beside another of the same minute',
+    answer: { status: 504 },
+    list: { data: [{ ...added, id: 3, entry: 'Another' }] },
+    unsaved: [added],
+  },
+])(
+  'a new note that is $name leaves $unsaved.length to offer',
+  async ({ answer, list, unsaved }) => {
+    const { store } = pretendJournal({ [add.request]: answer, [load.request]: list });
+    store.dispatch(add.action);
+    await settle();
+    expect(store.getState().journalTracker.unsavedEntries).toEqual(unsaved);
   },
 );
 

@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { every, latest } from '@/core/store/listeners';
-import { navigationService } from '@/ui/navigation/navigationService';
+import { hasBody, hasStatus, request } from '@/core/store/request';
+import { leaveEntry } from '@/trackers/entry/leaveEntry';
 import { screens } from '@/ui/navigation/screens';
 import {
   ADD_NEW_JOURNAL_ENTRY,
@@ -9,7 +10,6 @@ import {
   GET_JOURNAL_ENTRIES,
 } from './actions';
 import { journalTrackerAPI } from './api';
-import type { JournalEntryParams } from './JournalEntryParams';
 
 export function* listenForAddNewJournalTracker() {
   // Each of them: a note whose failure nobody waits for would be lost.
@@ -20,49 +20,31 @@ export function* listenForAddNewJournalTracker() {
 }
 
 function* addNewJournalEntry({ payload }: ReturnType<typeof ADD_NEW_JOURNAL_ENTRY.TRIGGER>) {
-  yield* put(ADD_NEW_JOURNAL_ENTRY.STARTED());
-  const { data } = yield* call(journalTrackerAPI.addNewJournalEntry, payload);
-  if (!data) {
-    yield* put(ADD_NEW_JOURNAL_ENTRY.FAILED(payload));
-    return;
-  }
-  yield* put(ADD_NEW_JOURNAL_ENTRY.COMPLETED());
+  yield* request(
+    { ...ADD_NEW_JOURNAL_ENTRY, FAILED: () => ADD_NEW_JOURNAL_ENTRY.FAILED(payload) },
+    () => journalTrackerAPI.addNewJournalEntry(payload),
+    { succeeds: hasBody },
+  );
+  // After a failure too: the list tells whether only the answer was lost.
   yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
 }
 
 function* getJournalEntries() {
-  yield* put(GET_JOURNAL_ENTRIES.STARTED());
-  const { data } = yield* call(journalTrackerAPI.getJournalEntries);
-  yield* put(data ? GET_JOURNAL_ENTRIES.COMPLETED(data) : GET_JOURNAL_ENTRIES.FAILED());
+  yield* request(GET_JOURNAL_ENTRIES, journalTrackerAPI.getJournalEntries, { succeeds: hasBody });
 }
 
 function* editJournalEntry({ payload }: ReturnType<typeof EDIT_JOURNAL_ENTRY.TRIGGER>) {
-  yield* put(EDIT_JOURNAL_ENTRY.STARTED());
-  const { data } = yield* call(journalTrackerAPI.editJournalEntry, payload);
-  if (!data) {
-    yield* put(EDIT_JOURNAL_ENTRY.FAILED(payload));
-    return;
-  }
-  yield* put(EDIT_JOURNAL_ENTRY.COMPLETED());
-  yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
+  const { succeeded } = yield* request(
+    { ...EDIT_JOURNAL_ENTRY, FAILED: () => EDIT_JOURNAL_ENTRY.FAILED(payload) },
+    () => journalTrackerAPI.editJournalEntry(payload),
+    { succeeds: hasBody },
+  );
+  if (succeeded) yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
 }
 
-function* deleteJournalEntry({ payload }: ReturnType<typeof DELETE_JOURNAL_ENTRY.TRIGGER>) {
-  yield* put(DELETE_JOURNAL_ENTRY.STARTED());
-  const { status } = yield* call(journalTrackerAPI.deleteJournalEntry, payload);
-  if (status === 204) {
-    yield* put(DELETE_JOURNAL_ENTRY.COMPLETED());
-    yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
-  } else {
-    yield* put(DELETE_JOURNAL_ENTRY.FAILED());
-  }
-  if (isShown(payload)) yield* call(navigationService.goBack);
-}
-
-/** The member may have closed the note meanwhile, and opened another one. */
-function isShown(id: number): boolean {
-  const route = navigationService.getNavigationRef()?.getCurrentRoute();
-  if (route?.name !== screens.NewJournalEntry) return false;
-  const params = route.params as JournalEntryParams;
-  return !params.isNewEntry && params.entryDetails.id === id;
+function* deleteJournalEntry({ payload: id }: ReturnType<typeof DELETE_JOURNAL_ENTRY.TRIGGER>) {
+  const ask = () => journalTrackerAPI.deleteJournalEntry(id);
+  const { succeeded } = yield* request(DELETE_JOURNAL_ENTRY, ask, { succeeds: hasStatus(204) });
+  if (succeeded) yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
+  yield* call(leaveEntry, screens.NewJournalEntry, id);
 }

@@ -6,10 +6,7 @@ import { ADD_NEW_JOURNAL_ENTRY, DELETE_JOURNAL_ENTRY, EDIT_JOURNAL_ENTRY } from 
 import type { JournalEntry, NewJournalEntry } from './api';
 import { getTealiumHabitsTagsForJournal } from './habits';
 import type { JournalEntryValues } from './JournalEntryParams';
-
-function toEntry({ date, time, notes, tags }: JournalEntryValues): NewJournalEntry {
-  return { log_date: date, log_time: time, entry: notes, habits: tags };
-}
+import { toEntry } from './noteValues';
 
 /**
  * What the screen of that name lets the note screen do. The note screen keeps these functions while it is open, so

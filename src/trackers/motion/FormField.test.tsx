@@ -1,14 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 import { draw } from '@/ui/draw';
 import { FormField } from './FormField';
 
-const details = { kind: FormType.Motion, regexp: /^\d{1,5}$/ } as TrackerDetailsData;
+const rules = { label: 'Motion:', regexp: /^\d{1,5}$/, maxLength: 6 };
 
 function Steps() {
   const [steps, setSteps] = useState('');
-  return <FormField details={details} fieldValue={steps} onChange={setSteps} />;
+  return <FormField {...rules} fieldValue={steps} onChange={setSteps} />;
 }
 
 test('steps are grouped while they are typed', () => {

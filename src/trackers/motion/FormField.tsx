@@ -17,7 +17,6 @@ export function FormField(props: ValueFieldProps) {
     <Steps
       {...props}
       label={t('trackers.motion.stepsInput')}
-      maxLength={6}
       read={removeCommas}
       show={transformToLocaleString}
     />

@@ -36,20 +36,18 @@ export const GET_WEIGHT_GRAPH_ENTRIES = actionFamily('Get Weight Graph Entries',
   FAILED: payload<ApiError | undefined>(),
 });
 
-/** FAILED without an error clears the one that is kept. */
 export const ADD_NEW_WEIGHT_ENTRY = actionFamily('Add New Weight Entry', {
   TRIGGER: payload<NewWeightEntryPayload>(),
   STARTED: none,
   COMPLETED: none,
-  FAILED: payload<Error | undefined>(),
+  FAILED: payload<ApiError | undefined>(),
 });
 
-/** FAILED without an error clears the one that is kept. */
 export const EDIT_ENTRY = actionFamily('Edit Weight Entry', {
   TRIGGER: payload<WeightEntryEdit>(),
   STARTED: none,
   COMPLETED: none,
-  FAILED: payload<Error | undefined>(),
+  FAILED: payload<ApiError | undefined>(),
 });
 
 export const DELETE_ENTRY = actionFamily('Delete Weight Entry', {
@@ -58,11 +56,8 @@ export const DELETE_ENTRY = actionFamily('Delete Weight Entry', {
   STARTED: payload<string>(),
   POP_UP_TRIGGERED: none,
   COMPLETED: none,
-  FAILED: payload<ApiError>(),
+  FAILED: payload<ApiError | undefined>(),
 });
-
-/** Empties the lists that a changed entry has made outdated. The goal stays: should its reload fail, it would look as if there were none. */
-export const DELETE_WEIGHT_ENTRIES = createAction('[Delete Weight Entries]');
 
 // The chart's period
 
@@ -126,7 +121,7 @@ export const GET_WEIGHT_PROFILE = actionFamily('Get Weight Profile', {
   TRIGGER: none,
   STARTED: none,
   COMPLETED: payload<ProfileAnswer>(),
-  FAILED: payload<ApiError>(),
+  FAILED: payload<ApiError | undefined>(),
 });
 
 export const EDIT_HEIGHT = actionFamily('Edit Height', {

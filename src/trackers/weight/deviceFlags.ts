@@ -1,13 +1,5 @@
-import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
+import { deviceFlag } from '@/core/storage/deviceFlag';
 import { WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
-
-/** Null is a flag that was never written. They belong to the device, whoever is signed in. */
-function deviceFlag(key: string) {
-  return {
-    read: () => getBooleanItemFromStorage(key),
-    write: (value: boolean) => appStorage.setItem(key, JSON.stringify(value)),
-  };
-}
 
 const profileCreated = deviceFlag(WEIGHT_PROFILE_KEY);
 export const setWeightProfileCreated = profileCreated.write;

@@ -4,12 +4,12 @@ import { type RequestState, requestCases } from '@/core/store/requestCases';
 import { ADD_NEW_WEIGHT_ENTRY, DELETE_ENTRY, EDIT_ENTRY } from './actions';
 
 interface NewWeightEntryState {
-  newWeightEntry: RequestState<Error>;
+  newWeightEntry: RequestState<ApiError>;
 }
 
 interface WeightDetailsState {
   deleteEntry: RequestState<ApiError> & { entryId?: string; isShowDeleteConfirmation: boolean };
-  editEntry: RequestState<Error>;
+  editEntry: RequestState<ApiError>;
 }
 
 export interface WeightEntrySlices {

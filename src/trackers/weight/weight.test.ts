@@ -3,6 +3,7 @@ import type { TrackerUser } from '@/app/member/units/api';
 import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
+import { sendEntry } from '@/trackers/entry/saveEntry';
 import {
   ADD_NEW_WEIGHT_ENTRY,
   ADD_WEIGHT_GOAL,
@@ -26,9 +27,7 @@ import { pretendWeights, weightEntry } from './pretendWeights';
 import { Gain, type WeightGoal, type WeightProfile } from './profileAPI';
 import {
   getDeleteEntryIsShowConfirmation,
-  getEditEntryError,
   getHeightImperial,
-  getNewWeightEntryError,
   getWeightEntriesData,
   getWeightGoal,
   getWeightRangeEntries,
@@ -68,18 +67,13 @@ describe.each([
     change: 'a new entry',
     request: 'POST weight-logs/',
     action: ADD_NEW_WEIGHT_ENTRY.TRIGGER(typed),
-    getError: getNewWeightEntryError,
   },
   {
     change: 'a changed entry',
     request: 'PATCH weight-logs/5/',
     action: EDIT_ENTRY.TRIGGER({ id: 5, date: String(moment), value: 180.5 }),
-    getError: getEditEntryError,
   },
-])('$change', ({ request, action, getError }) => {
-  const exists = 'You already have an entry for this date.';
-  const serverError = 'Server error, try again later';
-
+])('$change', ({ request, action }) => {
   test('is sent, and everything it touches is loaded again', async () => {
     const answers = { ...lists, 'GET weight-goal/': { status: 500 } };
     const { store, requests, banners } = pretendWeights({ answers });
@@ -95,28 +89,33 @@ describe.each([
     ]);
     expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
     expect(getWeightRangeEntries(store.getState())).toEqual([newer, older]);
-    expect(getError(store.getState())).toBeUndefined();
     expect(banners).toEqual([]);
     // Without an answer it stays, or the settings would take it for deleted.
     expect(getWeightGoal(store.getState())).toBe(150.5);
   });
 
-  test.each<{ failure: PretendAnswer; afterMs: number; error: string; shown: string[] }>([
-    { failure: { status: 400 }, afterMs: 0, error: exists, shown: [] },
-    // The form has closed by then.
-    { failure: { status: 400 }, afterMs: 2000, error: exists, shown: [exists] },
-    { failure: { status: 503 }, afterMs: 0, error: serverError, shown: [ERROR_NETWORK] },
-    { failure: 'no connection', afterMs: 0, error: serverError, shown: [ERROR_NETWORK] },
-    { failure: 'no answer', afterMs: 0, error: serverError, shown: [ERROR_NETWORK] },
-  ])('fails with $failure after $afterMs ms', async ({ failure, afterMs, error, shown }) => {
-    const answer = new Promise<PretendAnswer>((resolve) => {
-      setTimeout(() => resolve(failure), afterMs);
-    });
-    const { store, banners } = pretendWeights({ answers: { [request]: answer } });
+  test('leaves the lists as they were when their reload fails', async () => {
+    const { store } = pretendWeights({ answers: { 'GET weight-logs/': { status: 503 } } });
     store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [older] }));
+    store.dispatch(GET_WEIGHT_RANGE_ENTRIES.COMPLETED({ data: [older] }));
     store.dispatch(action);
+    await settle();
+    expect(getWeightEntriesData(store.getState())).toEqual([older]);
+    expect(getWeightRangeEntries(store.getState())).toEqual([older]);
+  });
+
+  test.each<{ failure: PretendAnswer; refusal: string; shown: string[] }>([
+    { failure: { status: 400 }, refusal: 'alreadyHave', shown: [] },
+    { failure: { status: 503 }, refusal: 'serverError', shown: [ERROR_NETWORK] },
+    { failure: { data: '' }, refusal: 'serverError', shown: [ERROR_NETWORK] },
+    { failure: 'no connection', refusal: 'serverError', shown: [ERROR_NETWORK] },
+    { failure: 'no answer', refusal: 'serverError', shown: [ERROR_NETWORK] },
+  ])('fails with $failure', async ({ failure, refusal, shown }) => {
+    const { store, banners } = pretendWeights({ answers: { [request]: failure } });
+    store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [older] }));
+    const outcome = sendEntry(store.dispatch, action);
     await jest.advanceTimersByTimeAsync(62_000);
-    expect(getError(store.getState())?.message).toBe(error);
+    expect(await outcome).toMatchObject({ refusal });
     expect(banners).toEqual(shown);
     expect(getWeightEntriesData(store.getState())).toEqual([older]);
   });
@@ -312,7 +311,10 @@ test.each([
   { refusal: 'Weight Profile is locked', goals: 0, shown: [ERROR_NETWORK] },
 ])('a first goal after "$refusal"', async ({ refusal, goals, shown }) => {
   const { store, requests, banners } = pretendWeights({
-    answers: { 'POST weight-profile/': { status: 409, data: { data: refusal } } },
+    answers: {
+      'POST weight-profile/': { status: 409, data: { data: refusal } },
+      'POST weight-goal/': { data: { data: goal } },
+    },
   });
   store.dispatch(ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE.TRIGGER(150));
   await settle();

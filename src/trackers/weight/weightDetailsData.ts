@@ -6,16 +6,17 @@ import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetai
 import type { WeightEntry } from './api';
 import {
   getDeleteEntryLoading,
-  getEditEntryError,
   getEditEntryLoading,
-  getNewWeightEntryError,
   getNewWeightEntryLoading,
   getWeightEntriesSortedData,
 } from './selectors';
 
+/** The back end takes no smaller weight, and no screen shows one. */
+export const SMALLEST_WEIGHT = 4.6;
+
 /** The smallest and the largest weight that may be entered, for entries and goals alike. */
 export const imperialLimits = { minValue: 10.1, maximum: 1000 };
-export const metricLimits = { minValue: 4.6, maximum: 907 };
+export const metricLimits = { minValue: SMALLEST_WEIGHT, maximum: 907 };
 
 function createDetails(
   { minValue, maximum }: typeof imperialLimits,
@@ -35,6 +36,8 @@ function createDetails(
     },
     /** At most two decimals; the point may stand alone while the member types. */
     regexp: /^\d+(\.)?(\d{1,2})?$/,
+    maxLength: 6,
+    smallestShown: SMALLEST_WEIGHT,
     placeholder: '- - - - . - -',
     validation: (value) => value < minValue || value > maximum,
     isShowDateError(entries, date) {
@@ -45,10 +48,9 @@ function createDetails(
     newEntryLoading: getNewWeightEntryLoading,
     editEntryLoading: getEditEntryLoading,
     deleteEntryLoading: getDeleteEntryLoading,
-    newEntryError: getNewWeightEntryError,
-    editEntryError: getEditEntryError,
     dateFormat: 'MMM D YYYY',
     noteField: NoteField,
+    hasUnitsLink: true,
   };
 }
 

@@ -40,6 +40,15 @@ describe('a number', () => {
       />,
     );
 
+  test('with more decimals than the field takes can be corrected', () => {
+    open({ value: '170.18' });
+    const shown = ['170.1', '170.1x', '170.', '170.5', '170', '170.'].map((text) => {
+      type(text);
+      return field().value;
+    });
+    expect(shown).toEqual(['170.1', '170.1', '170.', '170.', '170', '170']);
+  });
+
   test.each([
     { typed: ['5'], shown: '5', saves: false, error: 'Invalid entry: minimum 31 cm' },
     { typed: ['31'], shown: '31', saves: true },

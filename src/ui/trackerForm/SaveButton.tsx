@@ -1,5 +1,7 @@
 import styled from 'styled-components/native';
+import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
 import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
@@ -7,6 +9,8 @@ export const HEIGHT = 44;
 
 interface SaveButtonProps extends Omit<TouchableProps, 'style' | 'children'> {
   title: string;
+  /** A spinner stands in place of the title. */
+  isBusy?: boolean;
 }
 
 const Frame = styled(Touchable)`
@@ -23,10 +27,21 @@ const Title = styled(Text).attrs({ color: 'blueDenim' })<{ $disabled?: boolean }
 `;
 
 /** The text button at the right of an entry form's header. */
-export function SaveButton({ title, disabled, onPress, ...rest }: SaveButtonProps) {
+export function SaveButton({ title, isBusy, disabled, onPress, ...rest }: SaveButtonProps) {
   return (
-    <Frame role="button" {...rest} disabled={disabled} onPress={onPress && withSingleTap(onPress)}>
-      <Title $disabled={disabled}>{title}</Title>
+    <Frame
+      role="button"
+      aria-label={title}
+      aria-busy={isBusy}
+      {...rest}
+      disabled={disabled}
+      onPress={onPress && withSingleTap(onPress)}
+    >
+      {isBusy ? (
+        <LoadingIndicator size="small" color={colors.blueDenim} />
+      ) : (
+        <Title $disabled={disabled}>{title}</Title>
+      )}
     </Frame>
   );
 }

@@ -3,8 +3,8 @@ import { unitOf, type WeightEntry } from '@/trackers/weight/api';
 
 /** What the form shows of a stored entry. */
 export function transformWeightEntry(
-  { id, entryDateandTime, weight }: WeightEntry,
+  { id, entryDateandTime, weight, notes }: WeightEntry,
   isImperial: boolean,
 ): EntryValues {
-  return { id, date: entryDateandTime, value: weight[unitOf(isImperial)] };
+  return { id, date: entryDateandTime, value: weight[unitOf(isImperial)], notes };
 }

@@ -1,141 +1,87 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
-import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { withMembership } from '@/app/member/profile/withMembership';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
-import { getUnitsOfMeasurement, getWeightUnit } from '@/app/member/units/selectors';
+import { getIsImperial, getUnitsOfMeasurement, getWeightUnit } from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
-import type { RequestState } from '@/core/store/requestCases';
 import { tealium } from '@/core/telemetry/tealium';
 import { getDaysSinceEntry } from '@/trackers/entry/entryDates';
-import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
+import {
+  type EntryEvent,
+  type EntryEventName,
+  entryHandlers,
+} from '@/trackers/entry/entryHandlers';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { ADD_NEW_WEIGHT_ENTRY, DELETE_ENTRY, EDIT_ENTRY } from '@/trackers/weight/actions';
-import type { Weight, WeightEntry } from '@/trackers/weight/api';
-import type { WeightEntrySlices } from '@/trackers/weight/entryReducers';
+import { unitOf, type WeightEntry } from '@/trackers/weight/api';
 import type { WeightLogSlice } from '@/trackers/weight/reducer';
-import {
-  getEditEntryState,
-  getNewWeightEntryState,
-  getWeightEntriesSortedData,
-  getWeightGoal,
-} from '@/trackers/weight/selectors';
+import { getWeightEntriesSortedData, getWeightGoal } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { transformWeightEntry } from './transformWeightEntry';
 
-type State = ProfileSlice & UnitsSettingsSlice & WeightLogSlice & WeightEntrySlices;
+type State = UnitsSettingsSlice & WeightLogSlice;
 
-const writeMoment = (date: string) => timeProcessing.format(date, 'YYYY-MM-DD hh:mm:ss');
+const screenNames: Record<EntryEventName, string> = {
+  save_new_entry: screens.NewEntry,
+  abandon_new_entry: screens.NewEntry,
+  view_entry: screens.WeightLog,
+  edit_entry: screens.EntryDetails,
+  abandon_edit_entry: screens.NewEntry,
+  delete_entry: screens.EntryDetails,
+};
 
-/**
- * What the weight log opens, and what the entry screens do for it. They keep these functions while they are open, so
- * everything is read from the store when it is needed: the member may change units on the way.
- */
+function report(state: State, { name, date, value, notes, original }: EntryEvent<WeightEntry>) {
+  const unit = getWeightUnit(state);
+  const isStored = name === 'view_entry' || name === 'delete_entry';
+  const isSave = name === 'save_new_entry' || name === 'edit_entry';
+  tealium.trackEvent(
+    name,
+    withMembership({
+      event_name: name,
+      screen_name: screenNames[name],
+      habit: HABIT_WEIGHT_NAME,
+      habit_goal: `${getWeightGoal(state)} ${unit}`,
+      unit,
+      entry_date: isStored ? date : timeProcessing.format(date, 'YYYY-MM-DD hh:mm:ss'),
+      weight_value: value,
+      ...(name !== 'abandon_edit_entry' && {
+        days_since_entry: getDaysSinceEntry(getWeightEntriesSortedData(state)),
+      }),
+      ...(isSave && { note_entry: Boolean(notes) }),
+      ...(original && {
+        original_value: original.weight[unitOf(getIsImperial(state))],
+        original_date: timeProcessing.formatString(original.entryDateandTime, 'YYYY-MM-DD'),
+      }),
+    }),
+  );
+}
+
+/** What the weight log opens. */
 export function useEntryActions(congratulate: () => void) {
-  const { dispatch, getState, subscribe } = useStore<State>();
+  const { dispatch, getState } = useStore<State>();
   const { navigate } = useNavigation();
 
   return useMemo(() => {
-    const units = () => weightObject(getUnitsOfMeasurement(getState()));
-    const inUnits = (weight: Weight) => units().getValue(weight);
-
-    const report = (eventName: string, screenName: string, properties: Record<string, unknown>) => {
-      const state = getState();
-      const unit = getWeightUnit(state);
-      tealium.trackEvent(
-        eventName,
-        withMembership({
-          event_name: eventName,
-          screen_name: screenName,
-          habit: HABIT_WEIGHT_NAME,
-          habit_goal: `${getWeightGoal(state)} ${unit}`,
-          unit,
-          ...properties,
-        }),
-      );
-    };
-    const daysSinceEntry = () => getDaysSinceEntry(getWeightEntriesSortedData(getState()));
-    const describe = ({ entryDateandTime, weight }: WeightEntry) => ({
-      days_since_entry: daysSinceEntry(),
-      entry_date: entryDateandTime,
-      weight_value: inUnits(weight),
+    const { newEntry, viewEntry } = entryHandlers<WeightEntry>(dispatch, {
+      add: (values) => ADD_NEW_WEIGHT_ENTRY.TRIGGER({ ...values, source: 'manual' }),
+      edit: EDIT_ENTRY.TRIGGER,
+      remove: ({ id }) => DELETE_ENTRY.TRIGGER(String(id)),
+      valuesOf: (entry) => transformWeightEntry(entry, getIsImperial(getState())),
+      report: (event) => report(getState(), event),
+      onSaved: ({ value, original }) => {
+        const weight = original ? Number(value) : Math.trunc(Number(value));
+        if (weight <= getWeightGoal(getState())) congratulate();
+      },
     });
-
-    /** Congratulates only when the entry was saved: one that is refused has reached nothing. */
-    const watchGoal = (weight: number, getSave: (state: State) => RequestState<Error>) => {
-      const earlierError = getSave(getState()).error;
-      let isSaving = false;
-      const stop = subscribe(() => {
-        const { isLoading, error } = getSave(getState());
-        const hasEnded = isSaving && !isLoading;
-        isSaving = isLoading;
-        if (!hasEnded) return;
-        stop();
-        const isRefused = error !== undefined && error !== earlierError;
-        if (!isRefused && weight <= getWeightGoal(getState())) congratulate();
-      });
-    };
-
-    const newEntry: Omit<NewEntryParams, 'details'> = {
-      handleNewEntry: ({ date, value, notes }) => {
-        report('save_new_entry', screens.NewEntry, {
-          days_since_entry: daysSinceEntry(),
-          entry_date: writeMoment(date),
-          weight_value: value,
-          note_entry: Boolean(notes),
-        });
-        watchGoal(Math.trunc(value), getNewWeightEntryState);
-        dispatch(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ date, value, notes, source: 'manual' }));
-      },
-      handleNewEntryCancel: ({ date, value }) => {
-        report('abandon_new_entry', screens.NewEntry, {
-          days_since_entry: daysSinceEntry(),
-          entry_date: writeMoment(date),
-          weight_value: value,
-        });
-        dispatch(ADD_NEW_WEIGHT_ENTRY.FAILED());
-      },
-    };
-
-    const entryDetails: Omit<EntryDetailsParams<WeightEntry>, 'details' | 'entryDetails'> = {
-      handleEditPress: (edit) => {
-        const { weight, entryDateandTime } = edit.entryDetails;
-        report('edit_entry', screens.EntryDetails, {
-          days_since_entry: daysSinceEntry(),
-          entry_date: writeMoment(edit.date),
-          weight_value: edit.value,
-          note_entry: Boolean(edit.notes),
-          original_value: inUnits(weight),
-          original_date: timeProcessing.formatString(entryDateandTime, 'YYYY-MM-DD'),
-        });
-        watchGoal(edit.value, getEditEntryState);
-        dispatch(EDIT_ENTRY.TRIGGER(edit));
-      },
-      handleCancelPress: ({ date, value }) => {
-        report('abandon_edit_entry', screens.NewEntry, {
-          entry_date: writeMoment(date),
-          weight_value: value,
-        });
-        dispatch(EDIT_ENTRY.FAILED());
-      },
-      handleDeletePress: (entry) => {
-        report('delete_entry', screens.EntryDetails, describe(entry));
-        dispatch(DELETE_ENTRY.TRIGGER(String(entry.id)));
-      },
-    };
+    const details = () => weightObject(getUnitsOfMeasurement(getState())).detailsObject;
 
     return {
       openNewWeightEntry: () =>
-        navigate(screens.NewWeightEntry, { ...newEntry, details: units().detailsObject }),
-      openEntryDetails: (entry: WeightEntry) => {
-        report('view_entry', screens.WeightLog, describe(entry));
-        navigate(screens.WeightDetails, {
-          ...entryDetails,
-          entryDetails: entry,
-          details: units().detailsObject,
-        });
-      },
+        navigate(screens.NewWeightEntry, { ...newEntry, details: details() }),
+      openEntryDetails: (entry: WeightEntry) =>
+        navigate(screens.WeightDetails, { ...viewEntry(entry), details: details() }),
     };
-  }, [dispatch, getState, subscribe, navigate, congratulate]);
+  }, [dispatch, getState, navigate, congratulate]);
 }

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import type { Measurements } from '@/app/member/units/measurements';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { HealthyHabitsCard } from '@/trackers/entry/HealthyHabitsCard';
-import { SMALLEST_WEIGHT } from '@/trackers/weight/weightDetailsData';
 import { HistoryList } from '@/trackers/history/HistoryList';
 import { NextPageFoot } from '@/trackers/history/historyParts';
 import { useNextPage } from '@/trackers/periods/useNextPage';
@@ -15,6 +14,7 @@ import {
   getWeightRangeEntriesSortedData,
   type WeightListItem,
 } from '@/trackers/weight/selectors';
+import { SMALLEST_WEIGHT } from '@/trackers/weight/weightDetailsData';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { WeightInfoBlock } from './WeightInfoBlock';

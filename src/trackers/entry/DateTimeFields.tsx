@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { formatAMPM } from './clockTime';
+import { DateFormField } from './DateFormField';
+import { getCorrectDate } from './entryDates';
+import { Form } from './entryFormParts';
+import { mealDetailsData } from './mealDetailsData';
+import { TimeModal } from './TimeModal';
+import { TimePicker } from './TimePicker';
+import type { DateTimeNoteForm } from './useDateTimeNote';
+
+interface DateTimeFieldsProps {
+  form: DateTimeNoteForm;
+  /** The entry can only be today's: its date is shown, not picked. */
+  isTodayOnly?: boolean;
+  minutesInterval?: 1 | 5;
+}
+
+/** The day and the time of a note or a meal. */
+export function DateTimeFields({
+  form: { values, change },
+  isTodayOnly = false,
+  minutesInterval = 1,
+}: DateTimeFieldsProps) {
+  const { t } = i18nService.useTranslation();
+  const [isTimeOpen, setIsTimeOpen] = useState(false);
+  const time = formatAMPM(values.time);
+
+  return (
+    <>
+      <Form>
+        <DateFormField
+          title={t(isTodayOnly ? 'trackers.meal.todayInput' : 'trackers.meal.dateInput')}
+          fieldValue={getCorrectDate(values.date)}
+          dateFormat={mealDetailsData.dateFormat}
+          onChange={(date) => change({ date: timeProcessing.format(date, 'DD-MM-YYYY') })}
+          disabled={isTodayOnly}
+        />
+        <TimePicker fieldValue={time} setModalVisible={() => setIsTimeOpen(true)} />
+      </Form>
+      <TimeModal
+        visible={isTimeOpen}
+        minutesInterval={minutesInterval}
+        updatedTime={time}
+        onClose={() => setIsTimeOpen(false)}
+        onSave={({ value }) => {
+          change({ time: value });
+          setIsTimeOpen(false);
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import type { Dispatch, UnknownAction } from '@reduxjs/toolkit';
+import type {
+  EntryDetailsParams,
+  EntryValues,
+  NewEntryParams,
+  NewEntryValues,
+} from './entryParams';
+import { sendEntry } from './saveEntry';
+
+export type EntryEventName =
+  | 'save_new_entry'
+  | 'abandon_new_entry'
+  | 'view_entry'
+  | 'edit_entry'
+  | 'abandon_edit_entry'
+  | 'delete_entry';
+
+/** What the member has entered or, where an entry is viewed or deleted, what it holds. */
+export interface EntryEvent<Entry> {
+  name: EntryEventName;
+  date: string;
+  value?: number | string;
+  notes?: string;
+  /** The entry before an edit. */
+  original?: Entry;
+}
+
+/** The entry screens keep these functions while the member may change units: they ask the store as they run. */
+interface Tracker<Entry> {
+  add: (values: NewEntryValues) => UnknownAction;
+  edit: (values: EntryValues & { entryDetails: Entry }) => UnknownAction;
+  remove: (entry: Entry) => UnknownAction;
+  valuesOf: (entry: Entry) => EntryValues;
+  report: (event: EntryEvent<Entry>) => void;
+  /** After the back end has taken a new or changed entry. */
+  onSaved?: (event: EntryEvent<Entry>) => void;
+}
+
+/** What a tracker's list hands to its two entry screens, made from its triggers and its way of reporting. */
+export function entryHandlers<Entry>(
+  dispatch: Dispatch,
+  { add, edit, remove, valuesOf, report, onSaved }: Tracker<Entry>,
+) {
+  const save = async (event: EntryEvent<Entry>, trigger: UnknownAction) => {
+    report(event);
+    const outcome = await sendEntry(dispatch, trigger);
+    if (!outcome.refusal) onSaved?.(event);
+    return outcome;
+  };
+
+  const newEntry: Omit<NewEntryParams, 'details'> = {
+    handleNewEntry: (values) => save({ name: 'save_new_entry', ...values }, add(values)),
+    handleNewEntryCancel: (values) => report({ name: 'abandon_new_entry', ...values }),
+  };
+
+  /** Reports the entry as viewed. */
+  const viewEntry = (entry: Entry): Omit<EntryDetailsParams<Entry>, 'details'> => {
+    report({ name: 'view_entry', ...valuesOf(entry) });
+    return {
+      entryDetails: entry,
+      handleEditPress: (values) =>
+        save({ name: 'edit_entry', ...values, original: entry }, edit(values)),
+      handleCancelPress: (values) => report({ name: 'abandon_edit_entry', ...values }),
+      handleDeletePress: () => {
+        report({ name: 'delete_entry', ...valuesOf(entry) });
+        dispatch(remove(entry));
+      },
+    };
+  };
+
+  return { newEntry, viewEntry };
+}

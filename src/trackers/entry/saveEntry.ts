@@ -1,0 +1,47 @@
+import type { Action, Dispatch, UnknownAction } from '@reduxjs/toolkit';
+import { call } from 'typed-redux-saga';
+import type { ApiError, ApiResult } from '@/core/http/API';
+import { TIMEOUT } from '@/core/http/timeout';
+import { Message } from '@/core/overlays/Message';
+import { hasBody, type RequestOptions, request, type Stages } from '@/core/store/request';
+
+/** Why an entry stands in the form and not in the tracker. */
+export type Refusal = 'alreadyHave' | 'serverError';
+
+export interface SaveOutcome {
+  /** Absent when the entry was saved. */
+  refusal?: Refusal;
+  /** A banner has told the member already. */
+  isAnnounced?: boolean;
+}
+
+interface SaveTrigger extends Action {
+  /** Absent where nobody waits, as for a sample of the health app. */
+  meta?: { onOutcome: (outcome: SaveOutcome) => void };
+}
+
+/** Dispatches the trigger of a `saveEntry` worker, and settles with what became of this very entry. */
+export function sendEntry(dispatch: Dispatch, trigger: UnknownAction): Promise<SaveOutcome> {
+  return new Promise((onOutcome) => dispatch({ ...trigger, meta: { onOutcome } }));
+}
+
+/**
+ * Adds or changes an entry. Listen with `every`: a cancelled worker would leave its form waiting.
+ * A taken date is for the form to explain and gets no `banner`.
+ */
+export function* saveEntry<Data>(
+  { meta }: SaveTrigger,
+  stages: Stages<NoInfer<Data>>,
+  ask: () => Promise<ApiResult<Data>>,
+  { banner, beforeCompleted }: Omit<RequestOptions<NoInfer<Data>>, 'succeeds'>,
+) {
+  const { succeeded, error } = yield* request(stages, ask, { succeeds: hasBody, beforeCompleted });
+  const refusal = succeeded ? undefined : refusalOf(error);
+  const isAnnounced = refusal === 'serverError' && banner !== undefined;
+  if (isAnnounced) yield* call(Message.showAlert, banner);
+  meta?.onOutcome({ refusal, isAnnounced });
+}
+
+function refusalOf(error: ApiError | undefined): Refusal {
+  return error !== TIMEOUT && error?.response?.status === 400 ? 'alreadyHave' : 'serverError';
+}

@@ -1,0 +1,18 @@
+const ANY_NUMBER = /^\d+\.?\d*$/;
+
+const decimalsOf = (text: string) => text.split('.')[1]?.length ?? 0;
+
+/** Many phones write the decimal point as a comma. */
+export function readTypedNumber(typed: string): string {
+  return typed.trim().replace(',', '.');
+}
+
+/**
+ * Whether a number field that holds one text takes the other. A value from elsewhere (a scale, the other unit) can have
+ * more decimals than `regexp` allows: it can be corrected all the same, as long as it gains none.
+ */
+export function takesNumber(regexp: RegExp, held: string, typed: string): boolean {
+  if (typed === '' || regexp.test(typed)) return true;
+  const hasSurplus = held.includes('.') && !regexp.test(held);
+  return hasSurplus && ANY_NUMBER.test(typed) && decimalsOf(typed) <= decimalsOf(held);
+}
