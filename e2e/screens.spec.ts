@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 
 for (const { from, button, field, text } of [
-  { from: 'Today', button: 'New entry', field: 'Entry', text: 'Dreamt of the sea.' },
+  { from: 'Today', button: /New entry$/, field: 'Entry', text: 'Dreamt of the sea.' },
   { from: 'My Journey', button: 'Log weight', field: 'Weight:', text: '177.3' },
 ]) {
   test(`a form opened from ${from} keeps what the keyboard types`, async ({ app, page }) => {

@@ -48,7 +48,7 @@ export const general = {
   failure: {
     fault: {
       title: 'Something went wrong',
-      advice: "We couldn't show this page. Please try again.",
+      advice: "We couldn't show this page.\nPlease try again.",
     },
     offline: {
       title: 'No connection',

@@ -44,7 +44,7 @@ export const general: PartialTexts<typeof english> = {
   failure: {
     fault: {
       title: 'Algo salió mal',
-      advice: 'No pudimos mostrar esta página. Inténtelo de nuevo.',
+      advice: 'No pudimos mostrar esta página.\nInténtelo de nuevo.',
     },
     offline: {
       title: 'Sin conexión',
