@@ -67,32 +67,6 @@ export class MemberApp {
     await this.button('Add new entry').waitFor();
   }
 
-  /** In the calendar of the open form: "Thursday, March 5, 2026". */
-  async pickDate(day: string) {
-    await this.element('date-value').click();
-    await this.page.getByRole('option', { name: day }).click();
-    await this.press('Confirm');
-    // As it goes it gives the focus back.
-    await this.button('Confirm').waitFor({ state: 'hidden' });
-  }
-
-  /** Fills in a new entry and presses Save, from My Journey or from the weight log. */
-  async enterWeight(weight: string, day?: string) {
-    await this.press(/^(Log weight|Add new entry)$/);
-    if (day) await this.pickDate(day);
-    await this.weightField.fill(weight);
-    await this.press('Save');
-  }
-
-  async logWeight(weight: string, day?: string) {
-    await this.enterWeight(weight, day);
-    await this.weightField.waitFor({ state: 'hidden' });
-  }
-
-  get weightField(): Locator {
-    return this.page.getByRole('textbox', { name: 'Weight:' });
-  }
-
   /** The cards of the weight log from top to bottom, such as "195.8 lbs -4.6 lbs Mar 12, 2026". */
   weightEntries(): Promise<string[]> {
     return this.page
@@ -108,6 +82,8 @@ export class MemberApp {
   }
 
   async signOut() {
+    // Right after a sign-in the last form is still sliding away, and would pass for the next.
+    await this.element('login-email-input').waitFor({ state: 'hidden' });
     await this.tab('Profile').click();
     await this.element('profile-logout').click();
     await this.element('login-email-input').waitFor();

@@ -22,17 +22,21 @@ test("the browser's Back button closes what is open, and stays in the app", asyn
   await expect(page).toHaveURL('about:blank');
 });
 
-test('Back closes an open window alone, and the form beneath it stays', async ({ app, page }) => {
+test('Back closes an open window alone, and the form beneath it stays', async ({
+  app,
+  page,
+  weightForm,
+}) => {
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   await app.press('Log weight');
-  await app.weightField.fill('195.8');
+  await weightForm.value.fill('195.8');
   await app.element('date-value').click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
   await expect(app.button('Confirm')).toBeHidden();
-  await expect(app.weightField).toHaveValue('195.8');
+  await expect(weightForm.value).toHaveValue('195.8');
 
   await page.goBack();
-  await expect(app.weightField).toBeHidden();
+  await expect(weightForm.value).toBeHidden();
 });

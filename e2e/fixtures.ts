@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { BackEnds } from './BackEnds';
+import { EntryForm, WEIGHT } from './EntryForm';
 import { type Biometry, MemberApp, type Phone } from './MemberApp';
 import { backEndsRoot } from './ports';
 
@@ -12,6 +13,7 @@ interface Journey {
   startTime: string;
   backEnds: BackEnds;
   app: MemberApp;
+  weightForm: EntryForm;
 }
 
 export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
@@ -46,6 +48,8 @@ export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
     await use(new MemberApp(page, backEnds, phone, biometry));
     expect(errors).toEqual([]);
   },
+
+  weightForm: ({ app }, use) => use(new EntryForm(app, WEIGHT)),
 });
 
 export { expect };

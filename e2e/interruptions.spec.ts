@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 const SERVICE_DOWN = 'Service is not avaliable. Please try again later.';
@@ -6,30 +7,42 @@ test('a weight that the back end fails to save stays in the form', async ({
   app,
   backEnds,
   page,
+  weightForm,
 }) => {
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   await backEnds.fail({ match: 'POST weight-logs', status: 500, times: 1 });
-  await app.enterWeight('195.8');
+  await weightForm.enter('195.8');
   await expect(page.getByText('Server error, try again later')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  await expect(app.weightField).toHaveValue('195.8');
+  await expect(weightForm.value).toHaveValue('195.8');
 
   await app.press('Save');
   await expect(page.getByText('Current weight: 195.8 lbs')).toBeVisible();
 });
 
-test('a weight whose failure comes after the form has closed is nowhere shown as saved', async ({
+test('a slow save that the member leaves, and that fails, is told and reaches no goal', async ({
   app,
-  backEnds,
   page,
+  weightForm,
 }) => {
-  await app.openSignedIn('new@example.com');
-  await app.openMyJourney();
-  await backEnds.fail({ match: 'POST weight-logs', status: 500, delayMs: 2500 });
-  await app.logWeight('195.8');
+  await app.openSignedIn('ana@example.com');
+  await app.openWeightLog();
+  const sent = new Promise<Route>((hold) =>
+    page.route(/weight-logs/, (route) =>
+      route.request().method() === 'POST' ? hold(route) : route.fallback(),
+    ),
+  );
+  // Far below her goal.
+  await weightForm.enter('100');
+  await page.clock.fastForward(5000);
+  await expect(app.button('Save').getByRole('progressbar')).toBeVisible();
+  await app.press('Close');
+  await expect(weightForm.value).toBeHidden();
+
+  await (await sent).abort();
   await expect(page.getByText(SERVICE_DOWN)).toBeVisible();
-  await expect(page.getByText('Current weight: -- lbs')).toBeVisible();
+  await expect(page.getByText('Nice job! You hit your goal')).toBeHidden();
 });
 
 test('a note that the back end fails to save is there when the next one is begun', async ({

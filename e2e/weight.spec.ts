@@ -2,11 +2,15 @@ import { expect, test } from './fixtures';
 
 const CHART = /^Weight, /;
 
-test('two weights show on My Journey, in the list and in the chart', async ({ app, page }) => {
+test('two weights show on My Journey, in the list and in the chart', async ({
+  app,
+  page,
+  weightForm,
+}) => {
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
-  await app.logWeight('200.4', 'Thursday, March 5, 2026');
-  await app.logWeight('195.8');
+  await weightForm.log('200.4', 'Thursday, March 5, 2026');
+  await weightForm.log('195.8');
   await expect(page.getByText('Current weight: 195.8 lbs')).toBeVisible();
   await expect(app.element('net-weight-loss')).toHaveText('- 4.6 lbs');
 
@@ -31,21 +35,22 @@ for (const { knownTo, makeTaken } of [
     app,
     backEnds,
     page,
+    weightForm,
   }) => {
     await app.openSignedIn('new@example.com');
     await app.openMyJourney();
-    if (makeTaken === 'log') await app.logWeight('200.4');
+    if (makeTaken === 'log') await weightForm.log('200.4');
     else await backEnds.fail({ match: 'POST weight-logs', status: 400, times: 1 });
 
-    await app.enterWeight('199');
+    await weightForm.enter('199');
     const warning = page.getByText('You already have an entry for this date.');
     await expect(warning).toBeVisible();
-    await expect(app.weightField).toHaveValue('199');
+    await expect(weightForm.value).toHaveValue('199');
 
-    await app.pickDate('Wednesday, March 11, 2026');
+    await weightForm.pickDate('Wednesday, March 11, 2026');
     await expect(warning).toBeHidden();
     await app.press('Save');
-    await expect(app.weightField).toBeHidden();
+    await expect(weightForm.value).toBeHidden();
     const sent = await backEnds.requests('POST weight-logs');
     expect(sent.map(({ body }) => body)).toEqual([
       expect.objectContaining({ entryDateandTime: expect.stringMatching(/^2026-03-12 /) }),
@@ -57,10 +62,26 @@ for (const { knownTo, makeTaken } of [
   });
 }
 
-test('a member sets a goal and reaches it', async ({ app, backEnds, page }) => {
+test('the note stays in its place while a weight is typed', async ({ app, page, weightForm }) => {
+  await app.openSignedIn('new@example.com');
+  await app.openMyJourney();
+  await app.press('Log weight');
+  // From the weight to the note, for the page may still be sliding in.
+  const distance = () =>
+    weightForm.note.evaluate((note) => {
+      const value = document.querySelector('[data-testid=weight-entry-weight-value]');
+      return Math.round(note.getBoundingClientRect().y - Number(value?.getBoundingClientRect().y));
+    });
+  const before = await distance();
+  await weightForm.value.fill('1');
+  await expect(page.getByText('Weight should be from')).toBeVisible();
+  expect(await distance()).toBeCloseTo(before);
+});
+
+test('a member sets a goal and reaches it', async ({ app, backEnds, page, weightForm }) => {
   await app.openSignedIn('new@example.com');
   await app.openWeightLog();
-  await app.logWeight('190', 'Wednesday, March 11, 2026');
+  await weightForm.log('190', 'Wednesday, March 11, 2026');
 
   await app.press('Set a goal weight');
   await page.getByRole('switch', { name: 'Enable weight goal' }).click();
@@ -80,26 +101,30 @@ test('a member sets a goal and reaches it', async ({ app, backEnds, page }) => {
 
   const praise = page.getByText('Nice job! You hit your goal');
   await expect(praise).toBeHidden();
-  await app.logWeight('185.5');
+  await weightForm.log('185.5');
   await expect(praise).toBeVisible();
 });
 
-test('a member changes the date, the value and the note of a weight', async ({ app, page }) => {
+test('a member changes the date, the value and the note of a weight', async ({
+  app,
+  page,
+  weightForm,
+}) => {
   await app.openSignedIn('new@example.com');
   await app.openWeightLog();
-  await app.logWeight('200.4', 'Thursday, March 5, 2026');
-  await app.logWeight('198', 'Wednesday, March 11, 2026');
+  await weightForm.log('200.4', 'Thursday, March 5, 2026');
+  await weightForm.log('198', 'Wednesday, March 11, 2026');
   const chart = page.getByRole('img', { name: CHART });
   await expect(chart).toHaveAccessibleName(
     'Weight, 3/1 - 3/7: avg 200 lbs, 3/8 - 3/14: avg 198 lbs',
   );
 
   await page.getByText('Mar 5, 2026').click();
-  await app.pickDate('Monday, March 9, 2026');
-  await app.weightField.click();
+  await weightForm.pickDate('Monday, March 9, 2026');
+  await weightForm.value.click();
   for (const _ of '200.4') await page.keyboard.press('Backspace');
   await page.keyboard.type('199');
-  await page.getByRole('textbox', { name: 'Note:' }).fill('On the new scale');
+  await weightForm.note.fill('On the new scale');
   await app.press('Save');
 
   await expect
@@ -109,7 +134,7 @@ test('a member changes the date, the value and the note of a weight', async ({ a
   await expect(chart).toHaveAccessibleName('Weight, 3/8 - 3/14: avg 199 lbs');
 
   await page.getByText('Mar 9, 2026').click();
-  await expect(page.getByRole('textbox', { name: 'Note:' })).toHaveValue('On the new scale');
+  await expect(weightForm.note).toHaveValue('On the new scale');
 });
 
 test('an entry that cannot be deleted stays, with all others', async ({ app, backEnds, page }) => {
@@ -142,10 +167,10 @@ test.describe('in Singapore', () => {
   // Half past seven in the morning of Mar 13, while the calendar of UTC still shows Mar 12.
   test.use({ startTime: '2026-03-12T23:30:00Z', timezoneId: 'Asia/Singapore' });
 
-  test('a member weighs herself in kilograms', async ({ app, backEnds, page }) => {
+  test('a member weighs herself in kilograms', async ({ app, backEnds, page, weightForm }) => {
     await app.openSignedIn('mei@example.com');
     await app.openMyJourney();
-    await app.logWeight('61,2');
+    await weightForm.log('61,2');
     await expect(page.getByText('Current weight: 61.2 kg')).toBeVisible();
     // A body mass index of 18.5 and of 25 at 1.6 m: 18.5 * 2.56 and 25 * 2.56.
     await expect(page.getByText('47.4 - 64 kg')).toBeVisible();
