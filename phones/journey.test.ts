@@ -75,6 +75,11 @@ test('a member writes a note, logs a weight and sees every screen', async () => 
   await phone.press('weight-log-card-touchable');
   await phone.element('Delete entry');
 
+  await phone.open(clientHome.weightLogSettings, needs[clientHome.weightLogSettings]);
+  await phone.press('Set starting weight');
+  await phone.press('starting-weight');
+  await phone.press('Close');
+
   await phone.open(clientHome.journalEntries);
   await phone.element('Dreamt of the sea.');
 

@@ -1,0 +1,37 @@
+import type { Locator } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+async function boxOf(element: Locator) {
+  // Waits until it has come to rest.
+  await element.hover();
+  const box = await element.boundingBox();
+  if (!box) throw new Error('The element is not drawn.');
+  return box;
+}
+
+test('a press just beside an icon counts, and titles are headings', async ({ app, page }) => {
+  await app.openSignedIn();
+  await expect(page.getByRole('heading', { name: 'Journal' })).toBeVisible();
+  await app.openWeightLog();
+
+  const gear = await boxOf(app.button('Weight tracker settings'));
+  await page.clock.fastForward(600);
+  await page.mouse.click(gear.x - 8, gear.y + gear.height + 6);
+  await expect(page.getByRole('heading', { name: /settings/i })).toBeVisible();
+});
+
+test('a sheet stays where it is while a number is typed', async ({ app, page }) => {
+  await app.openSignedIn();
+  await app.openWeightLog();
+  await app.press('Weight tracker settings');
+  await page.getByRole('switch', { name: 'Enable weight goal' }).click();
+  await app.press(app.element('enter-goal-weight'));
+
+  const field = page.getByRole('textbox');
+  await field.fill('1');
+  await expect(page.getByText(/Invalid entry/)).toBeVisible();
+  const { y } = await boxOf(field);
+  await field.fill('181.4');
+  await expect(page.getByText(/Invalid entry/)).toBeHidden();
+  expect((await boxOf(field)).y).toBe(y);
+});

@@ -1,0 +1,34 @@
+import { type screen, within } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+
+type Drawn = typeof screen.UNSAFE_root;
+
+const IDENTIFIER = /^[a-z]+(-[a-z]+)+$/;
+/** Not the glyph of an icon, which has no sound. */
+const WORDS = /[\p{L}\d]/u;
+
+/** What stands in the way of a member who uses a screen reader or a large system font. */
+export function accessibilityFaults(element: Drawn): string[] {
+  const { props } = element;
+  const label: string | undefined = props['aria-label'] ?? props.accessibilityLabel;
+  const faults: string[] = [];
+
+  if (label && IDENTIFIER.test(label)) faults.push(`The identifier "${label}" is spoken.`);
+
+  if (props.accessible && props.onClick && props.focusable) {
+    // Screens that lie under others count too.
+    const [text] = within(element).queryAllByText(WORDS, { includeHiddenElements: true });
+    const name = label || text?.children.join('');
+    const role = props.role ?? props.accessibilityRole;
+    if (!name) faults.push(`A ${role} has no name (${props.testID}).`);
+    if (!role) faults.push(`"${name}" can be pressed, but has no role.`);
+  }
+
+  // Such a field lies over a text that gives it its size, and texts don't grow.
+  const isSizedByText =
+    props.onChangeText && StyleSheet.flatten(props.style)?.position === 'absolute';
+  if (isSizedByText && props.allowFontScaling !== false) {
+    faults.push(`A large font is cut off in the field "${label}".`);
+  }
+  return faults;
+}
