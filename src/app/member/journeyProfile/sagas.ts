@@ -3,7 +3,7 @@ import { GET_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { unitsSettingsService } from '@/app/member/units/api';
-import { getAreUnitsChanging } from '@/app/member/units/selectors';
+import { getUnitsSettingsState } from '@/app/member/units/selectors';
 import { Market } from '@/core/configuration/Market';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest } from '@/core/store/listeners';
@@ -107,18 +107,20 @@ function* addMyPlan({ payload: { language, mealPlanId } }: ReturnType<typeof ADD
 
 /** One record of the tracker back end serves three slices. */
 function* getUserProfile() {
-  const wereUnitsChanging = yield* select(getAreUnitsChanging);
+  const { status, load } = yield* select(getUnitsSettingsState);
+  // It is asked for at every visit until it comes: one banner is enough.
+  const silent = load !== 'none';
   const change = yield* fork(function* waitForChange() {
     yield* take(EDIT_UNITS_SETTINGS.STARTED.type);
   });
   const { data } = yield* request(
     unwrapping(GET_USER_PROFILE),
-    unitsSettingsService.getUserProfile,
+    () => unitsSettingsService.getUserProfile(silent),
     {
       succeeds: isAccepted,
     },
   );
-  const isOvertaken = wereUnitsChanging || !change.isRunning();
+  const isOvertaken = status === 'changing' || !change.isRunning();
   yield* cancel(change);
   if (!data) return;
   yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(data.data.meal_notifications_enabled));

@@ -26,7 +26,7 @@ export type TrackerUser = Read<typeof trackerUser>;
 const readingUser = healthyHabitsAPI.reading(envelope(trackerUser));
 
 class UnitsSettingsServiceImpl {
-  getUserProfile = () => readingUser.get('user');
+  getUserProfile = (silent?: boolean) => readingUser.get('user', {}, undefined, silent);
 
   updateUserProfile = (isImperial: boolean) =>
     readingUser.patch('user', { is_imperial: isImperial });

@@ -16,21 +16,23 @@ const stored = (is_imperial: boolean) => ({ data: { data: { is_imperial } } });
 
 function inSingapore(answers: Answers) {
   const workflows = [listenForUnitsSettings, listenForMyPlanSaga];
-  const { store, requests } = pretendMember({ user, workflows, answers });
+  const { store, requests, banners } = pretendMember({ user, workflows, answers });
   const visit = async () => {
     store.dispatch(askForUnits());
     await pass();
   };
   const units = () => [getUnitsOfMeasurement(store.getState()), getAreUnitsKnown(store.getState())];
-  return { store, requests, visit, units };
+  return { store, requests, banners, visit, units };
 }
 
 test.each([{ status: 503 }, { data: { data: {} } }, { data: '<html></html>' }])(
   "after %j the market's units show, until a visit brings the member's own",
   async (failure) => {
     const answers: Answers = { 'GET user/': failure };
-    const { store, requests, visit, units } = inSingapore(answers);
+    const { store, requests, banners, visit, units } = inSingapore(answers);
     await visit();
+    await visit();
+    expect(banners).toHaveLength(1);
     expect(units()).toEqual(['metric', false]);
 
     answers['GET user/'] = stored(true);
@@ -38,7 +40,7 @@ test.each([{ status: 503 }, { data: { data: {} } }, { data: '<html></html>' }])(
     store.dispatch(FETCH_CURRENT_USER.COMPLETED(user));
     await visit();
     expect(units()).toEqual(['imperial', true]);
-    expect(requests).toHaveLength(2);
+    expect(requests).toHaveLength(3);
   },
 );
 

@@ -10,8 +10,8 @@ import { getAreUnitsKnown, getUnitsSettingsState } from './selectors';
 /** Loads the record with the member's units, unless it is in or on its way. */
 export function askForUnits(): Command<void> {
   return (dispatch, getState) => {
-    const { status, isLoading } = getUnitsSettingsState(getState() as UnitsSettingsSlice);
-    if (status === 'known' || status === 'changing' || isLoading) return;
+    const { status, load } = getUnitsSettingsState(getState() as UnitsSettingsSlice);
+    if (status === 'known' || status === 'changing' || load === 'running') return;
     dispatch(GET_USER_PROFILE.TRIGGER());
   };
 }

@@ -11,14 +11,15 @@ interface UnitsSettingsState {
    * doubtful after a change that failed: it may have been obeyed and only its answer lost.
    */
   status: 'guessed' | 'known' | 'changing' | 'doubtful';
-  isLoading: boolean;
+  /** Of the record that holds them. */
+  load: 'none' | 'running' | 'failed';
 }
 
 export interface UnitsSettingsSlice {
   unitsSettings: UnitsSettingsState;
 }
 
-const initialState: UnitsSettingsState = { is_imperial: true, status: 'guessed', isLoading: false };
+const initialState: UnitsSettingsState = { is_imperial: true, status: 'guessed', load: 'none' };
 
 export const unitsSettinsReducer = createReducer(initialState, (builder) => {
   builder
@@ -26,7 +27,13 @@ export const unitsSettinsReducer = createReducer(initialState, (builder) => {
       if (state.status === 'guessed') state.is_imperial = getUserIsImperialByRegion(payload);
     })
     .addCase(GET_USER_PROFILE.STARTED, (state) => {
-      state.isLoading = true;
+      state.load = 'running';
+    })
+    .addCase(GET_USER_PROFILE.COMPLETED, (state) => {
+      state.load = 'none';
+    })
+    .addCase(GET_USER_PROFILE.FAILED, (state) => {
+      state.load = 'failed';
     })
     .addCase(EDIT_UNITS_SETTINGS.STARTED, (state) => {
       state.status = 'changing';
@@ -34,11 +41,6 @@ export const unitsSettinsReducer = createReducer(initialState, (builder) => {
     .addCase(EDIT_UNITS_SETTINGS.FAILED, (state) => {
       state.status = 'doubtful';
     });
-  for (const ended of [GET_USER_PROFILE.COMPLETED, GET_USER_PROFILE.FAILED]) {
-    builder.addCase(ended.type, (state) => {
-      state.isLoading = false;
-    });
-  }
   for (const family of [GET_UNITS_SETTINGS, EDIT_UNITS_SETTINGS]) {
     builder.addCase(family.COMPLETED, (state, { payload }) => {
       state.is_imperial = payload.is_imperial;
