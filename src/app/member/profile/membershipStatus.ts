@@ -1,6 +1,5 @@
-import { call, put } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { Message } from '@/core/overlays/Message';
+import { isAccepted, request } from '@/core/store/request';
 import type { AuralisSummary } from './accountRecords';
 import { FETCH_AURALIS_DETAILS } from './actions';
 import { userAPI } from './userAPI';
@@ -21,11 +20,9 @@ export function getAuralisStatus(summary: AuralisSummary | undefined): 'auralis'
 
 /** For other workflows to call. */
 export function* fetchAuralisSummarySaga() {
-  const { data } = yield* call(userAPI.getAuralisSummary);
-  if (!data) {
-    yield* call(Message.showAlert, ERROR_NETWORK);
-    return null;
-  }
-  yield* put(FETCH_AURALIS_DETAILS.COMPLETED(data));
-  return data;
+  const { data } = yield* request(FETCH_AURALIS_DETAILS, userAPI.getAuralisSummary, {
+    succeeds: isAccepted,
+    banner: ERROR_NETWORK,
+  });
+  return data ?? null;
 }
