@@ -1,0 +1,16 @@
+/** How the day was opened, as analytics calls it. */
+export type DayViewType = 'day_view_list' | 'day_view_calendar';
+
+export interface MealDayParams {
+  /** The header's title: "May 06". */
+  date: string;
+  /** "YYYY-MM-DD" */
+  initialDate: string;
+  viewType: DayViewType;
+}
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Meal History Entry Details': MealDayParams;
+  }
+}
