@@ -1,25 +1,32 @@
-import styled from 'styled-components/native';
+import styled, { css } from 'styled-components/native';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { FadingButton } from '@/ui/touch/FadingButton';
 
-/** A row that calls the member to do something, and can be dismissed. */
-export const CTAWrapper = styled(FadingButton)`
+const greyRow = css`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
-  height: 56px;
-  margin: 16px;
-  padding: 16px;
+  margin: 8px 16px;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${colors.lightGray2};
 `;
 
-export const CTAContentWrapper = styled.View`
+/** A row that calls the member to do something, and can be dismissed. */
+export const CTAWrapper = styled.View`
+  ${greyRow}
+  height: 56px;
+  padding-right: 16px;
+`;
+
+/** Beside the cross, not around it: a screen reader doesn't reach a button inside another. */
+export const CTAContentWrapper = styled(FadingButton)`
   flex: 1;
   flex-direction: row;
   align-items: center;
+  align-self: stretch;
+  padding: 0 16px;
 `;
 
 export const CTANewWrapper = styled.View`
@@ -27,6 +34,7 @@ export const CTANewWrapper = styled.View`
   justify-content: center;
   width: 44px;
   height: 23px;
+  margin-right: 4px;
   border: 1px solid ${colors.blueDenim};
   border-radius: 11px;
 `;
@@ -46,8 +54,6 @@ export const CTAText = styled(Text).attrs({
   margin-left: 4px;
 `;
 
-export const CTAButton = styled(FadingButton)``;
-
 export const CloseIcon = styled(Icon).attrs({
   name: 'Close',
   size: 20,
@@ -56,8 +62,10 @@ export const CloseIcon = styled(Icon).attrs({
 })``;
 
 /** The tile that leads to the tracker's guides. */
-export const ResourcesWrapper = styled(CTAWrapper)`
+export const ResourcesWrapper = styled(FadingButton)`
+  ${greyRow}
   height: 82px;
+  padding: 16px;
 `;
 
 export const ResourcesText = styled(Text.H3)`
@@ -123,20 +131,6 @@ export const BoldDescription = styled(Text.SmallBody).attrs({
   lineHeight: 'regular',
 })`
   margin-top: 24px;
-`;
-
-/** A link in words, such as those to the settings and the history. */
-export const Button = styled(FadingButton)`
-  flex-direction: row;
-  align-items: center;
-`;
-
-export const ButtonText = styled(Text).attrs({ color: 'blueDenim' })``;
-
-export const ButtonsWrapper = styled.View`
-  flex-direction: row;
-  justify-content: space-between;
-  margin: 16px;
 `;
 
 export const InformationWrapper = styled.View`

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { deviceFlag } from '@/core/storage/deviceFlag';
+import { tealium } from '@/core/telemetry/tealium';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
+import { IconButton } from '@/ui/buttons/IconButton';
+import {
+  CloseIcon,
+  CTAContentWrapper,
+  CTANewText,
+  CTANewWrapper,
+  CTAText,
+  CTAWrapper,
+} from '@/ui/trackerForm/trackerDetailsParts';
+
+interface CallToActionProps {
+  title: string;
+  /** A word before the title. */
+  badge?: string;
+  /** True once the row was dealt with on this phone. */
+  flag: ReturnType<typeof deviceFlag>;
+  /** What its "CTA_Click" says of it. */
+  event: { habit: string; cta_text: string; target_location: string };
+  /** The member had done what the row asks for when the screen opened: it goes for good. */
+  isFulfilled?: boolean;
+  /** False hides the row for now, without settling it. */
+  isOffered?: boolean;
+  onPress: () => void;
+}
+
+/** A row that suggests a setting until it is pressed or closed once. */
+export function CallToAction({
+  title,
+  badge,
+  flag,
+  event,
+  isFulfilled = false,
+  isOffered = true,
+  onPress,
+}: CallToActionProps) {
+  const { t } = i18nService.useTranslation();
+  const [isDone, setIsDone] = useState(false);
+
+  // Storage that fails costs no more than seeing the row again.
+  const settle = () => {
+    setIsDone(true);
+    flag.write(true).catch(() => {});
+  };
+  const restore = useLatestHandler(async () => {
+    if (await flag.read()) setIsDone(true);
+    if (isFulfilled) settle();
+  });
+  useEffect(() => {
+    restore().catch(() => {});
+  }, []);
+
+  const answer = (action: 'click' | 'dismiss') => {
+    tealium.trackEvent('CTA_Click', withMembership({ ...event, cta_type: 'button', action }));
+    if (action === 'click') onPress();
+    settle();
+  };
+
+  if (isDone || !isOffered) return null;
+  return (
+    <CTAWrapper>
+      <CTAContentWrapper onPress={() => answer('click')}>
+        {badge !== undefined && (
+          <CTANewWrapper>
+            <CTANewText>{badge}</CTANewText>
+          </CTANewWrapper>
+        )}
+        <CTAText>{title}</CTAText>
+      </CTAContentWrapper>
+      <IconButton accessibilityLabel={t('common.close')} onPress={() => answer('dismiss')}>
+        <CloseIcon />
+      </IconButton>
+    </CTAWrapper>
+  );
+}
