@@ -119,7 +119,7 @@ test('a member changes the date, the value and the note of a weight', async ({
     'Weight, 3/1 - 3/7: avg 200 lbs, 3/8 - 3/14: avg 198 lbs',
   );
 
-  await page.getByText('Mar 5, 2026').click();
+  await app.press(page.getByText('Mar 5, 2026'));
   await weightForm.pickDate('Monday, March 9, 2026');
   await weightForm.value.click();
   for (const _ of '200.4') await page.keyboard.press('Backspace');
@@ -133,7 +133,7 @@ test('a member changes the date, the value and the note of a weight', async ({
   // (198 + 199) / 2, and a half is rounded up.
   await expect(chart).toHaveAccessibleName('Weight, 3/8 - 3/14: avg 199 lbs');
 
-  await page.getByText('Mar 9, 2026').click();
+  await app.press(page.getByText('Mar 9, 2026'));
   await expect(weightForm.note).toHaveValue('On the new scale');
 });
 
