@@ -18,7 +18,7 @@ interface ExpectedMeal {
 }
 
 const DAY_MINUTES = 24 * 60;
-const UNKNOWN_TIME = '--';
+export const UNKNOWN_TIME = '--';
 
 /** The types that count towards the day's goal. */
 const realTypes = [MealEntryType.Zestlet, MealEntryType.Verdalo];

@@ -155,6 +155,7 @@ export const trackers = {
     mealTracking: 'Meal tracking',
     niceJob: 'Nice job! You ate all your meals today!',
     trackAdditional: 'Track additional',
+    trackMeal: 'Track meal',
     doNotSkip: 'Do not skip meals, even when you don’t feel hungry.',
     eatEvery: 'Eat every two to three hours.',
     drink: 'Drink plenty of water throughout the day.',

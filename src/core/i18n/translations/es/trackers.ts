@@ -193,6 +193,7 @@ export const trackers: PartialTexts<typeof english> = {
       'practicará el hábito saludable de hacer seis comidas pequeñas al día: una cada dos o tres horas.',
     showOnToday: 'Mostrar en la pantalla Hoy',
     trackYourMeals: '¡Registre sus comidas!',
+    trackMeal: 'Registrar comida',
     work: 'Avance hacia una vida más saludable comiendo seis veces al día.',
     deleteAllMeals: 'Eliminar todas las comidas',
     mealDetails: 'Detalles de la comida',

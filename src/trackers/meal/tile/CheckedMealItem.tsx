@@ -1,0 +1,90 @@
+import { Fragment } from 'react';
+import styled from 'styled-components/native';
+import { formatAMPM } from '@/trackers/entry/clockTime';
+import { Icon } from '@/ui/icons/Icon';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { CaptionText } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { isRealMealEntry, isRealMealType } from '../mealRows';
+import { type MealEntryType, shortTypes } from '../mealTypes';
+import { CheckIcon } from './CheckIcon';
+import { type ConsumableCounts, consumables } from './consumables';
+import { mealItemIds, Row, rowAccessibility, TimeText } from './mealItemParts';
+
+const NOTE_PREVIEW_LENGTH = 25;
+
+const Container = styled(Row)<{ $isMeal: boolean }>`
+  padding: 6px 14px;
+  border: 2px solid ${({ $isMeal }) => ($isMeal ? colors.teal2 : colors.charcoal)};
+  background-color: ${({ $isMeal }) => ($isMeal ? colors.powderGreen : colors.light20)};
+`;
+
+const TextContainer = styled.View`
+  flex: 1;
+`;
+
+const TypesWrapper = styled.View`
+  flex-flow: row wrap;
+  align-items: center;
+  column-gap: 4px;
+`;
+
+const HorizontalAdditional = styled.View`
+  flex-direction: row;
+  align-items: center;
+  column-gap: 2px;
+  margin-left: 4px;
+`;
+
+const LineText = styled(CaptionText).attrs({ lineHeight: 'xlSmall' })``;
+
+const NoteText = styled(LineText).attrs({ color: 'charcoal', weight: 'regular' })``;
+
+export interface CheckedMealItemProps extends ConsumableCounts {
+  onPress: () => void;
+  /** "13:30:00" */
+  time?: string;
+  types: readonly MealEntryType[];
+  notes?: string | null;
+}
+
+function previewOf(note: string): string {
+  return note.length < NOTE_PREVIEW_LENGTH ? note : `${note.slice(0, NOTE_PREVIEW_LENGTH)}...`;
+}
+
+/** A logged meal. */
+export function CheckedMealItem({ onPress, time, types, notes, ...counts }: CheckedMealItemProps) {
+  const kinds = shortTypes().filter(({ value }) => types.includes(value));
+  const clockTime = time && formatAMPM(time);
+  return (
+    <Container
+      $isMeal={isRealMealEntry(types)}
+      onPress={onPress}
+      {...rowAccessibility([clockTime, ...kinds.map(({ title }) => title)].join(', '))}
+    >
+      <TextContainer>
+        <TimeText {...accessibilityProps(mealItemIds.time)}>{clockTime}</TimeText>
+        <TypesWrapper {...accessibilityProps(mealItemIds.mealType)}>
+          {kinds.map(({ value, title }, index) => (
+            <Fragment key={value}>
+              {index > 0 && <LineText color="charcoal">+</LineText>}
+              <LineText color={isRealMealType(value) ? 'teal2' : 'charcoal'}>{title}</LineText>
+            </Fragment>
+          ))}
+          {consumables
+            .filter(({ name }) => counts[name])
+            .map(({ name, glyph }) => (
+              <HorizontalAdditional key={name}>
+                <LineText {...accessibilityProps(mealItemIds[name])}>{counts[name]}</LineText>
+                <Icon name={glyph} size={16} color={colors.utilityGray} />
+              </HorizontalAdditional>
+            ))}
+        </TypesWrapper>
+        {notes ? (
+          <NoteText {...accessibilityProps(mealItemIds.notes)}>{previewOf(notes)}</NoteText>
+        ) : null}
+      </TextContainer>
+      <CheckIcon {...accessibilityProps(mealItemIds.checkbox)} />
+    </Container>
+  );
+}

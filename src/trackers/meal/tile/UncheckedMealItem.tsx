@@ -1,0 +1,30 @@
+import styled from 'styled-components/native';
+import { Icon } from '@/ui/icons/Icon';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { UNKNOWN_TIME } from '../mealRows';
+import { mealItemIds, Row, rowAccessibility, TimeText } from './mealItemParts';
+
+const Container = styled(Row)`
+  padding: 7px 15px;
+  border: 1px solid ${({ theme }) => theme.colors.primaryBorder};
+  background-color: ${({ theme }) => theme.colors.primaryLight};
+`;
+
+const AddIcon = styled(Icon).attrs({ name: 'Add', color: colors.teal2, accessible: false })``;
+
+interface UncheckedMealItemProps {
+  onPress: () => void;
+  /** Ready to be shown. */
+  time?: string;
+}
+
+/** A meal still to come. */
+export function UncheckedMealItem({ onPress, time = UNKNOWN_TIME }: UncheckedMealItemProps) {
+  return (
+    <Container onPress={onPress} {...rowAccessibility(time)}>
+      <TimeText {...accessibilityProps(mealItemIds.time)}>{time}</TimeText>
+      <AddIcon {...accessibilityProps(mealItemIds.plusButton)} />
+    </Container>
+  );
+}

@@ -1,0 +1,46 @@
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { type ColorName, colors } from '@/ui/theme/colors';
+import { paddings } from '@/ui/theme/spacing';
+import type { GoalBannerState } from './useGoalBanner';
+
+const CompleteText = styled(Text)`
+  text-align: center;
+`;
+
+interface GoalBannerProps {
+  banner: GoalBannerState;
+  testId: string;
+  color?: ColorName;
+  /** Its height, and what else differs from a strip over the top of its parent. */
+  style: StyleProp<ViewStyle>;
+  children: string;
+}
+
+/** Congratulates on the day's goal. At rest it isn't there, so that it is neither read out nor in a finger's way. */
+export function GoalBanner({ banner, testId, color = 'teal', style, children }: GoalBannerProps) {
+  if (!banner.isPlaying) return null;
+  const motion = { opacity: banner.opacity, transform: [{ translateY: banner.offset }] };
+  return (
+    <Animated.View aria-live="polite" style={[styles.strip, style, motion]}>
+      <CompleteText color={color} {...accessibilityProps(testId)}>
+        {children}
+      </CompleteText>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: paddings.screen,
+    backgroundColor: colors.opal,
+  },
+});

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { FadingButton } from '@/ui/touch/FadingButton';
+import {
+  TileCard,
+  TileChevron,
+  TileDescription,
+  type TileHabit,
+  TileHeaderRow,
+  TileIcon,
+  type TileProps,
+  TileTitle,
+} from './tileParts';
+
+/** With a description of two lines. */
+export const INVITATION_HEIGHT = 106;
+
+interface InvitationTileProps extends TileProps {
+  habit: TileHabit;
+  title: string;
+  description: ReactNode;
+  testIds: { container: string; title: string; description: string; chevronRight?: string };
+  background?: 'opal' | 'lightGray2';
+}
+
+/** Leads to a tracker from My Journey, and from Today while it is switched off there. */
+export function InvitationTile({
+  habit,
+  title,
+  description,
+  testIds,
+  background = 'opal',
+  isBeta,
+  onPress,
+}: InvitationTileProps) {
+  return (
+    <TileCard
+      as={FadingButton}
+      style={{ minHeight: INVITATION_HEIGHT, backgroundColor: colors[background] }}
+      onPress={onPress}
+      {...accessibilityProdOrQA({ testId: testIds.container, accessible: false })}
+    >
+      <TileHeaderRow>
+        <TileIcon habit={habit} />
+        <TileTitle size="regular" color="charcoal" testId={testIds.title} isBeta={isBeta}>
+          {title}
+        </TileTitle>
+        <TileChevron testId={testIds.chevronRight} />
+      </TileHeaderRow>
+      <TileDescription {...accessibilityProps(testIds.description)}>{description}</TileDescription>
+    </TileCard>
+  );
+}
