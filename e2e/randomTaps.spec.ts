@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import { Chance } from './Chance';
+import { expect, test } from './fixtures';
+import type { MemberApp } from './MemberApp';
+import { backEndsRoot } from './ports';
+import { surprises } from './surprises';
+
+// A longer search: TAPS=5000 TAPS_SEED=7 npx playwright test randomTaps
+const TAPS = Number(process.env.TAPS ?? 400);
+const SEED = Number(process.env.TAPS_SEED ?? 1);
+
+const runs = [
+  { phone: 'ios', email: 'ana@example.com' },
+  { phone: 'android', email: 'mei@example.com' },
+  { phone: 'ios', email: 'new@example.com' },
+  { phone: 'android', email: 'ana@example.com' },
+] as const;
+
+const TYPED = ['181.4', '72', '8', '1500', '0', '99999999', '.', '1,5', 'Felt good today', ' '];
+const MINUTE = 60_000;
+
+/** Errors of our own code, also where a guard or a boundary has caught them. */
+const SLIP = /\b(TypeError|ReferenceError|RangeError|Minified React error)\b/;
+const NONSENSE = /\b(NaN|undefined|Invalid Date)\b|\[object Object\]/;
+
+/** What a finger could reach at this moment, and all that can be read. */
+function look(page: Page) {
+  return page.evaluate(() => {
+    const controls = document.querySelectorAll<HTMLElement>(
+      'input, textarea, button, a, [tabindex="0"], [role="option"]',
+    );
+    const targets = Array.from(controls).flatMap((control) => {
+      const { left, top, width, height } = control.getBoundingClientRect();
+      const [x, y] = [left + width / 2, top + height / 2];
+      if (!control.contains(document.elementFromPoint(x, y))) return [];
+      const name = control.ariaLabel ?? control.dataset.testid ?? control.textContent.slice(0, 40);
+      return [{ x, y, name, takesText: control.matches('textarea, input:not([type=checkbox])') }];
+    });
+    // biome-ignore lint/performance/useDomNodeTextContent: only what shows, with a break between the texts
+    return { targets, text: document.body.innerText };
+  });
+}
+
+type Target = Awaited<ReturnType<typeof look>>['targets'][number];
+
+/** One thing that a restless member does; answers what it was. */
+async function act(app: MemberApp, chance: Chance, targets: Target[]): Promise<string> {
+  const { page } = app;
+  if (chance.oneIn(150)) {
+    await app.passTime(8 * 60 * MINUTE);
+    return 'eight hours pass';
+  }
+  if (chance.oneIn(25)) {
+    await page.keyboard.press('Escape');
+    return 'escape';
+  }
+  const target = chance.pick(targets);
+  if (!target || chance.oneIn(8)) {
+    await page.mouse.move(195, 500);
+    await page.mouse.wheel(0, chance.oneIn(3) ? -900 : 450);
+    return 'scroll';
+  }
+  await page.mouse.click(target.x, target.y, { clickCount: chance.oneIn(8) ? 2 : 1 });
+  if (!target.takesText) return `tap on "${target.name}"`;
+  const text = chance.pick(TYPED) ?? '';
+  await page.keyboard.press('ControlOrMeta+A');
+  await page.keyboard.type(text);
+  return `"${text}" into "${target.name}"`;
+}
+
+for (const [index, { phone, email }] of runs.entries()) {
+  test.describe(() => {
+    test.use({ phone, trace: 'off' });
+
+    test(`random taps and surprising answers break nothing for ${email} on ${phone}`, async ({
+      app,
+      backEnds,
+      page,
+    }, testInfo) => {
+      test.setTimeout(MINUTE + TAPS * 500);
+      const seed = SEED * runs.length + index;
+      const [finger, network] = [new Chance(seed), new Chance(seed + 1000)];
+      const story: string[] = [];
+      const faults: string[] = [];
+
+      page.on('popup', (popup) => popup.close());
+      page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
+      page.on('console', (line) => SLIP.test(line.text()) && faults.push(line.text()));
+      await page.route(`${backEndsRoot}/**`, async (route) => {
+        const request = route.request();
+        const [name, surprise] = network.pick(Object.entries(surprises)) ?? [];
+        if (!surprise || !network.oneIn(5)) return route.fallback();
+        story.push(`  ${name} for ${request.method()} ${new URL(request.url()).pathname}`);
+        await surprise(route, request.url().replace(backEndsRoot, backEnds.root), network);
+      });
+
+      await app.openSignedIn(email);
+      for (let tap = 0; tap < TAPS / runs.length && faults.length === 0; tap += 1) {
+        const { targets, text } = await look(page);
+        if (NONSENSE.test(text)) faults.push(`The screen reads: ${text}`);
+        else if (targets.some(({ name }) => name === 'login-sign-in-button') && finger.oneIn(2)) {
+          await app.openSignedIn(email);
+          story.push('a new start');
+        } else story.push(await act(app, finger, targets));
+        // Mostly long enough for the guard against double taps, and for screens to come to rest.
+        await page.clock.fastForward(finger.oneIn(5) ? 50 : 700);
+      }
+
+      await page.unrouteAll({ behavior: 'ignoreErrors' });
+      await testInfo.attach('story', { body: story.join('\n') });
+      expect(faults, `After:\n${story.slice(-25).join('\n')}`).toEqual([]);
+    });
+  });
+}
