@@ -4,6 +4,7 @@ import { shellFeature } from '@/app/shell/feature';
 import { homeFeature } from '@/home/feature';
 import { entryFeature } from '@/trackers/entry/feature';
 import { journalFeature } from '@/trackers/journal/feature';
+import { mealFeature } from '@/trackers/meal/feature';
 import { weightFeature } from '@/trackers/weight/feature';
 import { uiFeature } from '@/ui/feature';
 
@@ -17,4 +18,5 @@ export const features = [
   entryFeature,
   weightFeature,
   journalFeature,
+  mealFeature,
 ] as const;

@@ -1,0 +1,152 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { ApiError } from '@/core/http/API';
+import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import type { Meal, MealDashboard, MealHistoryDay, MealProfileChange } from './api';
+
+// Days are written "17-05-2024" unless it says otherwise, and a month as its first day.
+
+/** The list of the history, or a day that was opened from that list or from the calendar. */
+export type MealViewType = 'history' | 'day_view_list' | 'day_view_calendar';
+
+/** What the history adds to a change of a meal. The tile says none of it and means today. */
+interface FromHistory {
+  history?: boolean;
+  /** The meal's day. */
+  date?: string;
+  /** The daily record of the day that is shown. */
+  dailyId?: number;
+  /** The month that is shown. */
+  timeframe?: string;
+}
+
+interface MealRequest extends Meal, FromHistory {
+  /** The day that is shown; the editor may have moved the meal to another. */
+  log_date?: string;
+  viewType?: MealViewType;
+}
+
+export interface AddMealRequest extends MealRequest {
+  /** Runs once the meal is stored. */
+  callback?: () => void;
+}
+
+export interface EditMealRequest extends MealRequest {
+  id: number;
+  // The meal as it was, for analytics.
+  original_value?: string;
+  original_time?: string;
+  /** "2024-05-17" */
+  original_date?: string;
+}
+
+export interface RemoveMealRequest extends FromHistory {
+  id: number;
+}
+
+interface MonthRequest {
+  timeframe?: string;
+  log_date?: string;
+  /** Gets the day of `log_date`, if the month has it. */
+  callback?: (day: MealHistoryDay) => void;
+}
+
+const failure = payload<ApiError | undefined>();
+
+// Today
+
+export const GET_NEW_MEAL_TRACKER = actionFamily('Get New Meal Entries', {
+  TRIGGER: none,
+  STARTED: none,
+  COMPLETED: payload<MealDashboard>(),
+  FAILED: failure,
+});
+
+/** A new day has begun. */
+export const RESET_MEAL_LOGS = createAction('[Reset Meal Logs]');
+
+// Meals
+
+export const ADD_NEW_MEAL = actionFamily('Add New Meal Entry', {
+  TRIGGER: payload<AddMealRequest>(),
+  STARTED: none,
+  COMPLETED: none,
+  FAILED: none,
+});
+
+export const EDIT_NEW_MEAL = actionFamily('Edit New Meal Entry', {
+  TRIGGER: payload<EditMealRequest>(),
+  STARTED: none,
+  /** Only for an edit that could not be sent. */
+  FAILED: none,
+});
+
+export const REMOVE_NEW_MEAL = actionFamily('Remove New Meal Entry', {
+  TRIGGER: payload<RemoveMealRequest>(),
+  STARTED: none,
+  POP_UP_TRIGGERED: none,
+  COMPLETED: none,
+  FAILED: failure,
+});
+
+// The profile
+
+export const CREATE_MEALS_TRACKER = createAction('[Create Meal Profile]');
+
+export const ENABLE_DISABLE_MEAL_TRACKER = actionFamily('Enable Disable Meal Tracker', {
+  TRIGGER: payload<boolean>(),
+  STARTED: none,
+  COMPLETED: payload<{ data: { is_active: boolean } }>(),
+  FAILED: failure,
+});
+
+export const CHANGE_MEALS_GOAL = actionFamily('Change Meals Goal', {
+  /** 1 to 12. */
+  TRIGGER: payload<number>(),
+  STARTED: none,
+  COMPLETED: payload<unknown>(),
+  FAILED: failure,
+});
+
+export const CHANGE_MEALS_INTERVAL = actionFamily('Change Meals Interval', {
+  /** Minutes. */
+  TRIGGER: payload<number>(),
+  STARTED: none,
+  COMPLETED: payload<{ data: MealProfileChange }>(),
+  FAILED: failure,
+});
+
+export const CHANGE_FIRST_MEAL_TIME = actionFamily('Change First Meal Time', {
+  /** "19:05:00" */
+  TRIGGER: payload<string>(),
+  STARTED: none,
+  COMPLETED: payload<{ data: MealProfileChange }>(),
+  FAILED: failure,
+});
+
+// The history
+
+/** The days of a month. */
+export const GET_NEW_MEAL_ENTRIES = actionFamily('Get New Meal History Entries', {
+  TRIGGER: payload<MonthRequest | undefined>(),
+  STARTED: none,
+  COMPLETED: payload<{ data: MealHistoryDay[] }>(),
+  FAILED: failure,
+});
+
+/** One day. With a `viewType` the member has just opened it. */
+export const GET_MEAL_HISTORY_ENTRY = actionFamily('Get Meal History Entries', {
+  TRIGGER: payload<{ date: string; viewType?: MealViewType }>(),
+  STARTED: none,
+  COMPLETED: payload<{ data: MealDashboard }>(),
+  FAILED: failure,
+});
+
+/** All meals of the day that is shown. */
+export const DELETE_MEAL_DAILY = actionFamily('Delete Meal Daily', {
+  /** This one names the day as "2024-05-17". */
+  TRIGGER: payload<{ timeframe: string; date: string }>(),
+  STARTED: none,
+  /** The daily record that is gone: the member may have opened another day meanwhile. */
+  COMPLETED: payload<number>(),
+  FAILED: failure,
+});

@@ -1,0 +1,205 @@
+import { healthyHabitsAPI } from '@/core/http/clients';
+import {
+  boolean,
+  envelope,
+  list,
+  listOrEmpty,
+  number,
+  optional,
+  type Read,
+  record,
+  type Shape,
+  text,
+  textLike,
+  withFallback,
+} from '@/core/http/shapes';
+import type { LeanType, MealEntryType } from './mealTypes';
+
+/** "17-05-2024", a day on the member's phone. */
+const logDate = textLike('a day', /^\d\d-\d\d-\d{4}$/);
+/** "08:05:00" on the member's clock, without a zone. */
+const clockTime = textLike('a time of day', /^([01]\d|2[0-3]):[0-5]\d/);
+const count = withFallback<number, number>(number, 0);
+const portions = { greens: count, fats: count, condiments: count };
+const mealType: Shape<MealEntryType> = number;
+const leanType: Shape<LeanType> = number;
+
+const mealLog = record({
+  id: number,
+  types: optional(list(mealType)),
+  /** Of older logs, which have no `types`. */
+  type: optional(mealType),
+  lean_type: optional(leanType),
+  ...portions,
+  notes: optional(text),
+  log_time: clockTime,
+  /** The meal's place in the day, from 1. */
+  meal_number: optional(number),
+});
+export type MealLog = Read<typeof mealLog>;
+
+const profileFields = {
+  id: optional(number),
+  /** The tracker shows on Today. */
+  is_active: withFallback<boolean, boolean>(boolean, true),
+  /** Meals a day. */
+  goal: number,
+  /** Minutes between two meals. */
+  meal_interval: optional(number),
+  first_meal_time: optional(clockTime),
+  reset_time: optional(text),
+};
+
+const dayDashboard = record({
+  ...profileFields,
+  /** Absent while the day has no daily record. */
+  meal_daily_id: optional(number),
+  /** The goal that held on that day. */
+  meal_daily_goal: optional(number),
+  meals_logged: count,
+  meal_logs: listOrEmpty(mealLog),
+  meal_types: optional(
+    record({ zestlets: count, vdo: count, snack: count, eaa: count, whey: count, other: count }),
+  ),
+  nutritional_facts: optional(record(portions)),
+});
+
+/** The member's meal profile together with one day's meals. */
+export type MealDashboard = Read<typeof dayDashboard> & {
+  /** The day that was asked for, which the back end doesn't repeat. Absent before the first load. */
+  log_date?: string;
+};
+
+function dashboardOf(log_date: string): Shape<MealDashboard> {
+  return (value, place) => ({ ...dayDashboard(value, place), log_date });
+}
+
+export type MealProfileChange = Partial<
+  Pick<MealDashboard, 'goal' | 'meal_interval' | 'first_meal_time'>
+>;
+
+/** The answer to a change is laid over today's dashboard, so nothing unchecked may pass with it. */
+function changed<Name extends keyof MealProfileChange>(
+  name: Name,
+  shape: Shape<MealProfileChange[Name]>,
+): Shape<MealProfileChange> {
+  return (value, place) => ({ [name]: record({ [name]: shape })(value, place)[name] });
+}
+
+const mealDaily = record({ id: number, goal: optional(number), meals_logged: count });
+/** The record that owns a day's meals. */
+export type MealDaily = Read<typeof mealDaily>;
+
+const mealHistoryDay = record({
+  id: number,
+  log_date: logDate,
+  meals_logged: count,
+  goal: number,
+  /** "incomplete", "partial", "complete" or "extra". */
+  status: optional(text),
+});
+export type MealHistoryDay = Read<typeof mealHistoryDay>;
+
+/** What the member tells of a meal. */
+export interface Meal {
+  types: MealEntryType[];
+  condiments?: number;
+  greens?: number;
+  fats?: number;
+  lean_type?: LeanType;
+  notes?: string;
+  /** "12:30:00" */
+  log_time: string;
+}
+
+/** Travels with every change, since the back end plans the meal reminders anew. */
+export interface Reminders {
+  contact_key: string | undefined;
+  opt_in: boolean;
+}
+
+const DASHBOARD_TIMEOUT_MS = 30_000;
+const PROFILE = 'v2/meal-profile';
+
+function mealBody(
+  { types, condiments, greens, fats, notes, log_time, lean_type }: Meal,
+  log_date: string,
+  { opt_in, contact_key }: Reminders,
+) {
+  const portions = { condiments, greens, fats };
+  return { types, ...portions, notes, log_date, log_time, opt_in, contact_key, lean_type };
+}
+
+class MealTrackerApi {
+  getNewMealEntries = (log_date: string) =>
+    healthyHabitsAPI
+      .reading(envelope(dashboardOf(log_date)))
+      .get(`${PROFILE}/dashboard`, { log_date }, DASHBOARD_TIMEOUT_MS, true);
+
+  /** Refused for a day that has its record. */
+  createMealDaily = (log_date: string) =>
+    healthyHabitsAPI.reading(envelope(mealDaily)).post('v2/meal-daily', { log_date }, {}, true);
+
+  getMealDaily = (log_date: string) =>
+    healthyHabitsAPI.reading(envelope(mealDaily)).get('meal-log/daily', { log_date });
+
+  deleteMealDaily = (dailyId: number) =>
+    healthyHabitsAPI.delete(`v2/meal-daily/${dailyId}`, {}, {}, true);
+
+  /** `timeframe` is the month's first day, "01-05-2024"; without it the present month comes. */
+  getNewMealHistoryEntries = (timeframe?: string) =>
+    healthyHabitsAPI
+      .reading(envelope(list(mealHistoryDay)))
+      .get('v2/meal-daily', timeframe ? { timeframe } : {});
+
+  addNewMeal = (dailyId: number, meal: Meal, log_date: string, reminders: Reminders) =>
+    healthyHabitsAPI.post(
+      `v2/meal-daily/${dailyId}/logs`,
+      mealBody(meal, log_date, reminders),
+      {},
+      true,
+    );
+
+  editNewMeal = (dailyId: number, id: number, meal: Meal, log_date: string, reminders: Reminders) =>
+    healthyHabitsAPI.patch(
+      `v2/meal-daily/${dailyId}/logs/${id}`,
+      mealBody(meal, log_date, reminders),
+    );
+
+  deleteNewMeal = (dailyId: number, id: number, { opt_in }: Reminders) =>
+    healthyHabitsAPI.delete(`v2/meal-daily/${dailyId}/logs/${id}`, { data: { opt_in } }, {}, true);
+
+  /** Refused for a member who has a profile. */
+  createNewMealTracker = (goal: number, reminders: Reminders) =>
+    healthyHabitsAPI.post(
+      PROFILE,
+      { goal, meal_interval: 150, reset_time: '2023-05-01T00:00:00Z', ...reminders },
+      {},
+      true,
+    );
+
+  /** The one change of the profile that goes to the older address. */
+  editMealTrackerIsActive = (profileId: number, is_active: boolean, reminders: Reminders) =>
+    healthyHabitsAPI
+      .reading(envelope(record({ is_active: boolean })))
+      .patch(`meal-profile/${profileId}`, { is_active, ...reminders });
+
+  editMealTrackerGoal = (goal: number, reminders: Reminders) =>
+    healthyHabitsAPI.patch(PROFILE, { goal, ...reminders });
+
+  editMealTrackerInterval = (meal_interval: number, reminders: Reminders) =>
+    healthyHabitsAPI
+      .reading(envelope(changed('meal_interval', number)))
+      .patch(PROFILE, { meal_interval, ...reminders });
+
+  /** "2024-05-01T19:05:00Z": the time on the member's clock, in spite of the "Z". */
+  editFirstMealTime = (first_meal_time: string, reminders: Reminders) =>
+    healthyHabitsAPI
+      .reading(envelope(changed('first_meal_time', clockTime)))
+      .patch(PROFILE, { first_meal_time, ...reminders });
+
+  editOptIn = ({ opt_in, contact_key }: Reminders) =>
+    healthyHabitsAPI.patch(PROFILE, { opt_in, contact_key });
+}
+
+export const mealTrackerAPI = new MealTrackerApi();

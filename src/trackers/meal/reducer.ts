@@ -1,0 +1,170 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { ApiError } from '@/core/http/API';
+import { type RequestState, requestCases } from '@/core/store/requestCases';
+import {
+  ADD_NEW_MEAL,
+  CHANGE_FIRST_MEAL_TIME,
+  CHANGE_MEALS_INTERVAL,
+  DELETE_MEAL_DAILY,
+  ENABLE_DISABLE_MEAL_TRACKER,
+  GET_MEAL_HISTORY_ENTRY,
+  GET_NEW_MEAL_ENTRIES,
+  GET_NEW_MEAL_TRACKER,
+  REMOVE_NEW_MEAL,
+  RESET_MEAL_LOGS,
+} from './actions';
+import type { MealDashboard, MealHistoryDay } from './api';
+
+type Loaded = RequestState<ApiError | null>;
+
+interface MealTrackerState {
+  /** Today, as far as its `log_date` agrees. */
+  newMealTracker: MealDashboard;
+  /** Until the first dashboard has come. */
+  newMealTrackerIsLoading: boolean;
+  mealEntries: Loaded & { entries: MealHistoryDay[] };
+  deleteEntry: Loaded & { isShowDeleteConfirmation: boolean };
+  historyEntry: Loaded & {
+    /** The day that was loaded last, which need not be the one that was asked for last. */
+    data: MealDashboard;
+    lastLoad?: { date: string; hasFailed: boolean };
+  };
+  error: ApiError | null | undefined;
+  /** A meal is being added or removed. */
+  loading: boolean;
+  isShowErrorPopup: boolean;
+}
+
+export interface MealTrackerSlice {
+  mealTracker: MealTrackerState;
+}
+
+export const DEFAULT_MEAL_GOAL = 6;
+
+const unloadedDay: MealDashboard = {
+  is_active: true,
+  meal_logs: [],
+  goal: DEFAULT_MEAL_GOAL,
+  meals_logged: 0,
+};
+
+const initialState: MealTrackerState = {
+  newMealTracker: unloadedDay,
+  newMealTrackerIsLoading: true,
+  mealEntries: { entries: [], isLoading: true },
+  deleteEntry: { isLoading: false, isShowDeleteConfirmation: false },
+  historyEntry: { data: unloadedDay, isLoading: false, error: null },
+  error: null,
+  loading: false,
+  isShowErrorPopup: false,
+};
+
+function clearMeals(day: MealDashboard): void {
+  day.meal_logs = [];
+  day.meals_logged = 0;
+  day.meal_types = undefined;
+}
+
+function setRemoving(state: MealTrackerState, isRemoving: boolean): void {
+  state.deleteEntry.isShowDeleteConfirmation = false;
+  state.deleteEntry.isLoading = isRemoving;
+  state.loading = isRemoving;
+}
+
+export const mealTrackerReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(RESET_MEAL_LOGS, ({ newMealTracker }) => clearMeals(newMealTracker))
+    .addCase(GET_NEW_MEAL_TRACKER.COMPLETED, (state, { payload }) => {
+      state.newMealTracker = payload;
+      state.newMealTrackerIsLoading = false;
+      state.error = null;
+    })
+    .addCase(ENABLE_DISABLE_MEAL_TRACKER.COMPLETED, ({ newMealTracker }, { payload }) => {
+      newMealTracker.is_active = payload.data.is_active;
+    });
+
+  builder
+    .addCase(ADD_NEW_MEAL.TRIGGER, (state) => {
+      state.loading = true;
+      state.isShowErrorPopup = false;
+    })
+    // A meal that had to wait: the end of the one before it has lowered the flag.
+    .addCase(ADD_NEW_MEAL.STARTED, (state) => {
+      state.loading = true;
+    })
+    .addCase(ADD_NEW_MEAL.COMPLETED, (state) => {
+      state.loading = false;
+      state.isShowErrorPopup = false;
+    })
+    .addCase(ADD_NEW_MEAL.FAILED, (state) => {
+      state.loading = false;
+      state.isShowErrorPopup = true;
+    })
+    .addCase(REMOVE_NEW_MEAL.STARTED, (state) => {
+      setRemoving(state, true);
+      state.isShowErrorPopup = false;
+    })
+    .addCase(REMOVE_NEW_MEAL.POP_UP_TRIGGERED, ({ deleteEntry }) => {
+      deleteEntry.isShowDeleteConfirmation = true;
+    })
+    .addCase(REMOVE_NEW_MEAL.COMPLETED, (state) => setRemoving(state, false))
+    .addCase(REMOVE_NEW_MEAL.FAILED, (state, { payload }) => {
+      setRemoving(state, false);
+      state.deleteEntry.error = payload;
+      state.isShowErrorPopup = true;
+    });
+
+  requestCases(
+    builder,
+    GET_NEW_MEAL_ENTRIES,
+    (state) => state.mealEntries,
+    (month, { data }) => {
+      month.entries = data;
+    },
+  );
+
+  builder
+    .addCase(GET_MEAL_HISTORY_ENTRY.TRIGGER, ({ historyEntry }, { payload }) => {
+      historyEntry.isLoading = true;
+      historyEntry.lastLoad = { date: payload.date, hasFailed: false };
+    })
+    .addCase(GET_MEAL_HISTORY_ENTRY.COMPLETED, ({ historyEntry }, { payload }) => {
+      historyEntry.isLoading = false;
+      historyEntry.data = payload.data;
+    })
+    .addCase(GET_MEAL_HISTORY_ENTRY.FAILED, ({ historyEntry }, { payload }) => {
+      historyEntry.isLoading = false;
+      historyEntry.error = payload;
+      if (historyEntry.lastLoad) historyEntry.lastLoad.hasFailed = true;
+    })
+    .addCase(DELETE_MEAL_DAILY.TRIGGER, ({ historyEntry }) => {
+      historyEntry.isLoading = true;
+    })
+    .addCase(DELETE_MEAL_DAILY.COMPLETED, ({ historyEntry, newMealTracker }, { payload }) => {
+      historyEntry.isLoading = false;
+      if (historyEntry.data.meal_daily_id === payload) {
+        clearMeals(historyEntry.data);
+        historyEntry.data.nutritional_facts = undefined;
+      }
+      // Should today's reload fail, the next meal must not go to a record that is gone.
+      if (newMealTracker.meal_daily_id === payload) newMealTracker.meal_daily_id = undefined;
+    })
+    .addCase(DELETE_MEAL_DAILY.FAILED, ({ historyEntry }, { payload }) => {
+      historyEntry.isLoading = false;
+      historyEntry.error = payload;
+    });
+
+  builder
+    .addMatcher(
+      isAnyOf(GET_NEW_MEAL_TRACKER.FAILED, ENABLE_DISABLE_MEAL_TRACKER.FAILED),
+      (state, { payload }) => {
+        state.error = payload;
+      },
+    )
+    .addMatcher(
+      isAnyOf(CHANGE_MEALS_INTERVAL.COMPLETED, CHANGE_FIRST_MEAL_TIME.COMPLETED),
+      ({ newMealTracker }, { payload }) => {
+        Object.assign(newMealTracker, payload.data);
+      },
+    );
+});
