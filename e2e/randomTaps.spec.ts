@@ -68,9 +68,12 @@ async function act(app: MemberApp, chance: Chance, targets: Target[]): Promise<s
   return `"${text}" into "${target.name}"`;
 }
 
+// The story says what happened; a trace of thousands of taps would fill the disk.
+test.use({ trace: 'off' });
+
 for (const [index, { phone, email }] of runs.entries()) {
   test.describe(() => {
-    test.use({ phone, trace: 'off' });
+    test.use({ phone });
 
     test(`random taps and surprising answers break nothing for ${email} on ${phone}`, async ({
       app,
