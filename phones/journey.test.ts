@@ -35,6 +35,11 @@ const needs: Needs = {
   [clientHome.weightLogSettings]: { edit: true },
   [clientHome.journalFilters]: { filtersArray: [], onApply() {} },
   [clientHome.journalSort]: { sort: 1, onSortApply() {} },
+  [clientHome.mealTracker.newMealEntry]: { handleEditPress() {} },
+  [clientHome.mealTracker.details]: {
+    entryDetails: { id: 1, types: [0], greens: 2, fats: 1, condiments: 0, log_time: '08:00:00' },
+    handleEditPress() {},
+  },
   [appLeaveMessage]: {
     ...question,
     primaryButton: true,

@@ -5,7 +5,6 @@ import { formatAMPM } from './clockTime';
 import { DateFormField } from './DateFormField';
 import { getCorrectDate } from './entryDates';
 import { Form } from './entryFormParts';
-import { mealDetailsData } from './mealDetailsData';
 import { TimeModal } from './TimeModal';
 import { TimePicker } from './TimePicker';
 import type { DateTimeNoteForm } from './useDateTimeNote';
@@ -15,6 +14,7 @@ interface DateTimeFieldsProps {
   /** The entry can only be today's: its date is shown, not picked. */
   isTodayOnly?: boolean;
   minutesInterval?: 1 | 5;
+  dateFormat?: string;
 }
 
 /** The day and the time of a note or a meal. */
@@ -22,6 +22,7 @@ export function DateTimeFields({
   form: { values, change },
   isTodayOnly = false,
   minutesInterval = 1,
+  dateFormat,
 }: DateTimeFieldsProps) {
   const { t } = i18nService.useTranslation();
   const [isTimeOpen, setIsTimeOpen] = useState(false);
@@ -33,7 +34,7 @@ export function DateTimeFields({
         <DateFormField
           title={t(isTodayOnly ? 'trackers.meal.todayInput' : 'trackers.meal.dateInput')}
           fieldValue={getCorrectDate(values.date)}
-          dateFormat={mealDetailsData.dateFormat}
+          dateFormat={dateFormat}
           onChange={(date) => change({ date: timeProcessing.format(date, 'DD-MM-YYYY') })}
           disabled={isTodayOnly}
         />

@@ -10,6 +10,8 @@ export interface DateTimeNote {
 
 export interface DateTimeNoteForm {
   values: DateTimeNote;
+  /** The member has confirmed a day, even the one that stood there. */
+  isDatePicked: boolean;
   change: (values: Partial<DateTimeNote>) => void;
 }
 
@@ -20,7 +22,7 @@ const wholeMinute = (time: string) => `${time.slice(0, 5)}:00`;
 export function useDateTimeNote(initial: DateTimeNote): DateTimeNoteForm {
   const { values, change } = useForm('edit_entry');
   const { date = initial.date, time = wholeMinute(initial.time), note = initial.note } = values;
-  return { values: { date, time, note }, change };
+  return { values: { date, time, note }, isDatePicked: values.date !== undefined, change };
 }
 
 export function isSameDateTimeNote(one: DateTimeNote, other: DateTimeNote): boolean {

@@ -9,6 +9,10 @@ import {
   newJournalEntryNavigationOptions,
 } from '@/trackers/journal/journalNavigationOptions';
 import {
+  mealDetailsNavigationOptions,
+  newMealEntryNavigationOptions,
+} from '@/trackers/meal/editor/editorNavigationOptions';
+import {
   weightLogNavigationOptions,
   weightLogSettingsNavigationOptions,
 } from '@/trackers/weight/weightNavigationOptions';
@@ -79,5 +83,17 @@ export const mainRoutes = [
     () => import('@/trackers/journal/JournalSortScreen'),
     'JournalSortScreen',
     { options: journalSortNavigationOptions },
+  ),
+  route(
+    clientHome.mealTracker.newMealEntry,
+    () => import('@/trackers/meal/editor/MealDetails'),
+    'MealDetails',
+    { options: newMealEntryNavigationOptions },
+  ),
+  route(
+    clientHome.mealTracker.details,
+    () => import('@/trackers/meal/editor/MealDetails'),
+    'MealDetails',
+    { options: mealDetailsNavigationOptions },
   ),
 ];

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { formatAMPM } from '@/trackers/entry/clockTime';
+import { DateTimeFields } from '@/trackers/entry/DateTimeFields';
+import { getCorrectDate } from '@/trackers/entry/entryDates';
+import { FormTitle } from '@/trackers/entry/entryFormParts';
+import { TitledNoteField } from '@/trackers/entry/TitledNoteField';
+import { trackerWord } from '@/trackers/entry/trackerWord';
+import { type DateTimeNote, useDateTimeNote } from '@/trackers/entry/useDateTimeNote';
+import { useFormHeader } from '@/trackers/entry/useFormHeader';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { mealDetailsData } from '../mealDetailsData';
+import { isRealMealType } from '../mealRows';
+import { MealEntryType, types } from '../mealTypes';
+import { getMealTrackerLoading } from '../selectors';
+import { consumables } from '../tile/consumables';
+import { AdditionalValue } from './AdditionalValue';
+import { Chips, ValueRows } from './editorParts';
+import { LeanValue } from './LeanValue';
+import type { MealDetailsParams } from './MealDetailsParams';
+import { MealTypeOption } from './MealTypeOption';
+import { contentsOf, isSameContents, toggleType } from './mealContents';
+
+const LONGEST_NOTE = 128;
+
+function initialFields({ entryDetails, date }: MealDetailsParams): DateTimeNote {
+  const now = (pattern: string) => timeProcessing.format(undefined, pattern);
+  return {
+    date: date ? getCorrectDate(date) : now('DD-MM-YYYY'),
+    time: entryDetails?.log_time ?? now('HH:mm:00'),
+    note: entryDetails?.notes ?? '',
+  };
+}
+
+/** The fields of a meal. The header's buttons save and close it. */
+export function EditMealEntryForm(params: MealDetailsParams) {
+  const { entryDetails, isHistoryEntry, handleEditPress, handleCancelPress } = params;
+  const { t } = i18nService.useTranslation();
+  const isBusy = useSelector(getMealTrackerLoading);
+  const close = useCloseScreen();
+  const [initial] = useState(() => initialFields(params));
+  const form = useDateTimeNote(initial);
+  const [contents, setContents] = useState(() => contentsOf(entryDetails));
+  const { date, time, note } = form.values;
+  const entered = { id: entryDetails?.id, date, time, notes: note, ...contents };
+
+  const isUnchanged = note === initial.note && isSameContents(contents, contentsOf(entryDetails));
+  const isBlocked = contents.types.length === 0 || (entryDetails ? isUnchanged : isBusy);
+  // Another day, or another time of a stored meal, can be saved whatever else the form holds.
+  const isMoved =
+    form.isDatePicked ||
+    (entryDetails !== undefined && formatAMPM(time) !== formatAMPM(initial.time));
+
+  useFormHeader({
+    disabled: isBlocked && !isMoved,
+    onSubmit: () => {
+      Keyboard.dismiss();
+      handleEditPress({ ...entered, entryDetails });
+      close();
+    },
+    onCancel: () => {
+      handleCancelPress?.(entered);
+      close();
+    },
+  });
+
+  return (
+    <>
+      <DateTimeFields
+        form={form}
+        dateFormat={mealDetailsData.dateFormat}
+        isTodayOnly={!isHistoryEntry}
+        minutesInterval={entryDetails ? 5 : 1}
+      />
+      <FormTitle role="heading">{t('trackers.meal.mealType')}</FormTitle>
+      <Chips>
+        {types().map(({ value, title }) => (
+          <MealTypeOption
+            key={value}
+            title={title}
+            isSelected={contents.types.includes(value)}
+            isMeal={isRealMealType(value)}
+            onPress={() => setContents(toggleType(contents, value))}
+          />
+        ))}
+      </Chips>
+      <FormTitle role="heading">{t('trackers.meal.additionalValues')}</FormTitle>
+      <ValueRows>
+        {contents.types.includes(MealEntryType.Verdalo) && (
+          <LeanValue
+            value={contents.lean_type}
+            setValue={(lean_type) => setContents({ ...contents, lean_type })}
+          />
+        )}
+        {consumables.map(({ name }) => (
+          <AdditionalValue
+            key={name}
+            title={t(`trackers.meal.${name}`)}
+            value={contents[name]}
+            setValue={(count) => setContents({ ...contents, [name]: count })}
+          />
+        ))}
+      </ValueRows>
+      <TitledNoteField
+        title={t('trackers.meal.notes').replace(/:$/, '')}
+        tracker={trackerWord(mealDetailsData)}
+        placeholder={t('trackers.meal.notesPlaceholder')}
+        fieldValue={note}
+        onChange={(text) => form.change({ note: text })}
+        maxLength={LONGEST_NOTE}
+      />
+    </>
+  );
+}
