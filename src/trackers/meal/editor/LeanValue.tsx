@@ -1,6 +1,6 @@
 import { i18nService } from '@/core/i18n/i18nService';
+import { getLeanTypes, LeanType } from '@/trackers/meal/mealTypes';
 import { Text } from '@/ui/text/Text';
-import { getLeanTypes, LeanType } from '../mealTypes';
 import { Chip, Controls, greenChip, plainChip, ValueRow } from './editorParts';
 
 interface LeanTypeOptionProps {

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
 import { NewEntryWrapper } from '@/trackers/entry/NewEntryWrapper';
+import { getNewMealTrackerDeleteIsLoading } from '@/trackers/meal/selectors';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { DeleteEntryButton } from '@/ui/trackerForm/DeleteEntryButton';
-import { getNewMealTrackerDeleteIsLoading } from '../selectors';
 import { EditMealEntryForm } from './EditMealEntryForm';
 
 /** Composes a new meal, or shows a logged one to change or delete it. */

@@ -1,5 +1,5 @@
-import type { MealLog } from '../api';
-import type { LeanType, MealEntryType } from '../mealTypes';
+import type { MealLog } from '@/trackers/meal/api';
+import type { LeanType, MealEntryType } from '@/trackers/meal/mealTypes';
 
 /** What the editor holds when it is saved or closed. */
 export interface MealEntryValues {

@@ -1,6 +1,6 @@
-import type { MealLog } from '../api';
-import { LeanType, MealEntryType } from '../mealTypes';
-import { consumables } from '../tile/consumables';
+import type { MealLog } from '@/trackers/meal/api';
+import { LeanType, MealEntryType } from '@/trackers/meal/mealTypes';
+import { consumables } from '@/trackers/meal/tile/consumables';
 import type { MealEntryValues } from './MealDetailsParams';
 import { getMealTypes } from './mealEntry';
 

@@ -1,8 +1,8 @@
+import type { Meal, MealLog } from '@/trackers/meal/api';
+import { getMealTealiumTypes, getTealiumConsumableValues } from '@/trackers/meal/mealAnalytics';
+import type { MealEntryType } from '@/trackers/meal/mealTypes';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
-import type { Meal, MealLog } from '../api';
-import { getMealTealiumTypes, getTealiumConsumableValues } from '../mealAnalytics';
-import type { MealEntryType } from '../mealTypes';
 import type { MealDetailsParams, MealEntryValues } from './MealDetailsParams';
 
 // What the tile, the day view and the calendar do alike with the editor.
