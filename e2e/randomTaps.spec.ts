@@ -6,7 +6,7 @@ import { backEndsRoot } from './ports';
 import { surprises } from './surprises';
 
 // A longer search: TAPS=5000 TAPS_SEED=7 npx playwright test randomTaps
-const TAPS = Number(process.env.TAPS ?? 400);
+const TAPS = Number(process.env.TAPS ?? 600);
 const SEED = Number(process.env.TAPS_SEED ?? 1);
 
 const runs = [
@@ -20,8 +20,9 @@ const TYPED = ['181.4', '72', '8', '1500', '0', '99999999', '.', '1,5', 'Felt go
 const MINUTE = 60_000;
 
 /** Errors of our own code, also where a guard or a boundary has caught them. */
-const SLIP = /\b(TypeError|ReferenceError|RangeError|Minified React error)\b/;
-const NONSENSE = /\b(NaN|undefined|Invalid Date)\b|\[object Object\]/;
+const SLIP = /\b(TypeError(?!: Failed to fetch)|ReferenceError|RangeError|Minified React error)\b/;
+const NONSENSE =
+  /\b(NaN|undefined|Invalid Date)\b|\[object Object\]|couldn't show this page|No pudimos mostrar/;
 
 /** What a finger could reach at this moment, and all that can be read. */
 function look(page: Page) {
@@ -43,8 +44,21 @@ function look(page: Page) {
 
 type Target = Awaited<ReturnType<typeof look>>['targets'][number];
 
+/** Of a few controls the one that was tried least, so that the taps get beyond the tabs and the days of a calendar. */
+function chooser(chance: Chance) {
+  const tries = new Map<string, number>();
+  const kind = ({ name }: Target) => name.replace(/^\S+, .*\d{4}$/, 'a day').replace(/\d+/g, '');
+  const triesOf = (target: Target) => tries.get(kind(target)) ?? 0;
+  return (targets: Target[]) => {
+    const few = [1, 2, 3, 4].flatMap(() => chance.pick(targets) ?? []);
+    const [target] = few.sort((one, other) => triesOf(one) - triesOf(other));
+    if (target) tries.set(kind(target), triesOf(target) + 1);
+    return target;
+  };
+}
+
 /** One thing that a restless member does; answers what it was. */
-async function act(app: MemberApp, chance: Chance, targets: Target[]): Promise<string> {
+async function act(app: MemberApp, chance: Chance, target?: Target): Promise<string> {
   const { page } = app;
   if (chance.oneIn(150)) {
     await app.passTime(8 * 60 * MINUTE);
@@ -54,7 +68,6 @@ async function act(app: MemberApp, chance: Chance, targets: Target[]): Promise<s
     await page.keyboard.press('Escape');
     return 'escape';
   }
-  const target = chance.pick(targets);
   if (!target || chance.oneIn(8)) {
     await page.mouse.move(195, 500);
     await page.mouse.wheel(0, chance.oneIn(3) ? -900 : 450);
@@ -83,10 +96,14 @@ for (const [index, { phone, email }] of runs.entries()) {
       test.setTimeout(MINUTE + TAPS * 500);
       const seed = SEED * runs.length + index;
       const [finger, network] = [new Chance(seed), new Chance(seed + 1000)];
+      const choose = chooser(finger);
       const story: string[] = [];
       const faults: string[] = [];
 
-      page.on('popup', (popup) => popup.close());
+      // The pages of others are not ours to try.
+      await page.addInitScript(() => {
+        window.open = () => null;
+      });
       page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
       page.on('console', (line) => SLIP.test(line.text()) && faults.push(line.text()));
       await page.route(`${backEndsRoot}/**`, async (route) => {
@@ -104,7 +121,7 @@ for (const [index, { phone, email }] of runs.entries()) {
         else if (targets.some(({ name }) => name === 'login-sign-in-button') && finger.oneIn(2)) {
           await app.openSignedIn(email);
           story.push('a new start');
-        } else story.push(await act(app, finger, targets));
+        } else story.push(await act(app, finger, choose(targets)));
         // Mostly long enough for the guard against double taps, and for screens to come to rest.
         await page.clock.fastForward(finger.oneIn(5) ? 50 : 700);
       }
