@@ -1,3 +1,5 @@
+import type { Context } from 'hono';
+
 /** Days are texts such as "2026-03-12", which sort as they follow each other. */
 export function dayIn(timeZone: string, time: Date): string {
   return new Intl.DateTimeFormat('en-CA', { timeZone, dateStyle: 'short' }).format(time);
@@ -24,4 +26,10 @@ export function turnDay(day: string): string {
 export function isDay(text: string): boolean {
   const time = Date.parse(`${text}T00:00:00Z`);
   return !Number.isNaN(time) && new Date(time).toISOString().slice(0, 10) === text;
+}
+
+/** Today on the member's phone, whose `X-timestamp` is its wall-clock time in spite of the "Z". */
+export function requestDay(context: Context): string {
+  const day = context.req.header('X-timestamp')?.slice(0, 10) ?? '';
+  return isDay(day) ? day : dayIn('UTC', new Date());
 }

@@ -4,6 +4,9 @@ import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
 import { detached, latest } from '@/core/store/listeners';
+import { RESTORE_WATER_TRACKER } from '@/trackers/water/actions';
+import { getWaterIsActiveFromStorage } from '@/trackers/water/deviceFlags';
+import { createWaterProfileSaga } from '@/trackers/water/profileSagas';
 import { DISABLE_WEIGHT_GOAL_CTA, ENABLE_DISABLE_WEIGHT_GOAL } from '@/trackers/weight/actions';
 import {
   getWeightGoalCTAIsDisabledFromStorage,
@@ -12,7 +15,7 @@ import {
 import { createWeightProfileSaga } from '@/trackers/weight/profileSagas';
 
 /** What the back ends hold of the member; each tracker creates its profile or loads the existing one. */
-const memberLoads = [fetchAuralisSummarySaga, createWeightProfileSaga];
+const memberLoads = [fetchAuralisSummarySaga, createWaterProfileSaga, createWeightProfileSaga];
 
 export function* listenForFetchUserExtraDataSaga() {
   yield* latest(FETCH_USER_EXTRA_DATA.TRIGGER, fetchUserExtraDataSaga);
@@ -20,6 +23,7 @@ export function* listenForFetchUserExtraDataSaga() {
 
 /** Brings the store into the state that the home screen needs: first what the phone remembers, then the back ends. */
 export function* fetchUserExtraDataSaga() {
+  yield* put(RESTORE_WATER_TRACKER(yield* call(getWaterIsActiveFromStorage)));
   yield* put(ENABLE_DISABLE_WEIGHT_GOAL(yield* call(getWeightGoalIsActiveFromStorage)));
   yield* put(DISABLE_WEIGHT_GOAL_CTA(yield* call(getWeightGoalCTAIsDisabledFromStorage)));
   yield* put(FETCH_REMOTE_CONFIG.COMPLETED(yield* call(remoteConfig.getRemoteConfigFromStorage)));

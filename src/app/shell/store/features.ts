@@ -5,6 +5,7 @@ import { homeFeature } from '@/home/feature';
 import { entryFeature } from '@/trackers/entry/feature';
 import { journalFeature } from '@/trackers/journal/feature';
 import { mealFeature } from '@/trackers/meal/feature';
+import { waterFeature } from '@/trackers/water/feature';
 import { weightFeature } from '@/trackers/weight/feature';
 import { uiFeature } from '@/ui/feature';
 
@@ -19,4 +20,5 @@ export const features = [
   weightFeature,
   journalFeature,
   mealFeature,
+  waterFeature,
 ] as const;

@@ -1,0 +1,107 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { ApiError } from '@/core/http/API';
+import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
+import type { WaterDashboard, WaterEntry, WaterGoals } from './api';
+
+/** The member's own choice: it is stored, and the tracker's screen is left. */
+export const ENABLE_DISABLE_WATER_TRACKER = createAction<boolean>('[Enable Disable Water Tracker]');
+/** What the device remembers of that choice: null where the switch was never touched. */
+export const RESTORE_WATER_TRACKER = createAction<boolean | null>('[Restore Water Tracker]');
+
+// The profile
+
+export const CREATE_WATER_PROFILE = createAction('[Create Water Profile]');
+
+export interface DatedDashboard {
+  data: WaterDashboard;
+  /** "2026-03-12": the phone's day when it asked, which is the day that the answer speaks of. */
+  day: string;
+}
+
+const dashboardStages = {
+  STARTED: none,
+  COMPLETED: payload<DatedDashboard>(),
+  FAILED: payload<ApiError | undefined>(),
+};
+
+export const GET_WATER_PROFILE = actionFamily('Get Water Profile', {
+  TRIGGER: none,
+  ...dashboardStages,
+});
+
+export const EDIT_WATER_PROFILE = actionFamily('Edit Water Profile', {
+  TRIGGER: payload<{ goal: number; isImperial: boolean }>(),
+  STARTED: none,
+  COMPLETED: payload<WaterGoals>(),
+  FAILED: payload<ApiError | undefined>(),
+});
+
+// Today's log. Its writes wait for each other, and each finds out at its turn which log is today's: no trigger names one.
+
+/** In the member's unit. */
+export interface TotalChange {
+  /** The day's new total, counted from `getWaterTotalToCountFrom`. */
+  amount: number;
+  /** For a drink, as against a typed total: it is added to what the day holds when the write's turn has come. */
+  added?: number;
+}
+
+export const CREATE_WATER_LOG = actionFamily('Add Water Log', {
+  TRIGGER: payload<TotalChange>(),
+  ...dashboardStages,
+});
+
+export const EDIT_WATER_LOG = actionFamily('Edit Water Log', {
+  TRIGGER: payload<TotalChange>(),
+  ...dashboardStages,
+});
+
+/** Takes the day's total back to 0. A log with a note stays, for the note's sake. */
+export const DELETE_WATER_LOG = actionFamily('Delete Water Log', {
+  TRIGGER: none,
+  STARTED: none,
+  COMPLETED: none,
+  FAILED: payload<ApiError | undefined>(),
+});
+
+export const EDIT_WATER_DAILY_NOTE = actionFamily('Edit Water Daily Note', {
+  TRIGGER: payload<string>(),
+  ...dashboardStages,
+  FAILED: none,
+});
+
+/** At midnight, until the new day's dashboard has come. */
+export const RESET_WATER_LOGS = createAction('[Reset Water Logs]');
+
+// The history
+
+export const GET_WATER_ENTRIES = actionFamily('Get Water Entries', {
+  /** True where the member has just opened the list, which analytics wants to hear. */
+  TRIGGER: payload<boolean | undefined>(),
+  STARTED: none,
+  COMPLETED: payload<{ data: WaterEntry[] }>(),
+  FAILED: payload<ApiError | undefined>(),
+});
+
+export const ADD_NEW_WATER_ENTRY = actionFamily('Add New Water Entry', {
+  TRIGGER: payload<NewEntryValues>(),
+  STARTED: none,
+  COMPLETED: none,
+  FAILED: payload<ApiError | undefined>(),
+});
+
+export const EDIT_WATER_ENTRY = actionFamily('Edit Water Entry', {
+  TRIGGER: payload<EntryValues>(),
+  STARTED: none,
+  COMPLETED: none,
+  FAILED: payload<ApiError | undefined>(),
+});
+
+export const DELETE_WATER_ENTRY = actionFamily('Delete Water Entry', {
+  /** The entry's id. */
+  TRIGGER: payload<number>(),
+  STARTED: none,
+  COMPLETED: none,
+  FAILED: payload<ApiError | undefined>(),
+});

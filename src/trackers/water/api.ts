@@ -1,0 +1,108 @@
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { healthyHabitsAPI } from '@/core/http/clients';
+import {
+  envelope,
+  list,
+  number,
+  optional,
+  type Read,
+  record,
+  text,
+  textLike,
+} from '@/core/http/shapes';
+import { getCorrectDate } from '@/trackers/entry/entryDates';
+import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
+
+// Answers hold each amount twice, in fluid ounces and in millilitres. Requests hold it once, in the member's unit.
+
+const goals = { goal_imperial: number, goal_metric: number };
+const logged = {
+  total_logged_imperial: number,
+  total_logged_metric: number,
+  notes: optional(text),
+};
+
+const waterGoals = record(goals);
+export type WaterGoals = Read<typeof waterGoals>;
+
+const waterDailyLog = record({
+  ...logged,
+  /** Absent while the day has no log. */
+  id: optional(number),
+});
+export type WaterDailyLog = Read<typeof waterDailyLog>;
+
+const waterDashboard = record({ ...goals, daily_log: waterDailyLog });
+export type WaterDashboard = Read<typeof waterDashboard>;
+
+const waterEntry = record({
+  ...logged,
+  id: number,
+  /** Comes as "31-12-2025"; the store holds "2025-12-31". */
+  log_date: textLike('a day', /^\d\d-\d\d-\d{4}$/),
+  /** "complete" where the goal was reached. */
+  status: optional(text),
+});
+export type WaterEntry = Read<typeof waterEntry>;
+
+const dashboardAPI = healthyHabitsAPI.reading(envelope(waterDashboard));
+
+/** With the client's own it ends in two slashes, by which the back end knows a log that names no day. */
+const TODAYS_LOG = 'water-log/';
+
+/** The profile, and today's log. Writes carry the day's new total, never what was added to it. */
+class WaterProfileAPI {
+  /** Silent: it is asked for at every start, and refused once the profile exists. */
+  createWaterProfile = (is_imperial: boolean, goal: number | undefined) =>
+    healthyHabitsAPI.post('water-profile', { is_imperial, goal }, {}, true);
+
+  getWaterProfile = () => dashboardAPI.get('water-profile/dashboard');
+
+  editWaterProfile = (fields: { goal: number; is_imperial: boolean }) =>
+    healthyHabitsAPI.reading(envelope(waterGoals)).patch('water-profile', fields);
+
+  createWaterLog = ({ amount }: { amount: number }) =>
+    dashboardAPI.post(TODAYS_LOG, { total_logged: amount });
+
+  createWaterLogForTodayWithNote = ({ notes }: { notes: string }) =>
+    dashboardAPI.post(TODAYS_LOG, { notes });
+
+  editWaterLog = ({ id, amount }: { id: number; amount: number }) =>
+    dashboardAPI.patch(`water-log/${id}`, { total_logged: amount });
+
+  editWaterLogForTodayWithNotes = ({ id, amount, notes }: NoteEdit) =>
+    dashboardAPI.patch(`water-log/${id}`, { total_logged: amount, notes });
+
+  deleteWaterLog = (id: number) => healthyHabitsAPI.delete(`water-log/${id}`);
+}
+
+interface NoteEdit {
+  id: number;
+  amount: number | undefined;
+  notes: string;
+}
+
+/** "31-12-2025". A stored day is only turned round: read as a moment, it could move with the time zone. */
+function logDate(date: string): string {
+  return date.length > 10 ? timeProcessing.format(date, 'DD-MM-YYYY') : getCorrectDate(date);
+}
+
+/** The history: the logs of all days. */
+class WaterLogAPI {
+  getWaterEntries = () => healthyHabitsAPI.reading(envelope(list(waterEntry))).get('water-log');
+
+  addNewWaterEntry = ({ value, date, notes }: NewEntryValues) => {
+    const body = { log_date: logDate(date), total_logged: value, notes };
+    return healthyHabitsAPI.post('water-log', body, {}, true);
+  };
+
+  editWaterEntry = ({ id, value, date, notes = '' }: EntryValues) => {
+    const body = { log_date: logDate(date), total_logged: value, notes };
+    return healthyHabitsAPI.patch(`water-log/${id}`, body);
+  };
+
+  deleteWaterEntry = (id: number) => healthyHabitsAPI.delete(`water-log/${id}`);
+}
+
+export const waterProfileApi = new WaterProfileAPI();
+export const waterLogAPI = new WaterLogAPI();

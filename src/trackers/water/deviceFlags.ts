@@ -1,0 +1,14 @@
+import { deviceFlag } from '@/core/storage/deviceFlag';
+import { WATER_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
+
+export const setWaterProfileCreated = deviceFlag(WATER_PROFILE_KEY).write;
+
+/** The switch that shows the tracker on Today. It outlasts a sign-out. */
+export const { read: getWaterIsActiveFromStorage, write: setWaterIsActiveToStorage } = deviceFlag(
+  'KELVORA::WATER_TRACKER_IS_ACTIVE',
+);
+
+/** The invitation to set a goal was pressed or closed. */
+export const { read: getWaterGoalCTAFromStorage, write: setWaterGoalCTACToStorage } = deviceFlag(
+  'KELVORA::WATER_GOAL_IS_ACTIVE',
+);

@@ -1,0 +1,64 @@
+import { call, put, select } from 'typed-redux-saga';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { every, latest } from '@/core/store/listeners';
+import { isAccepted, request } from '@/core/store/request';
+import { tealium } from '@/core/telemetry/tealium';
+import { leaveEntry } from '@/trackers/entry/leaveEntry';
+import { saveEntry } from '@/trackers/entry/saveEntry';
+import { screens } from '@/ui/navigation/screens';
+import {
+  ADD_NEW_WATER_ENTRY,
+  DELETE_WATER_ENTRY,
+  EDIT_WATER_ENTRY,
+  GET_WATER_ENTRIES,
+} from './actions';
+import { waterLogAPI } from './api';
+import { getWaterTrackerIsActive } from './selectors';
+
+export function* listenForWaterEntries() {
+  yield* latest(GET_WATER_ENTRIES.TRIGGER, getWaterEntries);
+  yield* every(ADD_NEW_WATER_ENTRY.TRIGGER, addNewWaterEntry);
+  yield* every(EDIT_WATER_ENTRY.TRIGGER, editWaterEntry);
+  yield* every(DELETE_WATER_ENTRY.TRIGGER, deleteWaterEntry);
+}
+
+function* getWaterEntries({ payload: isOpening }: ReturnType<typeof GET_WATER_ENTRIES.TRIGGER>) {
+  const { data: answer } = yield* request(GET_WATER_ENTRIES, waterLogAPI.getWaterEntries, {
+    succeeds: isAccepted,
+    banner: ERROR_NETWORK,
+  });
+  if (!answer || !isOpening) return;
+  const properties = {
+    habit: 'water',
+    enabled: (yield* select(getWaterTrackerIsActive)) === true,
+    screen_name: screens.WaterTracker,
+    entry_number: answer.data.length,
+  };
+  tealium.trackEvent('all_entry_view', withMembership(properties, { asBoolean: true }));
+}
+
+function* reload() {
+  yield* put(GET_WATER_ENTRIES.TRIGGER());
+}
+
+const changeOptions = { banner: ERROR_NETWORK, beforeCompleted: reload };
+
+function* addNewWaterEntry(trigger: ReturnType<typeof ADD_NEW_WATER_ENTRY.TRIGGER>) {
+  const ask = () => waterLogAPI.addNewWaterEntry(trigger.payload);
+  // Without a banner: the form tells the member.
+  yield* saveEntry(trigger, ADD_NEW_WATER_ENTRY, ask, { beforeCompleted: reload });
+}
+
+function* editWaterEntry(trigger: ReturnType<typeof EDIT_WATER_ENTRY.TRIGGER>) {
+  const ask = () => waterLogAPI.editWaterEntry(trigger.payload);
+  yield* saveEntry(trigger, EDIT_WATER_ENTRY, ask, changeOptions);
+}
+
+function* deleteWaterEntry({ payload: id }: ReturnType<typeof DELETE_WATER_ENTRY.TRIGGER>) {
+  const { succeeded } = yield* request(DELETE_WATER_ENTRY, () => waterLogAPI.deleteWaterEntry(id), {
+    ...changeOptions,
+    succeeds: isAccepted,
+  });
+  if (succeeded) yield* call(leaveEntry, screens.EntryDetails, id);
+}

@@ -1,0 +1,150 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { ApiError } from '@/core/http/API';
+import { type RequestState, requestCases } from '@/core/store/requestCases';
+import { getCorrectDate } from '@/trackers/entry/entryDates';
+import {
+  ADD_NEW_WATER_ENTRY,
+  CREATE_WATER_LOG,
+  type DatedDashboard,
+  DELETE_WATER_ENTRY,
+  DELETE_WATER_LOG,
+  EDIT_WATER_DAILY_NOTE,
+  EDIT_WATER_ENTRY,
+  EDIT_WATER_LOG,
+  EDIT_WATER_PROFILE,
+  ENABLE_DISABLE_WATER_TRACKER,
+  GET_WATER_ENTRIES,
+  GET_WATER_PROFILE,
+  RESET_WATER_LOGS,
+  RESTORE_WATER_TRACKER,
+} from './actions';
+import type { WaterDailyLog, WaterDashboard, WaterEntry } from './api';
+
+type Loaded = RequestState<ApiError | null>;
+
+interface WaterTrackerState extends Loaded {
+  /** As last received. A goal of 0 is one that hasn't come yet. */
+  waterTracker: WaterDashboard;
+  /** The day whose log that is; absent where the back end may hold something else by now. */
+  loggedDay?: string;
+  /** What the writes that aren't answered yet make of the day's total, the oldest first. */
+  pendingTotals: number[];
+  /** The day's note as the member typed it, until the back end has it. */
+  unsavedNote?: string;
+  waterEntries: Loaded & { entries: WaterEntry[] };
+  /** Absent until it is restored from the device. Null was never switched, and counts as on. */
+  isActive?: boolean | null;
+}
+
+interface WaterDetailsState {
+  newEntry: RequestState<ApiError>;
+  editEntry: RequestState<ApiError>;
+  deleteEntry: RequestState<ApiError>;
+}
+
+export interface WaterSlices {
+  waterTracker: WaterTrackerState;
+  waterDetails: WaterDetailsState;
+}
+
+const noLog: WaterDailyLog = { total_logged_imperial: 0, total_logged_metric: 0 };
+
+const initialTracker: WaterTrackerState = {
+  waterTracker: { goal_imperial: 0, goal_metric: 0, daily_log: noLog },
+  pendingTotals: [],
+  waterEntries: { isLoading: true, entries: [], error: null },
+  error: null,
+  isLoading: false,
+};
+
+const initialDetails: WaterDetailsState = {
+  newEntry: { isLoading: false },
+  editEntry: { isLoading: false },
+  deleteEntry: { isLoading: false },
+};
+
+const totalWrites = [CREATE_WATER_LOG, EDIT_WATER_LOG, DELETE_WATER_LOG];
+const entryWrites = [ADD_NEW_WATER_ENTRY, EDIT_WATER_ENTRY, DELETE_WATER_ENTRY];
+
+const endsTotalWrite = isAnyOf(
+  ...totalWrites.flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]),
+);
+
+/** The history reaches today's log too, and a write that has failed may have lost no more than its answer. */
+const mayHaveChangedLog = isAnyOf(
+  ...entryWrites.flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]),
+  ...[...totalWrites, EDIT_WATER_DAILY_NOTE].map(({ FAILED }) => FAILED),
+);
+
+function keepDashboard(state: WaterTrackerState, { data, day }: DatedDashboard) {
+  state.waterTracker = data;
+  state.loggedDay = day;
+  if (state.unsavedNote === (data.daily_log.notes ?? '')) state.unsavedNote = undefined;
+}
+
+export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
+  for (const action of [ENABLE_DISABLE_WATER_TRACKER, RESTORE_WATER_TRACKER]) {
+    builder.addCase(action, (state, { payload }) => {
+      state.isActive = payload;
+    });
+  }
+
+  for (const family of [GET_WATER_PROFILE, CREATE_WATER_LOG, EDIT_WATER_LOG]) {
+    requestCases(builder, family, (state) => state, keepDashboard);
+  }
+  requestCases(
+    builder,
+    EDIT_WATER_PROFILE,
+    (state) => state,
+    ({ waterTracker }, { goal_imperial, goal_metric }) => {
+      Object.assign(waterTracker, { goal_imperial, goal_metric });
+    },
+  );
+  requestCases(
+    builder,
+    DELETE_WATER_LOG,
+    (state) => state,
+    ({ waterTracker }) => {
+      waterTracker.daily_log = noLog;
+    },
+  );
+  requestCases(
+    builder,
+    GET_WATER_ENTRIES,
+    (state) => state.waterEntries,
+    (list, { data }) => {
+      list.entries = data.map((entry) => ({ ...entry, log_date: getCorrectDate(entry.log_date) }));
+    },
+  );
+
+  for (const { TRIGGER } of [CREATE_WATER_LOG, EDIT_WATER_LOG]) {
+    builder.addCase(TRIGGER, ({ pendingTotals }, { payload }) => {
+      pendingTotals.push(payload.amount);
+    });
+  }
+  builder
+    .addCase(DELETE_WATER_LOG.TRIGGER, ({ pendingTotals }) => {
+      pendingTotals.push(0);
+    })
+    .addCase(EDIT_WATER_DAILY_NOTE.TRIGGER, (state, { payload }) => {
+      state.unsavedNote = payload;
+    })
+    .addCase(EDIT_WATER_DAILY_NOTE.COMPLETED, (state, { payload }) => keepDashboard(state, payload))
+    .addCase(RESET_WATER_LOGS, (state) => {
+      Object.assign(state.waterTracker.daily_log, noLog);
+      state.loggedDay = undefined;
+      state.unsavedNote = undefined;
+    })
+    .addMatcher(endsTotalWrite, ({ pendingTotals }) => {
+      pendingTotals.shift();
+    })
+    .addMatcher(mayHaveChangedLog, (state) => {
+      state.loggedDay = undefined;
+    });
+});
+
+export const waterDetailsReducer = createReducer(initialDetails, (builder) => {
+  requestCases(builder, ADD_NEW_WATER_ENTRY, (state) => state.newEntry);
+  requestCases(builder, EDIT_WATER_ENTRY, (state) => state.editEntry);
+  requestCases(builder, DELETE_WATER_ENTRY, (state) => state.deleteEntry);
+});

@@ -1,0 +1,112 @@
+import { useSelector } from 'react-redux';
+import type { CurrentUser } from '@/app/member/profile/accountRecords';
+import { Measurements } from '@/app/member/units/measurements';
+import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import {
+  getWaterDailyTotalLoggedImperial,
+  getWaterDailyTotalLoggedMetric,
+  getWaterTrackerGoalImperial,
+  getWaterTrackerGoalMetric,
+} from './selectors';
+
+/** The largest total of a day, and the largest goal: ounces and millilitres. */
+export const waterMaximum = { imperial: 999, metric: 29544 };
+
+const MILLILITRES_PER_LITRE = 1000;
+
+/** What depends on the member's units: `waterObject()[units]`. The texts are those of the moment. */
+export function waterObject() {
+  const common = (unit: string, presets: number[]) => ({
+    items: presets.map((value) => ({ value, text: `${value} ${unit}` })),
+    minValue: 0,
+    placeholder: ` ${unit}`,
+    titleEdit: i18nService.t('trackers.hydration.editWater'),
+    titleAdd: i18nService.t('trackers.hydration.addCustomWater'),
+  });
+  return {
+    [Measurements.IMPERIAL]: {
+      ...common(i18nService.t('trackers.hydration.oz'), [8, 16, 24]),
+      goals: { US: 64, HK: 68, SG: 68 },
+      maximum: waterMaximum.imperial,
+      minGoalValue: 1,
+      getOnEditValue,
+      getTotalLogged: getWaterDailyTotalLoggedImperial,
+      getGoal: getWaterTrackerGoalImperial,
+      waterUnit: 'oz',
+    },
+    [Measurements.METRIC]: {
+      ...common(i18nService.t('trackers.hydration.ml'), [250, 500, 750]),
+      goals: { US: 1892.7, HK: 2011, SG: 2011 },
+      maximum: waterMaximum.metric,
+      minGoalValue: 30,
+      getOnEditValue,
+      getTotalLogged: getWaterDailyTotalLoggedMetric,
+      getGoal: getWaterTrackerGoalMetric,
+      waterUnit: 'mL',
+    },
+  };
+}
+
+/** What a field opens with. It takes digits only, and an amount that was logged in the other unit has a fraction. */
+export const getOnEditValue = (value: number) => Math.floor(value);
+
+export function getWaterMeasurement(isImperial: boolean): Measurements {
+  return isImperial ? Measurements.IMPERIAL : Measurements.METRIC;
+}
+
+export function isImperialMeasurement(units: Measurements): boolean {
+  return units === Measurements.IMPERIAL;
+}
+
+/** The goal of a new profile: 0 without a market, and none for a market that has no default. */
+export function getWaterGoalByRegion(
+  isImperial: boolean,
+  currentUser: Pick<CurrentUser, 'marketCode'> | undefined,
+): number | undefined {
+  if (!currentUser?.marketCode) return 0;
+  const goals: Record<string, number> = waterObject()[getWaterMeasurement(isImperial)].goals;
+  return goals[currentUser.marketCode];
+}
+
+function isShownInLitres(value: number, isImperial: boolean): boolean {
+  return !isImperial && value >= MILLILITRES_PER_LITRE;
+}
+
+/** The number that goes with the two unit texts below: "1.50" for 1500 mL. */
+export function getValueWithMeasurement(value: number, isImperial: boolean): number | string {
+  return isShownInLitres(value, isImperial) ? (value / MILLILITRES_PER_LITRE).toFixed(2) : value;
+}
+
+export function getShortMeasurementForWater(value: number, isImperial: boolean): string {
+  if (isShownInLitres(value, isImperial)) return i18nService.t('trackers.hydration.l');
+  return i18nService.t(isImperial ? 'trackers.hydration.oz' : 'trackers.hydration.ml');
+}
+
+export function getFullMeasurementForWater(value: number, isImperial: boolean): string {
+  if (isShownInLitres(value, isImperial)) return i18nService.t('trackers.hydration.liters');
+  return i18nService.t(isImperial ? 'trackers.hydration.ounces' : 'trackers.hydration.milliliters');
+}
+
+/** "64 ounces", "1.89 liters" */
+export function getWaterGoalWithFullNameUnit(goal: number, units: Measurements): string {
+  const isImperial = isImperialMeasurement(units);
+  return `${getValueWithMeasurement(goal, isImperial)} ${getFullMeasurementForWater(goal, isImperial)}`;
+}
+
+/** "64 oz", "1.89 L" */
+export function getWaterGoalWithShortNameUnit(goal: number, units: Measurements): string {
+  const isImperial = isImperialMeasurement(units);
+  return `${getValueWithMeasurement(goal, isImperial)} ${getShortMeasurementForWater(goal, isImperial)}`;
+}
+
+/** The goal in the member's unit: 0 until it has come. */
+export function useWaterGoal() {
+  const units = useSelector(getUnitsOfMeasurement);
+  const waterGoal = useSelector(waterObject()[units].getGoal);
+  return {
+    waterGoal,
+    waterGoalWithFullName: getWaterGoalWithFullNameUnit(waterGoal, units),
+    waterGoalWithShortName: getWaterGoalWithShortNameUnit(waterGoal, units),
+  };
+}
