@@ -9,6 +9,7 @@ import { KelvoraLogo } from '@/assets/drawings/KelvoraLogo';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { crashlytics } from '@/core/telemetry/crashlytics';
+import { MealPopups } from '@/trackers/meal/tile/MealPopups';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
@@ -51,16 +52,19 @@ export function MainContent() {
 
   if (!isSignedIn) return <LoadingIndicator.Grow />;
   return (
-    <Page onRefresh={refresh}>
-      <Trackers />
-      <Logo
-        accessible
-        role="img"
-        accessibilityLabel={t('today.logo')}
-        {...unspokenTestProps(testIDs.dashboardLogo)}
-      >
-        <KelvoraLogo />
-      </Logo>
-    </Page>
+    <>
+      <MealPopups />
+      <Page onRefresh={refresh}>
+        <Trackers />
+        <Logo
+          accessible
+          role="img"
+          accessibilityLabel={t('today.logo')}
+          {...unspokenTestProps(testIDs.dashboardLogo)}
+        >
+          <KelvoraLogo />
+        </Logo>
+      </Page>
+    </>
   );
 }

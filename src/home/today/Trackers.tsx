@@ -3,6 +3,8 @@ import styled from 'styled-components/native';
 import { getRemoteConfigShowJournaling } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { JournalBlock } from '@/trackers/journal/JournalBlock';
+import { MealTile } from '@/trackers/meal/tile/MealTile';
+import { useOpenMealTracker } from '@/trackers/meal/tile/useOpenMealTracker';
 import { Text } from '@/ui/text/Text';
 import { PartnerCard } from './PartnerCard';
 
@@ -17,9 +19,11 @@ const Title = styled(Text).attrs({ role: 'heading', size: 'large', weight: 'bold
 export function Trackers() {
   const { t } = i18nService.useTranslation();
   const showJournaling = useSelector(getRemoteConfigShowJournaling);
+  const openMealTracker = useOpenMealTracker('today');
   return (
     <Section>
       <Title>{t('today.tracking')}</Title>
+      <MealTile onPress={openMealTracker} />
       {showJournaling && <JournalBlock />}
       <PartnerCard />
     </Section>

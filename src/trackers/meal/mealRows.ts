@@ -13,7 +13,7 @@ interface LoggedMeal {
 }
 
 /** A meal still to come; the time is ready to be shown, and may be unknown. */
-interface ExpectedMeal {
+export interface ExpectedMeal {
   log_time?: string;
 }
 
@@ -31,6 +31,10 @@ export function isRealMealEntry(types: readonly MealEntryType[]): boolean {
   return types.some(isRealMealType);
 }
 
+export function getLoggedTypes({ types, type }: LoggedMeal): LoggedMeal['types'] {
+  return types ?? (type === undefined ? undefined : [type]);
+}
+
 /** A log that holds both kinds is two meals. */
 function countRealMeals({ types, type }: LoggedMeal): number {
   return realTypes.filter((real) => types?.includes(real) || type === real).length;
@@ -45,11 +49,12 @@ function inOrder<Log extends LoggedMeal>(logs: readonly Log[] = []): Log[] {
 }
 
 /** Says when the meal is due that lies so many intervals after the latest real one; nothing without a real one. */
-function dueTimes(sorted: readonly LoggedMeal[], interval: number) {
+function dueTimes(sorted: readonly LoggedMeal[], interval: number | undefined) {
   const latest = sorted.findLast((log) => countRealMeals(log) > 0);
   if (!latest) return undefined;
   const [hour = 0, minute = 0] = latest.log_time.split(':').map(Number);
   return (intervals: number) => {
+    if (interval === undefined) return UNKNOWN_TIME;
     const due = (convertTimeToMinutes(hour, minute) + intervals * interval) % DAY_MINUTES;
     const { hours, minutes } = convertTimeFromMinutes(due);
     return formatAMPM(`${getTwoDigitsNumber(hours)}:${getTwoDigitsNumber(minutes)}`);
@@ -66,7 +71,7 @@ function expected(count: number, timeOf?: (number: number) => string): ExpectedM
 export function getIncompleteMealLogs<Log extends LoggedMeal>(
   logs: readonly Log[] | undefined,
   goal: number,
-  interval: number,
+  interval: number | undefined,
   firstMealTime?: string,
 ): (Log | ExpectedMeal)[] {
   const sorted = inOrder(logs);
@@ -82,7 +87,7 @@ export function getIncompleteMealLogs<Log extends LoggedMeal>(
 export function getIncompleteMealLogsHome<Log extends LoggedMeal>(
   logs: readonly Log[] | undefined,
   goal: number,
-  interval: number,
+  interval: number | undefined,
   firstMealTime: string | undefined,
 ): (Log | ExpectedMeal)[] {
   const sorted = inOrder(logs);

@@ -1,22 +1,31 @@
 import { useEffect } from 'react';
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { appState } from '@/platform/appState/appState';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 
-/** Calls back at each local midnight while the component is mounted. */
+const today = () => new Date().toDateString();
+
+/** Calls back each time the phone's day has changed, while the component is mounted. */
 export function useResetAtMidnight(callback: () => void): void {
   const onMidnight = useLatestHandler(callback);
 
   useEffect(() => {
+    let day = today();
     let timer: ReturnType<typeof setTimeout>;
-    const waitForMidnight = () => {
-      const midnight = timeProcessing.getTomorrowsDateAtMidnight().getTime();
-      timer = setTimeout(() => {
-        // A timer may go off a moment early: then this midnight is still to come.
-        if (Date.now() >= midnight) onMidnight();
-        waitForMidnight();
-      }, timeProcessing.getMidnightTime());
+    const checkDay = () => {
+      clearTimeout(timer);
+      timer = setTimeout(checkDay, timeProcessing.getMidnightTime());
+      // A timer may go off a moment early: then this midnight is still to come.
+      if (day === today()) return;
+      day = today();
+      onMidnight();
     };
-    waitForMidnight();
-    return () => clearTimeout(timer);
+    checkDay();
+    // Timers rest while the app is in the background, and the phone may wake in another time zone.
+    const stopListening = appState.onActive(checkDay);
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
   }, []);
 }

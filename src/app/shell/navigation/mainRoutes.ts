@@ -1,3 +1,4 @@
+import { notificationsNavigationOptions } from '@/profile/notifications/notificationsNavigationOptions';
 import {
   entryDetailsNavigationOptions,
   newEntryNavigationOptions,
@@ -12,6 +13,16 @@ import {
   mealDetailsNavigationOptions,
   newMealEntryNavigationOptions,
 } from '@/trackers/meal/editor/editorNavigationOptions';
+import {
+  mealHistoryEntryDetailsNavigationOptions,
+  mealHistoryNavigationOptions,
+} from '@/trackers/meal/history/historyNavigationOptions';
+import { mealSettingsNavigationOptions } from '@/trackers/meal/settings/mealSettingsNavigationOptions';
+import {
+  mealTrackerNavigationOptions,
+  resourcesScreenNavigationOptions,
+} from '@/trackers/meal/tracker/trackerNavigationOptions';
+import { waterSettingsNavigationOptions } from '@/trackers/water/settings/waterSettingsNavigationOptions';
 import {
   weightLogNavigationOptions,
   weightLogSettingsNavigationOptions,
@@ -85,6 +96,18 @@ export const mainRoutes = [
     { options: journalSortNavigationOptions },
   ),
   route(
+    clientHome.mealTracker.root,
+    () => import('@/trackers/meal/tracker/EnableMealTracker'),
+    'EnableMealTracker',
+    { options: mealTrackerNavigationOptions },
+  ),
+  route(
+    clientHome.mealTracker.resourcesScreen,
+    () => import('@/trackers/meal/tracker/ResourcesScreen'),
+    'ResourcesScreen',
+    { options: resourcesScreenNavigationOptions },
+  ),
+  route(
     clientHome.mealTracker.newMealEntry,
     () => import('@/trackers/meal/editor/MealDetails'),
     'MealDetails',
@@ -95,5 +118,35 @@ export const mainRoutes = [
     () => import('@/trackers/meal/editor/MealDetails'),
     'MealDetails',
     { options: mealDetailsNavigationOptions },
+  ),
+  route(
+    clientHome.mealTracker.mealHistory,
+    () => import('@/trackers/meal/history/MealHistory'),
+    'MealHistory',
+    { options: mealHistoryNavigationOptions },
+  ),
+  route(
+    clientHome.mealTracker.mealHistoryEntryDetails,
+    () => import('@/trackers/meal/history/MealHistoryEntryDetails'),
+    'MealHistoryEntryDetails',
+    { options: mealHistoryEntryDetailsNavigationOptions },
+  ),
+  route(
+    clientHome.mealTracker.mealSettings,
+    () => import('@/trackers/meal/settings/MealSettings'),
+    'MealSettings',
+    { options: mealSettingsNavigationOptions },
+  ),
+  route(
+    main.waterSettings,
+    () => import('@/trackers/water/settings/WaterSettings'),
+    'WaterSettings',
+    { options: waterSettingsNavigationOptions },
+  ),
+  route(
+    main.tabs.profile.notifications,
+    () => import('@/profile/notifications/NotificationsScreen'),
+    'NotificationsScreen',
+    { options: notificationsNavigationOptions },
   ),
 ];

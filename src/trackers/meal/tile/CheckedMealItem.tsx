@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
 import styled from 'styled-components/native';
 import { formatAMPM } from '@/trackers/entry/clockTime';
+import { isRealMealEntry, isRealMealType } from '@/trackers/meal/mealRows';
+import { type MealEntryType, shortTypes } from '@/trackers/meal/mealTypes';
 import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { CaptionText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
-import { isRealMealEntry, isRealMealType } from '../mealRows';
-import { type MealEntryType, shortTypes } from '../mealTypes';
 import { CheckIcon } from './CheckIcon';
 import { type ConsumableCounts, consumables } from './consumables';
 import { mealItemIds, Row, rowAccessibility, TimeText } from './mealItemParts';

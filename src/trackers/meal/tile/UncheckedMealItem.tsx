@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
+import { UNKNOWN_TIME } from '@/trackers/meal/mealRows';
 import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
-import { UNKNOWN_TIME } from '../mealRows';
 import { mealItemIds, Row, rowAccessibility, TimeText } from './mealItemParts';
 
 const Container = styled(Row)`

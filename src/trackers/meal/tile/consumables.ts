@@ -5,4 +5,4 @@ export const consumables = [
   { name: 'condiments', glyph: 'Condiments' },
 ] as const;
 
-export type ConsumableCounts = Partial<Record<(typeof consumables)[number]['name'], number | null>>;
+export type ConsumableCounts = Partial<Record<(typeof consumables)[number]['name'], number>>;

@@ -1,0 +1,89 @@
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { MealDashboard, MealLog } from '@/trackers/meal/api';
+import { type ExpectedMeal, getLoggedTypes } from '@/trackers/meal/mealRows';
+import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { MealItem } from './MealItem';
+import { MealLink } from './MealLink';
+import { MealSummary, type MealSummaryProps } from './MealSummary';
+
+const MOST_LOGS = 12;
+export const MEAL_ROW_GAP = 8;
+
+const MealItemsContainer = styled.View`
+  row-gap: ${MEAL_ROW_GAP}px;
+  margin-top: 12px;
+`;
+
+interface DayOfMealsProps extends MealSummaryProps {
+  day: MealSummaryProps['day'] & Pick<MealDashboard, 'meal_logs' | 'meals_logged'>;
+  rows: readonly (MealLog | ExpectedMeal)[];
+  /** From so many meals on, further ones are offered; never without it. */
+  additionalFrom?: number;
+  /** A meal is being added or removed. */
+  isBusy: boolean;
+  /** Without a meal for one that is still to be logged. */
+  onOpen: (meal?: MealLog) => void;
+  /** Under the rows. */
+  children?: ReactNode;
+}
+
+/** The summary and the rows of a day, for the tile and for the history. */
+export function DayOfMeals({
+  day,
+  calories,
+  rows,
+  additionalFrom,
+  isBusy,
+  onOpen,
+  children,
+}: DayOfMealsProps) {
+  const { t } = i18nService.useTranslation();
+  // The spinner takes the height that the day had, so that nothing below it moves.
+  const [height, setHeight] = useState<number>();
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // In a browser a covered screen has no size.
+    if (layout.height > 0) setHeight(layout.height);
+  };
+
+  if (isBusy) return <LoadingIndicator style={{ height }} />;
+
+  const offersAdditional =
+    Boolean(additionalFrom && day.meals_logged >= additionalFrom) &&
+    day.meal_logs.length < MOST_LOGS;
+  return (
+    <View onLayout={measure}>
+      <MealSummary day={day} calories={calories} />
+      <MealItemsContainer>
+        {rows.map((row, place) =>
+          'id' in row ? (
+            <MealItem
+              key={row.id}
+              time={row.log_time}
+              types={getLoggedTypes(row)}
+              greens={row.greens}
+              fats={row.fats}
+              condiments={row.condiments}
+              notes={row.notes}
+              onPress={() => onOpen(row)}
+            />
+          ) : (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a meal still to come is nothing but its place
+            <MealItem key={`open ${place}`} time={row.log_time} onPress={onOpen} />
+          ),
+        )}
+        {offersAdditional && (
+          <MealLink
+            title={`${t('trackers.meal.trackAdditional')} +`}
+            testId={testIDs.mealTracker.tile.addAnotherMeal}
+            onPress={onOpen}
+          />
+        )}
+      </MealItemsContainer>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { i18nService } from '@/core/i18n/i18nService';
+import {
+  getNewMealTrackerIsShowDeleteConfirmation,
+  getNewMealTrackerIsShowErrorPopup,
+} from '@/trackers/meal/selectors';
+import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
+import { colors } from '@/ui/theme/colors';
+
+const times = { durationTime: 2000, appearanceTime: 500 };
+
+function DeleteMealEntryPopup() {
+  const { t } = i18nService.useTranslation();
+  const isShow = useSelector(getNewMealTrackerIsShowDeleteConfirmation);
+  return (
+    <AnimatedPopUp
+      {...times}
+      notification={{ isShow, title: t('trackers.meal.entryDeleted') }}
+      style={{ backgroundColor: colors.selago }}
+      activeColor={colors.blueDenim}
+    />
+  );
+}
+
+export function AddMealEntryErrorPopup() {
+  const { t } = i18nService.useTranslation();
+  const hasFailed = useSelector(getNewMealTrackerIsShowErrorPopup);
+  // The flag stays up until the next try: a screen that opens meanwhile has nothing to report.
+  const [isOldFailure, setIsOldFailure] = useState(hasFailed);
+  if (isOldFailure && !hasFailed) setIsOldFailure(false);
+  return (
+    <AnimatedPopUp
+      {...times}
+      notification={{ isShow: hasFailed && !isOldFailure, title: t('trackers.meal.errorPopup') }}
+      style={{ backgroundColor: colors.backgroundRed }}
+      activeColor={colors.milanoRed}
+    />
+  );
+}
+
+/** Tell that a meal is deleted, or could not be saved. They belong at the top of each screen with the tile. */
+export function MealPopups() {
+  return (
+    <>
+      <DeleteMealEntryPopup />
+      <AddMealEntryErrorPopup />
+    </>
+  );
+}

@@ -1,0 +1,62 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import {
+  VITAMORA_3_AND_3_ACTIVE_PLAN_ID,
+  VITAMORA_3_AND_3_PLAN_ID,
+} from '@/app/member/journeyProfile/planIds';
+import { getPlan, getUserTEE } from '@/app/member/journeyProfile/selectors';
+import { getRemoteConfigShowNutritionTrackingTee } from '@/app/member/remoteConfig/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { Icon } from '@/ui/icons/Icon';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+
+const Line = styled.View`
+  flex-flow: row wrap;
+  align-items: center;
+  justify-content: space-between;
+  gap: 4px 8px;
+  padding: 10px 8px;
+  border-top-width: 1px;
+  border-top-color: ${colors.light20};
+`;
+
+const LineText = styled(Text).attrs({ size: 'small', lineHeight: 'medium' })``;
+
+const CalculateButton = styled(SmallButton)`
+  flex-direction: row;
+  align-items: center;
+  margin-right: -4px;
+`;
+
+/** The day's calories against the total energy expenditure, on the plans that maintain a weight. */
+export function MealTileTeeBlock() {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const isAllowed = useSelector(getRemoteConfigShowNutritionTrackingTee);
+  const planId = useSelector(getPlan)?.id;
+  const tee = useSelector(getUserTEE);
+
+  const isMaintaining =
+    planId === VITAMORA_3_AND_3_PLAN_ID || planId === VITAMORA_3_AND_3_ACTIVE_PLAN_ID;
+  if (!isAllowed || !isMaintaining) return null;
+  return (
+    <Line>
+      {/* Nothing counts calories yet. */}
+      <LineText color="blackMineShaft">
+        {tee ? `0/${tee} ` : '0 '}
+        <LineText color="charcoal">{t('journey.tee.totalCalories')}</LineText>
+      </LineText>
+      {!tee && (
+        <CalculateButton onPress={withSingleTap(() => navigate(screens.TeeDetails))}>
+          <LineText color="blueDenim">{t('journey.tee.calculateYourTee')}</LineText>
+          <Icon name="Chevron-Right" size={18} color={colors.blueDenim} />
+        </CalculateButton>
+      )}
+    </Line>
+  );
+}
