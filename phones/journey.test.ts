@@ -40,6 +40,11 @@ const needs: Needs = {
     entryDetails: { id: 1, types: [0], greens: 2, fats: 1, condiments: 0, log_time: '08:00:00' },
     handleEditPress() {},
   },
+  [clientHome.mealTracker.mealHistoryEntryDetails]: {
+    date: 'March 11',
+    initialDate: '2026-03-11',
+    viewType: 'day_view_list',
+  },
   [appLeaveMessage]: {
     ...question,
     primaryButton: true,

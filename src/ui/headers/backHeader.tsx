@@ -16,12 +16,17 @@ const backButtonStyle = { marginLeft: 8 };
 /** As wide as the back button, so that the title stands in the middle. */
 const emptySlot = { width: 44 };
 
-export function BackButton({ onPress }: { onPress: () => void }) {
+interface BackButtonProps {
+  color?: string;
+  onPress: () => void;
+}
+
+export function BackButton({ color = colors.blackMineShaft, onPress }: BackButtonProps) {
   return (
     <NavBarButton
       icon="Chevron-Left"
       size={28}
-      color={colors.blackMineShaft}
+      color={color}
       large
       style={backButtonStyle}
       onPress={withSingleTap(onPress)}
@@ -41,5 +46,14 @@ export function backHeader({ navigation }: StackScreen, title: string): StackNav
     ),
     headerLeft: () => <BackButton onPress={() => navigation.pop()} />,
     headerRight: () => <View style={emptySlot} />,
+  };
+}
+
+/** As `backHeader`, with a large title beside the way back. */
+export function leftTitleHeader(screen: StackScreen, title: string): StackNavigationOptions {
+  return {
+    ...backHeader(screen, title),
+    headerTitleAlign: 'left',
+    headerTitle: () => <HeaderTitle title={title} size="large" />,
   };
 }

@@ -1,0 +1,93 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { getCorrectDate } from '@/trackers/entry/entryDates';
+import { HistoryPage } from '@/trackers/history/historyParts';
+import { GET_MEAL_HISTORY_ENTRY } from '@/trackers/meal/actions';
+import type { MealTrackerSlice } from '@/trackers/meal/reducer';
+import {
+  getMealHistoryEntryData,
+  getMealHistoryEntryHasFailed,
+  getMealHistoryEntryIsLoading,
+  getMealHistoryEntryIsOfDay,
+} from '@/trackers/meal/selectors';
+import { AddMealEntryErrorPopup } from '@/trackers/meal/tile/MealPopups';
+import { FailurePage } from '@/ui/failure/FailurePage';
+import { ActivityIndicator, ActivityIndicatorWrapper } from '@/ui/loading/LoadingIndicator';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { DeleteEntryButton } from '@/ui/trackerForm/DeleteEntryButton';
+import { DeleteAllModal } from './DeleteAllModal';
+import type { MealDayParams } from './MealDayParams';
+import { MealHistoryTracker } from './MealHistoryTracker';
+import { useDayActions } from './useDayActions';
+
+const Page = styled.ScrollView.attrs({
+  contentContainerStyle: { flexGrow: 1, justifyContent: 'space-between', paddingBottom: 30 },
+})``;
+
+/** One day of the history, with the meals that can be added to it, changed and deleted. */
+export function MealHistoryEntryDetails({
+  route: { params },
+}: ScreenProps<'Meal History Entry Details'>) {
+  return (
+    <HistoryPage>
+      <OwnDay {...params} />
+      <AddMealEntryErrorPopup />
+    </HistoryPage>
+  );
+}
+
+/** The store holds whichever day was loaded last: no other may be shown or deleted under this one's title. */
+function OwnDay(params: MealDayParams) {
+  const dispatch = useDispatch();
+  const date = getCorrectDate(params.initialDate);
+  const isLoading = useSelector(getMealHistoryEntryIsLoading);
+  const isHeld = useSelector((state: MealTrackerSlice) => getMealHistoryEntryIsOfDay(state, date));
+  const hasFailed = useSelector((state: MealTrackerSlice) =>
+    getMealHistoryEntryHasFailed(state, date),
+  );
+  const reload = useCallback(() => {
+    dispatch(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date }));
+  }, [dispatch, date]);
+
+  // A late save has loaded another day. A view that is sliding away must not take the place of the next one.
+  const isDisplaced = useIsFocused() && !isHeld && !isLoading && !hasFailed;
+  useEffect(() => {
+    if (isDisplaced) reload();
+  }, [isDisplaced, reload]);
+
+  // Also in place of a day that is held: it would lack what the member has just saved.
+  if (hasFailed) return <FailurePage reason="fault" onRetry={reload} />;
+  if (isLoading || !isHeld) {
+    return (
+      <ActivityIndicatorWrapper>
+        <ActivityIndicator />
+      </ActivityIndicatorWrapper>
+    );
+  }
+  return <LoadedDay {...params} />;
+}
+
+function LoadedDay(params: MealDayParams) {
+  const { t } = i18nService.useTranslation();
+  const day = useSelector(getMealHistoryEntryData);
+  const { openMeal, deleteAll } = useDayActions(day, params);
+  const [isAsking, setIsAsking] = useState(false);
+
+  return (
+    <Page>
+      <DeleteAllModal isShown={isAsking} setIsShown={setIsAsking} onConfirm={deleteAll} />
+      <MealHistoryTracker day={day} onOpen={openMeal} />
+      {day.meal_logs.length > 0 && (
+        <DeleteEntryButton
+          title={t('trackers.meal.deleteAllMeals')}
+          onPress={() => setIsAsking(true)}
+          testID={testIDs.healthyHabitsLog('meal').deleteButton}
+        />
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,43 @@
+import { getCorrectDate } from '@/trackers/entry/entryDates';
+import type { MealHistoryDay } from '@/trackers/meal/api';
+import type { ColorName } from '@/ui/theme/colors';
+
+/** What the back end makes of a day's meals. */
+export const EntryStatus = {
+  INCOMPLETE: 'incomplete',
+  PARTIAL: 'partial',
+  COMPLETE: 'complete',
+  EXTRA: 'extra',
+} as const;
+
+export interface DayMark {
+  /** Of the cell. */
+  color: ColorName;
+  textColor: ColorName;
+}
+
+const partialSelectedDateStyle: DayMark = { color: 'powderGreen', textColor: 'blackLogo' };
+const completedSelectedDateStyle: DayMark = { color: 'teal2', textColor: 'white' };
+const extraSelectedDateStyle: DayMark = { color: 'seaGreen2', textColor: 'lightGray' };
+
+function getDateStyle(status: MealHistoryDay['status']): DayMark | undefined {
+  switch (status) {
+    case EntryStatus.INCOMPLETE:
+      return undefined;
+    case EntryStatus.PARTIAL:
+      return partialSelectedDateStyle;
+    case EntryStatus.EXTRA:
+      return extraSelectedDateStyle;
+    default:
+      return completedSelectedDateStyle;
+  }
+}
+
+/** By "YYYY-MM-DD". */
+export function getMarkedDates(
+  records: readonly MealHistoryDay[],
+): Record<string, DayMark | undefined> {
+  return Object.fromEntries(
+    records.map(({ log_date, status }) => [getCorrectDate(log_date), getDateStyle(status)]),
+  );
+}
