@@ -33,7 +33,8 @@ function look(page: Page) {
     const targets = Array.from(controls).flatMap((control) => {
       const { left, top, width, height } = control.getBoundingClientRect();
       const [x, y] = [left + width / 2, top + height / 2];
-      if (!control.contains(document.elementFromPoint(x, y))) return [];
+      const isCovered = !control.contains(document.elementFromPoint(x, y));
+      if (isCovered || control.matches(':disabled, [aria-disabled=true]')) return [];
       const name = control.ariaLabel ?? control.dataset.testid ?? control.textContent.slice(0, 40);
       return [{ x, y, name, takesText: control.matches('textarea, input:not([type=checkbox])') }];
     });
@@ -47,13 +48,14 @@ type Target = Awaited<ReturnType<typeof look>>['targets'][number];
 /** Of a few controls the one that was tried least, so that the taps get beyond the tabs and the days of a calendar. */
 function chooser(chance: Chance) {
   const tries = new Map<string, number>();
-  const kind = ({ name }: Target) => name.replace(/^\S+, .*\d{4}$/, 'a day').replace(/\d+/g, '');
-  const triesOf = (target: Target) => tries.get(kind(target)) ?? 0;
+  const kind = ({ name }: Target) => name.replace(/^\S+, .*\d{4}.*/, 'a day').replace(/\d+/g, '');
+  const triesOf = (name: string) => tries.get(name) ?? 0;
   return (targets: Target[]) => {
-    const few = [1, 2, 3, 4].flatMap(() => chance.pick(targets) ?? []);
-    const [target] = few.sort((one, other) => triesOf(one) - triesOf(other));
-    if (target) tries.set(kind(target), triesOf(target) + 1);
-    return target;
+    const kinds = [...new Set(targets.map(kind))];
+    const few = [1, 2, 3].flatMap(() => chance.pick(kinds) ?? []);
+    const [chosen = ''] = few.sort((one, other) => triesOf(one) - triesOf(other));
+    tries.set(chosen, triesOf(chosen) + 1);
+    return chance.pick(targets.filter((target) => kind(target) === chosen));
   };
 }
 
@@ -117,8 +119,9 @@ for (const [index, { phone, email }] of runs.entries()) {
       await app.openSignedIn(email);
       for (let tap = 0; tap < TAPS / runs.length && faults.length === 0; tap += 1) {
         const { targets, text } = await look(page);
+        const isLoginForm = await app.element('login-email-input').isVisible();
         if (NONSENSE.test(text)) faults.push(`The screen reads: ${text}`);
-        else if (targets.some(({ name }) => name === 'login-sign-in-button') && finger.oneIn(2)) {
+        else if (finger.oneIn(isLoginForm ? 5 : 60)) {
           await app.openSignedIn(email);
           story.push('a new start');
         } else story.push(await act(app, finger, choose(targets)));
