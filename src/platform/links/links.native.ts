@@ -7,6 +7,7 @@ export const links: Links = {
     await Linking.openURL(address);
   },
   canOpen: (address) => Linking.canOpenURL(address),
+  openSettings: () => Linking.openSettings(),
   getLaunchLink: () => Linking.getInitialURL(),
   onLink: (listener) => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

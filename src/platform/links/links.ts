@@ -12,6 +12,7 @@ export const links: Links = {
     else if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener');
   },
   canOpen: async (address) => /^(kelvora|https?|tel|sms):/.test(address),
+  openSettings: async () => recordCall('links', 'openSettings'),
   /** `?link=kelvora://kapp/meal` in the page's address stands for a tap on that link. */
   getLaunchLink: async () => new URLSearchParams(window.location.search).get('link'),
   onLink: (listener) => {

@@ -2,6 +2,8 @@ export interface Links {
   /** Opens a web page, the dialler ("tel:"), a new message ("sms:") or a screen of this app ("kelvora:"); rejects where the phone can't. */
   open: (address: string) => Promise<void>;
   canOpen: (address: string) => Promise<boolean>;
+  /** Opens this app's page in the phone's settings. */
+  openSettings: () => Promise<void>;
   /** The link from outside that started the app. */
   getLaunchLink: () => Promise<string | null>;
   /** Calls back for every link that reaches the running app, also one that it opened itself; the answer ends it. */

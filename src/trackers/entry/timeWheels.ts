@@ -24,14 +24,12 @@ export function getMinutesWithInterval(interval: number, suffix = ''): WheelItem
 }
 
 /** Where the three wheels stand for "7:43 AM": at the last minute they offer up to then; without a time, at their first rows. */
-export function getTimeIndexes(text: string, minutes: readonly WheelItem[]) {
+export function getWheelValues(text: string, minutesInterval: number) {
   const [hour, minute] = text.split(/[: ]/).map(Number);
-  if (hour === undefined || minute === undefined) {
-    return { hoursIndex: 0, minutesIndex: 0, ampmIndex: 0 };
-  }
+  if (hour === undefined || minute === undefined) return { hour: 1, minute: 0, period: 0 };
   return {
-    hoursIndex: (hour + 11) % 12,
-    minutesIndex: minutes.findLastIndex(({ value }) => value <= minute),
-    ampmIndex: text.endsWith('AM') ? 0 : 1,
+    hour: hour % 12,
+    minute: minute - (minute % minutesInterval),
+    period: text.endsWith('AM') ? 0 : 1,
   };
 }

@@ -1,8 +1,7 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { i18nService } from '@/core/i18n/i18nService';
 import { entryHeader } from '@/trackers/entry/entryHeader';
-import { backHeader, type StackScreen } from '@/ui/headers/backHeader';
-import { HeaderTitle } from '@/ui/headers/HeaderTitle';
+import { leftTitleHeader, type StackScreen } from '@/ui/headers/backHeader';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -30,12 +29,7 @@ export function newJournalEntryNavigationOptions({
 }
 
 export function journalEntriesNavigationOptions(screen: StackScreen): StackNavigationOptions {
-  const title = i18nService.t('journaling.header');
-  return {
-    ...backHeader(screen, title),
-    headerTitleAlign: 'left',
-    headerTitle: () => <HeaderTitle title={title} size="large" />,
-  };
+  return leftTitleHeader(screen, i18nService.t('journaling.header'));
 }
 
 const { header, clearButton } = testIDs.journaling.filters;

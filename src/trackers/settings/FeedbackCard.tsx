@@ -14,8 +14,8 @@ const Frame = styled.View<{ $isAtFoot: boolean }>`
 
 interface FeedbackCardProps {
   surveyId: string;
-  /** As analytics knows the screen. */
-  screenName: string;
+  /** As analytics knows the screen; without it the press isn't reported. */
+  screenName?: string;
   /** At the foot of the screen, where the settings leave room. */
   isAtFoot?: boolean;
   testID?: string;
@@ -32,15 +32,17 @@ export function FeedbackCard({
   const userId = useSelector(getCurrentUser)?.userId;
 
   const leaveFeedback = () => {
-    tealium.trackEvent(
-      'CTA_Click',
-      withMembership({
-        cta_text: 'Leave Feedback',
-        cta_type: 'link',
-        screen_name: screenName,
-        target_location: surveyId,
-      }),
-    );
+    if (screenName) {
+      tealium.trackEvent(
+        'CTA_Click',
+        withMembership({
+          cta_text: 'Leave Feedback',
+          cta_type: 'link',
+          screen_name: screenName,
+          target_location: surveyId,
+        }),
+      );
+    }
     if (userId) qualtrics.showFeedbackWebview(userId, auralisStatus, surveyId);
   };
 

@@ -4,9 +4,7 @@ import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
-import { SettingName, SettingRow, SettingsGroup, ValueButton, ValueText } from './settingsParts';
+import { ValueRow } from './ValueRow';
 
 interface UnitsRowProps {
   tracker: TrackerWord;
@@ -20,18 +18,11 @@ export function UnitsRow({ tracker, screenName }: UnitsRowProps) {
   const { navigate } = useNavigation();
   const { measurementsList } = useSettingsMeasurementsList();
   return (
-    <SettingsGroup>
-      <SettingRow>
-        <SettingName>
-          <Text>{t('trackers.weight.settings.unitOfMeasure')}</Text>
-        </SettingName>
-        <ValueButton
-          onPress={() => navigate(screens.Units, { screenName })}
-          {...unspokenTestProps(testIDs.healthyHabitsLog(tracker).unitOfMeasure)}
-        >
-          <ValueText>{measurementsList}</ValueText>
-        </ValueButton>
-      </SettingRow>
-    </SettingsGroup>
+    <ValueRow
+      label={t('trackers.weight.settings.unitOfMeasure')}
+      value={measurementsList}
+      onPress={() => navigate(screens.Units, { screenName })}
+      testID={testIDs.healthyHabitsLog(tracker).unitOfMeasure}
+    />
   );
 }

@@ -39,3 +39,16 @@ export const ValueText = styled(Text).attrs({ color: 'blueDenim' })<{ $isDimmed?
 export const SettingsGroup = styled.View`
   margin-top: 16px;
 `;
+
+/** Breaks its line before it would push the value off the screen. */
+export const SettingLabel = styled(Text)`
+  flex: 1;
+`;
+
+/** Explains the setting above it. */
+export const SettingNote = styled(Text.SmallBody).attrs({
+  weight: 'regular',
+  color: 'blackMineShaft',
+})`
+  margin: 0 16px;
+`;

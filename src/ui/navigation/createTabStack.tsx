@@ -1,14 +1,19 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { insideErrorBoundary } from '@/ui/failure/ErrorBoundary';
+import type { StackScreen } from '@/ui/headers/backHeader';
 import { tabScreens } from './openRoute';
 import { createEnhancedStackComponent } from './stackFactories';
 import type { RouteName } from './structuredScreens';
 
+interface TabRoute {
+  name: RouteName;
+  component: ComponentType<object>;
+  options?: (screen: StackScreen) => StackNavigationOptions;
+}
+
 /** The stack inside one of the bottom tabs; the first row is its first screen. */
-export function createTabStack(
-  tab: RouteName,
-  routes: { name: RouteName; component: ComponentType<object> }[],
-) {
+export function createTabStack(tab: RouteName, routes: TabRoute[]) {
   const { Navigator, Screen } = createEnhancedStackComponent();
   tabScreens.set(
     tab,

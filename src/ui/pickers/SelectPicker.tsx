@@ -49,9 +49,9 @@ export function SelectPicker({ title, items, value, onSelect, ...field }: Select
         <WheelSheet
           visible={isOpen}
           title={title}
-          items={items}
-          value={value}
-          onSave={select}
+          wheels={[{ name: 'value', items }]}
+          values={{ value }}
+          onSave={(saved) => select(saved.value)}
           onClose={close}
         />
       ) : (

@@ -7,39 +7,65 @@ import { WheelPicker } from './WheelPicker';
 import type { WheelItem } from './wheelOptions';
 import { ModalView, PickerWrapper, WheelRow } from './wheelParts';
 
-interface WheelSheetProps {
-  visible: boolean;
-  title: string;
+interface Wheel<Name> {
+  name: Name;
   items: readonly WheelItem[];
-  /** At each opening the wheel stands on the item nearest to it. */
-  value: number;
-  /** The caller closes the sheet. */
-  onSave: (value: number) => void;
-  onClose: () => void;
-  ids?: { title: string; closeButton: string; saveButton: string; wheel: string };
+  testID?: string;
 }
 
-/** A sheet with one wheel, whose item counts only once it is saved. */
-export function WheelSheet({ visible, ...rest }: WheelSheetProps) {
+interface WheelSheetProps<Name extends string> {
+  visible: boolean;
+  title: string;
+  /** From left to right. */
+  wheels: readonly Wheel<Name>[];
+  /** At each opening every wheel stands on the item nearest to its value. */
+  values: Record<Name, number>;
+  /** For a caller that wants the wheels to open again where they were left. */
+  onTurn?: (values: Record<Name, number>) => void;
+  /** The caller closes the sheet. */
+  onSave: (values: Record<Name, number>) => void;
+  onClose: () => void;
+  ids?: { title: string; closeButton: string; saveButton: string };
+}
+
+/** A sheet of wheels, whose items count only once they are saved. */
+export function WheelSheet<Name extends string>(props: WheelSheetProps<Name>) {
+  const { visible, onClose } = props;
   return (
-    <SheetModal visible={visible} onBackdropPress={rest.onClose} onRequestClose={rest.onClose}>
-      <OpenSheet {...rest} />
+    <SheetModal visible={visible} onBackdropPress={onClose} onRequestClose={onClose}>
+      <OpenSheet {...props} />
     </SheetModal>
   );
 }
 
-/** Of its own, so that each opening begins at `value` again. */
-function OpenSheet({
+/** Of its own, so that each opening begins at `values` again. */
+function OpenSheet<Name extends string>({
+  visible,
   title,
-  items,
-  value,
+  wheels,
+  values,
+  onTurn,
   onSave,
   onClose,
   ids,
-}: Omit<WheelSheetProps, 'visible'>) {
+}: WheelSheetProps<Name>) {
   const { t } = i18nService.useTranslation();
-  const [initialIndex] = useState(() => nearestIndex(items, value));
-  const [onWheel, setOnWheel] = useState(items[initialIndex]?.value ?? value);
+  const [onWheels, setOnWheels] = useState(() => {
+    const offered = { ...values };
+    for (const { name, items } of wheels) offered[name] = nearestValue(items, values[name]);
+    return offered;
+  });
+
+  const turn = (name: Name, value: number) => {
+    // Two wheels may roll on at the same time.
+    setOnWheels((before) => ({ ...before, [name]: value }));
+    onTurn?.({ ...onWheels, [name]: value });
+  };
+
+  const save = () => {
+    // While the sheet slides away it still takes presses.
+    if (visible) onSave(onWheels);
+  };
 
   return (
     <ModalView>
@@ -47,7 +73,7 @@ function OpenSheet({
         title={title}
         onClose={onClose}
         action={t('common.save')}
-        onAction={() => onSave(onWheel)}
+        onAction={save}
         disabled={false}
         titleId={ids?.title}
         closeButtonId={ids?.closeButton}
@@ -55,13 +81,16 @@ function OpenSheet({
       />
       <PickerWrapper>
         <WheelRow>
-          <WheelPicker
-            items={items}
-            initialIndex={initialIndex}
-            onItemChange={(item) => setOnWheel(item.value)}
-            style={wheelStyle}
-            {...accessibilityProps(ids?.wheel, { accessibilityLabel: title })}
-          />
+          {wheels.map(({ name, items, testID }) => (
+            <WheelPicker
+              key={name}
+              items={items}
+              initialIndex={items.findIndex(({ value }) => value === onWheels[name])}
+              onItemChange={({ value }) => turn(name, value)}
+              style={wheels.length === 1 && onlyWheelStyle}
+              {...accessibilityProps(testID, { accessibilityLabel: title })}
+            />
+          ))}
         </WheelRow>
       </PickerWrapper>
     </ModalView>
@@ -69,9 +98,9 @@ function OpenSheet({
 }
 
 /** A wheel of single digits would be too narrow for a finger. */
-const wheelStyle = { minWidth: 160 };
+const onlyWheelStyle = { minWidth: 160 };
 
-function nearestIndex(items: readonly WheelItem[], value: number): number {
+function nearestValue(items: readonly WheelItem[], value: number): number {
   const distances = items.map((item) => Math.abs(item.value - value));
-  return distances.indexOf(Math.min(...distances));
+  return items[distances.indexOf(Math.min(...distances))]?.value ?? value;
 }

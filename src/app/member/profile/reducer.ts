@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { AuralisSummary, Coach, CurrentUser } from './accountRecords';
 import {
   DELETE_PAYMENT_METHOD,
+  ENABLE_DISABLE_MEAL_NOTIFICATIONS,
   FETCH_AURALIS_DETAILS,
   FETCH_AUTOSHIP_DETAILS,
   FETCH_BONAPOINTS,
@@ -33,6 +34,8 @@ interface ProfileState {
   isShowSetDefaultPaymentMethodConfirmation: boolean;
   reinstateLoading: boolean;
   mealNotificationsEnabled: boolean;
+  /** What the member has asked for, until the back end has said what it holds. */
+  requestedMealNotifications?: boolean;
 }
 
 export interface ProfileSlice {
@@ -66,6 +69,12 @@ export const profileReducer = createReducer(initialState, (builder) =>
     })
     .addCase(GET_MEAL_NOTIFICATIONS.COMPLETED, (state, { payload }) => {
       state.mealNotificationsEnabled = payload;
+    })
+    .addCase(ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER, (state, { payload }) => {
+      state.requestedMealNotifications = payload.enable;
+    })
+    .addCase(ENABLE_DISABLE_MEAL_NOTIFICATIONS.COMPLETED, (state) => {
+      state.requestedMealNotifications = undefined;
     })
     .addCase(FETCH_AURALIS_DETAILS.COMPLETED, (state, { payload }) => {
       state.auralisDetails = payload;

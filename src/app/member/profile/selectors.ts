@@ -13,6 +13,9 @@ export const getPaymentMethods = ({ profile }: ProfileSlice) => profile.currentU
 export const getMyCoach = ({ profile }: ProfileSlice) => profile.myCoach;
 export const getMealNotificationsEnabled = ({ profile }: ProfileSlice) =>
   profile.mealNotificationsEnabled;
+/** Follows the member at once, and the back end in the end. */
+export const getMealNotificationsChoice = ({ profile }: ProfileSlice) =>
+  profile.requestedMealNotifications ?? profile.mealNotificationsEnabled;
 
 export const getAuralisDetails = ({ profile }: ProfileSlice) => profile.auralisDetails;
 /** What analytics events say of the member. */

@@ -31,9 +31,10 @@ class UserAPI {
     return result;
   };
 
+  /** Without `isImperial` the member's units stay what they are. */
   editMealNotifications = (
     isEnabled: boolean,
-    isImperial: boolean,
+    isImperial: boolean | undefined,
     contactKey?: string | null,
   ): Promise<ApiResult> =>
     healthyHabitsAPI.patch('/user', {

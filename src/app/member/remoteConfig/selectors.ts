@@ -1,3 +1,5 @@
+import type { ProfileSlice } from '@/app/member/profile/reducer';
+import { getIsCurrentUserACoach } from '@/app/member/profile/selectors';
 import type { EnvironmentSlice } from './reducer';
 
 export const getEnvironmentState = (state: EnvironmentSlice) => state.environment;
@@ -18,3 +20,19 @@ export const getRemoteConfigShowJournalingPhase2 = (state: EnvironmentSlice) =>
   getRemoteConfigVariables(state)?.showJournalingPhase2;
 export const getRemoteConfigShowNutritionTrackingTee = (state: EnvironmentSlice) =>
   getRemoteConfigVariables(state)?.showNutritionTrackingTee;
+
+/** Coaches may get the reminders before everybody else. */
+export function getAreMealRemindersOffered(state: EnvironmentSlice & ProfileSlice): boolean {
+  const remoteConfig = getRemoteConfigVariables(state);
+  return Boolean(
+    remoteConfig?.showMealNotifications ||
+      (getIsCurrentUserACoach(state) && remoteConfig?.showNotificationsForCoachOnly),
+  );
+}
+
+/** Notifications are switched on for the app, and there are some for this member. */
+export function getIsNotificationsShown(state: EnvironmentSlice & ProfileSlice): boolean {
+  return (
+    Boolean(getRemoteConfigVariables(state)?.showNotifications) && getAreMealRemindersOffered(state)
+  );
+}

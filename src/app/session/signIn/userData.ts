@@ -3,7 +3,7 @@ import { getUserPreferencesSaga } from '@/app/member/language/sagas';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { userAPI } from '@/app/member/profile/userAPI';
-import { getRemoteConfigVariables } from '@/app/member/remoteConfig/selectors';
+import { getIsNotificationsShown } from '@/app/member/remoteConfig/selectors';
 import { sfmc } from '@/app/session/sfmc';
 import { logOut } from '@/app/session/signOut/logOut';
 import { eAPI } from '@/core/http/clients';
@@ -22,14 +22,10 @@ interface SignIn {
 /** Loads what the app needs of a member who has tokens; null when the member can't be loaded. */
 export function* setUserDataSaga(signIn: SignIn) {
   const user = yield* call(fetchUserDataSaga, signIn);
-  const remoteConfig = yield* select(getRemoteConfigVariables);
   if (!user) return null;
   analytics.setCurrentUser(user);
   eAPI.setUserId(user.userId);
-  const isNotified =
-    remoteConfig?.showNotifications &&
-    (remoteConfig.showMealNotifications ||
-      (user.isCoach && remoteConfig.showNotificationsForCoachOnly));
+  const isNotified = yield* select(getIsNotificationsShown);
   // Neither notifications nor the language are worth keeping a member out.
   if (isNotified) {
     yield* call(() => sfmc.setContactKey(user.emailAddress, user.userId).catch(Logger.error));

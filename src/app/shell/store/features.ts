@@ -2,6 +2,7 @@ import { memberFeature } from '@/app/member/feature';
 import { sessionFeature } from '@/app/session/feature';
 import { shellFeature } from '@/app/shell/feature';
 import { homeFeature } from '@/home/feature';
+import { profileFeature } from '@/profile/feature';
 import { entryFeature } from '@/trackers/entry/feature';
 import { journalFeature } from '@/trackers/journal/feature';
 import { mealFeature } from '@/trackers/meal/feature';
@@ -21,4 +22,5 @@ export const features = [
   journalFeature,
   mealFeature,
   waterFeature,
+  profileFeature,
 ] as const;

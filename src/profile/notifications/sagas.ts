@@ -1,0 +1,37 @@
+import { call, put, select } from 'typed-redux-saga';
+import {
+  ENABLE_DISABLE_MEAL_NOTIFICATIONS,
+  GET_MEAL_NOTIFICATIONS,
+} from '@/app/member/profile/actions';
+import { getMealNotificationsEnabled } from '@/app/member/profile/selectors';
+import { userAPI } from '@/app/member/profile/userAPI';
+import { setNotificationshOn } from '@/app/member/todayCtaFlags';
+import { unitsSettingsService } from '@/app/member/units/api';
+import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
+import { sfmc } from '@/app/session/sfmc';
+import { latest } from '@/core/store/listeners';
+
+export function* listenForMealNotificationsSaga() {
+  yield* latest(ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER, enableDisableMealNotifications);
+  yield* latest(GET_MEAL_NOTIFICATIONS.TRIGGER, getMealNotificationsSaga);
+}
+
+/** Reads back also after a failure: the back end may have obeyed, and only its answer been lost. */
+function* enableDisableMealNotifications({
+  payload: { enable },
+}: ReturnType<typeof ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER>) {
+  // Guessed units would replace the member's own.
+  const areUnitsKnown = yield* select(getAreUnitsKnown);
+  const isImperial = areUnitsKnown ? yield* select(getIsImperial) : undefined;
+  const { error } = yield* call(userAPI.editMealNotifications, enable, isImperial, sfmc.contactKey);
+  if (!error) yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(enable));
+
+  yield* call(getMealNotificationsSaga);
+  yield* put(ENABLE_DISABLE_MEAL_NOTIFICATIONS.COMPLETED());
+  yield* call(setNotificationshOn, yield* select(getMealNotificationsEnabled));
+}
+
+function* getMealNotificationsSaga() {
+  const { data } = yield* call(unitsSettingsService.getUserProfile);
+  if (data) yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(data.data.meal_notifications_enabled));
+}

@@ -1,0 +1,27 @@
+import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
+import { SettingLabel, SettingRow, SettingsGroup, ValueButton, ValueText } from './settingsParts';
+
+interface ValueRowProps {
+  label: string;
+  labelId?: string;
+  /** Left out while it isn't known; there is nothing to press then. */
+  value: string | undefined;
+  onPress: () => void;
+  testID: string;
+}
+
+/** A setting whose value leads to where it is changed. */
+export function ValueRow({ label, labelId, value, onPress, testID }: ValueRowProps) {
+  return (
+    <SettingsGroup>
+      <SettingRow>
+        <SettingLabel {...accessibilityProps(labelId)}>{label}</SettingLabel>
+        {value !== undefined && (
+          <ValueButton onPress={onPress} {...unspokenTestProps(testID)}>
+            <ValueText>{value}</ValueText>
+          </ValueButton>
+        )}
+      </SettingRow>
+    </SettingsGroup>
+  );
+}
