@@ -9,6 +9,7 @@ import { healthProfileOperations } from './healthProfile';
 import { journalOperations } from './journal';
 import { journeyProfileOperations } from './journeyProfile';
 import { logCollectorOperations } from './logCollector';
+import { mealOperations } from './meals';
 import { membershipOperations } from './membership';
 import { type Environment, type Operation, Refusal } from './operations';
 import { orderOperations } from './orders';
@@ -17,6 +18,7 @@ import { remoteConfigurationOperations } from './remoteConfiguration';
 import { createState, type Fault, type State } from './state';
 import { readToken, tokenOperations } from './tokens';
 import { trackerUserOperations } from './trackerUser';
+import { waterOperations } from './water';
 import { weightOperations } from './weight';
 
 /** Each back end has a path of its own, and one file for each subject. */
@@ -28,7 +30,13 @@ const backEnds = (state: State) => ({
     membershipOperations(state),
     orderOperations(state),
   ],
-  '/healthy-habits': [trackerUserOperations(), weightOperations(state), journalOperations(state)],
+  '/healthy-habits': [
+    trackerUserOperations(),
+    weightOperations(state),
+    journalOperations(state),
+    waterOperations(state),
+    mealOperations(state),
+  ],
   '/health-profile': [healthProfileOperations(state)],
   '/recipes': [recipeOperations()],
   '/logs': [logCollectorOperations()],

@@ -2,13 +2,13 @@ import { configureStore, createAction } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { call, put } from 'typed-redux-saga';
 import { Logger } from '@/core/telemetry/Logger';
-import { detached, every, latest, USER_LOGOUT } from './listeners';
+import { detached, every, inTurn, latest, USER_LOGOUT } from './listeners';
 
 const SAVE = createAction<Promise<string>>('save');
 const SAVED = createAction<string>('saved');
 
 /** A store that keeps what was saved, with one listener that starts its workers in this way. */
-function saving(start: typeof latest | typeof every, options = {}) {
+function saving(start: typeof latest | typeof every | typeof inTurn, options = {}) {
   const saga = createSagaMiddleware();
   const store = configureStore({
     reducer: (saved: string[] = [], action) =>
@@ -34,6 +34,19 @@ test.each([
   store.dispatch(SAVE(Promise.resolve('second')));
   await later();
   expect(store.getState()).toEqual(saved);
+});
+
+test('in turn, a quick action waits for a slow one, and a sign-out drops what waits', async () => {
+  const { store } = saving(inTurn);
+  store.dispatch(SAVE(later().then(() => 'slow')));
+  store.dispatch(SAVE(Promise.resolve('quick')));
+  await later();
+  store.dispatch(SAVE(later().then(() => 'running')));
+  store.dispatch(SAVE(Promise.resolve('waiting')));
+  store.dispatch({ type: USER_LOGOUT });
+  store.dispatch(SAVE(Promise.resolve('of the next member')));
+  await later();
+  expect(store.getState()).toEqual(['slow', 'quick', 'of the next member']);
 });
 
 test('a worker that fails is reported, and the next action finds its listener', async () => {

@@ -1,6 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
+import { buffers } from 'redux-saga';
 import {
+  actionChannel,
   call,
+  fork,
   race,
   type SagaGenerator,
   spawn,
@@ -56,6 +59,23 @@ export function* every<Watched extends Action>(
   options: Options = {},
 ) {
   yield* takeEvery(creator.type, (action: Watched) => guard(worker, options, action));
+}
+
+/** Every action counts, and waits until the worker of the one before has ended. A sign-out drops those that wait. */
+export function* inTurn<Watched extends Action>(
+  creator: Creator<Watched>,
+  worker: Worker<[Watched]>,
+) {
+  yield* fork(function* () {
+    while (true) {
+      const waiting = yield* actionChannel<Watched>(creator.type, buffers.expanding());
+      const work = function* () {
+        while (true) yield* guard(worker, {}, yield* take(waiting));
+      };
+      yield* race({ signedOut: take(USER_LOGOUT), working: call(work) });
+      waiting.close();
+    }
+  });
 }
 
 /** Starts work that nobody waits for and that outlives the worker that started it. */

@@ -4,6 +4,7 @@ import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
 import { detached, latest } from '@/core/store/listeners';
+import { createMealTrackerSaga } from '@/trackers/meal/profileSagas';
 import { RESTORE_WATER_TRACKER } from '@/trackers/water/actions';
 import { getWaterIsActiveFromStorage } from '@/trackers/water/deviceFlags';
 import { createWaterProfileSaga } from '@/trackers/water/profileSagas';
@@ -15,7 +16,12 @@ import {
 import { createWeightProfileSaga } from '@/trackers/weight/profileSagas';
 
 /** What the back ends hold of the member; each tracker creates its profile or loads the existing one. */
-const memberLoads = [fetchAuralisSummarySaga, createWaterProfileSaga, createWeightProfileSaga];
+const memberLoads = [
+  fetchAuralisSummarySaga,
+  createWaterProfileSaga,
+  createWeightProfileSaga,
+  createMealTrackerSaga,
+];
 
 export function* listenForFetchUserExtraDataSaga() {
   yield* latest(FETCH_USER_EXTRA_DATA.TRIGGER, fetchUserExtraDataSaga);

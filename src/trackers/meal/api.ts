@@ -79,10 +79,7 @@ export type MealProfileChange = Partial<
 >;
 
 /** The answer to a change is laid over today's dashboard, so nothing unchecked may pass with it. */
-function changed<Name extends keyof MealProfileChange>(
-  name: Name,
-  shape: Shape<MealProfileChange[Name]>,
-): Shape<MealProfileChange> {
+function changed(name: keyof MealProfileChange, shape: Shape<unknown>): Shape<MealProfileChange> {
   return (value, place) => ({ [name]: record({ [name]: shape })(value, place)[name] });
 }
 

@@ -1,0 +1,59 @@
+import { call, put, select } from 'typed-redux-saga';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { Message } from '@/core/overlays/Message';
+import { isAccepted, request } from '@/core/store/request';
+import { getCorrectDate } from '@/trackers/entry/entryDates';
+import {
+  DELETE_MEAL_DAILY,
+  GET_MEAL_HISTORY_ENTRY,
+  GET_NEW_MEAL_ENTRIES,
+  GET_NEW_MEAL_TRACKER,
+} from './actions';
+import { mealTrackerAPI } from './api';
+import { trackViewedDay } from './historyEvents';
+import { todaysLogDate } from './mealDays';
+import { getMealHistoryEntryDailyId, getMealHistoryEntryIsOfDay } from './selectors';
+
+export function* getMealEntries({
+  payload: { timeframe, log_date, callback } = {},
+}: ReturnType<typeof GET_NEW_MEAL_ENTRIES.TRIGGER>) {
+  yield* request(GET_NEW_MEAL_ENTRIES, () => mealTrackerAPI.getNewMealHistoryEntries(timeframe), {
+    succeeds: isAccepted,
+    banner: ERROR_NETWORK,
+    *beforeCompleted({ data: days }) {
+      const day = days.find((listed) => listed.log_date === log_date);
+      if (day && callback) yield* call(callback, day);
+    },
+  });
+}
+
+export function* getMealHistoryEntrySaga({
+  payload: { date, viewType },
+}: ReturnType<typeof GET_MEAL_HISTORY_ENTRY.TRIGGER>) {
+  const { data: answer } = yield* request(
+    GET_MEAL_HISTORY_ENTRY,
+    () => mealTrackerAPI.getNewMealEntries(date),
+    { succeeds: isAccepted },
+  );
+  if (answer && viewType) trackViewedDay(date, answer.data, viewType);
+}
+
+export function* deleteMealDailySaga({
+  payload: { timeframe, date },
+}: ReturnType<typeof DELETE_MEAL_DAILY.TRIGGER>) {
+  const logDate = getCorrectDate(date);
+  const dailyId = yield* select(getMealHistoryEntryDailyId);
+  if (dailyId === undefined || !(yield* select(getMealHistoryEntryIsOfDay, logDate))) {
+    yield* put(DELETE_MEAL_DAILY.FAILED(undefined));
+    yield* call(Message.showAlert, ERROR_NETWORK);
+    return;
+  }
+  const { succeeded } = yield* request(
+    { ...DELETE_MEAL_DAILY, COMPLETED: () => DELETE_MEAL_DAILY.COMPLETED(dailyId) },
+    () => mealTrackerAPI.deleteMealDaily(dailyId),
+    { succeeds: isAccepted, banner: ERROR_NETWORK },
+  );
+  if (!succeeded) return;
+  yield* put(GET_NEW_MEAL_ENTRIES.TRIGGER({ timeframe }));
+  if (logDate === todaysLogDate()) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
+}

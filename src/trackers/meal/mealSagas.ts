@@ -1,0 +1,138 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { Message } from '@/core/overlays/Message';
+import { hasBody, isAccepted, request } from '@/core/store/request';
+import {
+  ADD_NEW_MEAL,
+  type AddMealRequest,
+  EDIT_NEW_MEAL,
+  GET_MEAL_HISTORY_ENTRY,
+  GET_NEW_MEAL_ENTRIES,
+  GET_NEW_MEAL_TRACKER,
+  REMOVE_NEW_MEAL,
+} from './actions';
+import { type MealDaily, type MealHistoryDay, mealTrackerAPI } from './api';
+import { trackEditedMeal, trackSavedMeal } from './historyEvents';
+import { todaysLogDate } from './mealDays';
+import { readReminders } from './reminders';
+import { getMealHistoryEntryGoal, getNewMealTrackerState } from './selectors';
+
+const REMOVAL_PAUSE_MS = 1000;
+
+export function* addNewMealSaga({ payload: meal }: ReturnType<typeof ADD_NEW_MEAL.TRIGGER>) {
+  const { STARTED, ...endings } = ADD_NEW_MEAL;
+  const { date, log_date, history, timeframe, callback } = meal;
+  yield* put(STARTED());
+  const day = date ?? todaysLogDate();
+  const reminders = yield* readReminders();
+  const dailyId = history ? yield* dailyIdForHistory(meal, day) : yield* dailyIdForTile(meal, day);
+  if (dailyId === undefined) {
+    yield* put(ADD_NEW_MEAL.FAILED());
+    return;
+  }
+  yield* request(endings, () => mealTrackerAPI.addNewMeal(dailyId, meal, day, reminders), {
+    succeeds: hasBody,
+    *beforeCompleted() {
+      if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));
+      if (history) yield* reloadMonth(timeframe);
+      if (!log_date || date === todaysLogDate()) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
+      if (callback) yield* call(callback);
+    },
+  });
+}
+
+export function* editNewMealSaga({ payload: meal }: ReturnType<typeof EDIT_NEW_MEAL.TRIGGER>) {
+  const { id, date, log_date, history, timeframe } = meal;
+  yield* put(EDIT_NEW_MEAL.STARTED());
+  const day = date ?? todaysLogDate();
+  const dailyId = meal.dailyId ?? (yield* todaysDailyIdOf(id));
+  if (dailyId === undefined) {
+    yield* put(EDIT_NEW_MEAL.FAILED());
+    yield* call(Message.showAlert, ERROR_NETWORK);
+    return;
+  }
+  // The client's banner tells of a failure, and the reloads show the meal as it is.
+  yield* call(mealTrackerAPI.editNewMeal, dailyId, id, meal, day, yield* readReminders());
+  if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));
+  if (history) {
+    const callback = (listed: MealHistoryDay) => trackEditedMeal(meal, listed);
+    yield* put(GET_NEW_MEAL_ENTRIES.TRIGGER({ timeframe, log_date: day, callback }));
+  }
+  yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
+}
+
+export function* removeNewMealSaga({ payload: meal }: ReturnType<typeof REMOVE_NEW_MEAL.TRIGGER>) {
+  const { STARTED, ...endings } = REMOVE_NEW_MEAL;
+  const { id, date, history, timeframe } = meal;
+  yield* put(STARTED());
+  const reminders = yield* readReminders();
+  const dailyId = meal.dailyId ?? (yield* todaysDailyIdOf(id));
+  // Before a refusal too: the pop-up has to see its flag lowered before it can see it rise.
+  yield* delay(REMOVAL_PAUSE_MS);
+  if (dailyId === undefined) {
+    yield* put(REMOVE_NEW_MEAL.FAILED(undefined));
+    return;
+  }
+  const { succeeded } = yield* request(
+    endings,
+    () => mealTrackerAPI.deleteNewMeal(dailyId, id, reminders),
+    {
+      succeeds: isAccepted,
+      *beforeCompleted() {
+        yield* put(REMOVE_NEW_MEAL.POP_UP_TRIGGERED());
+        // Lets the screens see the raised flag before COMPLETED lowers it.
+        yield* delay(0);
+      },
+    },
+  );
+  if (!succeeded) return;
+  if (history) yield* reloadMonth(timeframe);
+  if (date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date }));
+  yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
+}
+
+function* reloadMonth(timeframe: string | undefined) {
+  yield* put(GET_NEW_MEAL_ENTRIES.TRIGGER(timeframe ? { timeframe } : undefined));
+}
+
+/** After midnight the store holds yesterday's dashboard until a reload succeeds. */
+function* heldDashboardOf(day: string) {
+  const dashboard = yield* select(getNewMealTrackerState);
+  return dashboard.log_date === day ? dashboard : undefined;
+}
+
+/** Nothing for a meal that was opened the evening before: it would be moved to the new day. */
+function* todaysDailyIdOf(mealId: number) {
+  const today = yield* heldDashboardOf(todaysLogDate());
+  return today?.meal_logs.some(({ id }) => id === mealId) ? today.meal_daily_id : undefined;
+}
+
+function* dailyIdForTile({ dailyId }: AddMealRequest, day: string) {
+  const knownId = dailyId ?? (yield* heldDashboardOf(day))?.meal_daily_id;
+  return knownId ?? (yield* createOrReadDaily(day))?.id;
+}
+
+/** Always asked anew: the editor may have chosen another day, and the shown day's record may have been deleted. */
+function* dailyIdForHistory(meal: AddMealRequest, day: string) {
+  const isShownDay = meal.date === meal.log_date;
+  const found = isShownDay ? undefined : yield* lookUpDaily(day);
+  const daily = found ?? (yield* createOrReadDaily(day));
+  if (meal.viewType) {
+    const goal = daily?.goal ?? (yield* select(getMealHistoryEntryGoal));
+    trackSavedMeal(meal, { log_date: day, meals_logged: daily?.meals_logged ?? 0, goal });
+  }
+  return daily?.id;
+}
+
+function* lookUpDaily(day: string) {
+  const dashboard = (yield* call(mealTrackerAPI.getNewMealEntries, day)).data?.data;
+  if (dashboard?.meal_daily_id === undefined) return undefined;
+  const { meal_daily_id: id, goal, meals_logged } = dashboard;
+  return { id, goal, meals_logged } satisfies MealDaily;
+}
+
+function* createOrReadDaily(day: string) {
+  const created = yield* call(mealTrackerAPI.createMealDaily, day);
+  const answer = created.data ?? (yield* call(mealTrackerAPI.getMealDaily, day)).data;
+  return answer?.data;
+}

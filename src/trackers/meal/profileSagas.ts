@@ -1,0 +1,86 @@
+import { call, put, select } from 'typed-redux-saga';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { Message } from '@/core/overlays/Message';
+import { hasBody, isAccepted, request, unwrapping } from '@/core/store/request';
+import { getCorrectDate } from '@/trackers/entry/entryDates';
+import {
+  CHANGE_FIRST_MEAL_TIME,
+  CHANGE_MEALS_GOAL,
+  CHANGE_MEALS_INTERVAL,
+  ENABLE_DISABLE_MEAL_TRACKER,
+  GET_NEW_MEAL_TRACKER,
+} from './actions';
+import { mealTrackerAPI } from './api';
+import { todaysLogDate } from './mealDays';
+import { setMealProfileCreated } from './profileFlag';
+import { DEFAULT_MEAL_GOAL } from './reducer';
+import { readReminders } from './reminders';
+import { getNewMealTrackerId } from './selectors';
+
+/** Runs at every sign-in and refresh: the back end refuses a second profile, and today is loaded either way. */
+export function* createMealTrackerSaga() {
+  const reminders = yield* readReminders();
+  const { error } = yield* call(mealTrackerAPI.createNewMealTracker, DEFAULT_MEAL_GOAL, reminders);
+  if (!error) yield* call(setMealProfileCreated, true);
+  yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
+}
+
+export function* getNewMealTrackerSaga() {
+  yield* request(
+    unwrapping(GET_NEW_MEAL_TRACKER),
+    () => mealTrackerAPI.getNewMealEntries(todaysLogDate()),
+    { succeeds: isAccepted },
+  );
+}
+
+export function* enableDisableMealTrackerSaga({
+  payload: isActive,
+}: ReturnType<typeof ENABLE_DISABLE_MEAL_TRACKER.TRIGGER>) {
+  const profileId = yield* select(getNewMealTrackerId);
+  if (profileId === undefined) {
+    yield* put(ENABLE_DISABLE_MEAL_TRACKER.FAILED(undefined));
+    yield* call(Message.showAlert, ERROR_NETWORK);
+    return;
+  }
+  const reminders = yield* readReminders();
+  yield* request(
+    ENABLE_DISABLE_MEAL_TRACKER,
+    () => mealTrackerAPI.editMealTrackerIsActive(profileId, isActive, reminders),
+    { succeeds: isAccepted, banner: ERROR_NETWORK },
+  );
+}
+
+export function* editMealTrackerGoalSaga({
+  payload: goal,
+}: ReturnType<typeof CHANGE_MEALS_GOAL.TRIGGER>) {
+  const reminders = yield* readReminders();
+  const { succeeded } = yield* request(
+    CHANGE_MEALS_GOAL,
+    () => mealTrackerAPI.editMealTrackerGoal(goal, reminders),
+    { succeeds: hasBody, banner: ERROR_NETWORK },
+  );
+  if (succeeded) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
+}
+
+export function* editMealTrackerIntervalSaga({
+  payload: minutes,
+}: ReturnType<typeof CHANGE_MEALS_INTERVAL.TRIGGER>) {
+  const reminders = yield* readReminders();
+  yield* request(
+    CHANGE_MEALS_INTERVAL,
+    () => mealTrackerAPI.editMealTrackerInterval(minutes, reminders),
+    { succeeds: isAccepted, banner: ERROR_NETWORK },
+  );
+}
+
+export function* editFirstMealTimeSaga({
+  payload: time,
+}: ReturnType<typeof CHANGE_FIRST_MEAL_TIME.TRIGGER>) {
+  const reminders = yield* readReminders();
+  const moment = `${getCorrectDate(todaysLogDate())}T${time}Z`;
+  yield* request(
+    CHANGE_FIRST_MEAL_TIME,
+    () => mealTrackerAPI.editFirstMealTime(moment, reminders),
+    { succeeds: isAccepted, banner: ERROR_NETWORK },
+  );
+}
