@@ -3,6 +3,7 @@ import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { pretendHome } from '@/home/pretendHome';
+import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 
 const GOAL_IS_ACTIVE = 'KELVORA::WEIGHT_GOAL_IS_ACTIVE';
 const GOAL_CTA_IS_DISABLED = 'KELVORA::WEIGHT_GOAL_CTA_IS_DISABLED';
@@ -86,4 +87,9 @@ test('a run that fails asks the back ends for nothing, and the next refresh star
   window.localStorage.clear();
   store.dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
   await waitFor(() => expect(held()).toMatchObject({ remoteConfig: null, membership: summary }));
+});
+
+test("a sign-in asks for today's meals, although the meal profile exists already", async () => {
+  const { passed } = signIn({}, { 'POST v2/meal-profile/': { status: 400, data: {} } });
+  await waitFor(() => expect(passed).toContain(GET_NEW_MEAL_TRACKER.TRIGGER.type));
 });
