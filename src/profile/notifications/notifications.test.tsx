@@ -1,0 +1,128 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { ana, pretendMember } from '@/app/member/pretendMember';
+import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
+import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
+import { NOTIFICATIONS_KEY } from '@/app/member/todayCtaFlags';
+import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import type { TrackerUser } from '@/app/member/units/api';
+import { sfmc } from '@/app/session/sfmc';
+import { appStorage } from '@/core/storage/appStorage';
+import type { Answers } from '@/core/store/pretendStore';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { pushPermission } from '@/platform/pushPermission/pushPermission';
+import { profileFeature } from '@/profile/feature';
+import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
+import { draw } from '@/ui/draw';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { NotificationsScreen } from './NotificationsScreen';
+
+const mockNavigate = jest.fn();
+jest.mock('@/ui/navigation/useNavigation', () => ({
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
+
+pretendClock();
+beforeEach(() => {
+  jest.restoreAllMocks();
+  mockNavigate.mockClear();
+  forgetCalls();
+});
+
+const holding = (isOn: boolean) => ({
+  data: { data: { is_imperial: false, meal_notifications_enabled: isOn } },
+});
+const down = { status: 503 };
+
+interface Options {
+  flags?: Partial<RemoteConfigRecord>;
+  isCoach?: boolean;
+  areUnitsKnown?: boolean;
+  answers?: Answers;
+}
+
+function open({
+  flags = { showMealNotifications: true },
+  isCoach = false,
+  areUnitsKnown = true,
+  answers = { 'GET user/': holding(true) },
+}: Options = {}) {
+  const user = { ...ana, isCoach };
+  const app = pretendMember({ user, workflows: profileFeature.listeners, answers });
+  const { dispatch } = app.store;
+  dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
+  if (areUnitsKnown) dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
+  return { ...app, ...draw(<NotificationsScreen />, app.store) };
+}
+
+const reminders = () => screen.getByRole<HTMLInputElement>('switch');
+
+test.each([
+  { flags: {}, isCoach: true, isShown: false },
+  { flags: { showNotificationsForCoachOnly: true }, isCoach: false, isShown: false },
+  { flags: { showNotificationsForCoachOnly: true }, isCoach: true, isShown: true },
+  { flags: { showMealNotifications: true }, isCoach: false, isShown: true },
+])('with $flags, for a coach: $isCoach, the switch shows: $isShown', ({ isShown, ...options }) => {
+  open(options);
+  expect(screen.queryByRole('switch') !== null).toBe(isShown);
+});
+
+test.each([
+  { areUnitsKnown: true, key: 'K1', more: { is_imperial: false, contact_key: 'K1' } },
+  { areUnitsKnown: false, key: null, more: {} },
+])('the choice goes out with what is known: $more', async ({ areUnitsKnown, key, more }) => {
+  jest.spyOn(sfmc, 'contactKey', 'get').mockReturnValue(key);
+  const { requests } = open({ areUnitsKnown });
+  await press(reminders());
+  expect(requests[0]?.body).toEqual({ meal_notifications_enabled: true, ...more });
+});
+
+test.each([
+  { change: 'is accepted', patch: holding(true), read: holding(true), isOn: true },
+  { change: 'is refused', patch: down, read: holding(false), isOn: false },
+  { change: 'is obeyed, but its answer lost', patch: down, read: holding(true), isOn: true },
+  { change: 'can’t be read back', patch: holding(true), read: down, isOn: true },
+  { change: 'and the read both fail', patch: down, read: down, isOn: false },
+])('when the change $change, switch and phone end on $isOn', async ({ patch, read, isOn }) => {
+  open({ answers: { 'PATCH /user/': patch, 'GET user/': read } });
+  fireEvent.click(reminders());
+  expect(reminders().checked).toBe(true);
+
+  await pass();
+  expect(reminders().checked).toBe(isOn);
+  expect(await appStorage.getItem(NOTIFICATIONS_KEY)).toBe(String(isOn));
+});
+
+test('switching on reloads the meals, asks the phone and leads to the first meal time, also once the screen is left', async () => {
+  jest.spyOn(pushPermission, 'request').mockResolvedValue('DENIED');
+  const { passed, unmount } = open();
+  fireEvent.click(reminders());
+  unmount();
+
+  await pass(1000);
+  expect(passed).toContain(GET_NEW_MEAL_TRACKER.TRIGGER.type);
+  expect(recordedCalls('links')).toEqual([]);
+  await pass(200);
+  expect(recordedCalls('links')).toMatchObject([{ operation: 'openSettings' }]);
+  expect(mockNavigate).not.toHaveBeenCalled();
+  await pass(300);
+  expect(mockNavigate.mock.calls).toEqual([['Meal Settings', true]]);
+});
+
+test('switching off asks for nothing and leads nowhere', async () => {
+  const answers: Answers = { 'GET user/': holding(true) };
+  open({ answers });
+  await press(reminders());
+  await pass();
+  forgetCalls();
+  mockNavigate.mockClear();
+
+  answers['GET user/'] = holding(false);
+  await press(reminders());
+  await pass();
+  expect(reminders().checked).toBe(false);
+  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(recordedCalls('pushPermission')).toEqual([]);
+  expect(recordedCalls('tagManagement')).toMatchObject([
+    { values: [{ dataLayer: { screen_name: 'app_settings', enabled: false } }] },
+  ]);
+});

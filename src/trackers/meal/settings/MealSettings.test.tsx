@@ -1,0 +1,153 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { GET_MY_PLAN, GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
+import type { MealPlan } from '@/app/member/journeyProfile/records';
+import { ENABLE_DISABLE_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions';
+import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
+import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
+import type { TrackerUser } from '@/app/member/units/api';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
+import type { MealDashboard } from '@/trackers/meal/api';
+import { mealDashboard, pretendMeals } from '@/trackers/meal/pretendMeals';
+import { draw, endAnimations } from '@/ui/draw';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { MealSettings } from './MealSettings';
+
+const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
+jest.mock('@/ui/navigation/useNavigation', () => ({ useNavigation: () => mockNavigation }));
+
+pretendClock('2026-03-12T10:00');
+beforeEach(() => {
+  jest.clearAllMocks();
+  forgetCalls();
+});
+
+interface Options {
+  /** Null while the dashboard hasn't come. */
+  today?: Partial<MealDashboard> | null;
+  flags?: Partial<RemoteConfigRecord>;
+  params?: true;
+}
+
+function open({ today = {}, flags = {}, params }: Options = {}) {
+  const app = pretendMeals({ today: today ? mealDashboard([], today) : undefined });
+  app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
+  draw(<MealSettings route={{ params }} />, app.store);
+  const changes = () =>
+    app.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body);
+  return { ...app, changes };
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+const wheels = () =>
+  screen.getAllByRole('slider').map((wheel) => wheel.getAttribute('aria-valuetext'));
+const turn = (title: string, key: 'ArrowUp' | 'ArrowDown') =>
+  fireEvent.keyDown(screen.getByRole('slider', { value: { text: title } }), { key });
+const events = () => recordedCalls('tagManagement').map(({ values }) => values[0]);
+
+async function closeSheet(name: 'Save' | 'Close') {
+  await press(button(name));
+  endAnimations(screen.getByTestId('sheet-backdrop'));
+}
+
+test.each([
+  { today: { goal: 1 }, value: '1 Meal', start: ['1 Meal'] },
+  { today: { goal: 15 }, value: '15 Meals', start: ['12 Meals'] },
+  { today: { meal_interval: 65 }, value: '1 hr 5 min', start: ['1 hr', '05 min'] },
+  { today: { meal_interval: 62 }, value: '1 hr 2 min', start: ['1 hr', '00 min'] },
+  { today: { first_meal_time: '12:07:00' }, value: '12:07 PM', start: ['12', '07', 'PM'] },
+  { today: {}, value: 'Set time', start: ['1', '00', 'AM'] },
+])('"$value" opens its wheels on $start', async ({ today, value, start }) => {
+  open({ today });
+  await press(button(value));
+  expect(wheels()).toEqual(start);
+});
+
+test('a goal is reported against the one before, and sent once however often Save is pressed', async () => {
+  const { changes } = open({ today: { meals_logged: 6 } });
+  await press(button('6 Meals'));
+  turn('6 Meals', 'ArrowDown');
+  fireEvent.click(button('Save'));
+  await closeSheet('Save');
+
+  expect(changes()).toMatchObject([{ goal: 7 }]);
+  expect(events()).toMatchObject([
+    {
+      eventName: 'habit_goal',
+      dataLayer: { original_value: '6', set_value: '7', goal_achieved: true },
+    },
+  ]);
+});
+
+test('the wheels of the interval stay where they were left, and count only when saved', async () => {
+  const { changes } = open();
+  await press(button('2 hrs 30 min'));
+  turn('2 hrs', 'ArrowUp');
+  turn('30 min', 'ArrowDown');
+  await closeSheet('Close');
+  expect(changes()).toEqual([]);
+
+  await press(button('2 hrs 30 min'));
+  await closeSheet('Save');
+  expect(changes()).toMatchObject([{ meal_interval: 95 }]);
+  expect(events()).toMatchObject([{ dataLayer: { original_value: '150', set_value: '95' } }]);
+});
+
+test('there is no interval to change before the dashboard has come', () => {
+  open({ today: null });
+  expect(screen.queryByRole('button', { name: /min$/ })).toBeNull();
+});
+
+test('after reminders were switched on, the first meal time is asked for, and saved as the wheels show it', async () => {
+  const { changes } = open({ today: { first_meal_time: '19:30:00' }, params: true });
+  endAnimations(screen.getByTestId('sheet-backdrop'));
+  expect(wheels()).toEqual(['1', '00', 'AM']);
+  await closeSheet('Save');
+
+  expect(changes()).toMatchObject([{ first_meal_time: '2026-03-12T01:00:00Z' }]);
+  expect(events()).toMatchObject([
+    { dataLayer: { original_value: '19:30:00', set_value: '01:00:00' } },
+  ]);
+});
+
+test('reminders are offered only where notifications are', () => {
+  open({ flags: { showMealNotifications: true } });
+  expect(screen.queryByText(/notifications/i)).toBeNull();
+});
+
+test('switching reminders on asks the phone at once, and reloads the day after a moment', async () => {
+  const { passed } = open({ flags: { showNotifications: true, showMealNotifications: true } });
+  fireEvent.click(screen.getByRole('switch', { name: 'Enable meal tracker notifications' }));
+  expect(passed.at(-1)).toBe(ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER.type);
+  expect(recordedCalls('pushPermission')).toHaveLength(1);
+
+  await pass(500);
+  expect(passed).toContain(GET_NEW_MEAL_TRACKER.TRIGGER.type);
+  expect(recordedCalls('links')).toEqual([]);
+});
+
+test('hiding the tracker leaves two screens, also when the switch is pressed twice', async () => {
+  const { changes } = open();
+  fireEvent.click(screen.getByRole('switch'));
+  fireEvent.click(screen.getByRole('switch'));
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+
+  await pass(500);
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(2);
+  expect(changes()).toMatchObject([{ is_active: false }]);
+});
+
+test.each([
+  { plan: '3and3', tee: 1850, link: '1850 Calories', opens: [['TEE Result', { tee: 1850 }]] },
+  { plan: '3and3Active', tee: 0, link: 'Calculate your TEE', opens: [['TEE Details']] },
+  { plan: '5and1', tee: 1850, link: '1850 Calories', opens: [] },
+  { plan: '3and3', tee: 1850, isOffered: false, link: '1850 Calories', opens: [] },
+])('on plan $plan, "$link" opens $opens', ({ plan, tee, isOffered = true, link, opens }) => {
+  const { store } = open({ flags: { showNutritionTrackingTee: isOffered } });
+  act(() => {
+    store.dispatch(GET_MY_PLAN.COMPLETED({ id: plan } as MealPlan));
+    store.dispatch(GET_USER_PROFILE.COMPLETED({ tee } as TrackerUser));
+  });
+  for (const found of screen.queryAllByRole('button', { name: link })) fireEvent.click(found);
+  expect(mockNavigation.navigate.mock.calls).toEqual(opens);
+});

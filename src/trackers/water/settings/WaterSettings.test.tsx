@@ -1,0 +1,79 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { pretendWater, waterDashboard } from '@/trackers/water/pretendWater';
+import { getWaterTrackerIsActive } from '@/trackers/water/selectors';
+import { draw } from '@/ui/draw';
+import { press, pretendClock } from '@/ui/pretendClock';
+import { WaterSettings } from './WaterSettings';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
+
+pretendClock('2026-03-12T10:00');
+beforeEach(forgetCalls);
+
+function open(options: { isImperial?: boolean | null; isActive?: boolean | null }) {
+  const app = pretendWater({ ...options, dashboard: waterDashboard(0) });
+  draw(<WaterSettings />, app.store);
+  return app;
+}
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const field = () => screen.getByRole<HTMLInputElement>('textbox');
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+const events = () => recordedCalls('tagManagement').map(({ values }) => values[0]);
+
+test.each([
+  { isImperial: true, typed: '0', error: 'minimum 1 oz' },
+  { isImperial: true, typed: '1000', error: 'maximum 999 oz' },
+  { isImperial: false, typed: '29', error: 'minimum 30 mL' },
+  { isImperial: false, typed: '29545', error: 'maximum 29,544 mL' },
+])('a goal of $typed is refused: $error', async ({ isImperial, typed, error }) => {
+  const { requests } = open({ isImperial });
+  await press(button(/ounces|liters/));
+  type(typed);
+  await press(button('Save'));
+
+  expect(screen.queryByText(`Invalid entry: ${error}`)).not.toBeNull();
+  expect(requests).toEqual([]);
+});
+
+test('a goal in millilitres opens without its fraction, and warns of any but the recommended one', async () => {
+  const { requests } = open({ isImperial: false });
+  await press(button('1.89 liters'));
+  expect(field().value).toBe('1892');
+  expect(screen.queryByText(/1.89 liters of/)).toBeNull();
+
+  type('2000');
+  expect(screen.queryByText(/1.89 liters of/)).not.toBeNull();
+  await press(button('Save'));
+  expect(requests).toMatchObject([{ body: { goal: 2000, is_imperial: false } }]);
+  expect(events()).toMatchObject([
+    { eventName: 'habit_goal', dataLayer: { original_value: 1892.7, set_value: 2000, unit: 'ml' } },
+  ]);
+});
+
+test('no goal is sent in units that are only guessed', async () => {
+  const { requests } = open({ isImperial: null });
+  await press(button('64 ounces'));
+  type('80');
+  await press(button('Save'));
+
+  expect(requests).toEqual([]);
+  expect(screen.queryByRole('alert')).not.toBeNull();
+});
+
+test.each([
+  { isActive: null, name: 'Disable water tracking', enabled: false },
+  { isActive: false, name: 'Enable water tracking', enabled: true },
+])('with $isActive stored, the switch offers "$name"', async ({ isActive, name, enabled }) => {
+  const { store } = open({ isActive });
+  await press(screen.getByRole('switch', { name }));
+
+  expect(getWaterTrackerIsActive(store.getState())).toBe(enabled);
+  expect(events()).toMatchObject([
+    { eventName: 'habit_toggle', dataLayer: { habit: 'water', enabled } },
+  ]);
+});
