@@ -6,6 +6,10 @@ import { getLanguage } from '@/app/member/links';
 import { askForUnits, useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
+import { MealNonTrackingTile } from '@/trackers/meal/tile/MealNonTrackingTile';
+import { useOpenMealTracker } from '@/trackers/meal/tile/useOpenMealTracker';
+import { useOpenWaterTracker } from '@/trackers/water/tile/useOpenWaterTracker';
+import { WaterNonTrackingTile } from '@/trackers/water/tile/WaterNonTrackingTile';
 import {
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GOAL,
@@ -19,6 +23,8 @@ import { StartDate } from './StartDate';
 export function JourneyProfile() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch<Dispatch>();
+  const openMealTracker = useOpenMealTracker('journey_profile');
+  const openWaterTracker = useOpenWaterTracker('journey_profile');
 
   useEffect(() => {
     // Before the member first opens this tab: Today's suggestions depend on them.
@@ -45,6 +51,9 @@ export function JourneyProfile() {
           <SectionTitle>{t('journey.healthDetails.healthDetails')}</SectionTitle>
           <WeightTrackerTile />
           <StartDate />
+          <SectionTitle>{t('journey.habits')}</SectionTitle>
+          <MealNonTrackingTile onPress={openMealTracker} />
+          <WaterNonTrackingTile onPress={openWaterTracker} />
         </ContentContainer>
       </ContentScroll>
     </Wrapper>

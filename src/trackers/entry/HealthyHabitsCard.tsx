@@ -6,17 +6,17 @@ import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import {
   CardWrapper,
-  CheckIcon,
   ChevronRightIcon,
   ContentWrapper,
   DateIconWrapper,
   DateText,
   DifferenceText,
+  GoalCheck,
   TouchableWrapper,
   ValueText,
   ValueWrapper,
 } from './healthyHabitsCardParts';
-import { FormType, type TrackerDetailsData } from './TrackerDetailsData';
+import type { TrackerDetailsData } from './TrackerDetailsData';
 import { trackerWord } from './trackerWord';
 
 interface LoggedEntry {
@@ -32,7 +32,7 @@ interface HealthyHabitsCardProps<Entry> {
   value: number | string;
   /** Instead of the descriptor's. */
   unit?: string;
-  details: Pick<TrackerDetailsData, 'kind' | 'unitOfMeasure'>;
+  details: Pick<TrackerDetailsData, 'kind' | 'unitOfMeasure' | 'isValueFirst'>;
   /** Shown as the calendar day that it begins with, in every time zone. */
   dateValue: string;
 }
@@ -48,8 +48,8 @@ export function HealthyHabitsCard<Entry extends LoggedEntry>({
 }: HealthyHabitsCardProps<Entry>) {
   i18nService.useTranslation();
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
-  const isWeight = details.kind === FormType.Weight;
-  const isComplete = !isWeight && item.status === 'complete';
+  const { isValueFirst } = details;
+  const isComplete = item.status === 'complete';
   const { difference } = item;
 
   const date = (
@@ -79,11 +79,11 @@ export function HealthyHabitsCard<Entry extends LoggedEntry>({
         {...unspokenTestProps(ids.cardTouchable)}
       >
         <ContentWrapper>
-          {isWeight ? <ValueWrapper>{amount}</ValueWrapper> : date}
+          {isValueFirst ? <ValueWrapper>{amount}</ValueWrapper> : date}
           <DateIconWrapper>
-            {isWeight && date}
-            {isComplete && <CheckIcon {...accessibilityProps(ids.checkIcon)} />}
-            {!isWeight && amount}
+            {isValueFirst && date}
+            {isComplete && <GoalCheck {...accessibilityProps(ids.checkIcon)} />}
+            {!isValueFirst && amount}
             {chevron}
           </DateIconWrapper>
         </ContentWrapper>

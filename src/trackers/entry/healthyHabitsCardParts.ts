@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { CheckIcon } from '@/trackers/meal/tile/CheckIcon';
 import { Icon } from '@/ui/icons/Icon';
 import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
@@ -41,13 +42,8 @@ export const DifferenceText = styled(SmallBodyText)<{ $isLoss: boolean }>`
   color: ${({ $isLoss }) => ($isLoss ? colors.vdoGreen : colors.charcoal)};
 `;
 
-/** The goal of the day or meal is met. */
-export const CheckIcon = styled(Icon).attrs({
-  name: 'Check',
-  size: 24,
-  color: colors.teal2,
-  accessible: false,
-})`
+/** The goal of the day is met. */
+export const GoalCheck = styled(CheckIcon)`
   margin-right: 4px;
 `;
 

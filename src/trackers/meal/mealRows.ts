@@ -31,10 +31,6 @@ export function isRealMealEntry(types: readonly MealEntryType[]): boolean {
   return types.some(isRealMealType);
 }
 
-export function getLoggedTypes({ types, type }: LoggedMeal): LoggedMeal['types'] {
-  return types ?? (type === undefined ? undefined : [type]);
-}
-
 /** A log that holds both kinds is two meals. */
 function countRealMeals({ types, type }: LoggedMeal): number {
   return realTypes.filter((real) => types?.includes(real) || type === real).length;

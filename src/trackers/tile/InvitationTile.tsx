@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { FadingButton } from '@/ui/touch/FadingButton';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 import {
   TileCard,
   TileChevron,
@@ -38,7 +39,7 @@ export function InvitationTile({
     <TileCard
       as={FadingButton}
       style={{ minHeight: INVITATION_HEIGHT, backgroundColor: colors[background] }}
-      onPress={onPress}
+      onPress={withSingleTap(onPress)}
       {...accessibilityProdOrQA({ testId: testIds.container, accessible: false })}
     >
       <TileHeaderRow>

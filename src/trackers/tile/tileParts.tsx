@@ -7,6 +7,9 @@ import { Text, type TextProps } from '@/ui/text/Text';
 import { type ColorName, colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 
+/** The two tabs that show tiles, as analytics names them. */
+export type HomeTab = 'today' | 'journey_profile';
+
 /** What a screen tells the tile of a tracker. */
 export interface TileProps {
   onPress: () => void;

@@ -25,4 +25,9 @@ export const memberRoutes = [
     'NewFeaturePopup',
     asPopup,
   ),
+  route(
+    structuredScreens.mealTracker,
+    () => import('@/trackers/meal/tracker/LinkedMealTracker'),
+    'LinkedMealTracker',
+  ),
 ];

@@ -3,7 +3,8 @@ import { type LayoutChangeEvent, View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { MealDashboard, MealLog } from '@/trackers/meal/api';
-import { type ExpectedMeal, getLoggedTypes } from '@/trackers/meal/mealRows';
+import { getMealTypes } from '@/trackers/meal/editor/mealEntry';
+import type { ExpectedMeal } from '@/trackers/meal/mealRows';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { MealItem } from './MealItem';
@@ -63,7 +64,7 @@ export function DayOfMeals({
             <MealItem
               key={row.id}
               time={row.log_time}
-              types={getLoggedTypes(row)}
+              types={getMealTypes(row)}
               greens={row.greens}
               fats={row.fats}
               condiments={row.condiments}

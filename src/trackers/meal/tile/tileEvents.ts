@@ -4,23 +4,11 @@ import { timeZoneName } from '@/platform/device/device';
 import type { DataLayer } from '@/platform/tagManagement/types';
 import type { MealDashboard, MealLog } from '@/trackers/meal/api';
 import type { MealEntryResult, MealEntryValues } from '@/trackers/meal/editor/MealDetailsParams';
-import { getMealTealiumTypes, getTealiumConsumableValues } from '@/trackers/meal/mealAnalytics';
-import { getLoggedTypes } from '@/trackers/meal/mealRows';
+import { describeMeal } from '@/trackers/meal/editor/mealEntry';
+import type { HomeTab } from '@/trackers/tile/tileParts';
 
 function report(name: string, properties: DataLayer) {
   tealium.trackEvent(name, withMembership({ habit: 'meal', ...properties }));
-}
-
-function typesOf(meal: MealLog) {
-  return getMealTealiumTypes(getLoggedTypes(meal) ?? []);
-}
-
-function portionsOf({ greens, fats, condiments }: MealLog | MealEntryValues) {
-  return getTealiumConsumableValues(greens, fats, condiments);
-}
-
-function contentsOf(values: MealEntryValues) {
-  return { meal_type: getMealTealiumTypes(values.types), consumable_values: portionsOf(values) };
 }
 
 /** What analytics hears of the meals that are logged on the tile. The reports expect some numbers as text. */
@@ -35,7 +23,7 @@ export function tileEvents({ goal, meal_logs }: MealDashboard, isMain: boolean) 
   return {
     added: (values: MealEntryValues) =>
       report('habit_log', {
-        ...contentsOf(values),
+        ...describeMeal(values),
         screen_name: isMain ? 'today' : 'meal_detail',
         // In microseconds.
         meal_time: Date.now() * 1000,
@@ -46,9 +34,9 @@ export function tileEvents({ goal, meal_logs }: MealDashboard, isMain: boolean) 
     edited: (meal: MealLog, result: MealEntryResult) =>
       report('edit_entry', {
         ...entryOfDay(meal_logs.length),
-        ...contentsOf(result),
+        ...describeMeal(result),
         note_entry: Boolean(result.notes),
-        original_value: typesOf(meal),
+        original_value: describeMeal(meal).meal_type,
         original_date: result.date,
         original_time: meal.log_time,
         meal_time: `${result.time} GMT`,
@@ -56,16 +44,13 @@ export function tileEvents({ goal, meal_logs }: MealDashboard, isMain: boolean) 
     deleted: (meal: MealLog) =>
       report('delete_entry', {
         ...entryOfDay(meal_logs.length - 1),
-        meal_type: typesOf(meal),
-        consumable_values: portionsOf(meal),
+        ...describeMeal(meal),
         note_entry: Boolean(meal.notes),
       }),
     abandoned: (values: MealEntryValues) =>
-      report('abandon_new_entry', { ...entryOfDay(meal_logs.length), ...contentsOf(values) }),
+      report('abandon_new_entry', { ...entryOfDay(meal_logs.length), ...describeMeal(values) }),
   };
 }
-
-export type HomeTab = 'today' | 'journey_profile';
 
 /** The tile on Today, or the invitation on either tab, was pressed. */
 export function reportMealCard(

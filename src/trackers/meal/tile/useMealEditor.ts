@@ -1,47 +1,44 @@
 import { useDispatch } from 'react-redux';
 import { ADD_NEW_MEAL, EDIT_NEW_MEAL, REMOVE_NEW_MEAL } from '@/trackers/meal/actions';
-import type { Meal, MealDashboard, MealLog } from '@/trackers/meal/api';
-import type { MealEntryValues } from '@/trackers/meal/editor/MealDetailsParams';
+import type { MealDashboard, MealLog } from '@/trackers/meal/api';
+import type { MealEntryResult } from '@/trackers/meal/editor/MealDetailsParams';
+import { openMealEditor, toMealFields } from '@/trackers/meal/editor/mealEntry';
 import { isRealMealEntry } from '@/trackers/meal/mealRows';
-import { screens } from '@/ui/navigation/screens';
-import { useNavigation } from '@/ui/navigation/useNavigation';
+import { navigationService } from '@/ui/navigation/navigationService';
 import { tileEvents } from './tileEvents';
 
-function toMeal(values: MealEntryValues): Meal {
-  const { types, condiments, greens, fats, lean_type, notes, time } = values;
-  return { types, condiments, greens, fats, lean_type, notes, log_time: time };
-}
-
-/** Gives the function that opens the editor, for a meal of the tile or for a new one, and carries out what it reports. */
+/**
+ * Gives the function that opens a meal of the tile, or a new one, and carries out what the editor
+ * reports. The requests name their day, since midnight may pass while the editor is open.
+ */
 export function useMealEditor(day: MealDashboard, isMain: boolean, onGoalReached: () => void) {
   const dispatch = useDispatch();
-  const { navigate, goBack } = useNavigation();
   const events = tileEvents(day, isMain);
+  const dailyId = day.meal_daily_id;
 
-  const openNewMeal = () =>
-    navigate(screens.NewMealEntry, {
-      handleEditPress: (result) => {
-        events.added(result);
-        const reachesGoal = day.meals_logged === day.goal - 1 && isRealMealEntry(result.types);
-        const callback = reachesGoal ? onGoalReached : undefined;
-        dispatch(ADD_NEW_MEAL.TRIGGER({ ...toMeal(result), callback }));
-      },
+  const add = (result: MealEntryResult) => {
+    events.added(result);
+    const reachesGoal = day.meals_logged === day.goal - 1 && isRealMealEntry(result.types);
+    const callback = reachesGoal ? onGoalReached : undefined;
+    dispatch(ADD_NEW_MEAL.TRIGGER({ ...toMealFields(result), date: result.date, callback }));
+  };
+
+  const edit = (meal: MealLog, result: MealEntryResult) => {
+    events.edited(meal, result);
+    const fields = toMealFields(result);
+    dispatch(EDIT_NEW_MEAL.TRIGGER({ ...fields, id: meal.id, date: day.log_date, dailyId }));
+  };
+
+  const remove = (meal: MealLog) => {
+    events.deleted(meal);
+    dispatch(REMOVE_NEW_MEAL.TRIGGER({ id: meal.id, dailyId }));
+    navigationService.goBack();
+  };
+
+  return (meal?: MealLog) =>
+    openMealEditor(meal, {
+      handleEditPress: (result) => (meal ? edit(meal, result) : add(result)),
+      handleDeletePress: remove,
       handleCancelPress: events.abandoned,
     });
-
-  const openMeal = (meal: MealLog) =>
-    navigate(screens.MealDetails, {
-      entryDetails: meal,
-      handleEditPress: (result) => {
-        events.edited(meal, result);
-        dispatch(EDIT_NEW_MEAL.TRIGGER({ ...toMeal(result), id: meal.id }));
-      },
-      handleDeletePress: () => {
-        events.deleted(meal);
-        dispatch(REMOVE_NEW_MEAL.TRIGGER({ id: meal.id }));
-        goBack();
-      },
-    });
-
-  return (meal?: MealLog) => (meal ? openMeal(meal) : openNewMeal());
 }

@@ -1,9 +1,10 @@
 import { useStore } from 'react-redux';
 import type { MealTrackerSlice } from '@/trackers/meal/reducer';
 import { getNewMealTrackerState } from '@/trackers/meal/selectors';
+import type { HomeTab } from '@/trackers/tile/tileParts';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
-import { type HomeTab, reportMealCard } from './tileEvents';
+import { reportMealCard } from './tileEvents';
 
 /** What a press on the meal card of this tab does. */
 export function useOpenMealTracker(tab: HomeTab) {
