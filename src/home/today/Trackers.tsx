@@ -5,6 +5,8 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { JournalBlock } from '@/trackers/journal/JournalBlock';
 import { MealTile } from '@/trackers/meal/tile/MealTile';
 import { useOpenMealTracker } from '@/trackers/meal/tile/useOpenMealTracker';
+import { useOpenWaterTracker } from '@/trackers/water/tile/useOpenWaterTracker';
+import { WaterTile } from '@/trackers/water/tile/WaterTile';
 import { Text } from '@/ui/text/Text';
 import { PartnerCard } from './PartnerCard';
 
@@ -20,10 +22,12 @@ export function Trackers() {
   const { t } = i18nService.useTranslation();
   const showJournaling = useSelector(getRemoteConfigShowJournaling);
   const openMealTracker = useOpenMealTracker('today');
+  const openWaterTracker = useOpenWaterTracker('today');
   return (
     <Section>
       <Title>{t('today.tracking')}</Title>
       <MealTile onPress={openMealTracker} />
+      <WaterTile onPress={openWaterTracker} />
       {showJournaling && <JournalBlock />}
       <PartnerCard />
     </Section>

@@ -9,6 +9,4 @@ export const { read: getWaterIsActiveFromStorage, write: setWaterIsActiveToStora
 );
 
 /** The invitation to set a goal was pressed or closed. */
-export const { read: getWaterGoalCTAFromStorage, write: setWaterGoalCTACToStorage } = deviceFlag(
-  'KELVORA::WATER_GOAL_IS_ACTIVE',
-);
+export const waterGoalCTAFlag = deviceFlag('KELVORA::WATER_GOAL_IS_ACTIVE');

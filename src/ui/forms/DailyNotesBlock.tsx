@@ -13,6 +13,8 @@ import { EditTextModal } from './EditTextModal';
 interface DailyNotesBlockProps {
   /** The day's note. */
   notes?: string;
+  /** What the member typed, where saving it has failed. */
+  draft?: string;
   /** The member may also save an empty text. */
   onSaveNote: (text: string) => void;
   trackerType: TrackerWord;
@@ -35,7 +37,13 @@ const AddButton = styled(SmallButton)`
 
 const Action = styled(Text).attrs({ color: 'blueDenim' })``;
 
-export function DailyNotesBlock({ notes, onSaveNote, trackerType, onClose }: DailyNotesBlockProps) {
+export function DailyNotesBlock({
+  notes,
+  draft,
+  onSaveNote,
+  trackerType,
+  onClose,
+}: DailyNotesBlockProps) {
   const { t } = i18nService.useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const ids = testIDs.healthyHabitsLog(trackerType);
@@ -83,6 +91,7 @@ export function DailyNotesBlock({ notes, onSaveNote, trackerType, onClose }: Dai
         title={t('trackers.common.note')}
         buttonName={t('common.save')}
         value={notes}
+        draft={draft}
         onSave={save}
         onClose={leave}
         titleId={ids.todayNotePopup.title}

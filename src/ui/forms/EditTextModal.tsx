@@ -15,6 +15,8 @@ interface EditTextModalProps {
   title: string;
   buttonName: string;
   value?: string | null;
+  /** What the field holds in place of `value`: a text that was typed and hasn't been stored. */
+  draft?: string;
   onSave: (text: string) => void;
   /** The member leaves without saving. */
   onClose: () => void;
@@ -58,6 +60,7 @@ export function EditTextModal({
   title,
   buttonName,
   value = '',
+  draft,
   onSave,
   onClose,
   placeholder,
@@ -72,9 +75,10 @@ export function EditTextModal({
   const { t } = i18nService.useTranslation();
   const field = useFocusOnOpening(visible);
   const stored = value ?? '';
-  const [text, setText] = useState(stored);
+  const opening = draft ?? stored;
+  const [text, setText] = useState(opening);
 
-  useEffect(() => setText(stored), [stored]);
+  useEffect(() => setText(opening), [opening]);
 
   const type = (typed: string) => {
     onChangeText?.(typed);
@@ -82,7 +86,7 @@ export function EditTextModal({
   };
 
   const leave = () => {
-    setText(stored);
+    setText(opening);
     onClose();
   };
 

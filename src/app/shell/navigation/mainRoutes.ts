@@ -22,7 +22,9 @@ import {
   mealTrackerNavigationOptions,
   resourcesScreenNavigationOptions,
 } from '@/trackers/meal/tracker/trackerNavigationOptions';
+import { waterEntriesNavigationOptions } from '@/trackers/water/history/waterEntriesNavigationOptions';
 import { waterSettingsNavigationOptions } from '@/trackers/water/settings/waterSettingsNavigationOptions';
+import { waterTrackerNavigationOptions } from '@/trackers/water/tracker/waterTrackerNavigationOptions';
 import {
   weightLogNavigationOptions,
   weightLogSettingsNavigationOptions,
@@ -136,6 +138,27 @@ export const mainRoutes = [
     () => import('@/trackers/meal/settings/MealSettings'),
     'MealSettings',
     { options: mealSettingsNavigationOptions },
+  ),
+  route(
+    clientHome.waterTracker.waterEntries,
+    () => import('@/trackers/water/history/WaterEntries'),
+    'WaterEntries',
+    { options: waterEntriesNavigationOptions },
+  ),
+  route(clientHome.newEntry, () => import('@/trackers/water/history/NewEntry'), 'NewEntry', {
+    options: newEntryNavigationOptions,
+  }),
+  route(
+    clientHome.entryDetails,
+    () => import('@/trackers/water/history/EntryDetails'),
+    'EntryDetails',
+    { options: entryDetailsNavigationOptions },
+  ),
+  route(
+    clientHome.waterTracker.root,
+    () => import('@/trackers/water/tracker/EnableWaterTracker'),
+    'EnableWaterTracker',
+    { options: waterTrackerNavigationOptions },
   ),
   route(
     main.waterSettings,

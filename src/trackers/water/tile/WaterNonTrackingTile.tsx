@@ -1,0 +1,24 @@
+import { i18nService } from '@/core/i18n/i18nService';
+import { INVITATION_HEIGHT, InvitationTile } from '@/trackers/tile/InvitationTile';
+import { TilePlaceholder, type TileProps } from '@/trackers/tile/tileParts';
+import { useWaterGoal } from '@/trackers/water/waterObject';
+import { testIDs } from '@/ui/testIDs/testIDs';
+
+export function WaterNonTrackingTile(props: TileProps) {
+  const { t } = i18nService.useTranslation();
+  const { waterGoal, waterGoalWithShortName } = useWaterGoal();
+  if (waterGoal === 0) return <TilePlaceholder $height={INVITATION_HEIGHT} />;
+  return (
+    <InvitationTile
+      {...props}
+      habit="water"
+      title={t('trackers.hydration.startTracking')}
+      description={[
+        t('trackers.hydration.drink'),
+        waterGoalWithShortName,
+        t('trackers.hydration.ofWaterADay'),
+      ].join(' ')}
+      testIds={testIDs.waterTracker.tile}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { i18nService } from '@/core/i18n/i18nService';
+import {
+  TileChevron,
+  TileHeaderRow,
+  TileIcon,
+  type TileProps,
+  TileTitle,
+} from '@/trackers/tile/tileParts';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Icon } from '@/ui/icons/Icon';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+
+const ids = testIDs.waterTracker;
+
+/** Its chevron leads from Today to the tracker's screen, and from there back. */
+export function WaterTileHeader({ isMain, isBeta, onPress }: TileProps & { isMain: boolean }) {
+  const { t } = i18nService.useTranslation();
+  const title = t('trackers.hydration.hydration');
+  return (
+    <TileHeaderRow>
+      {!isMain && (
+        <IconButton
+          accessibilityLabel={t('common.accessibility.back')}
+          onPress={withSingleTap(onPress)}
+          {...accessibilityProps(ids.chevronLeftButton)}
+        >
+          <Icon name="Chevron-Left" color={colors.lightGrey} />
+        </IconButton>
+      )}
+      <TileIcon habit="water" />
+      <TileTitle role="heading" testId={ids.tile.title} isBeta={isBeta}>
+        {title}
+      </TileTitle>
+      {isMain && (
+        <IconButton
+          accessibilityLabel={title}
+          onPress={withSingleTap(onPress)}
+          {...accessibilityProps(ids.chevronRightButton)}
+        >
+          <TileChevron />
+        </IconButton>
+      )}
+    </TileHeaderRow>
+  );
+}

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { useUnitsGuard } from '@/app/member/units/knownUnits';
+import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { GoalBanner } from '@/trackers/tile/GoalBanner';
+import {
+  TileCard,
+  TileDescription,
+  TilePlaceholder,
+  type TileProps,
+} from '@/trackers/tile/tileParts';
+import { useGoalBanner } from '@/trackers/tile/useGoalBanner';
+import { GET_WATER_PROFILE, RESET_WATER_LOGS } from '@/trackers/water/actions';
+import { getWaterTotalToCountFrom } from '@/trackers/water/selectors';
+import { isImperialMeasurement, useWaterGoal, waterObject } from '@/trackers/water/waterObject';
+import { AlertIcon, AlertText, AlertWrapper } from '@/ui/forms/dialogParts';
+import { EditModal } from '@/ui/forms/EditModal';
+import { MedicalDisclaimer } from '@/ui/forms/MedicalDisclaimer';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { AmountButtons } from './AmountButtons';
+import { useDayTotal } from './useDayTotal';
+import { WaterLevel } from './WaterLevel';
+import { WaterNote } from './WaterNote';
+import { WaterTileHeader } from './WaterTileHeader';
+
+/** On Today, without disclaimer and alert. */
+const TILE_HEIGHT = 244;
+const RECOMMENDED_GOAL = { imperial: 64, metric: 1892 };
+
+const ids = testIDs.waterTracker;
+
+const Goal = styled(Text.Plain).attrs({ ignoreDefault: true, allowFontScaling: false })``;
+
+const Panel = styled.View`
+  margin-top: 12px;
+  overflow: hidden;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+`;
+
+const overThePanel = { bottom: 0, backgroundColor: colors.selago };
+
+interface WaterTrackingTileProps extends TileProps {
+  /** True on Today, false at the top of the tracker's own screen. */
+  isMain: boolean;
+}
+
+/** Where the member logs what she drinks today. */
+export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTileProps) {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const units = useSelector(getUnitsOfMeasurement);
+  const isImperial = isImperialMeasurement(units);
+  const unit = waterObject()[units];
+  const total = useSelector(unit.getTotalLogged);
+  const totalToEdit = unit.getOnEditValue(useSelector(getWaterTotalToCountFrom));
+  const { waterGoal, waterGoalWithFullName } = useWaterGoal();
+  const { maySave, warning } = useUnitsGuard();
+  const banner = useGoalBanner();
+  const { add, replace, isDeleting, isOverMaximum } = useDayTotal(banner.play);
+  // The mode outlasts the sheet, which would otherwise change its words while it slides away.
+  const [sheet, setSheet] = useState({ isOpen: false, isEditing: true });
+  const { isEditing } = sheet;
+  const closeSheet = () => setSheet({ isOpen: false, isEditing });
+
+  useResetAtMidnight(() => {
+    dispatch(RESET_WATER_LOGS());
+    dispatch(GET_WATER_PROFILE.TRIGGER());
+  });
+
+  const save = (amount: number) => {
+    if (isEditing) replace(amount);
+    else add(amount, 'custom');
+    closeSheet();
+  };
+
+  if (isMain && waterGoal === 0) return <TilePlaceholder $height={TILE_HEIGHT} />;
+
+  const TrackingContainer = isMain ? TileCard : View;
+  const isUnusual = waterGoal > 0 && (total > waterGoal || waterGoal !== RECOMMENDED_GOAL[units]);
+  const alert = isOverMaximum
+    ? `${t('trackers.hydration.invalid')} ${unit.maximum} ${unit.waterUnit}`
+    : !sheet.isOpen && warning;
+
+  return (
+    <TrackingContainer
+      {...accessibilityProdOrQA({ testId: ids.tile.container, accessible: false })}
+    >
+      <WaterTileHeader isMain={isMain} isBeta={isBeta} onPress={onPress} />
+      <TileDescription {...accessibilityProps(ids.tile.description)}>
+        {t('trackers.hydration.drink')} <Goal>{waterGoalWithFullName}</Goal>{' '}
+        {t('trackers.hydration.daily')}
+      </TileDescription>
+      <Panel>
+        <WaterLevel
+          total={total}
+          goal={waterGoal}
+          isImperial={isImperial}
+          onEdit={() => setSheet({ isOpen: true, isEditing: true })}
+        />
+        <GoalBanner banner={banner} testId={ids.completeMessage} style={overThePanel}>
+          {t('trackers.hydration.niceJob2')}
+        </GoalBanner>
+      </Panel>
+      {isUnusual && <MedicalDisclaimer isImperial={isImperial} isHomePage={isMain} />}
+      {alert && (
+        <AlertWrapper role="alert">
+          <AlertIcon />
+          <AlertText {...accessibilityProps(ids.editWater.errorMessage)}>{alert}</AlertText>
+        </AlertWrapper>
+      )}
+      <AmountButtons
+        presets={unit.items}
+        onPreset={(amount) => maySave() && add(amount, 'preset')}
+        onOther={() => setSheet({ isOpen: true, isEditing: false })}
+      />
+      {!isMain && <WaterNote />}
+      <EditModal
+        visible={sheet.isOpen}
+        title={isEditing ? unit.titleEdit : unit.titleAdd}
+        buttonName={t(isEditing ? 'common.save' : 'trackers.hydration.add')}
+        value={isEditing ? String(totalToEdit) : ''}
+        minValue={unit.minValue}
+        maxValue={unit.maximum}
+        placeholder={unit.placeholder}
+        inputText={unit.placeholder.trim()}
+        showError
+        maySave={() => (isEditing || !isDeleting) && maySave()}
+        warning={warning}
+        onSave={save}
+        onClose={closeSheet}
+        titleId={ids.editWater.title}
+        inputId={ids.editWater.input}
+        saveButtonId={ids.editWater.saveButton}
+        closeButtonId={ids.editWater.closeButton}
+      />
+    </TrackingContainer>
+  );
+}

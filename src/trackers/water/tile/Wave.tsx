@@ -1,0 +1,126 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, useWindowDimensions } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import styled from 'styled-components/native';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
+import { colors } from '@/ui/theme/colors';
+import { screenWidth } from '@/ui/theme/screenMetrics';
+
+const SWING_MS = 5000;
+/** How far the surface swings: about a phone's width, in two classes of phones. */
+const SWING = screenWidth < 400 ? 350 : 400;
+/** From crest to crest, and from crest to trough, in the units of the drawing. */
+const PERIOD = 280;
+const HEIGHT = 20;
+const POINTS_PER_UNIT = (1.2 * SWING) / PERIOD;
+const FALL_AND_RISE = `c 50 0 70 ${HEIGHT} 140 ${HEIGHT} s 90 -${HEIGHT} 140 -${HEIGHT}`;
+
+const WaveMask = styled.View<{ $size: number; $color: string }>`
+  justify-content: center;
+  height: ${({ $size }) => $size}px;
+  overflow: hidden;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+  background-color: ${({ $color }) => $color};
+`;
+
+interface WaterProps {
+  color: string;
+  /** In points, below the troughs. */
+  depth: number;
+}
+
+/** Wide enough to cover the window at both ends of its swing. */
+function Water({ color, depth }: WaterProps) {
+  const periods = Math.ceil((useWindowDimensions().width + SWING) / POINTS_PER_UNIT / PERIOD);
+  const width = periods * PERIOD;
+  const height = HEIGHT + depth / POINTS_PER_UNIT;
+  return (
+    <Svg
+      width={width * POINTS_PER_UNIT}
+      height={height * POINTS_PER_UNIT}
+      viewBox={`0 0 ${width} ${height}`}
+    >
+      <Path d={`M 0 0 ${FALL_AND_RISE.repeat(periods)} V ${height} H 0 Z`} fill={color} />
+    </Svg>
+  );
+}
+
+interface WaveProps {
+  backgroundColor?: string;
+  waveColor: string;
+  /** The panel's height. */
+  size: number;
+  /** From 0 to 1. */
+  fill: number;
+  children: ReactNode;
+}
+
+/** A panel in which water rises behind the content. */
+export function Wave({
+  backgroundColor = colors.white,
+  waveColor,
+  size,
+  fill,
+  children,
+}: WaveProps) {
+  const [phase] = useState(() => new Animated.Value(0));
+  const [level] = useState(() => new Animated.Value(1));
+  // Automation waits for a screen to come to rest.
+  const isStill = isSwitchOn('USE_QA_ACCESSIBILITY_IDS');
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (isStill || !isFocused) return;
+    const swing = Animated.loop(
+      Animated.timing(phase, {
+        toValue: 2,
+        duration: SWING_MS,
+        useNativeDriver: hasNativeDriver,
+        isInteraction: false,
+      }),
+    );
+    swing.start();
+    return () => swing.stop();
+  }, [phase, isStill, isFocused]);
+
+  useEffect(() => {
+    if (isStill) return;
+    const rise = Animated.spring(level, {
+      toValue: fill,
+      tension: 20,
+      useNativeDriver: hasNativeDriver,
+    });
+    rise.start();
+    return () => rise.stop();
+  }, [level, fill, isStill]);
+
+  const fullRise = size / 1.45;
+  const translateY = level.interpolate({ inputRange: [0, 1], outputRange: [size / 2, -fullRise] });
+  const translateX = phase.interpolate({
+    inputRange: [0, 1, 2],
+    outputRange: [0, SWING, 0],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <WaveMask $size={size} $color={backgroundColor}>
+      <Animated.View
+        aria-hidden
+        style={{
+          position: 'absolute',
+          // At the full level even the troughs have left the panel.
+          top: fullRise - HEIGHT * POINTS_PER_UNIT,
+          left: -SWING,
+          opacity: fill === 0 ? 0 : 1,
+          transform: [{ translateX }, { translateY }],
+        }}
+      >
+        {/* Twice the panel, for the spring overshoots. */}
+        <Water color={waveColor} depth={size * 2} />
+      </Animated.View>
+      {children}
+    </WaveMask>
+  );
+}

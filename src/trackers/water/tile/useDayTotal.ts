@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { tealium } from '@/core/telemetry/tealium';
+import {
+  CREATE_WATER_LOG,
+  DELETE_WATER_LOG,
+  EDIT_WATER_LOG,
+  type TotalChange,
+} from '@/trackers/water/actions';
+import { getWaterTotalToCountFrom, getWaterTrackerDailyLogId } from '@/trackers/water/selectors';
+import { waterObject } from '@/trackers/water/waterObject';
+
+const GUARD_MS = 2500;
+const ALERT_MS = 10_000;
+
+/** A flag that falls by itself. */
+function usePassingFlag(durationMs: number) {
+  const [isRaised, setIsRaised] = useState(false);
+  const raise = () => {
+    setIsRaised(true);
+    setTimeout(() => setIsRaised(false), durationMs);
+  };
+  return [isRaised, raise] as const;
+}
+
+/** The ways in which the tile changes today's total, in the member's unit. */
+export function useDayTotal(onGoalReached: () => void) {
+  const dispatch = useDispatch();
+  const { getGoal, maximum, waterUnit } = waterObject()[useSelector(getUnitsOfMeasurement)];
+  const goal = useSelector(getGoal);
+  const total = useSelector(getWaterTotalToCountFrom);
+  const hasLog = useSelector(getWaterTrackerDailyLogId) !== undefined;
+  const [isOverMaximum, warnOfMaximum] = usePassingFlag(ALERT_MS);
+  // While today's log is being made or removed, a further press is taken for a slip of the finger.
+  const [isCreating, guardCreation] = usePassingFlag(GUARD_MS);
+  const [isDeleting, guardDeletion] = usePassingFlag(GUARD_MS);
+
+  const report = (type: 'preset' | 'custom' | 'total', newTotal: number, difference: number) =>
+    tealium.trackEvent(
+      'habit_log',
+      withMembership({
+        habit: 'water',
+        hydration_value: newTotal,
+        hydration_type: type,
+        hydration_goal: goal,
+        habit_goal: goal,
+        hydration_amt: difference,
+        unit: waterUnit.toLowerCase(),
+        screen_name: 'water_tracker',
+      }),
+    );
+
+  const send = (change: TotalChange) => {
+    dispatch((hasLog ? EDIT_WATER_LOG : CREATE_WATER_LOG).TRIGGER(change));
+    if (total < goal && change.amount >= goal) onGoalReached();
+  };
+
+  const add = (added: number, type: 'preset' | 'custom') => {
+    const amount = total + added;
+    report(type, amount, added);
+    if (amount > maximum) return warnOfMaximum();
+    if (amount === 0 || isDeleting || (!hasLog && isCreating)) return;
+    if (!hasLog) guardCreation();
+    send({ amount, added });
+  };
+
+  const replace = (amount: number) => {
+    report('total', amount, amount - total);
+    if (amount > 0) {
+      if (!isDeleting) send({ amount });
+    } else if (total > 0) {
+      guardDeletion();
+      dispatch(DELETE_WATER_LOG.TRIGGER());
+    }
+  };
+
+  return { add, replace, isDeleting, isOverMaximum };
+}

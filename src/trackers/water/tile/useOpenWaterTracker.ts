@@ -1,0 +1,34 @@
+import { useStore } from 'react-redux';
+import { withMembership } from '@/app/member/profile/withMembership';
+import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
+import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { tealium } from '@/core/telemetry/tealium';
+import type { HomeTab } from '@/trackers/tile/tileParts';
+import type { WaterSlices } from '@/trackers/water/reducer';
+import { getWaterTrackerIsActive } from '@/trackers/water/selectors';
+import { waterObject } from '@/trackers/water/waterObject';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+
+/** What a press on the water card of this tab does. */
+export function useOpenWaterTracker(tab: HomeTab) {
+  const { navigate } = useNavigation();
+  // Asked at the press, so that a drink doesn't redraw the whole tab.
+  const { getState } = useStore<WaterSlices & UnitsSettingsSlice>();
+  return () => {
+    const state = getState();
+    const { getTotalLogged, getGoal, waterUnit } = waterObject()[getUnitsOfMeasurement(state)];
+    tealium.trackEvent(
+      'habit_tracker_card',
+      withMembership({
+        habit: 'water',
+        screen_name: tab,
+        enabled: getWaterTrackerIsActive(state) === true,
+        progress: getTotalLogged(state),
+        habit_goal: getGoal(state),
+        unit: waterUnit.toLowerCase(),
+      }),
+    );
+    navigate(screens.WaterTracker, tab === 'today' ? { isMain: true } : undefined);
+  };
+}
