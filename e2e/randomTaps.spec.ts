@@ -119,7 +119,7 @@ for (const [index, { phone, email }] of runs.entries()) {
       await app.openSignedIn(email);
       for (let tap = 0; tap < TAPS / runs.length && faults.length === 0; tap += 1) {
         const { targets, text } = await look(page);
-        const isLoginForm = await app.element('login-email-input').isVisible();
+        const isLoginForm = await app.element('login-password-input').isVisible();
         if (NONSENSE.test(text)) faults.push(`The screen reads: ${text}`);
         else if (finger.oneIn(isLoginForm ? 5 : 60)) {
           await app.openSignedIn(email);
