@@ -11,3 +11,9 @@ export const ouncesToGrams = (ounces: number) => (ounces / 16) * KILOS_IN_A_POUN
 export const gramsToOunces = (grams: number) => (grams / 1000 / KILOS_IN_A_POUND) * 16;
 export const inchesToCentimetres = (inches: number) => inches * CENTIMETRES_IN_AN_INCH;
 export const centimetresToInches = (centimetres: number) => centimetres / CENTIMETRES_IN_AN_INCH;
+
+const MILLILITRES_IN_A_FLUID_OUNCE = 29.5735;
+
+export const fluidOuncesToMillilitres = (ounces: number) => ounces * MILLILITRES_IN_A_FLUID_OUNCE;
+export const millilitresToFluidOunces = (millilitres: number) =>
+  millilitres / MILLILITRES_IN_A_FLUID_OUNCE;

@@ -20,6 +20,8 @@ const seenOnTheWay = [
   clientHome.journalTracker.newJournalEntry,
   clientHome.newWeightEntry,
   clientHome.weightDetails,
+  clientHome.newEntry,
+  clientHome.entryDetails,
 ] as const;
 
 type Registered = (typeof mainRoutes | typeof publicRoutes | typeof memberRoutes)[number]['name'];
@@ -89,6 +91,14 @@ test('a member writes a note, logs a weight and sees every screen', async () => 
   await phone.press('Set starting weight');
   await phone.press('starting-weight');
   await phone.press('Close');
+
+  await phone.open(clientHome.waterTracker.waterEntries);
+  await phone.press('add-new-water-entry');
+  await phone.fill('Water:', '41');
+  await phone.press('Save');
+  await phone.element('41 oz');
+  await phone.press('water-log-card-touchable');
+  await phone.element('Delete entry');
 
   await phone.open(clientHome.journalEntries);
   await phone.element('Dreamt of the sea.');

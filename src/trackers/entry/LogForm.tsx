@@ -58,7 +58,7 @@ export function LogForm({
   const { t } = i18nService.useTranslation();
   const store = useStore();
   const { save, isSaving, refusal, setRefusal, close } = useSave();
-  const units = useUnitsGuard(details.hasUnitsLink === true);
+  const units = useUnitsGuard(details.dependsOnUnits === true);
   const { formComponent: ValueField = FormField, noteField: Note } = details;
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
 

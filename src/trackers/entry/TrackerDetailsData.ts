@@ -62,6 +62,10 @@ export interface TrackerDetailsData<Entry = unknown> {
   formComponent?: ComponentType<ValueFieldProps>;
   /** Without it the form has no note. */
   noteField?: ComponentType<NoteFieldProps>;
+  /** The back end reads the value in the member's units, so nothing is sent before they are known. */
+  dependsOnUnits?: boolean;
   /** The form ends in a link to the units settings. */
   hasUnitsLink?: boolean;
+  /** Its cards in the history begin with the value, not with the date. */
+  isValueFirst?: boolean;
 }

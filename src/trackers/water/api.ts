@@ -1,4 +1,3 @@
-import { timeProcessing } from '@/core/dates/timeProcessing';
 import { healthyHabitsAPI } from '@/core/http/clients';
 import {
   envelope,
@@ -12,6 +11,7 @@ import {
 } from '@/core/http/shapes';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
+import { dayOf } from './days';
 
 // Answers hold each amount twice, in fluid ounces and in millilitres. Requests hold it once, in the member's unit.
 
@@ -82,10 +82,8 @@ interface NoteEdit {
   notes: string;
 }
 
-/** "31-12-2025". A stored day is only turned round: read as a moment, it could move with the time zone. */
-function logDate(date: string): string {
-  return date.length > 10 ? timeProcessing.format(date, 'DD-MM-YYYY') : getCorrectDate(date);
-}
+/** "31-12-2025" */
+const logDate = (date: string) => getCorrectDate(dayOf(date));
 
 /** The history: the logs of all days. */
 class WaterLogAPI {

@@ -12,9 +12,9 @@ import {
   type TotalChange,
 } from './actions';
 import { waterProfileApi } from './api';
-import { getWaterProfileSaga } from './profileSagas';
+import { getToday } from './days';
+import { getWaterProfileSaga, ofToday } from './profileSagas';
 import { getWaterDailyTotal, getWaterLoggedDay, getWaterTrackerDailyLog } from './selectors';
-import { getToday, ofToday } from './today';
 
 const options = { succeeds: isAccepted };
 

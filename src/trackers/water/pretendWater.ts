@@ -6,8 +6,8 @@ import type { Answers } from '@/core/store/pretendStore';
 import { formReducer } from '@/trackers/entry/formReducer';
 import { GET_WATER_PROFILE, RESTORE_WATER_TRACKER } from './actions';
 import type { WaterDailyLog, WaterDashboard } from './api';
+import { getToday } from './days';
 import { waterFeature } from './feature';
-import { getToday } from './today';
 
 /** A day of so many ounces, with log 77 unless it is empty. An ounce holds 30 mL here, which keeps the sums easy. */
 export function waterDashboard(ounces: number, more: Partial<WaterDailyLog> = {}): WaterDashboard {

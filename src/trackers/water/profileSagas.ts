@@ -4,11 +4,12 @@ import { getIsImperial } from '@/app/member/units/selectors';
 import type { ApiError } from '@/core/http/API';
 import { TIMEOUT } from '@/core/http/timeout';
 import { latest } from '@/core/store/listeners';
-import { isAccepted, request, unwrapping } from '@/core/store/request';
+import { isAccepted, request, type Stages, unwrapping } from '@/core/store/request';
 import { navigationService } from '@/ui/navigation/navigationService';
 import {
   CREATE_WATER_LOG,
   CREATE_WATER_PROFILE,
+  type DatedDashboard,
   DELETE_WATER_LOG,
   EDIT_WATER_DAILY_NOTE,
   EDIT_WATER_LOG,
@@ -16,9 +17,9 @@ import {
   ENABLE_DISABLE_WATER_TRACKER,
   GET_WATER_PROFILE,
 } from './actions';
-import { waterProfileApi } from './api';
+import { type WaterDashboard, waterProfileApi } from './api';
+import { getToday } from './days';
 import { setWaterIsActiveToStorage, setWaterProfileCreated } from './deviceFlags';
-import { ofToday } from './today';
 import { getWaterGoalByRegion } from './waterObject';
 
 const SETTINGS_CLOSING_MS = 200;
@@ -65,6 +66,15 @@ export function* getWaterProfileSaga() {
     });
     if (outcome) return outcome.succeeded;
   }
+}
+
+/** For a request that is answered with the dashboard: of the day on which it leaves, even if midnight passes meanwhile. */
+export function ofToday(family: Stages<DatedDashboard>): Stages<{ data: WaterDashboard }> {
+  const day = getToday();
+  return {
+    ...family,
+    COMPLETED: ({ data }: { data: WaterDashboard }) => family.COMPLETED({ data, day }),
+  };
 }
 
 function* readDashboard() {

@@ -52,6 +52,13 @@ export const getWaterEntriesSortedData = createSelector([getWaterTrackerEntries]
   [...entries].sort((a, b) => b.log_date.localeCompare(a.log_date)),
 );
 
+/** A day with neither a drink nor a note has nothing to show. */
+export const getListedWaterEntries = createSelector([getWaterEntriesSortedData], (entries) =>
+  entries.filter(
+    (entry) => (entry.total_logged_imperial > 0 && entry.total_logged_metric > 0) || entry.notes,
+  ),
+);
+
 export const getNewWaterEntryLoading = (state: WaterSlices) =>
   state.waterDetails.newEntry.isLoading;
 export const getWaterEditEntryLoading = (state: WaterSlices) =>

@@ -30,7 +30,7 @@ export function waterObject() {
       goals: { US: 64, HK: 68, SG: 68 },
       maximum: waterMaximum.imperial,
       minGoalValue: 1,
-      getOnEditValue,
+      getOnEditValue: (value: number) => value,
       getTotalLogged: getWaterDailyTotalLoggedImperial,
       getGoal: getWaterTrackerGoalImperial,
       waterUnit: 'oz',
@@ -40,16 +40,14 @@ export function waterObject() {
       goals: { US: 1892.7, HK: 2011, SG: 2011 },
       maximum: waterMaximum.metric,
       minGoalValue: 30,
-      getOnEditValue,
+      /** What a field opens with: an amount that was logged in ounces has a fraction. */
+      getOnEditValue: Math.floor,
       getTotalLogged: getWaterDailyTotalLoggedMetric,
       getGoal: getWaterTrackerGoalMetric,
       waterUnit: 'mL',
     },
   };
 }
-
-/** What a field opens with. It takes digits only, and an amount that was logged in the other unit has a fraction. */
-export const getOnEditValue = (value: number) => Math.floor(value);
 
 export function getWaterMeasurement(isImperial: boolean): Measurements {
   return isImperial ? Measurements.IMPERIAL : Measurements.METRIC;

@@ -50,7 +50,9 @@ function createDetails(
     deleteEntryLoading: getDeleteEntryLoading,
     dateFormat: 'MMM D YYYY',
     noteField: NoteField,
+    dependsOnUnits: true,
     hasUnitsLink: true,
+    isValueFirst: true,
   };
 }
 

@@ -1,0 +1,11 @@
+import { timeProcessing } from '@/core/dates/timeProcessing';
+
+const DAY = 'YYYY-MM-DD';
+
+/** "2026-03-12", on the phone. */
+export const getToday = () => timeProcessing.format(new Date(), DAY);
+
+/** The day of a form's date. A stored day stays as it is: read as a moment, it could move with the time zone. */
+export function dayOf(date: string): string {
+  return date.length > DAY.length ? timeProcessing.format(date, DAY) : date;
+}

@@ -1,0 +1,71 @@
+import { memo, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
+import { getIsImperial } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { HealthyHabitsCard } from '@/trackers/entry/HealthyHabitsCard';
+import { AddEntryButton } from '@/trackers/history/AddEntryButton';
+import { HistoryList } from '@/trackers/history/HistoryList';
+import { HistoryPage } from '@/trackers/history/historyParts';
+import { GET_WATER_ENTRIES } from '@/trackers/water/actions';
+import type { WaterEntry } from '@/trackers/water/api';
+import { getListedWaterEntries, getWaterEntriesLoading } from '@/trackers/water/selectors';
+import { getShortMeasurementForWater, getValueWithMeasurement } from '@/trackers/water/waterObject';
+import { transformWaterEntry } from './transformWaterEntry';
+import { useEntryActions } from './useEntryActions';
+import { waterDetailsOf } from './waterDetailsData';
+
+interface RowProps {
+  entry: WaterEntry;
+  isImperial: boolean;
+  onPress: (entry: WaterEntry) => void;
+}
+
+const Row = memo(function Row({ entry, isImperial, onPress }: RowProps) {
+  const { value, date } = transformWaterEntry(entry, isImperial);
+  return (
+    <HealthyHabitsCard
+      item={entry}
+      dateValue={date}
+      value={getValueWithMeasurement(value, isImperial)}
+      unit={getShortMeasurementForWater(value, isImperial)}
+      details={waterDetailsOf(isImperial)}
+      onCardPress={onPress}
+    />
+  );
+});
+
+/** The hydration history: one card for each day, the newest first. */
+export function WaterEntries() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const isImperial = useSelector(getIsImperial);
+  const entries = useSelector(getListedWaterEntries);
+  const isLoading = useSelector(getWaterEntriesLoading);
+  const { openNewEntry, openEntryDetails } = useEntryActions();
+
+  useUnitsAtEachVisit();
+  useEffect(() => {
+    dispatch(GET_WATER_ENTRIES.TRIGGER(true));
+  }, [dispatch]);
+
+  return (
+    <HistoryPage>
+      <HistoryList
+        tracker="water"
+        data={entries}
+        renderItem={({ item }) => (
+          <Row entry={item} isImperial={isImperial} onPress={openEntryDetails} />
+        )}
+        isLoading={isLoading}
+        isRefreshing={isLoading}
+        onRefresh={() => dispatch(GET_WATER_ENTRIES.TRIGGER())}
+      />
+      <AddEntryButton
+        tracker="water"
+        title={t('trackers.hydration.addNew')}
+        onPress={openNewEntry}
+      />
+    </HistoryPage>
+  );
+}
