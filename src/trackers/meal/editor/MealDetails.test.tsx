@@ -1,0 +1,127 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { ADD_NEW_MEAL } from '@/trackers/meal/actions';
+import { LeanType, MealEntryType } from '@/trackers/meal/mealTypes';
+import { mealLog, pretendMeals } from '@/trackers/meal/pretendMeals';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { mealDetailsNavigationOptions } from './editorNavigationOptions';
+import { MealDetails } from './MealDetails';
+import type { MealDetailsParams } from './MealDetailsParams';
+
+const { Verdalo, Zestlet, Snack, OtherMeal } = MealEntryType;
+
+// In UTC it is tomorrow already.
+pretendClock('2026-03-12T22:05');
+beforeEach(() => {
+  // The screens hand each other functions, which the navigation kit warns of.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function open(params: Partial<MealDetailsParams> = {}) {
+  const { store } = pretendMeals();
+  const handleEditPress = jest.fn();
+  const navigation = drawScreens(
+    { Home: () => null, Editor: { screen: MealDetails, options: mealDetailsNavigationOptions } },
+    store,
+  );
+  act(() => navigation.navigate('Editor', { handleEditPress, ...params }));
+  await pass();
+  return { store, handleEditPress, shown: () => navigation.getCurrentRoute()?.name };
+}
+
+async function tap(...names: string[]) {
+  for (const name of names) await press(screen.getByLabelText(name));
+}
+/** The header's; that of the time dialog comes after it. */
+const canSave = () => screen.getAllByText('Save')[0]?.closest('[aria-disabled=true]') === null;
+const write = (value: string) =>
+  fireEvent.change(screen.getByLabelText('Notes'), { target: { value } });
+
+async function confirmDate() {
+  await press(screen.getByText('Date:'));
+  await press(screen.getByText('Confirm'));
+}
+
+async function confirmTime() {
+  await press(screen.getByText('Time:'));
+  await press(screen.getAllByText('Save').at(-1) as Element);
+}
+
+test("a new meal is handed back with the phone's day and the time at which it was begun", async () => {
+  const { handleEditPress, shown } = await open();
+  expect(screen.queryByText('Delete meal')).toBeNull();
+  await tap('Snack', 'Verdalo™', 'Leaner', 'Greens +1', 'Greens +1', 'Fats +1', 'Greens −1');
+  write(' Soup ');
+  await pass(120_000);
+  await press(screen.getByText('Save'));
+
+  expect(handleEditPress.mock.calls).toEqual([
+    [
+      {
+        date: '12-03-2026',
+        time: '22:05:00',
+        notes: ' Soup ',
+        types: [Snack, Verdalo],
+        lean_type: LeanType.Leaner,
+        greens: 1,
+        fats: 1,
+        condiments: 0,
+      },
+    ],
+  ]);
+  expect(shown()).toBe('Home');
+});
+
+test.each([['Leanest'], ['Verdalo™']])('a press on %s takes the lean back', async (chip) => {
+  const entryDetails = mealLog('18:00', { types: [Verdalo, Zestlet], lean_type: LeanType.Leanest });
+  const { handleEditPress } = await open({ entryDetails });
+  await tap(chip);
+  expect(screen.queryByText('Leans') !== null).toBe(chip === 'Leanest');
+  await press(screen.getByText('Save'));
+  expect(handleEditPress).toHaveBeenCalledWith(
+    expect.objectContaining({ id: 1800, lean_type: LeanType.Unselected, entryDetails }),
+  );
+});
+
+test('portions go from 0 to 9', async () => {
+  await open({ entryDetails: mealLog('18:00', { greens: 8, fats: 1 }) });
+  await tap('Greens +1', 'Fats −1');
+  const buttons = screen.getAllByLabelText(/[+−]1$/);
+  expect(buttons.map((button) => button.getAttribute('aria-label'))).toEqual([
+    'Greens −1',
+    'Fats +1',
+    'Condiments +1',
+  ]);
+});
+
+const zestlet = mealLog('09:05');
+const older = mealLog('09:05', { types: undefined, type: Zestlet, notes: undefined });
+const unoffered = mealLog('09:05', { types: [OtherMeal] });
+const two = mealLog('09:05', { types: [Zestlet, Snack] });
+
+test.each([
+  ['a new meal without a type', undefined, () => tap('Fats +1'), false],
+  ['a new meal with only its time confirmed', undefined, confirmTime, false],
+  ['a new meal with only its date confirmed', undefined, confirmDate, true],
+  ['an older meal with its type chosen again', older, () => tap('Zestlet', 'Zestlet'), false],
+  ['the same types in another order', two, () => tap('Zestlet', 'Zestlet'), false],
+  ['a count that is put back', zestlet, () => tap('Fats +1', 'Fats −1'), false],
+  ['a meal that has lost its last type', zestlet, () => tap('Zestlet'), false],
+  ['a note on a meal of a type that has no chip', unoffered, async () => write('Tea'), true],
+  ['the same time confirmed', mealLog('09:05', { log_time: '09:05:42' }), confirmTime, false],
+  ['a time that the wheels round', mealLog('09:07'), confirmTime, true],
+])('Save with %s', async (_, entryDetails, enter, isOffered) => {
+  await open({ entryDetails, date: '2026-03-10', isHistoryEntry: true });
+  await enter();
+  expect(canSave()).toBe(isOffered);
+});
+
+test('a new meal waits for the one that is being added', async () => {
+  const { store } = await open();
+  await tap('Zestlet');
+  act(() => void store.dispatch(ADD_NEW_MEAL.STARTED()));
+  expect(canSave()).toBe(false);
+  act(() => void store.dispatch(ADD_NEW_MEAL.COMPLETED()));
+  expect(canSave()).toBe(true);
+});

@@ -1,0 +1,180 @@
+import { act, screen } from '@testing-library/react';
+import type { Answers } from '@/core/store/pretendStore';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { GET_MEAL_HISTORY_ENTRY } from '@/trackers/meal/actions';
+import { mealDetailsNavigationOptions } from '@/trackers/meal/editor/editorNavigationOptions';
+import { MealDetails } from '@/trackers/meal/editor/MealDetails';
+import { MealEntryType } from '@/trackers/meal/mealTypes';
+import { mealDashboard, mealLog, pretendMeals } from '@/trackers/meal/pretendMeals';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { getMarkedDates } from './dayMarks';
+import { MealHistory } from './MealHistory';
+import { MealHistoryEntryDetails } from './MealHistoryEntryDetails';
+
+const DAY = 'GET v2/meal-profile/dashboard/';
+const MONTH = 'GET v2/meal-daily/';
+
+pretendClock('2026-03-12T22:05');
+beforeEach(() => {
+  // The screens hand each other functions, which the navigation kit warns of.
+  jest.spyOn(console, 'warn').mockImplementation();
+  forgetCalls();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const listed = (log_date: string, meals_logged: number, status?: string) => ({
+  id: Number.parseInt(log_date, 10),
+  log_date,
+  meals_logged,
+  goal: 5,
+  status,
+});
+
+const fifth = mealDashboard(
+  [
+    mealLog('08:00', { types: undefined, type: MealEntryType.Zestlet, fats: 2, notes: 'Bar' }),
+    mealLog('10:30', { types: [MealEntryType.Snack] }),
+  ],
+  { meal_daily_goal: 5 },
+);
+
+/** The history of a member who has logged meals on 5 March only. */
+async function openHistory() {
+  const answers: Answers = {
+    [MONTH]: { data: { data: [listed('05-03-2026', 1), listed('04-03-2026', 0)] } },
+    [DAY]: ({ query }) => ({
+      data: { data: query.log_date === '05-03-2026' ? fifth : mealDashboard() },
+    }),
+  };
+  const app = pretendMeals({ answers });
+  const editor = { screen: MealDetails, options: mealDetailsNavigationOptions };
+  drawScreens(
+    {
+      'Meal History': MealHistory,
+      'Meal History Entry Details': MealHistoryEntryDetails,
+      'Meal Details': editor,
+      'New Meal Entry': editor,
+    },
+    app.store,
+  );
+  await pass();
+  return { ...app, answers };
+}
+
+const tap = (text: string) => press(screen.getByText(text));
+const close = () => press(screen.getByRole('button', { name: 'Close' }));
+const events = (name: string) =>
+  recordedCalls('tagManagement')
+    .map(({ values }) => values[0] as { eventName: string; dataLayer: object })
+    .filter(({ eventName }) => eventName === name)
+    .map(({ dataLayer }) => dataLayer);
+const ofTheFifth = {
+  auralis_status: 'non-auralis',
+  habit: 'meal',
+  entry_date: '2026-03-05',
+  current_date: '2026-03-12',
+  habit_goal: '5',
+};
+
+test('a day is marked by its status, and an unknown status counts as complete', () => {
+  const statuses = ['incomplete', 'partial', 'complete', 'extra', 'new', undefined];
+  const marks = getMarkedDates(statuses.map((status, day) => listed(`1${day}-03-2026`, 1, status)));
+  expect(statuses.map((_, day) => marks[`2026-03-1${day}`]?.color)).toEqual([
+    undefined,
+    'powderGreen',
+    'teal2',
+    'seaGreen2',
+    'teal2',
+    'teal2',
+  ]);
+});
+
+test('a day without meals has no card, and one to come cannot be opened', async () => {
+  const { requests } = await openHistory();
+  expect(screen.getAllByTestId('meal-entry-date-value').map((date) => date.textContent)).toEqual([
+    'Mar 5, 2026',
+  ]);
+  await press(screen.getByLabelText('Friday, March 13, 2026'));
+  expect(requests.map(({ method, path }) => `${method} ${path}`)).toEqual([MONTH]);
+});
+
+test('deleting a meal and then the day is reported with the logs that are left', async () => {
+  await openHistory();
+  await tap('Mar 5, 2026');
+  await tap('8:00 AM');
+  await tap('Delete meal');
+  await pass();
+  await tap('Delete all meals');
+  await tap('Keep all meals');
+  await tap('Delete all meals');
+  await tap('Yes, delete all');
+
+  const deleted = { ...ofTheFifth, screen_name: 'history', historical_view_type: 'day_view_list' };
+  expect(events('delete_entry')).toEqual([
+    {
+      ...deleted,
+      meals_logged: '1/5',
+      note_entry: 'true',
+      meal_type: 'zestlet',
+      consumable_values: 'fats:2',
+    },
+    { ...deleted, meals_logged: '0/5' },
+  ]);
+});
+
+test('an edit tells what the meal was, and only leaving a new meal counts as abandoned', async () => {
+  await openHistory();
+  await press(screen.getByLabelText('Thursday, March 5, 2026'));
+  await tap('8:00 AM');
+  await close();
+  await tap('8:00 AM');
+  await press(screen.getByLabelText('Whey Protein'));
+  await tap('Save');
+  await tap('1:00 PM');
+  await close();
+
+  expect(events('edit_entry')).toMatchObject([
+    {
+      meal_type: 'whey_protein,zestlet',
+      original_value: 'zestlet',
+      original_time: '08:00:00',
+      original_date: '2026-03-05',
+      historical_view_type: 'day_view_calendar',
+    },
+  ]);
+  expect(events('abandon_new_entry')).toEqual([
+    {
+      ...ofTheFifth,
+      screen_name: 'day_view_calendar',
+      meals_logged: '2/5',
+      note_entry: 'false',
+      meal_type: 'null',
+      consumable_values: 'null',
+    },
+  ]);
+});
+
+test('a day that a late save has pushed out of the store is asked for again', async () => {
+  const { store, requests } = await openHistory();
+  await tap('Mar 5, 2026');
+  act(() => void store.dispatch(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: '12-03-2026' })));
+  await pass();
+  await pass();
+
+  expect(screen.queryByText('8:00 AM')).not.toBeNull();
+  const days = requests.flatMap(({ query }) => query.log_date ?? []);
+  expect(days).toEqual(['05-03-2026', '12-03-2026', '05-03-2026']);
+  expect(events('view_entry')).toHaveLength(1);
+});
+
+test('a day whose reload fails says so, rather than show the meal that is deleted', async () => {
+  const { answers } = await openHistory();
+  await tap('Mar 5, 2026');
+  await tap('8:00 AM');
+  answers[DAY] = { status: 500 };
+  await tap('Delete meal');
+  await pass();
+  expect(screen.queryByText('8:00 AM')).toBeNull();
+  expect(screen.queryByText('Try again')).not.toBeNull();
+});
