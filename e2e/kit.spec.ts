@@ -35,3 +35,13 @@ test('a sheet stays where it is while a number is typed', async ({ app, page }) 
   await expect(page.getByText(/Invalid entry/)).toBeHidden();
   expect((await boxOf(field)).y).toBe(y);
 });
+
+test('the keyboard ticks a box and follows a link', async ({ app, page }) => {
+  await app.openSignedIn();
+  await page.getByRole('link', { name: 'All entries' }).press('Enter');
+  await app.press(/Habits/);
+
+  const habit = page.getByRole('checkbox', { name: 'Sleep' });
+  await habit.press('Space');
+  await expect(habit).toBeChecked();
+});

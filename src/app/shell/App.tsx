@@ -11,6 +11,7 @@ import { onetrust } from '@/core/telemetry/onetrust';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { installFonts } from '@/platform/fonts/fonts';
 import { GestureRoot } from '@/platform/gestureRoot/GestureRoot';
+import { installPressKeys } from '@/platform/pressKeys/pressKeys';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { MaintenanceMessage } from '@/ui/overlays/MaintenanceMessage';
@@ -23,6 +24,7 @@ import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
 
 installFonts();
+installPressKeys();
 const store = createPureStore();
 
 /** Answers whether the stored switches can be read. They can't before, so no screen is drawn until then. */

@@ -1,0 +1,2 @@
+/** A phone presses what has the focus by itself, whatever its role. */
+export function installPressKeys(): void {}

@@ -1,0 +1,20 @@
+/** react-native-web leaves these keys to the browser, which acts only on its own links and boxes. */
+const rolesByKey: Record<string, string> = {
+  Enter: 'div[role="link"]',
+  ' ': 'div[role="checkbox"], div[role="radio"], div[role="switch"]',
+};
+
+function press(event: KeyboardEvent) {
+  const { target, key, repeat } = event;
+  const roles = rolesByKey[key];
+  if (!roles || !(target instanceof HTMLElement) || !target.matches(roles)) return;
+  // The space bar would also scroll the page.
+  event.preventDefault();
+  if (!repeat) target.click();
+}
+
+/** Lets Enter follow a link, and the space bar tick a box. */
+export function installPressKeys(): void {
+  // On the way down, for a pressable keeps its keys from rising.
+  document.addEventListener('keydown', press, { capture: true });
+}
