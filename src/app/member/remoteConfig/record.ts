@@ -1,46 +1,61 @@
 import { mockStates, type State } from '@/core/configuration/states';
+import {
+  list,
+  listOrEmpty,
+  number,
+  optional,
+  type Read,
+  record,
+  type Shape,
+  text,
+  withFallback,
+} from '@/core/http/shapes';
 import type { RemoteParameters } from '@/platform/remoteConfig/types';
 import { getPermissionToUseFeature } from './versions';
 
-export interface UpdateNote {
-  title: string;
-  message: string;
-  items?: string[];
-}
+const updateNote = record({ title: text, message: text, items: optional(list(text)) });
+export type UpdateNote = Read<typeof updateNote>;
 
-export interface NewFeatureMessage {
-  title: string;
-  description: string;
-  buttonName: string;
-  redirectScreens: string[];
+const newFeatureMessage = record({
+  title: text,
+  description: text,
+  buttonName: text,
+  redirectScreens: listOrEmpty(text),
   /** The app version with which the feature begins. */
-  appVersion: string;
-}
+  appVersion: text,
+});
+export type NewFeatureMessage = Read<typeof newFeatureMessage>;
 
-interface Ratings {
-  minimum_rate_launch_times: number;
+const ratings = record({
+  minimum_rate_launch_times: number,
   /** In minutes. */
-  time_spent_on_app: number;
-}
+  time_spent_on_app: number,
+});
 
-const defaultRatings: Ratings = { minimum_rate_launch_times: 10, time_spent_on_app: 10 };
+const defaultRatings: Read<typeof ratings> = {
+  minimum_rate_launch_times: 10,
+  time_spent_on_app: 10,
+};
+
+const states: Shape<readonly State[]> = list(record({ label: text, value: text }));
 
 /** What the programme can change without a new build. A JSON text that can't be read fails the whole record. */
 export function createRemoteConfigRecord(parameters: RemoteParameters) {
   const isTrue = (name: string) => parameters[name] === 'true';
   const isReached = (name: string) => getPermissionToUseFeature(parameters[name]);
-  const parse = <Value>(name: string, fallback: Value): Value => {
-    const text = parameters[name];
-    return text ? JSON.parse(text) : fallback;
-  };
+  const parse = <Value>(name: string, shape: Shape<Value>, fallback: Value) =>
+    withFallback(shape, fallback)(JSON.parse(parameters[name] || 'null'), name);
   return {
     buildNumber: parameters.build_number ?? '0',
     lastForcedBuildNumber: parameters.last_forced_build_number ?? '0',
     updateType: parameters.update_type ?? '',
     // Unlike the other lists, an empty text is a mistake here.
-    updateNotes: JSON.parse(parameters.update_notes ?? '[]') as UpdateNote[],
-    ratings: parse('ratings', defaultRatings),
-    states: parse<readonly State[]>('states', mockStates),
+    updateNotes: listOrEmpty(updateNote)(
+      JSON.parse(parameters.update_notes ?? '[]'),
+      'update_notes',
+    ),
+    ratings: parse('ratings', ratings, defaultRatings),
+    states: parse('states', states, mockStates),
     allowMissingPackage: isTrue('ff_missing_package'),
     allowCancelOrder: isTrue('ff_cancel_order_case'),
     showLegacyMealTracker: isTrue('ff_legacy_meal_tracker'),
@@ -50,7 +65,11 @@ export function createRemoteConfigRecord(parameters: RemoteParameters) {
     showTee: isReached('ff_tee'),
     showNotifications: isReached('ff_push_notifications'),
     showMealNotifications: isReached('ff_push_notifications_meal'),
-    newFeaturePopup: parse<NewFeatureMessage | null>('new_feature_message', null),
+    newFeaturePopup: parse<NewFeatureMessage | null>(
+      'new_feature_message',
+      newFeatureMessage,
+      null,
+    ),
     showNotificationsForCoachOnly: isReached('ff_push_notifications_for_coach_only'),
     createAccountLink: parameters.create_account_link ?? '',
     showJournaling: isReached('ff_journaling'),

@@ -67,6 +67,17 @@ test('what the service leaves out or empty has a sensible value', () => {
   expect(createRemoteConfigRecord(empty)).toMatchObject(expected);
 });
 
+test.each(['null', '{}', '"soon"', '[1, 2]'])(
+  'a parameter that holds %s counts as left out, and the others stay',
+  (json) => {
+    const wrong = { update_notes: json, ratings: json, states: json, new_feature_message: json };
+    const others = { ff_cancel_order_case: 'true' };
+    expect(createRemoteConfigRecord({ ...wrong, ...others })).toEqual(
+      createRemoteConfigRecord(others),
+    );
+  },
+);
+
 test('a failed fetch leaves the earlier configuration where a later sign-in finds it', async () => {
   const setupTracking = jest.spyOn(analytics, 'trySetupATT').mockImplementation();
   const { store, run } = pretendMember();

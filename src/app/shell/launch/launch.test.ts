@@ -60,7 +60,12 @@ test.each([
 });
 
 const announced = (appVersion: string) => ({
-  new_feature_message: JSON.stringify({ appVersion, title: 'Reminders' }),
+  new_feature_message: JSON.stringify({
+    appVersion,
+    title: 'Reminders',
+    description: 'For every meal.',
+    buttonName: 'Show me',
+  }),
 });
 
 test.each([
