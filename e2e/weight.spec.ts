@@ -197,3 +197,23 @@ test.describe('in Singapore', () => {
     await expect(page.getByRole('img', { name: CHART })).toContainText('3/8 - 3/14avg 62 kg');
   });
 });
+
+test('the rows keep their place while the log reloads after a save', async ({
+  app,
+  backEnds,
+  page,
+  weightForm,
+}) => {
+  await app.openSignedIn();
+  await app.openWeightLog();
+  const place = () =>
+    page
+      .getByRole('heading', { name: 'Weight entries' })
+      .evaluate((heading) => heading.getBoundingClientRect().y);
+  await page.getByRole('img', { name: /avg/ }).hover();
+  const before = await place();
+
+  await backEnds.fail({ match: 'GET weight', delayMs: 5000 });
+  await weightForm.log('180');
+  expect(await place()).toBeCloseTo(before, 0);
+});

@@ -38,6 +38,7 @@ import {
   getIsEntryChanging,
   getWeightEntriesLoading,
   getWeightEntriesSortedData,
+  getWeightRangeEntriesSortedData,
 } from '@/trackers/weight/selectors';
 import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
 import { useTooltips } from '@/ui/charts/useTooltips';
@@ -73,7 +74,10 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
 
   const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
   const isChanging = useSelector(getIsEntryChanging);
-  const isContentShown = !useSelector(getWeightEntriesLoading) && !isChanging;
+  const isReloading = useSelector(getWeightEntriesLoading) || isChanging;
+  // Rows stay until a reload replaces them, and would jump if what stands above them went.
+  const hasRows = useSelector(getWeightRangeEntriesSortedData).length > 0;
+  const isContentShown = hasRows || !isReloading;
 
   const [startingWeightIsOn] = useStartingWeightChoice();
   const [wasPromptClosed, setWasPromptClosed] = useState(false);

@@ -8,7 +8,6 @@ import {
   getWeightGraphEntriesDotData,
   getWeightGraphEntriesFilteredData,
   getWeightGraphEntriesLineDates,
-  getWeightGraphEntriesLoading,
   getWeightGraphEntriesRange,
   getWeightGraphHealthyRange,
 } from '@/trackers/weight/graphSelectors';
@@ -57,10 +56,9 @@ export function WeightLogHeader({
   const isGoalAchieved = Boolean(useSelector(getWeightGoalDetailsAchievedDate));
   const isPromptClosed = useSelector(getWeightGoalCTAIsDisabled) === true;
   const isListLoading = useSelector(getWeightRangeEntriesLoading);
-  const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
-  // A further page of a year comes alone: then nothing may vanish above the rows that the member is reading.
-  const isPeriodLoading = isListLoading && isGraphLoading;
   const hasEntries = useSelector(getWeightRangeEntriesSortedData).length > 0;
+  // Nothing may vanish above the rows that the member is reading.
+  const isPeriodLoading = isListLoading && !hasEntries;
   const chart = {
     range: useSelector(getWeightGraphEntriesRange),
     dates: useSelector(getWeightGraphEntriesLineDates),
