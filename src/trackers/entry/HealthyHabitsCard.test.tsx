@@ -4,7 +4,7 @@ import { pretendClock } from '@/ui/pretendClock';
 import { HealthyHabitsCard } from './HealthyHabitsCard';
 import { FormType } from './TrackerDetailsData';
 
-const pounds = { kind: FormType.Weight, unitOfMeasure: 'lbs' };
+const pounds = { kind: FormType.Weight, unitOfMeasure: 'lbs', isValueFirst: true };
 const ounces = { kind: FormType.Water, unitOfMeasure: 'oz' };
 const steps = { kind: FormType.Motion, unitOfMeasure: '' };
 const CHECK = String.fromCodePoint(59655);
