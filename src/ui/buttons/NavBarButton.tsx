@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isIos } from '@/core/configuration/operatingSystem';
+import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
 import { backButtonMarginAndroid } from '@/ui/navigation/stackOptions';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -36,6 +37,7 @@ export const NavBarButton = memo(function NavBarButton({
   style,
   ...rest
 }: NavBarButtonProps) {
+  const { t } = i18nService.useTranslation();
   const width = Number.parseInt(String(size), 10) || 24;
   const glyph = <Icon name={icon} color={color} size={width} testID={testIDs.navBarBackButton} />;
   return (
@@ -49,7 +51,7 @@ export const NavBarButton = memo(function NavBarButton({
           onPress={onPress}
           style={large ? styles.largeTouchable : styles.touchable}
           role="button"
-          accessibilityLabel="Back"
+          accessibilityLabel={t('common.accessibility.back')}
           {...rest}
         >
           {glyph}

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
@@ -44,10 +45,14 @@ export function Period({
   onPressDecrease,
   onPressIncrease,
 }: PeriodProps) {
+  const { t } = i18nService.useTranslation();
   return (
     <Container>
       {isPeriodLessThanCurrent ? (
-        <IconButton accessibilityLabel="Previous period" onPress={onPressDecrease}>
+        <IconButton
+          accessibilityLabel={t('common.accessibility.previousPeriod')}
+          onPress={onPressDecrease}
+        >
           <Icon name="Chevron-Left" color={colors.black} />
         </IconButton>
       ) : (
@@ -57,7 +62,10 @@ export function Period({
       {isPeriodMoreThanCurrent ? (
         <EmptyBlock />
       ) : (
-        <IconButton accessibilityLabel="Next period" onPress={onPressIncrease}>
+        <IconButton
+          accessibilityLabel={t('common.accessibility.nextPeriod')}
+          onPress={onPressIncrease}
+        >
           <Icon name="Chevron-Right" color={colors.black} />
         </IconButton>
       )}

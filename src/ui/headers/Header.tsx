@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ColorValue } from 'react-native';
 import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -45,10 +46,11 @@ export const CenteredContainer = styled.View`
 `;
 
 function BackChevron({ onPress, color }: { onPress: () => void; color?: ColorValue }) {
+  const { t } = i18nService.useTranslation();
   return (
     <IconButton
       onPress={withSingleTap(onPress)}
-      accessibilityLabel="Back"
+      accessibilityLabel={t('common.accessibility.back')}
       {...accessibilityProdOrQA({ testId: testIDs.headerBack })}
     >
       <Icon name="Chevron-Left" color={color} />

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
 import { DoubleSpacer } from '@/ui/buttons/spacers';
@@ -72,6 +73,7 @@ export function AuthBaseModal({
   textStyle,
   children,
 }: AuthBaseModalProps) {
+  const { t } = i18nService.useTranslation();
   const close = () => {
     onClose?.();
     setIsShown(false);
@@ -90,7 +92,11 @@ export function AuthBaseModal({
         <Centre {...unspokenTestProps(testIDs.authBaseModal.modalWrapper)}>
           <Card style={containerStyle}>
             <CloseBox {...unspokenTestProps(testIDs.authBaseModal.modalBackButton)}>
-              <NavBarButton icon="Close" accessibilityLabel="Close Pop-up" onPress={close} />
+              <NavBarButton
+                icon="Close"
+                accessibilityLabel={t('common.accessibility.closePopUp')}
+                onPress={close}
+              />
             </CloseBox>
             <TextH3 role="heading" {...unspokenTestProps(testIDs.authBaseModal.modalTitle)}>
               {title}

@@ -20,6 +20,12 @@ export const general = {
     'Touch ID': 'Touch ID',
   },
   common: {
+    accessibility: {
+      back: 'Back',
+      closePopUp: 'Close Pop-up',
+      nextPeriod: 'Next period',
+      previousPeriod: 'Previous period',
+    },
     and: 'and',
     cancel: 'Cancel',
     close: 'Close',

@@ -23,6 +23,12 @@ export const general: PartialTexts<typeof english> = {
     'Touch ID': 'Identificación táctil',
   },
   common: {
+    accessibility: {
+      back: 'Atrás',
+      closePopUp: 'Cerrar ventana emergente',
+      nextPeriod: 'Período siguiente',
+      previousPeriod: 'Período anterior',
+    },
     and: 'y',
     cancel: 'Cancelar',
     close: 'Cerrar',
