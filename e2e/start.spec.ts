@@ -48,7 +48,12 @@ test('without a connection the sign-in waits for the next start', async ({ app, 
   const backEnds = '**/eapi/**';
   await page.route(backEnds, (route) => route.abort());
   await app.openSignedIn();
+  const alert = page.getByRole('dialog');
+  await expect(alert).toContainText('Please try again later');
+  await alert.getByRole('button', { name: 'Close' }).click();
+  await expect(alert).toBeHidden();
   await app.fillLogin();
+  await expect(alert).toContainText('Please try again later');
   // Nobody is told that a password was wrong which nobody has read.
   await expect(app.element('login-sign-in-button')).toHaveText('Login');
   await expect(page.getByText('Email or password is incorrect')).toBeHidden();

@@ -17,6 +17,7 @@ import {
   isExpiredRefreshTokenError,
   tokenUtils,
 } from '@/app/session/tokens/tokenUtils';
+import { isNetworkError } from '@/core/http/errors';
 import { every, USER_LOGOUT } from '@/core/store/listeners';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
@@ -25,6 +26,7 @@ import { isLoginPage } from '@/ui/navigation/isLoginPage';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { BIOMETRIC_LOGIN, LOGIN } from './actions';
+import { showUnreachable } from './showUnreachable';
 import { setUserDataSaga } from './userData';
 
 type LoginTrigger = ReturnType<typeof LOGIN.TRIGGER>;
@@ -144,6 +146,8 @@ function* reportRefusal(request: LoginTrigger['payload'], { data, error }: SignI
     request.onUnassignedCallback?.();
     refuse('access_denied');
   }
+  // The form marks no field for it.
+  if (isNetworkError(failure)) yield* call(showUnreachable, failure);
   request.onErrorCallback?.(failure);
 }
 
@@ -172,7 +176,10 @@ function* signInWithBiometrics(action: BiometricTrigger | undefined) {
       return;
     }
     // The credentials stay for a better moment.
-    if (!data) throw error instanceof Error ? error : new Error(error);
+    if (!data) {
+      yield* call(showUnreachable, error);
+      throw error instanceof Error ? error : new Error(error);
+    }
 
     logBiometric('The tokens were renewed');
     yield* call(keepTokens, data);

@@ -3,6 +3,7 @@ import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { deepLinking } from '@/app/session/deepLinking';
 import { accessToken, member, pretendApp, signInPage } from '@/app/session/pretendApp';
 import { logout } from '@/app/session/tokens/tokenUtils';
+import { ERROR_NETWORK } from '@/core/http/errors';
 import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
 import { WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
 import { USER_LOGOUT } from '@/core/store/listeners';
@@ -76,6 +77,7 @@ test.each([
     outcome: 'there is no connection',
     answers: { 'POST /login/r1': 'no connection' as const },
     calls: ['error: Network Error'],
+    banner: ERROR_NETWORK,
     ...failed,
   },
   {
@@ -100,6 +102,7 @@ test.each([
     outcome: 'the member cannot be loaded',
     answers: { 'GET /user': { status: 500 } },
     calls: [],
+    banner: ERROR_NETWORK,
     route: 'Login',
     isStored: true,
   },
@@ -110,7 +113,7 @@ test.each([
     route: 'Login',
     isStored: false,
   },
-])('a sign-in when $outcome', async ({ answers, calls, event, route, isStored }) => {
+])('a sign-in when $outcome', async ({ answers, calls, banner, event, route, isStored }) => {
   const app = pretendApp({ route: 'Login', answers, workflows: [listenForLogin] });
   const heard: string[] = [];
   app.store.dispatch(
@@ -130,6 +133,7 @@ test.each([
     expect(app.shown.route).toBe(route);
   });
   expect(heard).toEqual(calls);
+  if (banner) expect(app.banners).toEqual([banner]);
   expect(loginEvents()).toEqual(event ? [{ ...event, login_enable: 'password' }] : []);
   expect(app.storedTokens() !== null).toBe(isStored);
   expect(Boolean(app.store.getState().profile.currentUser)).toBe(route === 'Main');

@@ -11,6 +11,7 @@ import { analytics } from '@/core/telemetry/analytics';
 import { Logger } from '@/core/telemetry/Logger';
 import type { ManualRecord } from '@/core/telemetry/logCollector';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
+import { showUnreachable } from './showUnreachable';
 
 interface SignIn {
   /** The e-mail address that was entered; empty where there is none to compare. */
@@ -54,6 +55,7 @@ export function* fetchUserDataSaga({ userName, loginType }: SignIn) {
     const reason = error instanceof Error ? error.message : (error ?? data?.errorDetails);
     Logger.log(error ?? reason);
     log(`error fetch user, ${reason}`, 'CRITICAL');
+    if (loginType) yield* call(showUnreachable, error);
     return null;
   }
 
