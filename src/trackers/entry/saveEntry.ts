@@ -20,6 +20,11 @@ interface SaveTrigger extends Action {
   meta?: { onOutcome: (outcome: SaveOutcome) => void };
 }
 
+interface SaveOptions<Data> extends Omit<RequestOptions<Data>, 'succeeds'> {
+  /** The form is refused over an entry that its lists don't hold: often its own, whose answer was lost. */
+  onDateTaken?: () => Generator;
+}
+
 /** Dispatches the trigger of a `saveEntry` worker, and settles with what became of this very entry. */
 export function sendEntry(dispatch: Dispatch, trigger: UnknownAction): Promise<SaveOutcome> {
   return new Promise((onOutcome) => dispatch({ ...trigger, meta: { onOutcome } }));
@@ -33,12 +38,13 @@ export function* saveEntry<Data>(
   { meta }: SaveTrigger,
   stages: Stages<NoInfer<Data>>,
   ask: () => Promise<ApiResult<Data>>,
-  { banner, beforeCompleted }: Omit<RequestOptions<NoInfer<Data>>, 'succeeds'>,
+  { banner, beforeCompleted, onDateTaken }: SaveOptions<NoInfer<Data>>,
 ) {
   const { succeeded, error } = yield* request(stages, ask, { succeeds: hasBody, beforeCompleted });
   const refusal = succeeded ? undefined : refusalOf(error);
   const isAnnounced = refusal === 'serverError' && banner !== undefined;
   if (isAnnounced) yield* call(Message.showAlert, banner);
+  if (refusal === 'alreadyHave' && meta && onDateTaken) yield* call(onDateTaken);
   meta?.onOutcome({ refusal, isAnnounced });
 }
 

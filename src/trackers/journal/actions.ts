@@ -28,7 +28,7 @@ export const EDIT_JOURNAL_ENTRY = actionFamily('Edit Journal Entry', {
 export const DELETE_JOURNAL_ENTRY = actionFamily('Delete Journal Entry', {
   TRIGGER: payload<JournalEntry['id']>(),
   STARTED: none,
-  COMPLETED: none,
+  COMPLETED: payload<JournalEntry['id']>(),
   FAILED: none,
 });
 

@@ -50,6 +50,10 @@ export const journalTrackerReducer = createReducer(initialState, (builder) => {
       const others = state.unsavedEntries.filter(({ id }) => id !== payload.id);
       state.unsavedEntries = [...others, payload];
     })
+    // Not left to the reload, which may be slow or fail.
+    .addCase(DELETE_JOURNAL_ENTRY.COMPLETED, (state, { payload }) => {
+      state.journalEntries = state.journalEntries.filter(({ id }) => id !== payload);
+    })
     .addCase(FORGET_UNSAVED_JOURNAL_ENTRY, (state, { payload }) => {
       const kept = original(state.unsavedEntries) ?? [];
       state.unsavedEntries = kept.filter((entry) => entry !== payload);

@@ -54,7 +54,6 @@ test.each([
 
 test.each([
   { name: 'a change', ...edit, answer: 'no connection' as const, unsaved: [changed] },
-  { name: 'a delete answered with 200', ...remove, answer: { data: {} }, unsaved: [] },
   { name: 'a load', ...load, answer: { status: 503 }, unsaved: [] },
 ])(
   '$name leaves the list, and keeps what was written',
@@ -96,6 +95,22 @@ test.each([
     expect(store.getState().journalTracker.unsavedEntries).toEqual(unsaved);
   },
 );
+
+test.each([
+  { name: 'whose reload fails', answer: { status: 204 }, list: { status: 503 }, listed: [] },
+  { name: 'whose answer is lost', answer: { status: 504 }, list: { data: [] }, listed: [] },
+  { name: 'answered with 200', answer: { data: {} }, list: { status: 503 }, listed: held },
+])('a delete $name leaves $listed.length listed', async ({ answer, list, listed }) => {
+  const { store } = pretendJournal({ [remove.request]: answer, [load.request]: list });
+  store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(held));
+  store.dispatch(remove.action);
+  await settle();
+  expect(store.getState().journalTracker).toEqual({
+    isLoading: false,
+    journalEntries: listed,
+    unsavedEntries: [],
+  });
+});
 
 test('two notes on their way at once are both kept when they fail', async () => {
   const { store } = pretendJournal({ 'POST /journal/': { status: 503 } });

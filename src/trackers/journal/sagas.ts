@@ -43,8 +43,12 @@ function* editJournalEntry({ payload }: ReturnType<typeof EDIT_JOURNAL_ENTRY.TRI
 }
 
 function* deleteJournalEntry({ payload: id }: ReturnType<typeof DELETE_JOURNAL_ENTRY.TRIGGER>) {
-  const ask = () => journalTrackerAPI.deleteJournalEntry(id);
-  const { succeeded } = yield* request(DELETE_JOURNAL_ENTRY, ask, { succeeds: hasStatus(204) });
-  if (succeeded) yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
+  yield* request(
+    { ...DELETE_JOURNAL_ENTRY, COMPLETED: () => DELETE_JOURNAL_ENTRY.COMPLETED(id) },
+    () => journalTrackerAPI.deleteJournalEntry(id),
+    { succeeds: hasStatus(204) },
+  );
+  // After a failure too: the note may be gone all the same.
+  yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
   yield* call(leaveEntry, screens.NewJournalEntry, id);
 }

@@ -55,7 +55,7 @@ export const DELETE_ENTRY = actionFamily('Delete Weight Entry', {
   TRIGGER: payload<string>(),
   STARTED: payload<string>(),
   POP_UP_TRIGGERED: none,
-  COMPLETED: none,
+  COMPLETED: payload<string>(),
   FAILED: payload<ApiError | undefined>(),
 });
 

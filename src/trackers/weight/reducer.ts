@@ -5,6 +5,7 @@ import { type RequestState, requestCases } from '@/core/store/requestCases';
 import { joinPages } from '@/trackers/periods/pages';
 import { periodCases, type ShownPeriod } from '@/trackers/periods/periodCases';
 import {
+  DELETE_ENTRY,
   EDIT_HEIGHT,
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GOAL,
@@ -85,6 +86,12 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
     .addCase(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO, ({ weightGraphEntries }) => {
       weightGraphEntries.range = Range.month;
       weightGraphEntries.period = 0;
+    })
+    // Not left to the reload, which may be slow or fail.
+    .addCase(DELETE_ENTRY.COMPLETED, ({ weightEntries, weightRangeEntries }, { payload }) => {
+      for (const list of [weightEntries, weightRangeEntries.entriesData]) {
+        if (list) list.data = list.data.filter(({ id }) => id !== Number(payload));
+      }
     })
     .addCase(RESET_WEIGHT_GOAL, ({ weightGoal }) => {
       weightGoal.data.value_imperial = 0;

@@ -5,6 +5,7 @@ import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { every, latest } from '@/core/store/listeners';
 import { hasBody, isAccepted, request } from '@/core/store/request';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
 import { screens } from '@/ui/navigation/screens';
@@ -84,7 +85,7 @@ function* reload() {
   yield* put(GET_WEIGHT_RANGE_ENTRIES.TRIGGER());
 }
 
-const changeOptions = { banner: ERROR_NETWORK, beforeCompleted: reload };
+const changeOptions = { banner: ERROR_NETWORK, beforeCompleted: reload, onDateTaken: reload };
 
 function* addNewWeightEntry(trigger: ReturnType<typeof ADD_NEW_WEIGHT_ENTRY.TRIGGER>) {
   const isImperial = yield* select(getIsImperial);
@@ -100,8 +101,12 @@ function* editEntry(trigger: ReturnType<typeof EDIT_ENTRY.TRIGGER>) {
 
 function* deleteEntry({ payload: entryId }: ReturnType<typeof DELETE_ENTRY.TRIGGER>) {
   const { succeeded } = yield* request(
-    { ...DELETE_ENTRY, STARTED: () => DELETE_ENTRY.STARTED(entryId) },
-    () => weightLogAPI.deleteWeightEntry(entryId),
+    {
+      ...DELETE_ENTRY,
+      STARTED: () => DELETE_ENTRY.STARTED(entryId),
+      COMPLETED: () => DELETE_ENTRY.COMPLETED(entryId),
+    },
+    () => weightLogAPI.deleteWeightEntry(entryId).then(goneIsDeleted),
     { succeeds: isAccepted, banner: ERROR_NETWORK, beforeCompleted: confirmDeletion },
   );
   if (succeeded) yield* call(leaveEntry, screens.WeightDetails, entryId);

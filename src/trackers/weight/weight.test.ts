@@ -104,8 +104,18 @@ describe.each([
     expect(getWeightRangeEntries(store.getState())).toEqual([older]);
   });
 
+  test('whose day is taken brings the entry that took it into the lists', async () => {
+    const { store, banners } = pretendWeights({
+      answers: { ...lists, [request]: { status: 400 } },
+    });
+    const outcome = sendEntry(store.dispatch, action);
+    await settle();
+    expect(await outcome).toMatchObject({ refusal: 'alreadyHave' });
+    expect(banners).toEqual([]);
+    expect(getWeightRangeEntries(store.getState())).toEqual([newer, older]);
+  });
+
   test.each<{ failure: PretendAnswer; refusal: string; shown: string[] }>([
-    { failure: { status: 400 }, refusal: 'alreadyHave', shown: [] },
     { failure: { status: 503 }, refusal: 'serverError', shown: [ERROR_NETWORK] },
     { failure: { data: '' }, refusal: 'serverError', shown: [ERROR_NETWORK] },
     { failure: 'no connection', refusal: 'serverError', shown: [ERROR_NETWORK] },
@@ -237,6 +247,26 @@ describe('deleting an entry', () => {
     expect(popUps.at(-1)).toBe(false);
     expect(shown.timesLeft).toBe(given.timesLeft);
     expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
+  });
+
+  test.each([
+    { when: 'now', status: 204 },
+    { when: 'by an earlier try', status: 404 },
+  ])('$when takes it off the lists, even if their reload fails', async ({ status }) => {
+    const { store, shown } = pretendWeights({
+      openEntryId: newer.id,
+      answers: {
+        [`DELETE weight-logs/${newer.id}/`]: { status },
+        'GET weight-logs/': { status: 503 },
+      },
+    });
+    store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [newer, older] }));
+    store.dispatch(GET_WEIGHT_RANGE_ENTRIES.COMPLETED({ data: [newer, older] }));
+    store.dispatch(DELETE_ENTRY.TRIGGER(String(newer.id)));
+    await settle();
+    expect(getWeightEntriesData(store.getState())).toEqual([older]);
+    expect(getWeightRangeEntries(store.getState())).toEqual([older]);
+    expect(shown.timesLeft).toBe(1);
   });
 
   test('in vain leaves everything as it was', async () => {

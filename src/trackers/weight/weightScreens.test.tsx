@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
+import type { PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
@@ -257,6 +258,22 @@ test.each([
   await openSettings({ answers: { 'GET weight-goal/': answer }, params: { edit: true } });
   expect(screen.queryByRole('textbox') !== null).toBe(isAsked);
   expect(screen.getByRole<HTMLInputElement>('switch', { hidden: true }).disabled).toBe(!isAsked);
+});
+
+test('a goal that failed to load can be asked for again', async () => {
+  let answer: PretendAnswer = { status: 503 };
+  await openSettings({ isOn: true, answers: { 'GET weight-goal/': () => answer } });
+  answer = { data: { data: goalOf(150) } };
+  await press(screen.getByText('Try again'));
+  expect(screen.getByText('150 lbs')).toBeTruthy();
+  expect(goalSwitch().disabled).toBe(false);
+});
+
+test('a first goal that fails to be saved switches off again', async () => {
+  await openSettings({ answers: { 'POST weight-goal/': { status: 503 } } });
+  await press(goalSwitch());
+  await saveWeight('150');
+  expect(screen.getByRole<HTMLInputElement>('switch', { hidden: true }).checked).toBe(false);
 });
 
 test('switched on without a goal: one is asked for, and closing the question switches off', async () => {

@@ -17,6 +17,7 @@ import {
   ADD_WEIGHT_GOAL,
   EDIT_WEIGHT_GOAL,
   ENABLE_DISABLE_WEIGHT_GOAL,
+  GET_WEIGHT_GOAL,
 } from '@/trackers/weight/actions';
 import {
   setWeightGoalIsActiveToStorage,
@@ -30,6 +31,7 @@ import {
   getWeightGoal,
   getWeightGoalDetailsAchievedDate,
   getWeightGoalIsActive,
+  getWeightGoalLoading,
 } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { Switch } from '@/ui/controls/Switch';
@@ -53,6 +55,7 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
   const hasGoal = goal !== 0;
   const isGoalKnown = useSelector(getIsWeightGoalKnown);
   const canSetGoal = useSelector(getCanSetWeightGoal);
+  const isGoalLoading = useSelector(getWeightGoalLoading);
   const isAchieved = Boolean(useSelector(getWeightGoalDetailsAchievedDate));
   const isBusy = useSelector(getIsWeightGoalChanging);
 
@@ -89,8 +92,8 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
     const isBeingSet = isBusy || sheet !== 'closed';
     if (isOn && isGoalKnown && !hasGoal && !isBeingSet) toggleWeightGoal();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both may change while the screen is open
-  useEffect(() => checkGoal(), [isGoalKnown, goal]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the goal may come late, and a first one may fail to be saved
+  useEffect(() => checkGoal(), [isGoalKnown, goal, isBusy]);
 
   const close = () => {
     setSheet('closed');
@@ -129,6 +132,16 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
           testID="weight-goal-tracker-switch"
         />
       </SettingRow>
+      {!canSetGoal && !isGoalLoading && (
+        <SettingRow $isIndented>
+          <SettingName>
+            <Text weight="regular">{t('trackers.weight.settings.goalNotLoaded')}</Text>
+          </SettingName>
+          <ValueButton onPress={() => dispatch(GET_WEIGHT_GOAL.TRIGGER())}>
+            <ValueText>{t('failure.tryAgain')}</ValueText>
+          </ValueButton>
+        </SettingRow>
+      )}
       {isOn && (hasGoal || isBusy) && (
         <SettingRow $isIndented>
           <SettingName>

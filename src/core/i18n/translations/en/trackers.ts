@@ -311,6 +311,7 @@ export const trackers = {
     settings: {
       weightTrackerSettings: 'Weight tracker settings',
       currentGoal: 'Current goal',
+      goalNotLoaded: "Your goal didn't load",
       invalidEntry: 'Invalid entry:',
       maximum: 'maximum {{value}}',
       minimum: 'minimum {{value}}',

@@ -263,6 +263,7 @@ export const trackers: PartialTexts<typeof english> = {
     settings: {
       weightTrackerSettings: 'Configuración del registro de peso',
       currentGoal: 'Objetivo actual',
+      goalNotLoaded: 'Su objetivo no se cargó',
       invalidEntry: 'Entrada no válida',
       maximum: 'máximo {{value}}',
       minimum: 'mínimo {{value}}',
