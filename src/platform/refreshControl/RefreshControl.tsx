@@ -6,7 +6,16 @@ const PULL_DISTANCE = 70;
 
 const styles = StyleSheet.create({
   area: { flexGrow: 1, flexShrink: 1 },
-  spinner: { position: 'absolute', top: 16, alignSelf: 'center' },
+  // On a disc, since it may turn above a text.
+  spinner: {
+    position: 'absolute',
+    top: 8,
+    alignSelf: 'center',
+    padding: 8,
+    borderRadius: 18,
+    backgroundColor: 'white',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
+  },
 });
 
 /** A browser has no pull to refresh: here a drag at the list's top does it, by finger or by mouse. */

@@ -86,6 +86,7 @@ export const NoteTextField = styled.TextInput.attrs({
   multiline: true,
   autoCorrect: false,
   selectionColor: colors.black,
+  placeholderTextColor: colors.utilityGray,
 })`
   ${() => fontFace('regular')}
   flex: 1;

@@ -15,7 +15,7 @@ const greyChip: ChipLook = { $border: 'utilityGray', $background: 'lightGray2' }
 /** Keeps the room of the bolder title, so that no chip moves when one is pressed. */
 const Room = styled(Text).attrs({ 'aria-hidden': true })`
   height: 0;
-  opacity: 0;
+  overflow: hidden;
 `;
 
 const TypeText = styled(Text)`

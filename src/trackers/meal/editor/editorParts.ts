@@ -11,8 +11,9 @@ export const greenChip: ChipLook = { $border: 'seaGreen2', $background: 'powderG
 
 export const Chip = styled.Pressable.attrs({ role: 'checkbox' })<ChipLook>`
   justify-content: center;
-  height: 40px;
-  padding: 0 12px;
+  max-width: 100%;
+  min-height: 40px;
+  padding: 4px 12px;
   border: 1px solid ${({ $border }) => colors[$border]};
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${({ $background }) => colors[$background]};
