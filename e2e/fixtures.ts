@@ -3,6 +3,7 @@ import { BackEnds } from './BackEnds';
 import { EntryForm, WEIGHT } from './EntryForm';
 import { type Biometry, MemberApp, type Phone } from './MemberApp';
 import { backEndsRoot } from './ports';
+import { Water } from './Water';
 
 interface Journey {
   /** `test.use({ phone: 'android' })` */
@@ -14,6 +15,7 @@ interface Journey {
   backEnds: BackEnds;
   app: MemberApp;
   weightForm: EntryForm;
+  water: Water;
 }
 
 export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
@@ -50,6 +52,7 @@ export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
   },
 
   weightForm: ({ app }, use) => use(new EntryForm(app, WEIGHT)),
+  water: ({ app }, use) => use(new Water(app)),
 });
 
 export { expect };

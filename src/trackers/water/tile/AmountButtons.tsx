@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SmallButton } from '@/ui/buttons/SmallButton';
@@ -6,6 +7,9 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
+
+/** In a narrower window the labels need the room of the glass. */
+const WIDTH_FOR_GLASS = 360;
 
 const ids = testIDs.waterTracker.buttons;
 
@@ -39,9 +43,10 @@ interface AmountButtonsProps {
 
 export function AmountButtons({ presets, onPreset, onOther }: AmountButtonsProps) {
   const { t } = i18nService.useTranslation();
+  const { width } = useWindowDimensions();
   return (
     <Row>
-      <Icon name="Glass" color={colors.sky} />
+      {width >= WIDTH_FOR_GLASS && <Icon name="Glass" color={colors.sky} />}
       {presets.map(({ text, value }) => (
         <AmountButton
           key={value}

@@ -31,7 +31,7 @@ import { WaterNote } from './WaterNote';
 import { WaterTileHeader } from './WaterTileHeader';
 
 /** On Today, without disclaimer and alert. */
-const TILE_HEIGHT = 244;
+const TILE_HEIGHT = 240;
 const RECOMMENDED_GOAL = { imperial: 64, metric: 1892 };
 
 const ids = testIDs.waterTracker;

@@ -57,7 +57,7 @@ interface WaveProps {
   children: ReactNode;
 }
 
-/** A panel in which water rises behind the content. */
+/** A panel in which water rises behind the content. It rests while nobody can see it. */
 export function Wave({
   backgroundColor = colors.white,
   waveColor,
@@ -69,10 +69,10 @@ export function Wave({
   const [level] = useState(() => new Animated.Value(1));
   // Automation waits for a screen to come to rest.
   const isStill = isSwitchOn('USE_QA_ACCESSIBILITY_IDS');
-  const isFocused = useIsFocused();
+  const isSwinging = useIsFocused() && fill > 0 && !isStill;
 
   useEffect(() => {
-    if (isStill || !isFocused) return;
+    if (!isSwinging) return;
     const swing = Animated.loop(
       Animated.timing(phase, {
         toValue: 2,
@@ -83,7 +83,7 @@ export function Wave({
     );
     swing.start();
     return () => swing.stop();
-  }, [phase, isStill, isFocused]);
+  }, [phase, isSwinging]);
 
   useEffect(() => {
     if (isStill) return;

@@ -1,0 +1,63 @@
+import { expect, type Locator } from '@playwright/test';
+import type { MemberApp } from './MemberApp';
+
+/** The water tile that is in front, on Today or on the tracker's screen. */
+export class Water {
+  constructor(private readonly app: MemberApp) {}
+
+  text(text: string | RegExp): Locator {
+    return this.app.page.getByText(text).filter({ visible: true });
+  }
+
+  get banner(): Locator {
+    return this.text('Nice job, you hit your hydration goal today!');
+  }
+
+  /** Waits for the figures over the wave, such as "24 oz, 40 oz remaining, 38% of goal". */
+  async shows(figures: string) {
+    const panel = this.app.button('Edit total water:').locator('../../..');
+    const read = async () => {
+      // The pencil is a character of the icon font.
+      const lines = (await panel.innerText()).split('\n').filter((line) => /\w/.test(line));
+      const [amount, unit, ...rest] = lines;
+      return [`${amount} ${unit}`, ...rest].join(', ');
+    };
+    await expect.poll(read).toBe(figures);
+  }
+
+  /** Presses these buttons one after another, without waiting for an answer. */
+  async drink(...amounts: string[]) {
+    for (const amount of amounts) await this.app.button(amount).click();
+  }
+
+  drinkOther(amount: string) {
+    return this.fillSheet('Other', 'Add custom amount:', amount, 'Add');
+  }
+
+  setTotal(total: string) {
+    return this.fillSheet('Edit total water:', 'Edit total water:', total, 'Save');
+  }
+
+  writeNote(text: string) {
+    return this.fillSheet(/^(\+ Add a note|Edit)$/, 'Note', text, 'Save');
+  }
+
+  async openTracker() {
+    await this.app.press('Hydration tracking');
+    await this.text('Drinking water helps to...').waitFor();
+  }
+
+  /** Waits for the app's word that a request has failed, and closes it. */
+  async closeFailure() {
+    const dialog = this.app.page.getByRole('dialog').filter({ hasText: /please try again/i });
+    await dialog.getByRole('button', { name: 'Close' }).click();
+  }
+
+  private async fillSheet(opener: string | RegExp, title: string, text: string, action: string) {
+    await this.app.press(opener);
+    const field = this.app.page.getByRole('textbox', { name: title });
+    await field.fill(text);
+    await this.app.press(action);
+    await field.waitFor({ state: 'hidden' });
+  }
+}

@@ -1,0 +1,37 @@
+import { screen } from '@testing-library/react';
+import { pretendMember } from '@/app/member/pretendMember';
+import { draw } from '@/ui/draw';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { CallToAction } from './CallToAction';
+
+const event = { habit: 'meal', cta_text: 'first_meal', target_location: 'meal_settings' };
+
+pretendClock();
+
+function drawRow(read: () => Promise<boolean | null>, isFulfilled = false) {
+  const write = jest.fn().mockRejectedValue(new Error('The storage is full'));
+  const flag = { read: read as () => Promise<true>, write };
+  const props = { flag, event, isFulfilled, onPress: () => {} };
+  draw(<CallToAction title="Set First Meal" {...props} />, pretendMember().store);
+  return write;
+}
+const isShown = () => screen.queryByText('Set First Meal') !== null;
+
+test.each([
+  { flag: 'was never written', read: async () => null, isFulfilled: false, shown: true },
+  { flag: 'is set', read: async () => true, isFulfilled: false, shown: false },
+  { flag: "can't be read", read: () => Promise.reject(), isFulfilled: false, shown: true },
+  { flag: 'is overdue', read: async () => null, isFulfilled: true, shown: false },
+])('a row whose flag $flag', async ({ read, isFulfilled, shown }) => {
+  const write = drawRow(read, isFulfilled);
+  await pass();
+  expect(isShown()).toBe(shown);
+  expect(write.mock.calls).toEqual(isFulfilled ? [[true]] : []);
+});
+
+test('a row that is closed while its flag is being read stays away', async () => {
+  drawRow(() => new Promise((resolve) => setTimeout(() => resolve(null), 5000)));
+  await press(screen.getByRole('button', { name: 'Close' }));
+  await pass(5000);
+  expect(isShown()).toBe(false);
+});

@@ -1,0 +1,153 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { pretendWater, waterDashboard } from '@/trackers/water/pretendWater';
+import { EnableWaterTracker } from '@/trackers/water/tracker/EnableWaterTracker';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { screens } from '@/ui/navigation/screens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { useOpenWaterTracker } from './useOpenWaterTracker';
+import { WaterTile } from './WaterTile';
+
+// Animations end at once in these tests, and the banner with them.
+const mockPlayBanner = jest.fn();
+jest.mock('@/trackers/tile/useGoalBanner', () => ({
+  useGoalBanner: () => ({ play: mockPlayBanner }),
+}));
+
+pretendClock('2026-03-12T10:00');
+beforeEach(() => {
+  window.localStorage.clear();
+  forgetCalls();
+  mockPlayBanner.mockClear();
+});
+
+const Today = () => <WaterTile onPress={useOpenWaterTracker('today')} />;
+
+/** Today, over a back end that answers no write. */
+async function drawTile(options: Parameters<typeof pretendWater>[0]) {
+  const answers = {
+    'POST water-log//': 'no answer',
+    'PATCH water-log/77/': 'no answer',
+    'DELETE water-log/77/': 'no answer',
+  } as const;
+  const { store, passed } = pretendWater({ answers, ...options });
+  drawScreens({ Today, [screens.WaterTracker]: EnableWaterTracker }, store);
+  await pass();
+  const triggers = () => passed.filter((type) => /Water Log\] Trigger/.test(type));
+  return { triggers };
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+const events = (name: string) =>
+  recordedCalls('tagManagement')
+    .map(({ values }) => values[0] as { eventName: string; dataLayer: Record<string, unknown> })
+    .filter(({ eventName }) => eventName === name)
+    .map(({ dataLayer }) => dataLayer);
+
+async function fillSheet(opener: string, title: string, text: string, action: string) {
+  await press(button(opener));
+  fireEvent.change(screen.getByLabelText(title, { selector: 'input, textarea' }), {
+    target: { value: text },
+  });
+  fireEvent.click(screen.getByText(action));
+  await pass(0);
+}
+const setTotal = (text: string) =>
+  fillSheet('Edit total water:', 'Edit total water:', text, 'Save');
+
+test.each([
+  { isActive: null, shown: 'Hydration tracking' },
+  { isActive: false, shown: 'Drink 64 oz of water a day for better hydration.' },
+])('with the switch $isActive Today shows "$shown"', async ({ isActive, shown }) => {
+  await drawTile({ isActive, dashboard: waterDashboard(0) });
+  expect(screen.queryByText(shown)).not.toBeNull();
+});
+
+test('what remains of a goal with a fraction is rounded', async () => {
+  await drawTile({ isImperial: false, dashboard: waterDashboard(50) });
+  expect(screen.queryByText('392.7 mL remaining')).not.toBeNull();
+});
+
+test.each([
+  { total: 40, sent: 1, hasBanner: false },
+  { total: 56, sent: 1, hasBanner: true },
+  { total: 64, sent: 1, hasBanner: false },
+  { total: 991, sent: 1, hasBanner: false },
+  { total: 992, sent: 0, hasBanner: false },
+])('8 oz on top of $total', async ({ total, sent, hasBanner }) => {
+  const { triggers } = await drawTile({ dashboard: waterDashboard(total) });
+  await press(button('8 oz'));
+  expect(triggers()).toHaveLength(sent);
+  expect(mockPlayBanner).toHaveBeenCalledTimes(hasBanner ? 1 : 0);
+  expect(screen.queryByText('Invalid entry: maximum 999 oz') !== null).toBe(sent === 0);
+  expect(events('habit_log')).toMatchObject([
+    { hydration_value: total + 8, hydration_amt: 8, hydration_type: 'preset', unit: 'oz' },
+  ]);
+  await pass(10_000);
+  expect(screen.queryByText(/^Invalid entry/)).toBeNull();
+});
+
+test('a press counts from the total that is still on its way', async () => {
+  await drawTile({ dashboard: waterDashboard(48) });
+  await press(button('8 oz'));
+  await press(button('8 oz'));
+  expect(events('habit_log')).toMatchObject([{ hydration_value: 56 }, { hydration_value: 64 }]);
+  expect(mockPlayBanner).toHaveBeenCalledTimes(1);
+});
+
+test('the second press on an empty day is dropped, and reaches no goal', async () => {
+  const { triggers } = await drawTile({ dashboard: { ...waterDashboard(0), goal_imperial: 30 } });
+  await press(button('8 oz'));
+  await press(button('24 oz'));
+  expect(triggers()).toEqual(['[Add Water Log] Trigger']);
+  expect(events('habit_log')).toHaveLength(2);
+  expect(mockPlayBanner).not.toHaveBeenCalled();
+});
+
+test('a total of 0 removes the log, and for a moment no drink is taken', async () => {
+  const { triggers } = await drawTile({ dashboard: waterDashboard(40) });
+  await setTotal('0');
+  await press(button('8 oz'));
+  expect(triggers()).toEqual(['[Delete Water Log] Trigger']);
+  expect(events('habit_log')[0]).toMatchObject({ hydration_type: 'total', hydration_amt: -40 });
+
+  await pass(1500);
+  await press(button('8 oz'));
+  expect(triggers()).toHaveLength(2);
+});
+
+test('nothing makes a log of 0 on an empty day', async () => {
+  const { triggers } = await drawTile({ dashboard: waterDashboard(0) });
+  await fillSheet('Other', 'Add custom amount:', '0', 'Add');
+  await setTotal('00');
+  expect(events('habit_log')).toMatchObject([
+    { hydration_type: 'custom' },
+    { hydration_type: 'total' },
+  ]);
+  expect(triggers()).toEqual([]);
+});
+
+test("no drink is sent while the member's units are a guess, and she is told", async () => {
+  const { triggers } = await drawTile({ isImperial: null, dashboard: waterDashboard(40) });
+  await press(button('8 oz'));
+  expect(triggers()).toEqual([]);
+  expect(screen.getByRole('alert').textContent).toMatch(/units/i);
+});
+
+test("the tracker's screen reports its opening, its note and its call to action", async () => {
+  await drawTile({ dashboard: waterDashboard(40, { notes: 'Tea' }) });
+  await press(button('Hydration tracking'));
+  expect(events('habit_tracker_card')).toMatchObject([
+    { habit: 'water', enabled: false, progress: 40, habit_goal: 64, screen_name: 'today' },
+  ]);
+  expect(events('habit_tracker_view')).toMatchObject([{ enabled: false, screen_name: 'today' }]);
+
+  await press(button('Close'));
+  expect(events('CTA_Click')).toMatchObject([{ cta_text: 'water_goal', action: 'dismiss' }]);
+  expect(screen.queryByText('Set water goal')).toBeNull();
+
+  await fillSheet('Edit', 'Note', 'Green tea', 'Save');
+  expect(events('note_entry')).toMatchObject([
+    { habit: 'hydration', action: 'edit', entry_date: '2026-03-12' },
+  ]);
+});
