@@ -3,3 +3,6 @@ export const WATER_PROFILE_KEY = 'KELVORA::WATER_PROFILE_CREATED';
 export const MEAL_PROFILE_KEY = 'KELVORA::MEAL_PROFILE_CREATED';
 export const MOTION_PROFILE_KEY = 'KELVORA::MOTION_PROFILE_CREATED';
 export const WEIGHT_PROFILE_KEY = 'KELVORA::WEIGHT_PROFILE_CREATED';
+
+/** The congratulation on the goal weight is to be seen; not by the next member, so false after a sign-out too. */
+export const WEIGHT_GOAL_MESSAGE_KEY = 'KELVORA::WEIGHT_GOAL_MESSAGE_IS_ACTIVE';

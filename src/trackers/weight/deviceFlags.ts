@@ -1,5 +1,5 @@
 import { deviceFlag } from '@/core/storage/deviceFlag';
-import { WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
+import { WEIGHT_GOAL_MESSAGE_KEY, WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
 
 const profileCreated = deviceFlag(WEIGHT_PROFILE_KEY);
 export const setWeightProfileCreated = profileCreated.write;
@@ -23,7 +23,7 @@ export const { read: getStartingWeightFromStorage, write: setStartingWeightToSto
 export const {
   read: getWeightGoalMessageIsActiveFromStorage,
   write: setWeightGoalMessageIsActiveToStorage,
-} = deviceFlag('KELVORA::WEIGHT_GOAL_MESSAGE_IS_ACTIVE');
+} = deviceFlag(WEIGHT_GOAL_MESSAGE_KEY);
 
 /** The same message came up once for the present goal. */
 export const {

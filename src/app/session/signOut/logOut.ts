@@ -6,6 +6,7 @@ import {
   MEAL_PROFILE_KEY,
   MOTION_PROFILE_KEY,
   WATER_PROFILE_KEY,
+  WEIGHT_GOAL_MESSAGE_KEY,
   WEIGHT_PROFILE_KEY,
 } from '@/core/storage/trackerProfileKeys';
 import { USER_LOGOUT } from '@/core/store/listeners';
@@ -14,10 +15,11 @@ import { Logger } from '@/core/telemetry/Logger';
 import { cookies } from '@/platform/cookies/cookies';
 import { openLoginPage } from '@/ui/navigation/openLoginPage';
 
-const TRACKER_PROFILE_KEYS = [
+const MEMBER_FLAG_KEYS = [
   WATER_PROFILE_KEY,
   MEAL_PROFILE_KEY,
   MOTION_PROFILE_KEY,
+  WEIGHT_GOAL_MESSAGE_KEY,
   WEIGHT_PROFILE_KEY,
 ];
 
@@ -49,7 +51,7 @@ function leave(): void {
 
 /** What the phone and the clients hold of a member, beside the store and the stored tokens. */
 export function forgetMember(): void {
-  for (const key of TRACKER_PROFILE_KEYS) appStorage.setItem(key, 'false').catch(Logger.log);
+  for (const key of MEMBER_FLAG_KEYS) appStorage.setItem(key, 'false').catch(Logger.log);
   sfmc.deleteDataFromStorage().catch(Logger.log);
   tokenUtils.setAccessTokens('');
 }

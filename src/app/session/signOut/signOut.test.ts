@@ -6,7 +6,11 @@ import { listenForLogin } from '@/app/session/signIn/sagas';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { eAPI, healthyHabitsAPI, verdaloAPI } from '@/core/http/clients';
 import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
-import { WATER_PROFILE_KEY, WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
+import {
+  WATER_PROFILE_KEY,
+  WEIGHT_GOAL_MESSAGE_KEY,
+  WEIGHT_PROFILE_KEY,
+} from '@/core/storage/trackerProfileKeys';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { LOGOUT_REVOKE_TOKEN } from './actions';
@@ -37,6 +41,7 @@ test.each([
   expect([tokenUtils.knownTokens, deepLinking.url]).toEqual([null, null]);
   expect(await getBooleanItemFromStorage(WATER_PROFILE_KEY)).toBe(false);
   expect(await getBooleanItemFromStorage(WEIGHT_PROFILE_KEY)).toBe(false);
+  expect(await getBooleanItemFromStorage(WEIGHT_GOAL_MESSAGE_KEY)).toBe(false);
   expect(recordedCalls('cookies')).toMatchObject([{ operation: 'clear' }]);
   expect(eAPI.getQuery({})).toBe('access_token=');
   for (const { api } of [healthyHabitsAPI, verdaloAPI]) {
