@@ -20,7 +20,12 @@ const version = deviceInfo.readableVersion;
 const parameters = {
   build_number: deviceInfo.version,
   update_notes: '[{"title": "1", "message": "Faster"}]',
-  new_feature_message: '{"appVersion": "0.9"}',
+  new_feature_message: JSON.stringify({
+    title: 'Notes',
+    description: 'Keep a journal',
+    buttonName: 'Try it',
+    appVersion: '0.9',
+  }),
   ratings: '{"minimum_rate_launch_times": 1, "time_spent_on_app": 1}',
 };
 
