@@ -4,7 +4,7 @@ import type { Measurements } from '@/app/member/units/measurements';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { HealthyHabitsCard } from '@/trackers/entry/HealthyHabitsCard';
 import { HistoryList } from '@/trackers/history/HistoryList';
-import { NextPageFoot } from '@/trackers/history/historyParts';
+import { NextPageFoot } from '@/trackers/history/NextPageFoot';
 import { useNextPage } from '@/trackers/periods/useNextPage';
 import type { WeightEntry } from '@/trackers/weight/api';
 import { weightPeriods } from '@/trackers/weight/chart/weightPeriods';
@@ -16,7 +16,6 @@ import {
 } from '@/trackers/weight/selectors';
 import { SMALLEST_WEIGHT } from '@/trackers/weight/weightDetailsData';
 import { weightObject } from '@/trackers/weight/weightObject';
-import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { WeightInfoBlock } from './WeightInfoBlock';
 
 interface RowProps {
@@ -59,9 +58,7 @@ export function WeightEntryList({
   const { hasMorePages, loadNextPage } = useNextPage(weightPeriods);
 
   const foot = hasMorePages ? (
-    <NextPageFoot>
-      <LoadingIndicator />
-    </NextPageFoot>
+    <NextPageFoot isLoading={isLoading} />
   ) : (
     !isRefreshing && <WeightInfoBlock />
   );
