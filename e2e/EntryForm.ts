@@ -33,6 +33,13 @@ export class EntryForm {
     await app.button('Confirm').waitFor({ state: 'hidden' });
   }
 
+  /** In place of the value that stands there. The field first takes the focus, at which it moves the cursor. */
+  async retype(value: string) {
+    await this.value.click();
+    for (const _ of await this.value.inputValue()) await this.value.press('Backspace');
+    await this.value.pressSequentially(value);
+  }
+
   /** Opens a new entry, fills it in and presses Save. */
   async enter(value: string, day?: string) {
     await this.app.press(this.tracker.openedBy);
@@ -49,3 +56,4 @@ export class EntryForm {
 }
 
 export const WEIGHT: Tracker = { label: 'Weight:', openedBy: /^(Log weight|Add new entry)$/ };
+export const WATER: Tracker = { label: 'Water:', openedBy: 'Add new entry' };

@@ -1,0 +1,142 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import type { Answers } from '@/core/store/pretendStore';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import {
+  entryDetailsNavigationOptions,
+  newEntryNavigationOptions,
+} from '@/trackers/entry/entryNavigationOptions';
+import { pretendWater, waterDashboard } from '@/trackers/water/pretendWater';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { screens } from '@/ui/navigation/screens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { EntryDetails } from './EntryDetails';
+import { NewEntry } from './NewEntry';
+import { WaterEntries } from './WaterEntries';
+
+// The three screens stand in a stack of their own here, and not at their places in the app.
+jest.mock('@/ui/navigation/useNavigation', () => ({
+  useNavigation: () => jest.requireActual('@/ui/navigation/useNavigation').useNavigation(true),
+}));
+
+pretendClock('2026-03-12T15:20');
+beforeEach(() => {
+  forgetCalls();
+  // The navigation kit minds the callbacks among the parameters of the entry screens.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const entry = (log_date: string, ounces: number, millilitres: number, notes = '') => ({
+  id: Number(log_date.slice(0, 2)),
+  log_date,
+  total_logged_imperial: ounces,
+  total_logged_metric: millilitres,
+  notes,
+});
+
+const days = [
+  entry('28-02-2026', 25.4, 750),
+  entry('11-03-2026', 0, 0),
+  entry('05-03-2026', 40, 1182.9),
+  entry('01-03-2026', 0, 0, 'Forgot'),
+];
+
+async function open(isImperial: boolean | null, more: Answers = {}) {
+  const answers = { 'GET water-log/': { data: { data: days } }, ...more };
+  const app = pretendWater({ isImperial, answers, dashboard: waterDashboard(0) });
+  const navigation = drawScreens(
+    {
+      [screens.WaterEntries]: WaterEntries,
+      [screens.NewEntry]: { screen: NewEntry, options: newEntryNavigationOptions },
+      [screens.EntryDetails]: { screen: EntryDetails, options: entryDetailsNavigationOptions },
+    },
+    app.store,
+  );
+  await pass();
+  return {
+    banners: app.banners,
+    shown: () => navigation.getCurrentRoute()?.name,
+    sent: () => app.requests.filter(({ method }) => method !== 'GET').map(({ body }) => body),
+  };
+}
+
+const button = (name: string) => screen.getByText(name);
+const amount = () => screen.getByLabelText<HTMLInputElement>('Water:');
+const type = (text: string) => fireEvent.change(amount(), { target: { value: text } });
+const events = (name: string) =>
+  recordedCalls('tagManagement')
+    .map(({ values }) => values[0] as { eventName: string; dataLayer: object })
+    .filter(({ eventName }) => eventName === name)
+    .map(({ dataLayer }) => dataLayer);
+
+test.each([
+  { isImperial: true, amounts: ['40 oz', '0 oz', '25.4 oz'] },
+  { isImperial: false, amounts: ['1.18 L', '0 mL', '750 mL'] },
+])('the days with a drink or a note, newest first: $amounts', async ({ isImperial, amounts }) => {
+  await open(isImperial);
+  const texts = (id: string) => screen.getAllByTestId(id).map(({ textContent }) => textContent);
+  expect(texts('water-entry-date-value')).toEqual(['Mar 5, 2026', 'Mar 1, 2026', 'Feb 28, 2026']);
+  expect(texts('water-entry-water-value')).toEqual(amounts);
+  expect(events('all_entry_view')).toMatchObject([
+    { habit: 'water', enabled: false, screen_name: 'Water Tracker', entry_number: 4 },
+  ]);
+});
+
+test('a list that fails to load says so and reports no view', async () => {
+  const { banners } = await open(true, { 'GET water-log/': { data: {} } });
+  expect(banners).toContain(ERROR_NETWORK);
+  expect(events('all_entry_view')).toEqual([]);
+});
+
+const reported = { habit: 'water', unit: 'ml', habit_goal: '1.89 L', days_since_entry: 1 };
+
+test('millilitres are edited without their fraction, on their own day', async () => {
+  const history = await open(false);
+  await press(button('Mar 5, 2026'));
+  expect(amount().value).toBe('1182');
+  type('29545');
+  expect(screen.getByText('Water should be from 0 to 29544 mL')).toBeTruthy();
+  type('1500');
+  await press(button('Save'));
+
+  expect(history.sent()).toEqual([{ log_date: '05-03-2026', total_logged: 1500, notes: '' }]);
+  expect(history.shown()).toBe(screens.WaterEntries);
+  const ofDay = { ...reported, entry_date: '2026-03-05' };
+  expect(events('view_entry')).toMatchObject([
+    { ...ofDay, screen_name: 'Water Entries', hydration_value: 1182.9 },
+  ]);
+  expect(events('edit_entry')).toMatchObject([
+    { ...ofDay, hydration_value: 1500, original_value: 1182.9, original_date: '2026-03-05' },
+  ]);
+  // The reload is no view.
+  expect(events('all_entry_view')).toHaveLength(1);
+});
+
+test('a new entry is reported when it is abandoned and when it is saved', async () => {
+  const history = await open(false);
+  await press(button('Add new entry'));
+  await press(screen.getByLabelText('Close'));
+  await press(button('Add new entry'));
+  type('0');
+  await press(button('Save'));
+
+  expect(history.sent()).toEqual([{ log_date: '12-03-2026', total_logged: 0, notes: '' }]);
+  expect(events('abandon_new_entry')).toMatchObject([
+    { ...reported, hydration_value: 0, entry_date: '2026-03-12' },
+  ]);
+  expect(events('save_new_entry')).toMatchObject([
+    {
+      ...reported,
+      screen_name: 'New Entry',
+      entry_date: expect.stringMatching(/^2026-03-12 03:20:\d\d$/),
+    },
+  ]);
+});
+
+test('no amount is sent before the units are known', async () => {
+  const history = await open(null);
+  await press(button('Add new entry'));
+  type('500');
+  await press(button('Save'));
+  expect([history.sent(), history.shown()]).toEqual([[], screens.NewEntry]);
+});

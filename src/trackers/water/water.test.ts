@@ -1,0 +1,304 @@
+import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import type { TrackerUser } from '@/app/member/units/api';
+import { Measurements } from '@/app/member/units/measurements';
+import type { PretendAnswer, PretendRequest } from '@/core/http/pretendServer';
+import { USER_LOGOUT } from '@/core/store/listeners';
+import type { Answers } from '@/core/store/pretendStore';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { pass, pretendClock } from '@/ui/pretendClock';
+import {
+  CREATE_WATER_LOG,
+  CREATE_WATER_PROFILE,
+  DELETE_WATER_ENTRY,
+  DELETE_WATER_LOG,
+  EDIT_WATER_DAILY_NOTE,
+  EDIT_WATER_LOG,
+  EDIT_WATER_PROFILE,
+  ENABLE_DISABLE_WATER_TRACKER,
+  GET_WATER_PROFILE,
+  RESET_WATER_LOGS,
+  RESTORE_WATER_TRACKER,
+} from './actions';
+import type { WaterDashboard } from './api';
+import { getWaterIsActiveFromStorage } from './deviceFlags';
+import { pretendWater, waterDashboard } from './pretendWater';
+import {
+  getUnsavedWaterNote,
+  getWaterDailyTotal,
+  getWaterTotalToCountFrom,
+  getWaterTrackerDailyLogId,
+  getWaterTrackerDailyLogNotes,
+  getWaterTrackerGoalMetric,
+  getWaterTrackerIsActive,
+} from './selectors';
+import {
+  getWaterGoalByRegion,
+  getWaterGoalWithFullNameUnit,
+  getWaterGoalWithShortNameUnit,
+} from './waterObject';
+
+pretendClock('2026-03-12T23:50');
+beforeEach(() => window.localStorage.clear());
+
+const READ = 'GET water-profile/dashboard/';
+const CREATE = 'POST water-log//';
+const EDIT = 'PATCH water-log/77/';
+const DELETE = 'DELETE water-log/77/';
+
+const reply = (dashboard: WaterDashboard) => ({ data: { data: dashboard } });
+const late = (ms: number, answer: PretendAnswer) =>
+  new Promise<PretendAnswer>((resolve) => setTimeout(() => resolve(answer), ms));
+
+/** A member whose day holds so many ounces, and a back end that takes a second for each write. */
+function begin(ounces: number, notes?: string) {
+  const server = { day: waterDashboard(ounces, { notes }) };
+  const write = ({ body }: PretendRequest) => {
+    const held = server.day.daily_log;
+    const sent = body as { total_logged?: number; notes?: string };
+    server.day = waterDashboard(sent.total_logged ?? held.total_logged_imperial, {
+      id: 77,
+      notes: sent.notes ?? held.notes,
+    });
+    return late(1000, reply(server.day));
+  };
+  const answers: Answers = {
+    [READ]: () => reply(server.day),
+    [CREATE]: write,
+    [EDIT]: write,
+    [DELETE]: () => {
+      server.day = waterDashboard(0);
+      return late(1000, { status: 204 });
+    },
+  };
+  const { store, requests } = pretendWater({ dashboard: server.day, answers });
+  const { dispatch, getState } = store;
+  return {
+    server,
+    write,
+    answers,
+    dispatch,
+    getState,
+    /** As the tile does. */
+    drink(added: number) {
+      const family = getWaterTrackerDailyLogId(getState()) ? EDIT_WATER_LOG : CREATE_WATER_LOG;
+      dispatch(family.TRIGGER({ amount: getWaterTotalToCountFrom(getState()) + added, added }));
+    },
+    total: () => getWaterDailyTotal(getState()),
+    writes: () =>
+      requests
+        .filter(({ method }) => method !== 'GET')
+        .map(({ method, path, body }) => [`${method} ${path}`, body]),
+  };
+}
+
+describe("today's log", () => {
+  test('quick presses and a note between them are written one after another', async () => {
+    const day = begin(0);
+    day.drink(8);
+    day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('After the run'));
+    day.drink(16);
+    expect([day.total(), getWaterTotalToCountFrom(day.getState())]).toEqual([0, 24]);
+    await pass(900);
+    expect(day.writes()).toHaveLength(1);
+
+    await pass(3000);
+    expect(day.writes()).toEqual([
+      [CREATE, { total_logged: 8 }],
+      [EDIT, { total_logged: 8, notes: 'After the run' }],
+      [EDIT, { total_logged: 24 }],
+    ]);
+    expect([day.total(), getWaterTrackerDailyLogNotes(day.getState())]).toEqual([
+      24,
+      'After the run',
+    ]);
+  });
+
+  test.each([
+    { failure: 'was refused', isObeyed: false, total: 56 },
+    { failure: 'lost only its answer', isObeyed: true, total: 64 },
+  ])('a drink behind one that $failure counts from what the back end holds', async (row) => {
+    const day = begin(40);
+    day.answers[EDIT] = (request) => {
+      day.answers[EDIT] = day.write;
+      if (row.isObeyed) day.write(request);
+      return late(1000, 'no connection');
+    };
+    day.drink(8);
+    day.drink(16);
+    await pass(3000);
+    expect([day.total(), getWaterTotalToCountFrom(day.getState())]).toEqual([row.total, row.total]);
+  });
+
+  test.each([
+    { midnight: 'with a reload that has failed', isReset: true },
+    { midnight: 'unnoticed', isReset: false },
+  ])("after midnight, $midnight, yesterday's log is left alone", async ({ isReset }) => {
+    const day = begin(64);
+    await pass(20 * 60_000);
+    if (isReset) day.dispatch(RESET_WATER_LOGS());
+    day.answers[READ] = { status: 503 };
+    day.drink(8);
+    day.dispatch(DELETE_WATER_LOG.TRIGGER());
+    day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Late'));
+    await pass();
+    expect(day.writes()).toEqual([]);
+    expect(getWaterTotalToCountFrom(day.getState())).toBe(isReset ? 0 : 64);
+
+    day.answers[READ] = reply(waterDashboard(0));
+    day.drink(8);
+    await pass(2000);
+    expect(day.writes()).toEqual([[CREATE, { total_logged: 8 }]]);
+  });
+
+  test("an answer that comes after midnight is still yesterday's", async () => {
+    const day = begin(40);
+    await pass(10 * 60_000 - 500);
+    day.drink(8);
+    day.drink(16);
+    day.answers[READ] = reply(waterDashboard(0));
+    await pass(3000);
+    expect(day.writes()).toEqual([
+      [EDIT, { total_logged: 48 }],
+      [CREATE, { total_logged: 16 }],
+    ]);
+  });
+
+  test('a slow dashboard does not undo the drink that overtook it', async () => {
+    const day = begin(40);
+    day.answers[READ] = () => late(3000, reply(day.server.day));
+    day.dispatch(GET_WATER_PROFILE.TRIGGER());
+    day.drink(8);
+    await pass(3500);
+    day.drink(8);
+    await pass(5000);
+    expect(day.total()).toBe(56);
+  });
+
+  test('a drink after the day was deleted in the history begins a new log', async () => {
+    const day = begin(40);
+    day.dispatch(DELETE_WATER_ENTRY.TRIGGER(77));
+    await pass(2000);
+    day.drink(8);
+    await pass(2000);
+    expect(day.writes().at(-1)).toEqual([CREATE, { total_logged: 8 }]);
+  });
+
+  test.each([
+    { notes: undefined, first: [DELETE, undefined], second: CREATE },
+    { notes: 'Tea', first: [EDIT, { total_logged: 0 }], second: EDIT },
+  ])('back to 0 and a drink, with the note $notes', async ({ notes, first, second }) => {
+    const day = begin(40, notes);
+    day.dispatch(DELETE_WATER_LOG.TRIGGER());
+    day.drink(8);
+    await pass(3000);
+    expect(day.writes()).toEqual([first, [second, { total_logged: 8 }]]);
+    expect(getWaterTrackerDailyLogNotes(day.getState())).toBe(notes);
+  });
+
+  test('a note that has failed is kept until it is saved', async () => {
+    const day = begin(0);
+    day.answers[CREATE] = { status: 503 };
+    day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Tea'));
+    await pass();
+    expect(getUnsavedWaterNote(day.getState())).toBe('Tea');
+
+    day.answers[CREATE] = day.write;
+    day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Tea'));
+    await pass(2000);
+    expect(day.writes().at(-1)).toEqual([CREATE, { notes: 'Tea' }]);
+    expect(getUnsavedWaterNote(day.getState())).toBeUndefined();
+  });
+
+  test('a note takes no total along while the units are a guess', async () => {
+    const { store, requests } = pretendWater({ isImperial: null, dashboard: waterDashboard(40) });
+    store.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Tea'));
+    await pass();
+    expect(requests.map(({ body }) => body)).toEqual([{ notes: 'Tea' }]);
+  });
+
+  test("a sign-out drops the waiting drinks, and the next member's are written", async () => {
+    const day = begin(40);
+    day.drink(8);
+    day.drink(8);
+    await pass(500);
+    day.dispatch({ type: USER_LOGOUT });
+    await pass(3000);
+    expect([day.writes().length, day.total()]).toEqual([1, 0]);
+
+    day.server.day = waterDashboard(0);
+    day.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: true } as TrackerUser));
+    day.drink(24);
+    await pass(2000);
+    expect(day.total()).toBe(24);
+  });
+});
+
+describe('the profile', () => {
+  test.each([{ status: 201 }, { status: 400 }])(
+    'its creation, answered with $status, is silent and loads the day',
+    async (answer) => {
+      const answers = { 'POST water-profile/': answer, [READ]: reply(waterDashboard(16)) };
+      const { store, requests, banners } = pretendWater({ isImperial: false, answers });
+      store.dispatch(CREATE_WATER_PROFILE());
+      await pass();
+      expect(requests[0]?.body).toEqual({ is_imperial: false, goal: 1892.7 });
+      expect([getWaterDailyTotal(store.getState()), banners]).toEqual([480, []]);
+    },
+  );
+
+  test.each([
+    { user: { marketCode: 'SG' }, goal: 2011 },
+    { user: { marketCode: 'CA' }, goal: undefined },
+    { user: {}, goal: 0 },
+    { user: undefined, goal: 0 },
+  ])('its metric goal for $user is $goal', ({ user, goal }) => {
+    expect(getWaterGoalByRegion(false, user as never)).toBe(goal);
+  });
+
+  test("a new goal comes with the answer and leaves the day's log", async () => {
+    const day = begin(40);
+    day.answers['PATCH water-profile/'] = {
+      data: { data: { goal_imperial: 80, goal_metric: 2365.9 } },
+    };
+    day.dispatch(EDIT_WATER_PROFILE.TRIGGER({ goal: 80, isImperial: true }));
+    await pass();
+    expect(day.writes()).toEqual([['PATCH water-profile/', { goal: 80, is_imperial: true }]]);
+    expect([getWaterTrackerGoalMetric(day.getState()), day.total()]).toEqual([2365.9, 40]);
+  });
+
+  test.each([
+    { answer: { status: 400, data: ['Please activate Water Profile'] }, stored: false },
+    { answer: { status: 503 }, stored: null },
+    { answer: { data: { data: { goal_imperial: 64 } } }, stored: null },
+  ])('the dashboard $answer keeps the day and stores $stored', async ({ answer, stored }) => {
+    const day = begin(40);
+    day.answers[READ] = answer;
+    day.dispatch(GET_WATER_PROFILE.TRIGGER());
+    await pass();
+    expect([day.total(), await getWaterIsActiveFromStorage()]).toEqual([40, stored]);
+  });
+
+  test.each([
+    { action: ENABLE_DISABLE_WATER_TRACKER(false), stored: false, stepsBack: 1 },
+    { action: RESTORE_WATER_TRACKER(false), stored: null, stepsBack: 0 },
+  ])('$action.type goes back $stepsBack screens', async ({ action, stored, stepsBack }) => {
+    const goBack = jest.fn();
+    navigationService.init({ goBack } as never);
+    const { store } = pretendWater();
+    store.dispatch(action);
+    expect(getWaterTrackerIsActive(store.getState())).toBe(false);
+    await pass();
+    expect(await getWaterIsActiveFromStorage()).toBe(stored);
+    expect(goBack).toHaveBeenCalledTimes(stepsBack);
+  });
+});
+
+test.each([
+  [999, Measurements.METRIC, '999 mL', '999 milliliters'],
+  [1000, Measurements.METRIC, '1.00 L', '1.00 liters'],
+  [1892.7, Measurements.METRIC, '1.89 L', '1.89 liters'],
+  [1892.7, Measurements.IMPERIAL, '1892.7 oz', '1892.7 ounces'],
+])('%d, %s, reads %s', (amount, units, short, full) => {
+  expect(getWaterGoalWithShortNameUnit(amount, units)).toBe(short);
+  expect(getWaterGoalWithFullNameUnit(amount, units)).toBe(full);
+});
