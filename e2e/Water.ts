@@ -53,7 +53,7 @@ export class Water {
     await dialog.getByRole('button', { name: 'Close' }).click();
   }
 
-  private async fillSheet(opener: string | RegExp, title: string, text: string, action: string) {
+  async fillSheet(opener: string | RegExp, title: string, text: string, action: string) {
     await this.app.press(opener);
     const field = this.app.page.getByRole('textbox', { name: title });
     await field.fill(text);
