@@ -26,7 +26,7 @@ export class EntryForm {
   /** In the calendar of the open form: "Thursday, March 5, 2026". */
   async pickDate(day: string) {
     const { app } = this;
-    await app.element('date-value').click();
+    await app.press(app.element('date-value'));
     await app.page.getByRole('option', { name: day }).click();
     await app.press('Confirm');
     // As it goes it gives the focus back.

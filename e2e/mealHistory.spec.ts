@@ -91,7 +91,7 @@ test('meals are added to a past day from its rows, and to another month from the
   await app.press('February 2026');
   await history.expectDay('February 26', 'complete', '6/6');
   await app.press('Add Meal');
-  await app.page.getByText('Date:').click();
+  await app.press(app.element('date-value'));
   await app.page.getByRole('dialog').getByLabel('February 2026', { exact: true }).click();
   await app.page.getByRole('option', { name: 'Thursday, February 26, 2026' }).click();
   await app.press('Confirm');
