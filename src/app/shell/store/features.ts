@@ -3,6 +3,7 @@ import { sessionFeature } from '@/app/session/feature';
 import { shellFeature } from '@/app/shell/feature';
 import { homeFeature } from '@/home/feature';
 import { profileFeature } from '@/profile/feature';
+import { bodyCompositionFeature } from '@/trackers/bodyComposition/feature';
 import { entryFeature } from '@/trackers/entry/feature';
 import { journalFeature } from '@/trackers/journal/feature';
 import { mealFeature } from '@/trackers/meal/feature';
@@ -22,5 +23,6 @@ export const features = [
   journalFeature,
   mealFeature,
   waterFeature,
+  bodyCompositionFeature,
   profileFeature,
 ] as const;

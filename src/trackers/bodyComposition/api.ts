@@ -1,0 +1,113 @@
+import { healthyProfileAPI } from '@/core/http/clients';
+import {
+  dayText,
+  envelope,
+  list,
+  matching,
+  nullable,
+  number,
+  optional,
+  type Read,
+  record,
+  text,
+  textOrNumber,
+  withFallback,
+} from '@/core/http/shapes';
+import type { EntrySourceModel } from '@/trackers/entry/vocabulary';
+import type { BodyCompositionPartName } from './parts';
+
+const bodyCompositionRecord = record({
+  /** A part holds one entry a day, so the day names the entry. */
+  log_date: dayText,
+  source: withFallback(text, ''),
+  /** Of BMI and body fat. */
+  value: optional(number),
+  /** Of lean mass, in pounds and in kilograms. */
+  value_imperial: optional(number),
+  value_metric: optional(number),
+});
+export type BodyCompositionRecord = Read<typeof bodyCompositionRecord>;
+
+const summary = record({
+  bmi: optional(bodyCompositionRecord),
+  fat_percentage: optional(bodyCompositionRecord),
+  lean_mass: optional(bodyCompositionRecord),
+});
+export type BodyCompositionSummary = Read<typeof summary>;
+
+const historyPage = record({
+  data: list(bodyCompositionRecord),
+  /** Asks for the next page; null on the last one. */
+  cursor: nullable(textOrNumber),
+});
+export type BodyCompositionHistoryPage = Read<typeof historyPage>;
+
+export interface BodyCompositionPartEntry {
+  /** "2026-03-12" */
+  log_date: string;
+  value: number;
+  source: EntrySourceModel;
+  /** Of lean mass only: pounds or kilograms. */
+  is_imperial?: boolean;
+}
+
+export interface BodyCompositionSyncEntry {
+  /** "2026-03-12": a day only, despite the name. */
+  entryDateAndTime: string;
+  value: number;
+  source: EntrySourceModel.appleHealth;
+  /** Of lean mass only: pounds or kilograms. */
+  isImperial?: boolean;
+}
+
+export interface FurtherPage {
+  bodyCompositionPart: BodyCompositionPartName;
+  cursor: string | number;
+}
+
+export interface NewPartEntry {
+  bodyCompositionPart: BodyCompositionPartName;
+  entry: BodyCompositionPartEntry;
+}
+
+export interface StoredPartEntry {
+  bodyCompositionPart: BodyCompositionPartName;
+  /** The day under which it is stored; an edit may move it to another. */
+  date: string;
+}
+
+const partPath = (part: BodyCompositionPartName) => `/bodycomposition/${part}`;
+
+const historyAPI = healthyProfileAPI.reading(historyPage);
+const savingAPI = healthyProfileAPI.reading(
+  envelope(matching('present', (value): value is unknown => value !== undefined && value !== null)),
+);
+
+const syncing = (part: BodyCompositionPartName) => (rows: BodyCompositionSyncEntry[]) =>
+  healthyProfileAPI.post(`${partPath(part)}/sync/apple`, rows);
+
+class BodyCompositionAPI {
+  getBodyComposition = () => healthyProfileAPI.reading(envelope(summary)).get('/bodycomposition');
+
+  getBodyCompositionPartHistory = (part: BodyCompositionPartName) => historyAPI.get(partPath(part));
+
+  getMoreBodyCompositionPartHistory = ({ bodyCompositionPart, cursor }: FurtherPage) =>
+    historyAPI.get(partPath(bodyCompositionPart), { cursor });
+
+  // Both are silent: the form tells the member, and nobody waits for a sample of Apple Health.
+
+  addBodyCompositionPartEntry = ({ bodyCompositionPart, entry }: NewPartEntry) =>
+    savingAPI.post(partPath(bodyCompositionPart), entry, {}, true);
+
+  editBodyCompositionPartEntry = (edit: NewPartEntry & StoredPartEntry) =>
+    savingAPI.patch(partPath(edit.bodyCompositionPart), edit.entry, { log_date: edit.date }, true);
+
+  deleteBodyCompositionPartEntry = ({ bodyCompositionPart, date }: StoredPartEntry) =>
+    healthyProfileAPI.delete(partPath(bodyCompositionPart), {}, { log_date: date });
+
+  syncAppleHealthBmiEntries = syncing('bmi');
+  syncAppleHealthFatPercentageEntries = syncing('fat-percentage');
+  syncAppleHealthLeanMassEntries = syncing('lean-mass');
+}
+
+export const bodyCompositionAPI = new BodyCompositionAPI();

@@ -1,0 +1,125 @@
+import { createReducer } from '@reduxjs/toolkit';
+import {
+  CLEAR_BODY_COMPOSITION_PART_HISTORY,
+  DELETE_BODY_COMPOSITION_PART_ENTRY,
+  GET_BODY_COMPOSITION,
+  GET_BODY_COMPOSITION_PART_HISTORY,
+  GET_BODY_COMPOSITION_WITH_SYNC,
+  GET_MORE_BODY_COMPOSITION_PART_HISTORY,
+  SYNC_APPLE_HEALTH_BMI_ENTRIES,
+  SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
+  SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
+} from './actions';
+import type { BodyCompositionHistoryPage, BodyCompositionRecord } from './api';
+import type { BodyCompositionPartName } from './parts';
+
+interface History {
+  /** The part that is shown; null before the first. */
+  part: BodyCompositionPartName | null;
+  /** Of the first page. */
+  isLoading: boolean;
+  isLoadingMore: boolean;
+  /** Null until a page has come. */
+  entries: BodyCompositionRecord[] | null;
+  cursor: BodyCompositionHistoryPage['cursor'];
+  isDeleting: boolean;
+}
+
+interface BodyCompositionState {
+  /** Of the summary. */
+  isLoading: boolean;
+  /** From the start of an import from Apple Health until the history that follows it. */
+  isSyncLoading: boolean;
+  bmi: BodyCompositionRecord | null;
+  fat_percentage: BodyCompositionRecord | null;
+  lean_mass: BodyCompositionRecord | null;
+  historyEntries: History;
+}
+
+export interface BodyCompositionSlice {
+  bodyComposition: BodyCompositionState;
+}
+
+const emptyList = { isLoading: false, isLoadingMore: false, entries: null, cursor: null };
+
+const initialState: BodyCompositionState = {
+  isLoading: false,
+  isSyncLoading: false,
+  bmi: null,
+  fat_percentage: null,
+  lean_mass: null,
+  historyEntries: { ...emptyList, part: null, isDeleting: false },
+};
+
+const imports = [
+  SYNC_APPLE_HEALTH_BMI_ENTRIES,
+  SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
+  SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
+];
+
+export const bodyCompositionReducer = createReducer(initialState, (builder) => {
+  for (const family of [GET_BODY_COMPOSITION, GET_BODY_COMPOSITION_WITH_SYNC]) {
+    builder
+      .addCase(family.STARTED, (state) => {
+        state.isLoading = true;
+      })
+      .addCase(family.COMPLETED, (state, { payload }) => {
+        const { bmi = null, fat_percentage = null, lean_mass = null } = payload;
+        Object.assign(state, { bmi, fat_percentage, lean_mass, isLoading: false });
+      })
+      .addCase(family.FAILED, (state) => {
+        state.isLoading = false;
+      });
+  }
+
+  for (const action of imports) {
+    builder.addCase(action, (state) => {
+      state.isSyncLoading = true;
+    });
+  }
+
+  builder
+    .addCase(CLEAR_BODY_COMPOSITION_PART_HISTORY, (state, { payload: part }) => {
+      // What was loading for the old list will not end in this one.
+      Object.assign(state.historyEntries, emptyList, { part });
+      state.isSyncLoading = false;
+    })
+    .addCase(GET_BODY_COMPOSITION_PART_HISTORY.STARTED, ({ historyEntries }) => {
+      historyEntries.isLoading = true;
+    })
+    .addCase(GET_BODY_COMPOSITION_PART_HISTORY.COMPLETED, (state, { payload }) => {
+      const { data: entries, cursor } = payload;
+      Object.assign(state.historyEntries, emptyList, { entries, cursor });
+      state.isSyncLoading = false;
+    })
+    .addCase(GET_BODY_COMPOSITION_PART_HISTORY.ERROR, (state) => {
+      state.historyEntries.isLoading = false;
+      state.isSyncLoading = false;
+    })
+    .addCase(GET_MORE_BODY_COMPOSITION_PART_HISTORY.STARTED, ({ historyEntries }) => {
+      historyEntries.isLoadingMore = true;
+    })
+    .addCase(GET_MORE_BODY_COMPOSITION_PART_HISTORY.COMPLETED, (state, { payload }) => {
+      const history = state.historyEntries;
+      history.entries = [...(history.entries ?? []), ...payload.data];
+      history.cursor = payload.cursor;
+      history.isLoadingMore = false;
+    })
+    .addCase(GET_MORE_BODY_COMPOSITION_PART_HISTORY.FAILED, ({ historyEntries }) => {
+      historyEntries.isLoadingMore = false;
+    })
+    .addCase(DELETE_BODY_COMPOSITION_PART_ENTRY.STARTED, ({ historyEntries }) => {
+      historyEntries.isDeleting = true;
+    })
+    .addCase(DELETE_BODY_COMPOSITION_PART_ENTRY.COMPLETED, (state, { payload }) => {
+      const history = state.historyEntries;
+      history.isDeleting = false;
+      // The row goes even where the reload has failed.
+      if (history.entries && history.part === payload.bodyCompositionPart) {
+        history.entries = history.entries.filter(({ log_date }) => log_date !== payload.date);
+      }
+    })
+    .addCase(DELETE_BODY_COMPOSITION_PART_ENTRY.FAILED, ({ historyEntries }) => {
+      historyEntries.isDeleting = false;
+    });
+});

@@ -1,0 +1,131 @@
+import { call, put, race, select, take } from 'typed-redux-saga';
+import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
+import { every, latest } from '@/core/store/listeners';
+import { isAccepted, request, type Stages, unwrapping } from '@/core/store/request';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
+import { saveEntry } from '@/trackers/entry/saveEntry';
+import {
+  ADD_BODY_COMPOSITION_PART_ENTRY,
+  CLEAR_BODY_COMPOSITION_PART_HISTORY,
+  DELETE_BODY_COMPOSITION_PART_ENTRY,
+  EDIT_BODY_COMPOSITION_PART_ENTRY,
+  GET_BODY_COMPOSITION,
+  GET_BODY_COMPOSITION_PART_HISTORY,
+  GET_BODY_COMPOSITION_WITH_SYNC,
+  GET_MORE_BODY_COMPOSITION_PART_HISTORY,
+  UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY,
+  UPDATE_LAST_APPLE_HEALTH_FAT_PERCENTAGE_ENTRY,
+  UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY,
+} from './actions';
+import { type BodyCompositionSummary, bodyCompositionAPI } from './api';
+import type { BodyCompositionPartName } from './parts';
+import { getBodyCompositionHistoryPart } from './selectors';
+
+export function* listenForBodyComposition() {
+  yield* latest(GET_BODY_COMPOSITION.TRIGGER, getBodyCompositionSaga);
+  yield* latest(GET_BODY_COMPOSITION_WITH_SYNC.TRIGGER, getBodyCompositionWithSyncSaga);
+  // Not the latest: the late end of another part's import must not cancel the load of the part that is shown.
+  yield* every(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER, ({ payload }) =>
+    getBodyCompositionPartHistorySaga(payload),
+  );
+  yield* latest(
+    GET_MORE_BODY_COMPOSITION_PART_HISTORY.TRIGGER,
+    getMoreBodyCompositionPartHistorySaga,
+  );
+  yield* every(ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER, addBodyCompositionPartEntrySaga);
+  yield* every(EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER, editBodyCompositionPartEntrySaga);
+  yield* every(DELETE_BODY_COMPOSITION_PART_ENTRY.TRIGGER, deleteBodyCompositionPartEntrySaga);
+}
+
+// The summary
+
+const loadSummary = (family: Stages<BodyCompositionSummary>) =>
+  request(unwrapping(family), bodyCompositionAPI.getBodyComposition, { succeeds: isAccepted });
+
+function* getBodyCompositionSaga() {
+  yield* loadSummary(GET_BODY_COMPOSITION);
+}
+
+const appleHealthUpdates = [
+  [KELVORA_KEYS.BC_BMI_IS_NOT_ACTIVE, UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY],
+  [KELVORA_KEYS.BC_BODY_FAT_IS_NOT_ACTIVE, UPDATE_LAST_APPLE_HEALTH_FAT_PERCENTAGE_ENTRY],
+  [KELVORA_KEYS.BC_LEAN_BODY_MASS_IS_NOT_ACTIVE, UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY],
+] as const;
+
+function* getBodyCompositionWithSyncSaga() {
+  const { succeeded } = yield* loadSummary(GET_BODY_COMPOSITION_WITH_SYNC);
+  // Only now: a connection that another member left on this phone may have been ended meanwhile.
+  if (!succeeded || !syncStorage.getBool(KELVORA_KEYS.APPLE_HEALTH)) return;
+  for (const [isHiddenKey, update] of appleHealthUpdates) {
+    if (!syncStorage.getBool(isHiddenKey)) yield* put(update());
+  }
+}
+
+// The history. One list serves all parts, so a page is given up as soon as the list has moved on.
+
+function* getBodyCompositionPartHistorySaga(part: BodyCompositionPartName) {
+  yield* put(GET_BODY_COMPOSITION.TRIGGER());
+  if (part !== (yield* select(getBodyCompositionHistoryPart))) return;
+
+  const { STARTED, COMPLETED, ERROR } = GET_BODY_COMPOSITION_PART_HISTORY;
+  const ask = () => bodyCompositionAPI.getBodyCompositionPartHistory(part);
+  yield* put(STARTED());
+  yield* race({
+    loaded: request({ COMPLETED, FAILED: ERROR }, ask, { succeeds: isAccepted }),
+    overtaken: take([STARTED.type, CLEAR_BODY_COMPOSITION_PART_HISTORY.type]),
+  });
+}
+
+function* getMoreBodyCompositionPartHistorySaga({
+  payload,
+}: ReturnType<typeof GET_MORE_BODY_COMPOSITION_PART_HISTORY.TRIGGER>) {
+  if (payload.bodyCompositionPart !== (yield* select(getBodyCompositionHistoryPart))) return;
+
+  const ask = () => bodyCompositionAPI.getMoreBodyCompositionPartHistory(payload);
+  yield* race({
+    loaded: request(GET_MORE_BODY_COMPOSITION_PART_HISTORY, ask, { succeeds: isAccepted }),
+    overtaken: take([
+      GET_BODY_COMPOSITION_PART_HISTORY.COMPLETED.type,
+      CLEAR_BODY_COMPOSITION_PART_HISTORY.type,
+    ]),
+  });
+}
+
+// Entries
+
+function reloading(part: BodyCompositionPartName) {
+  return {
+    beforeCompleted: () => getBodyCompositionPartHistorySaga(part),
+    *onDateTaken() {
+      yield* put(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(part));
+    },
+  };
+}
+
+function* addBodyCompositionPartEntrySaga(
+  trigger: ReturnType<typeof ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER>,
+) {
+  const ask = () => bodyCompositionAPI.addBodyCompositionPartEntry(trigger.payload);
+  const options = reloading(trigger.payload.bodyCompositionPart);
+  yield* saveEntry(trigger, ADD_BODY_COMPOSITION_PART_ENTRY, ask, options);
+}
+
+function* editBodyCompositionPartEntrySaga(
+  trigger: ReturnType<typeof EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER>,
+) {
+  const ask = () => bodyCompositionAPI.editBodyCompositionPartEntry(trigger.payload);
+  const options = reloading(trigger.payload.bodyCompositionPart);
+  yield* saveEntry(trigger, EDIT_BODY_COMPOSITION_PART_ENTRY, ask, options);
+}
+
+function* deleteBodyCompositionPartEntrySaga({
+  payload: { onComplete, ...entry },
+}: ReturnType<typeof DELETE_BODY_COMPOSITION_PART_ENTRY.TRIGGER>) {
+  const { STARTED, COMPLETED, FAILED } = DELETE_BODY_COMPOSITION_PART_ENTRY;
+  yield* put(STARTED());
+  const result = yield* call(bodyCompositionAPI.deleteBodyCompositionPartEntry, entry);
+  // After a failure too, which may have lost no more than the answer.
+  yield* call(getBodyCompositionPartHistorySaga, entry.bodyCompositionPart);
+  yield* put(goneIsDeleted(result).error ? FAILED() : COMPLETED(entry));
+  onComplete?.();
+}

@@ -1,0 +1,15 @@
+import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
+import type { BodyCompositionRecord } from './api';
+
+export type BodyCompositionEntryParams = { bodyCompositionPart: BodyCompositionModel } & (
+  | { isNewEntry: true; initialValue: Record<string, never> }
+  | { isNewEntry: false; initialValue: BodyCompositionRecord }
+);
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Body Composition': { bcPart?: BodyCompositionModel } | undefined;
+    'Body Composition History': { bodyCompositionPart: BodyCompositionModel };
+    'Body Composition Entry': BodyCompositionEntryParams;
+  }
+}

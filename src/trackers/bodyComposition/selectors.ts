@@ -1,0 +1,42 @@
+import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
+import { getIsImperial } from '@/app/member/units/selectors';
+import type { BodyCompositionSlice as State } from './reducer';
+
+export const getBodyCompositionState = (state: State) => state.bodyComposition;
+
+export const getIsBodyCompositionLoading = (state: State) => state.bodyComposition.isLoading;
+export const getIsBodyCompositionSyncLoading = (state: State) =>
+  state.bodyComposition.isSyncLoading;
+
+// The current value of each part
+
+export const getBmi = (state: State) => state.bodyComposition.bmi?.value ?? null;
+export const getBmiSource = (state: State) => state.bodyComposition.bmi?.source ?? '';
+export const getBmiLogDate = (state: State) => state.bodyComposition.bmi?.log_date ?? '';
+
+const getFatRecord = (state: State) => state.bodyComposition.fat_percentage;
+
+export const getFatPercentage = (state: State) => getFatRecord(state)?.value ?? null;
+export const getFatPercentageSource = (state: State) => getFatRecord(state)?.source ?? '';
+export const getFatPercentageLogDate = (state: State) => getFatRecord(state)?.log_date ?? '';
+
+const getLeanRecord = (state: State) => state.bodyComposition.lean_mass;
+
+/** In the member's unit. */
+export const getLeanMass = (state: State & UnitsSettingsSlice) =>
+  getLeanRecord(state)?.[getIsImperial(state) ? 'value_imperial' : 'value_metric'] ?? null;
+export const getImperialLeanMass = (state: State) => getLeanRecord(state)?.value_imperial;
+export const getLeanMassSource = (state: State) => getLeanRecord(state)?.source ?? '';
+export const getLeanMassLogDate = (state: State) => getLeanRecord(state)?.log_date ?? '';
+
+// The history
+
+const getHistory = (state: State) => getBodyCompositionState(state).historyEntries;
+
+export const getBodyCompositionHistoryPart = (state: State) => getHistory(state).part;
+export const getBodyCompositionEntries = (state: State) => getHistory(state).entries;
+export const getBodyCompositionHistoryCursor = (state: State) => getHistory(state).cursor;
+export const getIsBodyCompositionEntriesLoading = (state: State) => getHistory(state).isLoading;
+export const getIsMoreBodyCompositionEntriesLoading = (state: State) =>
+  getHistory(state).isLoadingMore;
+export const getIsBodyCompositionEntrieDeleting = (state: State) => getHistory(state).isDeleting;
