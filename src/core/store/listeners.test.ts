@@ -8,7 +8,7 @@ const SAVE = createAction<Promise<string>>('save');
 const SAVED = createAction<string>('saved');
 
 /** A store that keeps what was saved, with one listener that starts its workers in this way. */
-function saving(start: typeof latest | typeof every | typeof inTurn, options = {}) {
+function saving(start: typeof latest | typeof every, options = {}) {
   const saga = createSagaMiddleware();
   const store = configureStore({
     reducer: (saved: string[] = [], action) =>
@@ -37,7 +37,7 @@ test.each([
 });
 
 test('in turn, a quick action waits for a slow one, and a sign-out drops what waits', async () => {
-  const { store } = saving(inTurn);
+  const { store } = saving((creator, worker) => inTurn(creator, worker));
   store.dispatch(SAVE(later().then(() => 'slow')));
   store.dispatch(SAVE(Promise.resolve('quick')));
   await later();

@@ -1,9 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { buffers } from 'redux-saga';
 import {
-  actionChannel,
   call,
-  fork,
   race,
   type SagaGenerator,
   spawn,
@@ -61,19 +58,26 @@ export function* every<Watched extends Action>(
   yield* takeEvery(creator.type, (action: Watched) => guard(worker, options, action));
 }
 
+/** For `inTurn`, where the workers of several actions have to wait for each other. */
+export const waitingLine = () => ({ last: Promise.resolve() });
+
 /** Every action counts, and waits until the worker of the one before has ended. A sign-out drops those that wait. */
 export function* inTurn<Watched extends Action>(
   creator: Creator<Watched>,
   worker: Worker<[Watched]>,
+  line = waitingLine(),
 ) {
-  yield* fork(function* () {
-    while (true) {
-      const waiting = yield* actionChannel<Watched>(creator.type, buffers.expanding());
-      const work = function* () {
-        while (true) yield* guard(worker, {}, yield* take(waiting));
-      };
-      yield* race({ signedOut: take(USER_LOGOUT), working: call(work) });
-      waiting.close();
+  yield* every(creator, function* (action) {
+    const before = line.last;
+    let leave = () => {};
+    line.last = new Promise((resolve) => {
+      leave = resolve;
+    });
+    try {
+      yield* call(() => before);
+      yield* call(worker, action);
+    } finally {
+      leave();
     }
   });
 }

@@ -1,8 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getAreUnitsKnown } from '@/app/member/units/selectors';
-import { every } from '@/core/store/listeners';
+import { inTurn, waitingLine } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
-import { waitingLine } from '@/core/store/waitingLine';
 import {
   CREATE_WATER_LOG,
   DELETE_WATER_LOG,
@@ -20,11 +19,11 @@ const options = { succeeds: isAccepted };
 
 export function* listenForWaterLog() {
   // Each write carries the whole total, so none may overtake another.
-  const inTurn = waitingLine();
-  yield* every(CREATE_WATER_LOG.TRIGGER, inTurn(addWaterLogSaga));
-  yield* every(EDIT_WATER_LOG.TRIGGER, inTurn(editWaterLogSaga));
-  yield* every(DELETE_WATER_LOG.TRIGGER, inTurn(deleteWaterLogSaga));
-  yield* every(EDIT_WATER_DAILY_NOTE.TRIGGER, inTurn(editWaterDailyNote));
+  const line = waitingLine();
+  yield* inTurn(CREATE_WATER_LOG.TRIGGER, addWaterLogSaga, line);
+  yield* inTurn(EDIT_WATER_LOG.TRIGGER, editWaterLogSaga, line);
+  yield* inTurn(DELETE_WATER_LOG.TRIGGER, deleteWaterLogSaga, line);
+  yield* inTurn(EDIT_WATER_DAILY_NOTE.TRIGGER, editWaterDailyNote, line);
 }
 
 /** The stored log if it is sure to be today's, otherwise a fresh one; nothing where that can't be had. */

@@ -3,7 +3,6 @@ import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial } from '@/app/member/units/selectors';
 import type { WaterSlices } from './reducer';
 
-export const getWaterTrackerState = (state: WaterSlices) => state.waterTracker;
 export const getWaterTrackerIsActive = (state: WaterSlices) => state.waterTracker.isActive;
 
 // Today

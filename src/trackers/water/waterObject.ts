@@ -81,7 +81,7 @@ export function getShortMeasurementForWater(value: number, isImperial: boolean):
   return i18nService.t(isImperial ? 'trackers.hydration.oz' : 'trackers.hydration.ml');
 }
 
-export function getFullMeasurementForWater(value: number, isImperial: boolean): string {
+function getFullMeasurementForWater(value: number, isImperial: boolean): string {
   if (isShownInLitres(value, isImperial)) return i18nService.t('trackers.hydration.liters');
   return i18nService.t(isImperial ? 'trackers.hydration.ounces' : 'trackers.hydration.milliliters');
 }
