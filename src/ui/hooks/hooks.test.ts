@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import { appState } from '@/platform/appState/appState';
 import { makeCancelable } from './makeCancelable';
 import { useRefresh } from './useRefresh';
 import { useResetAtMidnight } from './useResetAtMidnight';
@@ -18,6 +19,24 @@ test('the newest callback runs once at each midnight, until the component goes',
   expect(newest).toHaveBeenCalledTimes(2);
   unmount();
   expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
+});
+
+test('a midnight that the app slept through is made up for, once, when it comes to the front', () => {
+  jest.useFakeTimers({ now: new Date(2024, 5, 15, 22) });
+  const onActive = jest.spyOn(appState, 'onActive');
+  const reset = jest.fn();
+  const { unmount } = renderHook(() => useResetAtMidnight(reset));
+  const comeToFront = onActive.mock.lastCall?.[0];
+
+  comeToFront?.();
+  expect(reset).not.toHaveBeenCalled();
+  jest.setSystemTime(new Date(2024, 5, 16, 7));
+  comeToFront?.();
+  expect(reset).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(16 * 60 * 60 * 1000);
+  expect(reset).toHaveBeenCalledTimes(1);
+  unmount();
   jest.useRealTimers();
 });
 

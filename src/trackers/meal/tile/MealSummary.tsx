@@ -44,7 +44,7 @@ const SmallCaptionText = styled(CaptionText).attrs({ lineHeight: 'xlSmall' })``;
 const NonMealText = styled(SmallCaptionText).attrs({ color: 'charcoal' })``;
 
 const WhiteBox = styled.View`
-  padding: 0 8px;
+  padding: 0 4px;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${colors.white};
 `;
@@ -52,7 +52,7 @@ const WhiteBox = styled.View`
 const AdditionalValuesWrapper = styled.View`
   flex-flow: row wrap;
   justify-content: space-around;
-  gap: 4px 8px;
+  gap: 4px;
   padding: 12px 0;
 `;
 

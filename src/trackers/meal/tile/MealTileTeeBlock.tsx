@@ -20,7 +20,8 @@ const Line = styled.View`
   align-items: center;
   justify-content: space-between;
   gap: 4px 8px;
-  padding: 10px 8px;
+  margin: 0 8px;
+  padding: 10px 0;
   border-top-width: 1px;
   border-top-color: ${colors.light20};
 `;

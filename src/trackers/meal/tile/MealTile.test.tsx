@@ -1,0 +1,169 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
+import { GET_MY_PLAN, GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
+import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
+import { recordedCalls } from '@/platform/callLog/callLog';
+import { ADD_NEW_MEAL } from '@/trackers/meal/actions';
+import type { MealDashboard } from '@/trackers/meal/api';
+import type { MealDetailsParams, MealEntryValues } from '@/trackers/meal/editor/MealDetailsParams';
+import { todaysLogDate } from '@/trackers/meal/mealDays';
+import { MealEntryType } from '@/trackers/meal/mealTypes';
+import { mealDashboard, mealLog, pretendMeals } from '@/trackers/meal/pretendMeals';
+import { draw, inApp } from '@/ui/draw';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { MealPopups } from './MealPopups';
+import { MealTile } from './MealTile';
+import { MealTrackingTile } from './MealTrackingTile';
+import { useMealEditor } from './useMealEditor';
+
+const { Zestlet, Verdalo, Snack, Electrolytes } = MealEntryType;
+const opened = jest.spyOn(navigationService, 'open');
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
+
+function drawTile(today: MealDashboard, isMain = true) {
+  const app = pretendMeals({ today });
+  draw(<MealTrackingTile isMain={isMain} onPress={jest.fn()} />, app.store);
+  return app;
+}
+
+const lastEditor = () => opened.mock.lastCall?.[1] as MealDetailsParams;
+const rows = () => screen.getAllByLabelText('Track meal');
+
+function openEditor(row: HTMLElement | undefined) {
+  act(() => jest.advanceTimersByTime(600));
+  fireEvent.click(row as HTMLElement);
+  return lastEditor();
+}
+
+function entered(types: MealEntryType[]): MealEntryValues {
+  const portions = { greens: 2, fats: 0, condiments: 0 };
+  return { date: todaysLogDate(), time: '12:05:00', notes: '', types, ...portions };
+}
+
+const zestlets = (count: number) =>
+  Array.from({ length: count }, (_, index) => mealLog(`${10 + index}:00`));
+
+test.each([
+  { meal: { types: [Snack, Zestlet] }, says: 'Zestlet+Snack' },
+  { meal: { types: undefined, type: Verdalo }, says: 'Verdalo™' },
+  { meal: { types: [Electrolytes], fats: 2 }, says: '2' },
+  { meal: { types: [], notes: 'n'.repeat(24) }, says: 'n'.repeat(24) },
+  { meal: { types: [], notes: 'n'.repeat(26) }, says: `${'n'.repeat(25)}...` },
+])('the row of a logged meal says $says', ({ meal, says }) => {
+  drawTile(mealDashboard([mealLog('00:05', meal)]));
+  expect(rows()[0]?.textContent?.replace(/\p{Private_Use}/gu, '')).toBe(`12:05 AM${says}`);
+});
+
+test.each([
+  { logged: 5, isMain: false, isOffered: false },
+  { logged: 6, isMain: false, isOffered: true },
+  { logged: 11, isMain: false, isOffered: true },
+  { logged: 12, isMain: false, isOffered: false },
+  { logged: 6, isMain: true, isOffered: false },
+])('a further meal after $logged of 6, on Today $isMain: $isOffered', (given) => {
+  drawTile(mealDashboard(zestlets(given.logged)), given.isMain);
+  expect(screen.queryByText('Track additional +') !== null).toBe(given.isOffered);
+});
+
+test.each([
+  { logged: 5, type: Verdalo, status: 201, plays: 1 },
+  { logged: 5, type: Verdalo, status: 503, plays: 0 },
+  { logged: 5, type: Snack, status: 201, plays: 0 },
+  { logged: 4, type: Zestlet, status: 201, plays: 0 },
+  { logged: 6, type: Zestlet, status: 201, plays: 0 },
+])(
+  'type $type after $logged of 6 meals, answered with $status, plays $plays banner',
+  async (given) => {
+    const today = mealDashboard(zestlets(given.logged));
+    const { store, requests } = pretendMeals({
+      today,
+      answers: { 'POST v2/meal-daily/901/logs/': { status: given.status, data: { data: {} } } },
+    });
+    const play = jest.fn();
+    const { result } = renderHook(() => useMealEditor(today, true, play), {
+      wrapper: inApp(store),
+    });
+    result.current();
+    await act(async () => lastEditor().handleEditPress(entered([given.type])));
+
+    expect(requests).toContainEqual(expect.objectContaining({ method: 'POST' }));
+    expect(play).toHaveBeenCalledTimes(given.plays);
+  },
+);
+
+test.each([
+  { plan: '5and1', isAllowed: true, tee: 2150, says: undefined },
+  { plan: '3and3', isAllowed: false, tee: 2150, says: undefined },
+  { plan: '3and3Active', isAllowed: true, tee: 2150, says: '0/2150 Total calories' },
+  { plan: '3and3', isAllowed: true, tee: 0, says: '0 Total calories' },
+])(
+  'plan $plan with a TEE of $tee, allowed $isAllowed, says $says',
+  ({ plan, isAllowed, tee, says }) => {
+    const { store } = drawTile(mealDashboard());
+    act(() => {
+      store.dispatch(
+        FETCH_REMOTE_CONFIG.COMPLETED({ showNutritionTrackingTee: isAllowed } as never),
+      );
+      store.dispatch(GET_MY_PLAN.COMPLETED({ id: plan } as never));
+      store.dispatch(GET_USER_PROFILE.COMPLETED({ tee } as never));
+    });
+    expect(screen.queryByText('Total calories')?.parentElement?.textContent).toBe(says);
+    expect(screen.queryByText('Calculate your TEE') !== null).toBe(tee === 0);
+  },
+);
+
+test('analytics hears of a meal that is abandoned, changed, added and deleted', async () => {
+  const old = mealLog('08:00', { types: undefined, type: Verdalo, fats: 1, notes: 'Late' });
+  drawTile(mealDashboard([old]));
+  const [logged, next] = [openEditor(rows()[0]), openEditor(rows()[1])];
+  const values = entered([Zestlet, Snack]);
+  await act(async () => {
+    next.handleCancelPress?.(values);
+    logged.handleEditPress(values);
+    next.handleEditPress(values);
+    logged.handleDeletePress?.(old);
+  });
+
+  const said = { habit: 'meal', meal_type: 'snack,zestlet', consumable_values: 'greens:2' };
+  const asText = { ...said, screen_name: 'meal_home', habit_goal: '6', meal_no: '1' };
+  const before = { original_value: 'verdalo', original_time: '08:00:00' };
+  const deleted = { meal_type: 'verdalo', consumable_values: 'fats:1', note_entry: true };
+  expect(
+    recordedCalls('tagManagement')
+      .map(({ values }) => values[0])
+      .slice(-4),
+  ).toMatchObject([
+    { eventName: 'abandon_new_entry', dataLayer: asText },
+    { eventName: 'edit_entry', dataLayer: { ...asText, ...before, meal_time: '12:05:00 GMT' } },
+    {
+      eventName: 'habit_log',
+      dataLayer: { ...said, screen_name: 'today', habit_goal: 6, meal_no: 2 },
+    },
+    { eventName: 'delete_entry', dataLayer: { ...asText, ...deleted, meal_no: '0' } },
+  ]);
+});
+
+test('a tracker that is switched off leaves an invitation on Today', () => {
+  const { store } = pretendMeals({ today: mealDashboard([], { is_active: false }) });
+  const onPress = jest.fn();
+  draw(<MealTile onPress={onPress} />, store);
+  fireEvent.click(screen.getByRole('button', { name: /^Track your meals!/ }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByLabelText('Track meal')).toBeNull();
+});
+
+test('a screen that opens after a failed save tells only of the next failure', () => {
+  const { store } = pretendMeals();
+  const isTold = () => screen.queryByRole('button', { name: 'Close' }) !== null;
+  store.dispatch(ADD_NEW_MEAL.FAILED());
+  draw(<MealPopups />, store);
+  expect(isTold()).toBe(false);
+
+  act(() => void store.dispatch(ADD_NEW_MEAL.TRIGGER({ types: [Snack], log_time: '09:00:00' })));
+  act(() => void store.dispatch(ADD_NEW_MEAL.FAILED()));
+  expect(isTold()).toBe(true);
+});
