@@ -17,6 +17,8 @@ import {
 /** With a description of two lines. */
 export const INVITATION_HEIGHT = 106;
 
+const cardStyle = { minHeight: INVITATION_HEIGHT, justifyContent: 'center' } as const;
+
 interface InvitationTileProps extends TileProps {
   habit: TileHabit;
   title: string;
@@ -38,7 +40,7 @@ export function InvitationTile({
   return (
     <TileCard
       as={FadingButton}
-      style={{ minHeight: INVITATION_HEIGHT, backgroundColor: colors[background] }}
+      style={[cardStyle, { backgroundColor: colors[background] }]}
       onPress={withSingleTap(onPress)}
       {...accessibilityProdOrQA({ testId: testIds.container, accessible: false })}
     >
