@@ -18,6 +18,7 @@ interface FormFieldProps extends ValueFieldProps {
   read?: (typed: string) => string;
   /** How a kept text looks. */
   show?: (text: string) => string;
+  returnKeyType?: 'done';
   style?: StyleProp<ViewStyle>;
 }
 
@@ -37,6 +38,7 @@ export function FormField({
   inputId,
   read = readTypedNumber,
   show = (text) => text,
+  returnKeyType,
   style,
 }: FormFieldProps) {
   const input = useFocusOnOpening(shouldAutoFocus, SCREEN_OPENING_MS);
@@ -84,6 +86,7 @@ export function FormField({
           editable={!disabled}
           maxLength={maxLength}
           placeholder={placeholder}
+          returnKeyType={returnKeyType}
           selection={cursor}
           onFocus={focus}
           onSelectionChange={followSelection}

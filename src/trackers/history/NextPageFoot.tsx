@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 
@@ -7,7 +8,13 @@ const Foot = styled.View`
   justify-content: center;
 `;
 
+interface NextPageFootProps {
+  isLoading: boolean;
+  /** Shown while it rests. */
+  children?: ReactNode;
+}
+
 /** At the end of a list of which more is to come. After a page that failed it rests until the next scroll. */
-export function NextPageFoot({ isLoading }: { isLoading: boolean }) {
-  return <Foot>{isLoading && <LoadingIndicator />}</Foot>;
+export function NextPageFoot({ isLoading, children }: NextPageFootProps) {
+  return <Foot>{isLoading ? <LoadingIndicator /> : children}</Foot>;
 }

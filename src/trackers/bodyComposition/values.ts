@@ -1,0 +1,27 @@
+import { i18nService } from '@/core/i18n/i18nService';
+import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
+import type { BodyCompositionRecord } from './api';
+
+/** Only lean mass is told in the member's units. */
+export const isLeanMass = (part: BodyCompositionModel) =>
+  part === BodyCompositionModel['lean-mass'];
+
+/** In the member's units. */
+export function getValue(record: BodyCompositionRecord, isImperial: boolean): number | undefined {
+  return (isImperial ? record.value_imperial : record.value_metric) ?? record.value;
+}
+
+export function getUnit(part: BodyCompositionModel, isImperial: boolean): string {
+  if (isLeanMass(part)) return i18nService.t(`trackers.weight.${isImperial ? 'lbs' : 'kg'}`);
+  return part === BodyCompositionModel.bmi ? '' : '%';
+}
+
+/** "24.3", "23.5%" or "150 lbs", with as many decimals as the back end holds. */
+export function getValueText(
+  part: BodyCompositionModel,
+  record: BodyCompositionRecord,
+  isImperial: boolean,
+): string {
+  const value = getValue(record, isImperial) ?? '--';
+  return `${value}${isLeanMass(part) ? ' ' : ''}${getUnit(part, isImperial)}`;
+}
