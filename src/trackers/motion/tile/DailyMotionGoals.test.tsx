@@ -1,0 +1,49 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { draw } from '@/ui/draw';
+import { pass, pretendClock } from '@/ui/pretendClock';
+import { DailyMotionGoals } from './DailyMotionGoals';
+import type { ChangedGoals } from './MotionGoalItem';
+
+pretendClock('2026-03-12T23:59');
+
+const items = Object.freeze([
+  { id: 12, challenge: 'Stairs' },
+  { id: 3, challenge: 'Walk', is_completed: true },
+  { id: 7, challenge: 'Swim', is_completed: false },
+]);
+
+const tick = (name: string) => fireEvent.click(screen.getByRole('checkbox', { name }));
+const boxes = (checked?: boolean) =>
+  screen.queryAllByRole('checkbox', { checked }).map((box) => box.getAttribute('aria-label'));
+
+test('a tap on a goal of today reports its place by id, and waits for the stored state', () => {
+  const onCheck = jest.fn();
+  draw(<DailyMotionGoals items={items} onCheck={onCheck} />);
+  tick('Walk');
+  tick('Stairs');
+
+  expect(boxes()).toEqual(['Walk', 'Swim', 'Stairs']);
+  expect(boxes(true)).toEqual(['Walk']);
+  expect(onCheck.mock.calls).toEqual([
+    [false, 3, 0],
+    [true, 12, 2],
+  ]);
+});
+
+test("an entry's form collects only the ticks that differ from the stored ones", async () => {
+  let pending: ChangedGoals = {};
+  function Form() {
+    const [changedGoals, setChangedGoals] = useState<ChangedGoals>({});
+    pending = changedGoals;
+    return <DailyMotionGoals history items={items} {...{ changedGoals, setChangedGoals }} />;
+  }
+  draw(<Form />);
+  for (const name of ['Swim', 'Stairs', 'Walk', 'Swim']) tick(name);
+
+  expect(pending).toEqual({ 12: true, 3: false });
+  expect(boxes(true)).toEqual(['Stairs']);
+
+  await pass(61_000);
+  expect(boxes(true)).toEqual([]);
+});

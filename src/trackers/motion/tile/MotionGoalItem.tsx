@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import styled from 'styled-components/native';
+import { Checkbox } from '@/ui/controls/Checkbox';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+
+const ids = testIDs.motionTracker.trackerTile.dailyGoalsTile.detailsScreen.goal;
+const boxSize = { width: 20, height: 20 };
+
+const Row = styled.View<{ $isChecked: boolean }>`
+  flex-direction: row;
+  align-items: center;
+  column-gap: 12px;
+  min-height: 48px;
+  margin-top: 8px;
+  padding: 8px 16px;
+  border: 1px solid ${({ $isChecked }) => ($isChecked ? colors.lightGray : colors.white)};
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+  background-color: ${({ $isChecked }) => ($isChecked ? colors.light20 : colors.white)};
+`;
+
+const Challenge = styled(Text.SmallBody)`
+  flex: 1;
+`;
+
+export interface MotionGoal {
+  id: number;
+  challenge: string;
+  is_completed?: boolean;
+}
+
+/** The ticks that differ from the stored ones, by their goal's id. */
+export type ChangedGoals = Record<number, boolean>;
+
+export interface GoalChecking {
+  /** `completed` is the opposite of the goal's `is_completed`; `index` is its place as shown. */
+  onCheck?: (completed: boolean, id: number, index: number) => void;
+  /** In an entry's form a box follows the finger; elsewhere it shows what is stored. */
+  history?: boolean;
+  changedGoals?: ChangedGoals;
+  setChangedGoals?: (changedGoals: ChangedGoals) => void;
+}
+
+export function MotionGoalItem({
+  id,
+  challenge,
+  is_completed: isCompleted = false,
+  index,
+  onCheck,
+  history = false,
+  changedGoals,
+  setChangedGoals,
+}: MotionGoal & GoalChecking & { index: number }) {
+  const [isTicked, setIsTicked] = useState(isCompleted);
+  const isChecked = history ? isTicked : isCompleted;
+  useResetAtMidnight(() => setIsTicked(false));
+
+  const check = (checked: boolean) => {
+    setIsTicked(checked);
+    if (changedGoals && setChangedGoals) {
+      const { [id]: _earlier, ...others } = changedGoals;
+      setChangedGoals(checked === isCompleted ? others : { ...others, [id]: checked });
+    }
+    onCheck?.(!isCompleted, id, index);
+  };
+
+  return (
+    <Row
+      $isChecked={isChecked}
+      {...accessibilityProdOrQA({ testId: ids.container, accessible: false })}
+    >
+      <Checkbox
+        checked={isChecked}
+        onChange={check}
+        backgroundColor={colors.blueDenim}
+        style={boxSize}
+        checkboxStyleProp={boxSize}
+        reach={16}
+        accessibilityLabel={challenge}
+        {...accessibilityProps(isChecked ? ids.checkboxChecked : ids.checkbox)}
+      />
+      <Challenge
+        color={isChecked ? 'charcoal' : 'blackLogo'}
+        {...accessibilityProps(ids.description)}
+      >
+        {challenge}
+      </Challenge>
+    </Row>
+  );
+}
