@@ -1,14 +1,15 @@
-import { addDays, dayIn, isDay } from './days';
+import { DailyLog, dailyLogOperations, readDay } from './dailyLog';
+import { addDays, dayIn } from './days';
 import type { Member } from './members';
 import {
   bodyFields,
+  type Fields,
   type Operation,
   operations,
   Refusal,
   readBoolean,
   readNumber,
   readNumbers,
-  readText,
   signedInMember,
 } from './operations';
 import { perMember, type State } from './state';
@@ -19,8 +20,6 @@ interface Measurement {
   value_imperial: number;
   value_metric: number;
 }
-
-const PAGE_SIZE = 20;
 
 /** What a body part measures today, in inches, of a member who has been recording. */
 const inches = {
@@ -34,7 +33,7 @@ const inches = {
 };
 
 type BodyPart = keyof typeof inches;
-type Measurements = Record<BodyPart, Measurement[]>;
+type Measurements = Record<BodyPart, DailyLog<Measurement>>;
 
 const bodyParts = Object.keys(inches) as BodyPart[];
 
@@ -51,13 +50,14 @@ function startingMeasurements(state: State, { historyDays, timeZone }: Member): 
         value_metric: round(inchesToCentimetres(value), 1),
       };
     });
-  return Object.fromEntries(bodyParts.map((part) => [part, history(part)])) as Measurements;
+  const logs = bodyParts.map((part) => [part, new DailyLog(history(part))]);
+  return Object.fromEntries(logs) as Measurements;
 }
 
 /** The newest value, and how much has been lost since the first one. */
-function latest(history: Measurement[]) {
-  const [newest] = history;
-  const first = history.at(-1);
+function latest({ entries }: DailyLog<Measurement>) {
+  const [newest] = entries;
+  const first = entries.at(-1);
   if (!newest || !first) return {};
   const { value_imperial, value_metric } = newest;
   return {
@@ -68,10 +68,8 @@ function latest(history: Measurement[]) {
   };
 }
 
-function readMeasurement(context: Operation): Measurement {
-  const body = bodyFields(context);
-  const log_date = readText(body, 'log_date');
-  if (!isDay(log_date)) throw new Refusal(400, '"log_date" must be a day');
+function readMeasurement(body: Fields): Measurement {
+  const log_date = readDay(body, 'log_date');
   const value = readNumber(body, 'value');
   const isImperial = readBoolean(body, 'is_imperial');
   return {
@@ -89,29 +87,11 @@ export function healthProfileOperations(state: State) {
   );
   const measurementsOf = perMember((member) => startingMeasurements(state, member));
 
-  const findPart = (context: Operation) => {
+  const findLog = (context: Operation) => {
     const measurements = measurementsOf(signedInMember(context));
     const part = bodyParts.find((name) => name === context.req.param('part'));
     if (!part) throw new Refusal(404, 'No such body part');
-    return { measurements, part, history: measurements[part] };
-  };
-  const findMeasurement = (context: Operation) => {
-    const found = findPart(context);
-    const measurement = found.history.find(
-      ({ log_date }) => log_date === context.req.query('log_date'),
-    );
-    if (!measurement) throw new Refusal(404, 'No measurement of this date');
-    return { ...found, others: found.history.filter((held) => held !== measurement) };
-  };
-  const put = (context: Operation, found: ReturnType<typeof findPart>, others: Measurement[]) => {
-    const measurement = readMeasurement(context);
-    if (others.some(({ log_date }) => log_date === measurement.log_date)) {
-      throw new Refusal(400, 'There is an entry for this date already');
-    }
-    found.measurements[found.part] = [...others, measurement].sort((a, b) =>
-      b.log_date.localeCompare(a.log_date),
-    );
-    return context.json({ data: measurement });
+    return measurements[part];
   };
 
   return operations()
@@ -130,27 +110,5 @@ export function healthProfileOperations(state: State) {
       const data = bodyParts.map((part) => [part.replace('-', '_'), latest(measurements[part])]);
       return context.json({ data: Object.fromEntries(data) });
     })
-    .get('/bodymeasurements/:part', (context) => {
-      const { history } = findPart(context);
-      const cursor = context.req.query('cursor');
-      // The cursor is the last day that the member has seen, so that new entries shift nothing.
-      const rest = cursor ? history.filter(({ log_date }) => log_date < cursor) : history;
-      const data = rest.slice(0, PAGE_SIZE);
-      return context.json(
-        rest.length > PAGE_SIZE ? { data, cursor: data.at(-1)?.log_date } : { data },
-      );
-    })
-    .post('/bodymeasurements/:part', (context) => {
-      const found = findPart(context);
-      return put(context, found, found.history);
-    })
-    .patch('/bodymeasurements/:part', (context) => {
-      const found = findMeasurement(context);
-      return put(context, found, found.others);
-    })
-    .delete('/bodymeasurements/:part', (context) => {
-      const { measurements, part, others } = findMeasurement(context);
-      measurements[part] = others;
-      return context.json({});
-    });
+    .route('/', dailyLogOperations('/bodymeasurements/:part', findLog, readMeasurement));
 }

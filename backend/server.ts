@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { accountOperations } from './account';
+import { bodyCompositionOperations } from './bodyComposition';
 import { controlOperations } from './control';
 import { healthProfileOperations } from './healthProfile';
 import { journalOperations } from './journal';
@@ -37,7 +38,7 @@ const backEnds = (state: State) => ({
     waterOperations(state),
     mealOperations(state),
   ],
-  '/health-profile': [healthProfileOperations(state)],
+  '/health-profile': [healthProfileOperations(state), bodyCompositionOperations(state)],
   '/recipes': [recipeOperations()],
   '/logs': [logCollectorOperations()],
   '/remote-config': [remoteConfigurationOperations()],
