@@ -43,6 +43,7 @@ export const SettingsGroup = styled.View`
 /** Breaks its line before it would push the value off the screen. */
 export const SettingLabel = styled(Text)`
   flex: 1;
+  padding: 8px 0;
 `;
 
 /** Explains the setting above it. */
