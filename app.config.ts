@@ -115,9 +115,23 @@ const plugins: ExpoConfig['plugins'] = [
     },
   ],
   [
+    '@kingstinct/react-native-healthkit',
+    {
+      NSHealthShareUsageDescription:
+        'Your steps, weight, height and body values then reach your trackers by themselves.',
+      NSHealthUpdateUsageDescription:
+        'This tells KELVORA that Apple Health is connected. It changes none of your health data.',
+      background: false,
+    },
+  ],
+  'react-native-health-connect',
+  // Only Android's step counter is used.
+  ['expo-sensors', { motionPermission: false }],
+  [
     'expo-build-properties',
     {
-      android: { extraMavenRepos: mavenRepositories },
+      // Health Connect builds for nothing older than Android 8.
+      android: { minSdkVersion: 26, extraMavenRepos: mavenRepositories },
       ios: hasGoogleFiles ? { useFrameworks: 'static' } : {},
     },
   ],
@@ -166,7 +180,14 @@ const config: ExpoConfig = {
       foregroundImage: './src/assets/app/adaptive-icon.png',
       backgroundColor: '#116963',
     },
-    permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.USE_BIOMETRIC'],
+    permissions: [
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.USE_BIOMETRIC',
+      'android.permission.ACTIVITY_RECOGNITION',
+      'android.permission.health.READ_STEPS',
+      'android.permission.health.READ_WEIGHT',
+      'android.permission.health.READ_HEALTH_DATA_HISTORY',
+    ],
     // Expo's template and the SDKs ask for these; the app needs none of them.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',

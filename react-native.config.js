@@ -18,9 +18,17 @@ const needs = {
 
 const missing = Object.keys(needs).filter((name) => !needs[name]);
 
-/** A phone's build stops at an SDK that lacks it, so such an SDK is left out. */
+/** Apple Health, and what it alone stands on. */
+const iosOnly = [
+  '@kingstinct/react-native-healthkit',
+  '@react-native-healthkit/core',
+  'react-native-nitro-modules',
+];
+
+/** A phone's build stops at an SDK that lacks what it needs, so such an SDK is left out. */
 module.exports = {
-  dependencies: Object.fromEntries(
-    missing.map((name) => [name, { platforms: { ios: null, android: null } }]),
-  ),
+  dependencies: Object.fromEntries([
+    ...missing.map((name) => [name, { platforms: { ios: null, android: null } }]),
+    ...iosOnly.map((name) => [name, { platforms: { android: null } }]),
+  ]),
 };

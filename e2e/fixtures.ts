@@ -1,6 +1,7 @@
 import { test as base, expect } from '@playwright/test';
 import { BackEnds } from './BackEnds';
 import { EntryForm, WEIGHT } from './EntryForm';
+import { HealthApp } from './HealthApp';
 import { type Biometry, MemberApp, type Phone } from './MemberApp';
 import { backEndsRoot } from './ports';
 import { Water } from './Water';
@@ -14,6 +15,7 @@ interface Journey {
   startTime: string;
   backEnds: BackEnds;
   app: MemberApp;
+  healthApp: HealthApp;
   weightForm: EntryForm;
   water: Water;
 }
@@ -51,6 +53,7 @@ export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
     expect(errors).toEqual([]);
   },
 
+  healthApp: ({ app }, use) => use(new HealthApp(app)),
   weightForm: ({ app }, use) => use(new EntryForm(app, WEIGHT)),
   water: ({ app }, use) => use(new Water(app)),
 });

@@ -1,0 +1,18 @@
+import { appStorage } from '@/core/storage/appStorage';
+import { deviceFlag } from '@/core/storage/deviceFlag';
+import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
+
+// All of these outlast a sign-out.
+const GOOGLE_FIT_KEY = 'KELVORA::GOOGLE_FIT_ON';
+const GOOGLE_FIT_USER_EMAIL_KEY = 'KELVORA::GOOGLE_FIT_USER_EMAIL';
+
+export const { read: getGoogleFitOn, write: setGoogleFitOn } = deviceFlag(GOOGLE_FIT_KEY);
+
+export const getAppleHealthOn = () => syncStorage.getBool(KELVORA_KEYS.APPLE_HEALTH);
+export const setAppleHealthOn = (flag: boolean) =>
+  syncStorage.setBool(KELVORA_KEYS.APPLE_HEALTH, flag);
+
+/** The member to whom the two flags belong, on an iPhone too. */
+export const getUserEmailForGoogleFit = () => appStorage.getItem(GOOGLE_FIT_USER_EMAIL_KEY);
+export const setUserEmailForGoogleFit = (email: string) =>
+  appStorage.setItem(GOOGLE_FIT_USER_EMAIL_KEY, email);

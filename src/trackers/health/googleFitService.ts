@@ -1,0 +1,123 @@
+import { isAndroid } from '@/core/configuration/operatingSystem';
+import { dayjs } from '@/core/dates/dayjs';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { storeAccess } from '@/core/store/storeAccess';
+import { Logger } from '@/core/telemetry/Logger';
+import { healthData } from '@/platform/healthData/healthData';
+import type { ActivityPermission } from '@/platform/healthData/types';
+import {
+  INCREASE_GOOGLE_FIT_DAILY_STEPS,
+  SET_GOOGLE_FIT_DAILY_STEPS,
+} from '@/trackers/motion/actions';
+import { getGoogleFitIsActive } from '@/trackers/motion/selectors';
+
+export interface GoogleFitWeightSample {
+  value: number;
+  /** ISO 8601, in UTC. */
+  startDate: string;
+  endDate: string;
+}
+
+export type GoogleFitMassUnit = 'pound' | 'kg';
+
+const POUNDS_PER_KILO = 2.2046;
+
+export const isVersionRequiredPermission = healthData.needsActivityPermission;
+
+/** Steps can arrive after their member has signed out, or has switched Google Fit off. */
+const isConnected = () =>
+  getGoogleFitIsActive(storeAccess.getState() as Parameters<typeof getGoogleFitIsActive>[0]);
+
+/** Who asks while the phone's question is open gets the same answer, and no second question. */
+function oneAtATime<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
+  let open: Promise<Answer> | undefined;
+  return () => {
+    open ??= ask().finally(() => {
+      open = undefined;
+    });
+    return open;
+  };
+}
+
+/** The app's one way to Google Fit. */
+class GoogleFitService {
+  /** The last answer to the question for the step counter. */
+  permissionStatus: ActivityPermission = 'granted';
+  private isAuthorized = false;
+  private stopObservingSteps?: () => void;
+
+  /** As it was last found in this run of the app; the phone isn't asked. */
+  checkIsAuthorized = () => this.isAuthorized;
+
+  /** Asks for whatever is not allowed yet, and starts to count steps. True when connected; never rejects. */
+  initialize = oneAtATime(async () => {
+    try {
+      if (!isAndroid() || !(await this.hasActivityPermission())) return false;
+      this.isAuthorized = (await healthData.hasAccess()) || (await healthData.requestAccess());
+      if (this.isAuthorized) this.startRecording();
+      return this.isAuthorized;
+    } catch {
+      return false;
+    }
+  });
+
+  hasActivityPermission = oneAtATime(async () => {
+    this.permissionStatus = await healthData.requestActivityPermission();
+    return this.permissionStatus === 'granted';
+  });
+
+  /** Adds steps to today's as they are taken. The phone itself records them while the app is closed. */
+  startRecording = () => {
+    this.stopObservingSteps ??= healthData.watchSteps((steps) => {
+      if (isConnected()) storeAccess.dispatch(INCREASE_GOOGLE_FIT_DAILY_STEPS(steps));
+    });
+  };
+
+  /** Puts today's total into the store, if there is one to be had; never rejects. */
+  getDailySteps = async () => {
+    const today = await this.readToday().catch(() => undefined);
+    if (today && isConnected()) storeAccess.dispatch(SET_GOOGLE_FIT_DAILY_STEPS(today.value));
+  };
+
+  /** Six months of weights, the last of each hour, the oldest first. Rejects without access. */
+  getWeightEntriesForPeriod = async ({
+    unit,
+  }: {
+    unit: GoogleFitMassUnit;
+  }): Promise<GoogleFitWeightSample[]> => {
+    const period = { start: new Date(), end: new Date() };
+    period.start.setMonth(period.start.getMonth() - 6);
+    const samples = await healthData.readSamples('weight', period);
+    return samples
+      .filter(({ start }, index) => {
+        const next = samples[index + 1];
+        return !next || !dayjs(start).isSame(next.start, 'hour');
+      })
+      .map(({ value, start, end }) => ({
+        value: unit === 'pound' ? value * POUNDS_PER_KILO : value,
+        startDate: start.toISOString(),
+        endDate: end.toISOString(),
+      }));
+  };
+
+  /** Stops counting steps, and gives the access up. */
+  disconnect = () => {
+    if (!isAndroid()) return;
+    this.stopObservingSteps?.();
+    this.stopObservingSteps = undefined;
+    this.isAuthorized = false;
+    healthData.giveUpAccess().catch(Logger.log);
+  };
+
+  private async readToday() {
+    if (!(await this.hasActivityPermission())) return undefined;
+    const start = timeProcessing.getTodaysDateAtMidnight();
+    const [today] = await healthData.readDailySteps({
+      start,
+      end: timeProcessing.getLastTodaysTime(),
+    });
+    return today;
+  }
+}
+
+export const googleFitService = new GoogleFitService();
