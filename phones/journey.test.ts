@@ -47,6 +47,12 @@ const needs: Needs = {
     initialDate: '2026-03-11',
     viewType: 'day_view_list',
   },
+  [clientHome.journeyProfile.bodyCompositionHistory]: { bodyCompositionPart: 2 },
+  [clientHome.journeyProfile.bodyCompositionEntry]: {
+    bodyCompositionPart: 1,
+    isNewEntry: false,
+    initialValue: { log_date: '2026-03-11', source: 'manual', value: 33 },
+  },
   [appLeaveMessage]: {
     ...question,
     primaryButton: true,

@@ -1,4 +1,6 @@
 import { notificationsNavigationOptions } from '@/profile/notifications/notificationsNavigationOptions';
+import { bodyCompositionNavigationOptions } from '@/trackers/bodyComposition/screen/bodyCompositionNavigationOptions';
+import { bodyCompositionSettingsNavigationOptions } from '@/trackers/bodyComposition/settings/bodyCompositionSettingsNavigationOptions';
 import {
   entryDetailsNavigationOptions,
   newEntryNavigationOptions,
@@ -165,6 +167,28 @@ export const mainRoutes = [
     () => import('@/trackers/water/settings/WaterSettings'),
     'WaterSettings',
     { options: waterSettingsNavigationOptions },
+  ),
+  route(
+    clientHome.journeyProfile.bodyComposition,
+    () => import('@/trackers/bodyComposition/screen/BodyComposition'),
+    'BodyComposition',
+    { options: bodyCompositionNavigationOptions },
+  ),
+  route(
+    clientHome.journeyProfile.bodyCompositionSettings,
+    () => import('@/trackers/bodyComposition/settings/BodyCompositionSetting'),
+    'BodyCompositionSetting',
+    { options: bodyCompositionSettingsNavigationOptions },
+  ),
+  route(
+    clientHome.journeyProfile.bodyCompositionHistory,
+    () => import('@/trackers/bodyComposition/history/BodyCompositionHistory'),
+    'BodyCompositionHistory',
+  ),
+  route(
+    clientHome.journeyProfile.bodyCompositionEntry,
+    () => import('@/trackers/bodyComposition/entry/BodyCompositionEntry'),
+    'BodyCompositionEntry',
   ),
   route(
     main.tabs.profile.notifications,

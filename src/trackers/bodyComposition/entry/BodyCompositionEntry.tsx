@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getIsImperial } from '@/app/member/units/selectors';
+import type { BodyCompositionRecord } from '@/trackers/bodyComposition/api';
+import { getBodyCompositionTitle } from '@/trackers/bodyComposition/parts';
+import { getIsBodyCompositionEntrieDeleting } from '@/trackers/bodyComposition/selectors';
+import { getUnit, getValue, getValueText, isLeanMass } from '@/trackers/bodyComposition/values';
+import { BodyEntryForm } from '@/trackers/bodyLog/BodyEntryForm';
+import { BodyCompositionModel, EntrySourceModel } from '@/trackers/entry/vocabulary';
+import { useCurrentBMIValue } from '@/trackers/weight/progress/bodyMassIndex';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { DeleteSyncedEntryDialog } from './DeleteSyncedEntryDialog';
+import { findLimitFault } from './limits';
+import { SyncedEntry } from './SyncedEntry';
+import { useEntryActions } from './useEntryActions';
+
+export function BodyCompositionEntry({ route: { params } }: ScreenProps<'Body Composition Entry'>) {
+  const part = params.bodyCompositionPart;
+  if (params.isNewEntry) return <NewEntry part={part} />;
+  return <StoredEntry part={part} record={params.initialValue} />;
+}
+
+function formOf(part: BodyCompositionModel, isImperial: boolean) {
+  return {
+    field: {
+      label: `${getBodyCompositionTitle(part)}:`,
+      unit: getUnit(part, isImperial),
+      placeholder: '--.-',
+      maxLength: 5,
+    },
+    findFault: (value: number) => findLimitFault(part, isImperial, value),
+    dependsOnUnits: isLeanMass(part),
+  };
+}
+
+function NewEntry({ part }: { part: BodyCompositionModel }) {
+  const { add } = useEntryActions(part);
+  const isImperial = useSelector(getIsImperial);
+  const currentBmi = useCurrentBMIValue();
+  const suggestion = part === BodyCompositionModel.bmi && currentBmi !== 0 ? currentBmi : undefined;
+  return <BodyEntryForm {...formOf(part, isImperial)} startValue={suggestion} onSave={add} />;
+}
+
+interface StoredEntryProps {
+  part: BodyCompositionModel;
+  record: BodyCompositionRecord;
+}
+
+function StoredEntry({ part, record }: StoredEntryProps) {
+  const { edit, remove } = useEntryActions(part);
+  const isImperial = useSelector(getIsImperial);
+  const isDeleting = useSelector(getIsBodyCompositionEntrieDeleting);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const form = formOf(part, isImperial);
+  const isTyped = record.source === EntrySourceModel.manual;
+  const stored = {
+    day: record.log_date,
+    isDeleting,
+    onDelete: () => (isTyped ? remove(record) : setIsAsking(true)),
+  };
+
+  return (
+    <>
+      {record.source === EntrySourceModel.appleHealth ? (
+        <SyncedEntry
+          stored={stored}
+          label={form.field.label}
+          value={getValueText(part, record, isImperial)}
+        />
+      ) : (
+        <BodyEntryForm
+          {...form}
+          stored={stored}
+          startValue={getValue(record, isImperial)}
+          onSave={(values) => edit(record, values)}
+        />
+      )}
+      <DeleteSyncedEntryDialog
+        visible={isAsking}
+        onDelete={() => remove(record)}
+        onClose={() => setIsAsking(false)}
+      />
+    </>
+  );
+}

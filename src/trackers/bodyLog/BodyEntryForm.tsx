@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useUnitsGuard } from '@/app/member/units/knownUnits';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { DateFormField } from '@/trackers/entry/DateFormField';
+import { readStoredDate } from '@/trackers/entry/entryDates';
+import {
+  ExistWarningWrapper,
+  Form,
+  WarningIcon,
+  Warnings,
+  WarningText,
+} from '@/trackers/entry/entryFormParts';
+import { FormField } from '@/trackers/entry/FormField';
+import type { SaveOutcome } from '@/trackers/entry/saveEntry';
+import type { ValueFieldProps } from '@/trackers/entry/TrackerDetailsData';
+import { useSave } from '@/trackers/entry/useSave';
+import { BodyEntryPage, type Deletion } from './BodyEntryPage';
+
+export const BODY_ENTRY_DATE_FORMAT = 'MMM DD YYYY';
+
+const ONE_DECIMAL = /^\d+(\.\d?)?$/;
+
+export interface BodyEntryValues {
+  date: Date;
+  /** The same on the phone's calendar: "2026-03-12". */
+  day: string;
+  value: number;
+}
+
+interface BodyEntryFormProps {
+  /** Absent for a new entry. */
+  stored?: Deletion & { day: string };
+  /** Shown until the member types: the stored value, or a suggestion. */
+  startValue?: number;
+  field: Pick<ValueFieldProps, 'label' | 'unit' | 'placeholder' | 'maxLength'>;
+  /** What is wrong with a value, if anything. */
+  findFault: (value: number) => string | undefined;
+  /** The value is sent with the member's units, so not before they are known. */
+  dependsOnUnits: boolean;
+  onSave: (values: BodyEntryValues) => Promise<SaveOutcome>;
+}
+
+/** The whole screen on which one day's measure of the body is added, changed or deleted. */
+export function BodyEntryForm({
+  stored,
+  startValue,
+  field,
+  findFault,
+  dependsOnUnits,
+  onSave,
+}: BodyEntryFormProps) {
+  const { t } = i18nService.useTranslation();
+  const { save, isSaving, refusal, setRefusal } = useSave();
+  const units = useUnitsGuard(dependsOnUnits);
+  const [date, setDate] = useState(() => (stored ? readStoredDate(stored.day) : new Date()));
+  const [typed, setTyped] = useState<{ text: string; value: number | undefined }>();
+
+  const day = timeProcessing.formatToLocaleTime(date);
+  const { text, value } = typed ?? { text: String(startValue ?? ''), value: startValue };
+  const fault = value === undefined ? undefined : findFault(value);
+  const isUnchanged = day === stored?.day && value === startValue;
+  const isDayTaken = refusal === 'alreadyHave';
+  const warning = refusal ? t(`trackers.hydration.${refusal}`) : (fault ?? units.warning);
+
+  const type = (next: string) => {
+    // An emptied field keeps the warning about its last number.
+    setTyped({ text: next, value: next === '' ? value : Number(next) });
+    setRefusal(undefined);
+  };
+
+  const pick = (picked: string) => {
+    if (timeProcessing.formatToLocaleTime(picked) !== day) setRefusal(undefined);
+    setDate(new Date(picked));
+  };
+
+  const maySubmit = text !== '' && fault === undefined && !isUnchanged && !isDayTaken;
+  const submit = () => {
+    Keyboard.dismiss();
+    if (units.maySave()) save(() => onSave({ date, day, value: Number(text) }));
+  };
+
+  return (
+    <BodyEntryPage deletion={stored} onSave={maySubmit ? submit : undefined} isSaving={isSaving}>
+      {/* What is typed during a save would be lost as the form closes. */}
+      <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
+        <Form>
+          <DateFormField
+            title={t('trackers.motion.dateInput')}
+            fieldValue={stored?.day}
+            dateFormat={BODY_ENTRY_DATE_FORMAT}
+            onChange={pick}
+            isError={isDayTaken}
+          />
+          <FormField
+            {...field}
+            regexp={ONE_DECIMAL}
+            returnKeyType="done"
+            fieldValue={text}
+            onChange={type}
+            isError={Boolean(fault)}
+          />
+        </Form>
+      </View>
+      <Warnings>
+        {warning ? (
+          <ExistWarningWrapper>
+            <WarningIcon />
+            <WarningText>{warning}</WarningText>
+          </ExistWarningWrapper>
+        ) : null}
+      </Warnings>
+    </BodyEntryPage>
+  );
+}
