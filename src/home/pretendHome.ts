@@ -3,6 +3,7 @@ import { ana, pretendMember } from '@/app/member/pretendMember';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import type { Answers } from '@/core/store/pretendStore';
 import { listenForFetchUserExtraDataSaga } from '@/home/today/sagas';
+import { bodyCompositionFeature } from '@/trackers/bodyComposition/feature';
 import { mealFeature } from '@/trackers/meal/feature';
 import { waterFeature } from '@/trackers/water/feature';
 import { weightFeature } from '@/trackers/weight/feature';
@@ -17,7 +18,12 @@ interface Options {
 export function pretendHome({ user, answers }: Options = {}) {
   return pretendMember({
     user: { ...ana, ...user },
-    slices: { ...weightFeature.slices, ...mealFeature.slices, ...waterFeature.slices },
+    slices: {
+      ...weightFeature.slices,
+      ...mealFeature.slices,
+      ...waterFeature.slices,
+      ...bodyCompositionFeature.slices,
+    },
     workflows: [listenForFetchUserExtraDataSaga, listenForMyPlanSaga, listenForWeightEntries],
     answers: {
       'GET weight-logs/': { data: { data: [] } },

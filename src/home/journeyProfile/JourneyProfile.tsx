@@ -6,6 +6,7 @@ import { getLanguage } from '@/app/member/links';
 import { askForUnits, useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
+import { BodyCompositionTile } from '@/trackers/bodyComposition/tile/BodyCompositionTile';
 import { MealNonTrackingTile } from '@/trackers/meal/tile/MealNonTrackingTile';
 import { useOpenMealTracker } from '@/trackers/meal/tile/useOpenMealTracker';
 import { useOpenWaterTracker } from '@/trackers/water/tile/useOpenWaterTracker';
@@ -50,6 +51,7 @@ export function JourneyProfile() {
         <ContentContainer>
           <SectionTitle>{t('journey.healthDetails.healthDetails')}</SectionTitle>
           <WeightTrackerTile />
+          <BodyCompositionTile />
           <StartDate />
           <SectionTitle>{t('journey.habits')}</SectionTitle>
           <MealNonTrackingTile onPress={openMealTracker} />

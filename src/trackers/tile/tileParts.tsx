@@ -23,6 +23,14 @@ export const TileCard = styled.View`
   background-color: ${colors.opal};
 `;
 
+/** Can be pressed as a whole. A screen reader and the Tab key reach the links in it, one after the other. */
+export const OutlinedTile = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })`
+  margin-bottom: ${({ theme }) => theme.spacer}px;
+  padding: ${({ theme }) => theme.spacer}px;
+  border: 1px solid ${colors.lightGray};
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+`;
+
 /** As high as the card that it stands in for, so that nothing below it moves. */
 export const TilePlaceholder = styled(SkeletonLoading)<{ $height: number }>`
   height: ${({ $height }) => $height}px;

@@ -14,6 +14,6 @@ test('no identifier is lost where the tables are joined', () => {
   expect(Object.keys(baseTestIDs)).toHaveLength(211);
   expect(Object.keys(testIDs)).toHaveLength(259);
   expect(groups).toHaveLength(37);
-  expect(countTexts(Object.fromEntries(groups))).toBe(550);
+  expect(countTexts(Object.fromEntries(groups))).toBe(553);
   expect(testIDs.paymentMethod.cardNumber).toBe('payment-method-card-number');
 });

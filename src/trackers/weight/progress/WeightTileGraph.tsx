@@ -36,13 +36,14 @@ const WeightTileGraphLabel = styled(CaptionText).attrs({ color: 'charcoal', lett
   text-align: center;
 `;
 
-interface WeightTileGraphProps {
+export interface WeightTileGraphProps {
   /** One for each band, from the left. */
   colorScale: string[];
   labels: string[];
   /** Left edge of the pointer on a scale as wide as a screen's content; a narrower scale keeps the proportion. */
   pointerLocation?: number;
   hidePointer?: boolean;
+  pointerColor?: string;
 }
 
 /** Bands of equal width, and where on them the member stands. */
@@ -51,6 +52,7 @@ export function WeightTileGraph({
   labels,
   pointerLocation = 0,
   hidePointer = false,
+  pointerColor = colors.lightGray,
 }: WeightTileGraphProps) {
   const share = (pointerLocation + POINTER_HALF) / SCALE_WIDTH;
   return (
@@ -58,7 +60,7 @@ export function WeightTileGraph({
       {!hidePointer && (
         <Pointer style={{ left: `${100 * share}%` }}>
           <Svg width={2 * POINTER_HALF} height={11}>
-            <Path d={POINTER} fill={colors.lightGray} />
+            <Path d={POINTER} fill={pointerColor} />
           </Svg>
         </Pointer>
       )}

@@ -14,6 +14,7 @@ import { getDaysSinceEntry } from '@/trackers/entry/entryDates';
 import type { NewEntryParams } from '@/trackers/entry/entryParams';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
+import { OutlinedTile } from '@/trackers/tile/tileParts';
 import { ADD_NEW_WEIGHT_ENTRY } from '@/trackers/weight/actions';
 import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
 import type { WeightLogSlice } from '@/trackers/weight/reducer';
@@ -32,7 +33,6 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
-import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { useStartingWeightChoice } from './useStartingWeightChoice';
 import { WeightLost } from './WeightLost';
@@ -41,13 +41,6 @@ import { WeightTileGraphsBlock } from './WeightTileGraphsBlock';
 const Placeholder = styled(SkeletonLoading)`
   height: 210px;
   margin-bottom: ${({ theme }) => theme.spacer}px;
-`;
-
-const Tile = styled.Pressable`
-  margin-bottom: ${({ theme }) => theme.spacer}px;
-  padding: ${({ theme }) => theme.spacer}px;
-  border: 1px solid ${colors.lightGray};
-  border-radius: ${({ theme }) => theme.borderRadius.large}px;
 `;
 
 type State = WeightLogSlice & UnitsSettingsSlice & ProfileSlice;
@@ -137,10 +130,7 @@ export function WeightTrackerTile() {
 
   if (isPlaceholder) return <Placeholder />;
   return (
-    <Tile
-      // A screen reader and the Tab key reach the link and the button in it, one after the other.
-      accessible={false}
-      tabIndex={-1}
+    <OutlinedTile
       onPress={openWeightLog}
       {...accessibilityProdOrQA({
         testId: testIDs.weightTracker.trackerTile.container,
@@ -154,6 +144,6 @@ export function WeightTrackerTile() {
       <OutlinedButton onPress={withSingleTap(openNewEntry)}>
         <SmallBodyText weight="medium">{` ${t('trackers.weight.logWeight')}`}</SmallBodyText>
       </OutlinedButton>
-    </Tile>
+    </OutlinedTile>
   );
 }

@@ -66,6 +66,9 @@ export const journeyTestIDs = {
     },
   },
   bodyComposition: {
+    settingsButton: 'body-composition-settings-button',
+    unitsOfMeasure: 'body-composition-units-of-measure',
+    appsAndDevices: 'body-composition-apps-and-devices',
     showBmiSwitch: 'show-bmi-switch',
     showBodyFatSwitch: 'show-body-fat-switch',
     showLeanBodyMassSwitch: 'show-lean-body-mass-switch',

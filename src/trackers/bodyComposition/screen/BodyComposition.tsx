@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
+import { i18nService } from '@/core/i18n/i18nService';
+import { tealium } from '@/core/telemetry/tealium';
+import { getPartLinkEvent } from '@/trackers/bodyComposition/partLinkEvent';
+import { getBodyCompositionTealiumScreen } from '@/trackers/bodyComposition/parts';
+import { CurrentBmi, CurrentFatPercentage } from '@/trackers/bodyComposition/scales/currentValues';
+import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
+import { GenericButton } from '@/ui/buttons/GenericButton';
+import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { colors } from '@/ui/theme/colors';
+import { margins, paddings } from '@/ui/theme/spacing';
+import { NoEntries } from './NoEntries';
+import { PartButtons } from './PartButtons';
+import { PageText, PageTitle } from './pageParts';
+import { pageTexts } from './pageTexts';
+import { RecentEntries } from './RecentEntries';
+import { usePartHistory } from './usePartHistory';
+
+const Screen = styled(SafeAreaView).attrs({ edges: ['bottom'] })`
+  flex: 1;
+  background-color: ${colors.white};
+`;
+
+const Page = styled.ScrollView.attrs({
+  bounces: false,
+  showsVerticalScrollIndicator: false,
+  contentContainerStyle: { paddingHorizontal: paddings.screen, paddingTop: paddings.small },
+})`
+  flex: 1;
+`;
+
+const LoadingBox = styled.View`
+  justify-content: center;
+  height: 150px;
+`;
+
+const addButtonStyle = { margin: margins.screen };
+
+/** BMI, body fat and lean mass, one at a time. */
+export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const [part, setPart] = useState(route.params?.bcPart ?? BodyCompositionModel.bmi);
+  const { entries, isLoading, load } = usePartHistory(part);
+  useUnitsAtEachVisit(part === BodyCompositionModel['lean-mass']);
+
+  const selectPart = (pressed: BodyCompositionModel) => {
+    const event = getPartLinkEvent(getBodyCompositionTealiumScreen(part), pressed);
+    tealium.trackEvent('navigation_click', withMembership(event));
+    setPart(pressed);
+  };
+
+  const openNewEntry = () =>
+    navigate(screens.BodyCompositionEntry, {
+      bodyCompositionPart: part,
+      isNewEntry: true,
+      initialValue: {},
+    });
+
+  const drawEntries = () => {
+    if (isLoading) {
+      return (
+        <LoadingBox>
+          <LoadingIndicator />
+        </LoadingBox>
+      );
+    }
+    if (!entries) return <NoEntries part={part} onRetry={load} />;
+    if (entries.length === 0) return <NoEntries part={part} />;
+    return (
+      <>
+        {part === BodyCompositionModel.bmi && <CurrentBmi />}
+        {part === BodyCompositionModel['fat-percentage'] && <CurrentFatPercentage />}
+        <RecentEntries part={part} entries={entries} />
+      </>
+    );
+  };
+
+  return (
+    <Screen>
+      <PartButtons selected={part} onPress={selectPart} />
+      {/* By its key, each part's page begins at the top. */}
+      <Page key={part}>
+        {drawEntries()}
+        <PageTitle>{t(pageTexts[part].aboutTitle)}</PageTitle>
+        <PageText>{t(pageTexts[part].aboutText)}</PageText>
+      </Page>
+      <GenericButton
+        title={t('bodyComposition.addNewEntry')}
+        containerStyle={addButtonStyle}
+        onPress={openNewEntry}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  CLEAR_BODY_COMPOSITION_PART_HISTORY,
+  GET_BODY_COMPOSITION_PART_HISTORY,
+  SYNC_APPLE_HEALTH_BMI_ENTRIES,
+  SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
+  SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
+} from '@/trackers/bodyComposition/actions';
+import { getBodyCompositionPartName } from '@/trackers/bodyComposition/parts';
+import type { BodyCompositionSlice } from '@/trackers/bodyComposition/reducer';
+import {
+  getBodyCompositionEntries,
+  getBodyCompositionHistoryPart,
+  getIsBodyCompositionEntriesLoading,
+  getIsBodyCompositionLoading,
+  getIsBodyCompositionSyncLoading,
+} from '@/trackers/bodyComposition/selectors';
+import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
+import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
+
+/** Each ends with a load of its part's history. */
+const appleHealthImports = {
+  bmi: SYNC_APPLE_HEALTH_BMI_ENTRIES,
+  'fat-percentage': SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
+  'lean-mass': SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
+};
+
+/** Loads the part's entries anew at each visit. They are null where that has failed. */
+export function usePartHistory(part: BodyCompositionModel) {
+  const dispatch = useDispatch();
+  const name = getBodyCompositionPartName(part);
+  const isAppleHealthActive = useSelector(getAppleHealthIsActive);
+  const entries = useSelector(getBodyCompositionEntries);
+  const isLoading = useSelector(
+    (state: BodyCompositionSlice) =>
+      // For one draw after a change of part, the list is still the other's.
+      getBodyCompositionHistoryPart(state) !== name ||
+      getIsBodyCompositionLoading(state) ||
+      getIsBodyCompositionEntriesLoading(state) ||
+      getIsBodyCompositionSyncLoading(state),
+  );
+
+  const load = useCallback(() => {
+    dispatch(CLEAR_BODY_COMPOSITION_PART_HISTORY(name));
+    if (isAppleHealthActive) dispatch(appleHealthImports[name]());
+    else dispatch(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(name));
+  }, [dispatch, name, isAppleHealthActive]);
+  useFocusEffect(load);
+
+  return { entries, isLoading, load };
+}

@@ -1,0 +1,101 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
+import { i18nService } from '@/core/i18n/i18nService';
+import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
+import { Logger } from '@/core/telemetry/Logger';
+import { tealium } from '@/core/telemetry/tealium';
+import { GET_BODY_COMPOSITION_WITH_SYNC } from '@/trackers/bodyComposition/actions';
+import { getPartLinkEvent } from '@/trackers/bodyComposition/partLinkEvent';
+import { getIsBodyCompositionLoading } from '@/trackers/bodyComposition/selectors';
+import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
+import { OutlinedTile, TilePlaceholder } from '@/trackers/tile/tileParts';
+import { Icon } from '@/ui/icons/Icon';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { spacers } from '@/ui/theme/spacing';
+import {
+  BmiBodyCompositionPart,
+  FatPercentageBodyCompositionPart,
+  LeanMassBodyCompositionPart,
+} from './partBoxes';
+
+const ids = testIDs.journey.bodyComposition;
+
+const boxes = [
+  { isHiddenKey: KELVORA_KEYS.BC_BMI_IS_NOT_ACTIVE, Box: BmiBodyCompositionPart },
+  { isHiddenKey: KELVORA_KEYS.BC_BODY_FAT_IS_NOT_ACTIVE, Box: FatPercentageBodyCompositionPart },
+  { isHiddenKey: KELVORA_KEYS.BC_LEAN_BODY_MASS_IS_NOT_ACTIVE, Box: LeanMassBodyCompositionPart },
+];
+
+const TitleRow = styled.Pressable`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+`;
+
+const BoxRow = styled.View`
+  flex-direction: row;
+  column-gap: ${spacers.small}px;
+  margin-top: ${spacers.medium}px;
+`;
+
+/** The latest values on the My Journey tab. */
+export function BodyCompositionTile() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const { navigate } = useNavigation();
+  const userId = useSelector(getCurrentUser)?.userId;
+  const isLoading = useSelector(getIsBodyCompositionLoading);
+
+  useEffect(() => {
+    dispatch(GET_BODY_COMPOSITION_WITH_SYNC.TRIGGER());
+  }, [dispatch]);
+
+  const open = (bcPart: BodyCompositionModel) => {
+    // Today need not suggest what the member has found.
+    if (userId && !TodayCtaFlags.getBodyCompositionCTAIsActiveFromStorage(userId)) {
+      TodayCtaFlags.setBodyCompositionCTAIsActiveToStorage(userId, true).catch(Logger.error);
+    }
+    navigate(screens.BodyComposition, { bcPart });
+  };
+  const openFirstPart = () => open(BodyCompositionModel.bmi);
+  const openPart = (part: BodyCompositionModel) => {
+    open(part);
+    tealium.trackEvent(
+      'navigation_click',
+      withMembership(getPartLinkEvent('journey_profile', part)),
+    );
+  };
+
+  if (isLoading) return <TilePlaceholder $height={142} />;
+  const shownBoxes = boxes.filter(({ isHiddenKey }) => !syncStorage.getBool(isHiddenKey));
+  return (
+    <OutlinedTile onPress={openFirstPart}>
+      <TitleRow role="link" onPress={openFirstPart}>
+        <Text color="blueDenim" {...accessibilityProdOrQA({ testId: ids.title })}>
+          {t('journey.bodyComposition.bodyComposition')}
+        </Text>
+        <Icon
+          name="Chevron-Right"
+          color={colors.textGray}
+          {...accessibilityProdOrQA({ testId: ids.chevronRight })}
+        />
+      </TitleRow>
+      {shownBoxes.length > 0 && (
+        <BoxRow>
+          {shownBoxes.map(({ isHiddenKey, Box }) => (
+            <Box key={isHiddenKey} onPress={openPart} />
+          ))}
+        </BoxRow>
+      )}
+    </OutlinedTile>
+  );
+}

@@ -1,0 +1,91 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getWeightUnit } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import {
+  useFatPercentageGraphData,
+  useNewBMIGraphData,
+} from '@/trackers/bodyComposition/scales/graphData';
+import { getLeanMass } from '@/trackers/bodyComposition/selectors';
+import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { Radius } from '@/ui/theme/shape';
+import { Spacing } from '@/ui/theme/spacing';
+import { FadingButton } from '@/ui/touch/FadingButton';
+
+const Box = styled(FadingButton).attrs({ role: 'link' })`
+  flex: 1;
+  justify-content: center;
+  min-height: ${Spacing.Seventeen}px;
+  border: 1px solid ${colors.lightGray};
+  border-radius: ${Radius.s}px;
+`;
+
+const Value = styled(Text)`
+  text-align: center;
+`;
+
+const Caption = styled(Text.Caption).attrs({ weight: 'regular', color: 'blackMineShaft' })`
+  text-align: center;
+`;
+
+interface PartBoxProps {
+  value: string | number;
+  isSet: boolean;
+  caption: string;
+  onPress: () => void;
+}
+
+function PartBox({ value, isSet, caption, onPress }: PartBoxProps) {
+  return (
+    <Box accessibilityLabel={`${caption}: ${value}`} onPress={onPress}>
+      <Value color={isSet ? 'blueDenim' : 'charcoal'}>{value}</Value>
+      <Caption>{caption}</Caption>
+    </Box>
+  );
+}
+
+interface PartProps {
+  onPress: (part: BodyCompositionModel) => void;
+}
+
+export function BmiBodyCompositionPart({ onPress }: PartProps) {
+  const { t } = i18nService.useTranslation();
+  const { transformedBMIValue, currentBMIValue } = useNewBMIGraphData();
+  return (
+    <PartBox
+      value={transformedBMIValue}
+      isSet={Boolean(currentBMIValue)}
+      caption={t('journey.bodyComposition.bmi')}
+      onPress={() => onPress(BodyCompositionModel.bmi)}
+    />
+  );
+}
+
+export function FatPercentageBodyCompositionPart({ onPress }: PartProps) {
+  const { t } = i18nService.useTranslation();
+  const { transformedFatPercentageValue, currentFatPercentage } = useFatPercentageGraphData();
+  return (
+    <PartBox
+      value={transformedFatPercentageValue}
+      isSet={currentFatPercentage !== undefined}
+      caption={t('journey.bodyComposition.bodyFat')}
+      onPress={() => onPress(BodyCompositionModel['fat-percentage'])}
+    />
+  );
+}
+
+export function LeanMassBodyCompositionPart({ onPress }: PartProps) {
+  const { t } = i18nService.useTranslation();
+  const leanMass = useSelector(getLeanMass);
+  const unit = useSelector(getWeightUnit);
+  return (
+    <PartBox
+      value={`${leanMass || '--'} ${unit}`}
+      isSet={Boolean(leanMass)}
+      caption={t('journey.bodyComposition.leanMass')}
+      onPress={() => onPress(BodyCompositionModel['lean-mass'])}
+    />
+  );
+}
