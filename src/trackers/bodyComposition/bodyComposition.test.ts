@@ -1,0 +1,189 @@
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
+import type { Answers } from '@/core/store/pretendStore';
+import { EntrySourceModel } from '@/trackers/entry/vocabulary';
+import { pass, pretendClock } from '@/ui/pretendClock';
+import {
+  ADD_BODY_COMPOSITION_PART_ENTRY,
+  CLEAR_BODY_COMPOSITION_PART_HISTORY,
+  DELETE_BODY_COMPOSITION_PART_ENTRY,
+  GET_BODY_COMPOSITION,
+  GET_BODY_COMPOSITION_PART_HISTORY,
+  GET_BODY_COMPOSITION_WITH_SYNC,
+  GET_MORE_BODY_COMPOSITION_PART_HISTORY,
+  SYNC_APPLE_HEALTH_BMI_ENTRIES,
+  UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY,
+  UPDATE_LAST_APPLE_HEALTH_FAT_PERCENTAGE_ENTRY,
+} from './actions';
+import type { BodyCompositionPartName } from './parts';
+import { leanRecord, pretendBodyComposition, valueRecord } from './pretendBodyComposition';
+import {
+  getBmi,
+  getBodyCompositionState,
+  getFatPercentage,
+  getIsBodyCompositionLoading,
+  getIsBodyCompositionSyncLoading,
+  getLeanMass,
+} from './selectors';
+
+pretendClock();
+
+const SUMMARY = 'GET /bodycomposition';
+const BMI = 'GET /bodycomposition/bmi';
+const LEAN = 'GET /bodycomposition/lean-mass';
+
+const bmi = valueRecord('2026-03-11', 24.3);
+const olderBmi = valueRecord('2026-03-04', 24.8);
+const lean = leanRecord('2026-03-10', 150);
+
+const page = (data: object[], cursor?: string) => ({ data: { data, cursor } });
+const delayed = (ms: number, answer: PretendAnswer) => () =>
+  new Promise<PretendAnswer>((resolve) => setTimeout(resolve, ms, answer));
+
+describe('the summary', () => {
+  test.each([
+    {
+      answer: { data: { data: { fat_percentage: valueRecord('2026-03-11', 0), bmi: null } } },
+      values: [null, 0, null],
+    },
+    { answer: { data: { data: { lean_mass: lean } } }, values: [null, null, 75] },
+    { answer: { data: {} }, values: [24.3, null, null] },
+    { answer: { status: 503 }, values: [24.3, null, null] },
+  ])('is $values after $answer', async ({ answer, values }) => {
+    const answers = { [SUMMARY]: answer };
+    const { store } = pretendBodyComposition({ isImperial: false, summary: { bmi }, answers });
+    store.dispatch(GET_BODY_COMPOSITION.TRIGGER());
+    expect(getIsBodyCompositionLoading(store.getState())).toBe(true);
+    await pass();
+    const state = store.getState();
+    expect([getBmi(state), getFatPercentage(state), getLeanMass(state)]).toEqual(values);
+    expect(getIsBodyCompositionLoading(state)).toBe(false);
+  });
+
+  const { COMPLETED, FAILED } = GET_BODY_COMPOSITION_WITH_SYNC;
+  const updates = [
+    UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY,
+    UPDATE_LAST_APPLE_HEALTH_FAT_PERCENTAGE_ENTRY,
+  ];
+
+  test.each([
+    { isConnected: true, status: 200, actions: [COMPLETED, ...updates] },
+    { isConnected: false, status: 200, actions: [COMPLETED] },
+    { isConnected: true, status: 503, actions: [FAILED] },
+  ])(
+    'asks Apple Health for the shown parts only if connected ($isConnected) and loaded ($status)',
+    async ({ isConnected, status, actions }) => {
+      await syncStorage.init();
+      await syncStorage.setBool(KELVORA_KEYS.APPLE_HEALTH, isConnected);
+      await syncStorage.setBool(KELVORA_KEYS.BC_LEAN_BODY_MASS_IS_NOT_ACTIVE, true);
+      const answers = { [SUMMARY]: { status, data: { data: {} } } };
+      const { store, passed } = pretendBodyComposition({ answers });
+      store.dispatch(GET_BODY_COMPOSITION_WITH_SYNC.TRIGGER());
+      passed.length = 0;
+      await pass();
+      expect(passed).toEqual(actions.map(({ type }) => type));
+    },
+  );
+});
+
+/** The first of two pages of BMI is shown. */
+async function openBmi() {
+  const answers: Answers = { [BMI]: page([bmi], 'next') };
+  const app = pretendBodyComposition({ answers });
+  const { dispatch, getState } = app.store;
+  const load = (part: BodyCompositionPartName) =>
+    dispatch(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(part));
+  const show = (part: BodyCompositionPartName) => {
+    dispatch(CLEAR_BODY_COMPOSITION_PART_HISTORY(part));
+    load(part);
+  };
+  const loadMore = () =>
+    dispatch(
+      GET_MORE_BODY_COMPOSITION_PART_HISTORY.TRIGGER({
+        bodyCompositionPart: 'bmi',
+        cursor: 'next',
+      }),
+    );
+  const history = () => getBodyCompositionState(getState()).historyEntries;
+  show('bmi');
+  await pass();
+  return { ...app, answers, load, show, loadMore, history };
+}
+
+const atRest = { isLoading: false, isLoadingMore: false, isDeleting: false };
+
+describe('the history', () => {
+  test.each([
+    { answer: page([olderBmi]), entries: [bmi, olderBmi], cursor: null },
+    { answer: { status: 503 }, entries: [bmi], cursor: 'next' },
+  ])('after a further page that comes as $answer', async ({ answer, entries, cursor }) => {
+    const { answers, requests, loadMore, history } = await openBmi();
+    answers[BMI] = answer;
+    loadMore();
+    expect(history().isLoadingMore).toBe(true);
+    await pass();
+    expect(requests.at(-1)?.query).toEqual({ cursor: 'next' });
+    expect(history()).toMatchObject({ ...atRest, entries, cursor });
+  });
+
+  test.each([
+    { answer: page([]), entries: [], cursor: null },
+    { answer: { data: {} }, entries: [bmi], cursor: 'next' },
+  ])('after an import, and a reload that comes as $answer', async ({ answer, entries, cursor }) => {
+    const { store, answers, load, history } = await openBmi();
+    answers[BMI] = answer;
+    store.dispatch(SYNC_APPLE_HEALTH_BMI_ENTRIES());
+    expect(getIsBodyCompositionSyncLoading(store.getState())).toBe(true);
+    load('bmi');
+    await pass();
+    expect(history()).toMatchObject({ ...atRest, entries, cursor });
+    expect(getIsBodyCompositionSyncLoading(store.getState())).toBe(false);
+  });
+
+  test.each(['first', 'further'])('drops a %s page that a reload has overtaken', async (late) => {
+    const { answers, load, loadMore, history } = await openBmi();
+    answers[BMI] = delayed(500, page([olderBmi]));
+    if (late === 'first') load('bmi');
+    else loadMore();
+    await pass(100);
+    answers[BMI] = page([bmi], 'anew');
+    load('bmi');
+    await pass();
+    expect(history()).toMatchObject({ ...atRest, entries: [bmi], cursor: 'anew' });
+  });
+
+  test('takes nothing of the part that was shown before, whoever asks', async () => {
+    const { store, answers, load, loadMore, show, history } = await openBmi();
+    answers[BMI] = delayed(600, page([olderBmi]));
+    answers[LEAN] = delayed(300, page([lean]));
+    answers['POST /bodycomposition/bmi'] = { data: { data: bmi } };
+    answers[SUMMARY] = { data: { data: { bmi } } };
+    load('bmi');
+    loadMore();
+    show('lean-mass');
+    expect(history()).toMatchObject({ entries: null, cursor: null, isLoading: true });
+
+    load('bmi');
+    const entry = { log_date: '2026-03-11', value: 24.3, source: EntrySourceModel.appleHealth };
+    store.dispatch(ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER({ bodyCompositionPart: 'bmi', entry }));
+    await pass();
+    expect(history()).toMatchObject({ ...atRest, entries: [lean] });
+    expect(getBmi(store.getState())).toBe(24.3);
+  });
+
+  test.each([
+    { status: 200, entries: [] },
+    { status: 404, entries: [] },
+    { status: 503, entries: [bmi] },
+  ])('after a delete that gets $status, even if the reload fails', async ({ status, entries }) => {
+    const { store, answers, history } = await openBmi();
+    answers['DELETE /bodycomposition/bmi'] = { status };
+    answers[BMI] = { status: 503 };
+    const onComplete = jest.fn();
+    const entry = { bodyCompositionPart: 'bmi', date: bmi.log_date } as const;
+    store.dispatch(DELETE_BODY_COMPOSITION_PART_ENTRY.TRIGGER({ ...entry, onComplete }));
+    await pass();
+    expect(history()).toMatchObject({ ...atRest, entries });
+    expect(onComplete).toHaveBeenCalledTimes(1);
+  });
+});
