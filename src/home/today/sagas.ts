@@ -5,6 +5,9 @@ import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
 import { detached, latest } from '@/core/store/listeners';
 import { createMealTrackerSaga } from '@/trackers/meal/profileSagas';
+import { RESTORE_MOTION_TRACKER } from '@/trackers/motion/actions';
+import { getMotionIsActiveFromStorage } from '@/trackers/motion/deviceFlags';
+import { createMotionProfileSaga } from '@/trackers/motion/profileSagas';
 import { RESTORE_WATER_TRACKER } from '@/trackers/water/actions';
 import { getWaterIsActiveFromStorage } from '@/trackers/water/deviceFlags';
 import { createWaterProfileSaga } from '@/trackers/water/profileSagas';
@@ -19,6 +22,7 @@ import { createWeightProfileSaga } from '@/trackers/weight/profileSagas';
 const memberLoads = [
   fetchAuralisSummarySaga,
   createWaterProfileSaga,
+  createMotionProfileSaga,
   createWeightProfileSaga,
   createMealTrackerSaga,
 ];
@@ -30,6 +34,7 @@ export function* listenForFetchUserExtraDataSaga() {
 /** Brings the store into the state that the home screen needs: first what the phone remembers, then the back ends. */
 export function* fetchUserExtraDataSaga() {
   yield* put(RESTORE_WATER_TRACKER(yield* call(getWaterIsActiveFromStorage)));
+  yield* put(RESTORE_MOTION_TRACKER(yield* call(getMotionIsActiveFromStorage)));
   yield* put(ENABLE_DISABLE_WEIGHT_GOAL(yield* call(getWeightGoalIsActiveFromStorage)));
   yield* put(DISABLE_WEIGHT_GOAL_CTA(yield* call(getWeightGoalCTAIsDisabledFromStorage)));
   yield* put(FETCH_REMOTE_CONFIG.COMPLETED(yield* call(remoteConfig.getRemoteConfigFromStorage)));

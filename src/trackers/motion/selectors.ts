@@ -1,7 +1,84 @@
-interface MotionTrackerSlice {
-  motionTracker?: { appleHealth: { isActive: boolean } };
-}
+import { createSelector } from 'reselect';
+import type { MotionLogEntry } from './api';
+import type { MotionSlices } from './reducer';
 
-/** True while Apple Health is connected. */
-export const getAppleHealthIsActive = ({ motionTracker }: MotionTrackerSlice) =>
-  motionTracker?.appleHealth.isActive ?? false;
+export const getMotionTrackerState = (state: MotionSlices) => state.motionTracker;
+export const getMotionTrackerIsActive = (state: MotionSlices) => state.motionTracker.isActive;
+export const getMotionTrackerIsLoading = (state: MotionSlices) => state.motionTracker.isLoading;
+export const getMotionTrackerError = (state: MotionSlices) => state.motionTracker.error;
+
+// Today
+
+const getMotionTrackerData = (state: MotionSlices) => state.motionTracker.motionTracker;
+
+/** 0 until the dashboard has come. */
+export const getMotionTrackerGoal = (state: MotionSlices) => getMotionTrackerData(state).goal;
+export const getMotionTrackerProfileChallenges = (state: MotionSlices) =>
+  getMotionTrackerData(state).challenges;
+
+export const getMotionTrackerDailyLog = (state: MotionSlices) =>
+  getMotionTrackerData(state).daily_log;
+export const getMotionTrackerDailyLogId = (state: MotionSlices) =>
+  getMotionTrackerDailyLog(state).id;
+export const getMotionDailyTotalLogged = (state: MotionSlices) =>
+  getMotionTrackerDailyLog(state).total_logged;
+export const getMotionTrackerDailyChallenges = (state: MotionSlices) =>
+  getMotionTrackerDailyLog(state).challenges;
+export const getMotionTrackerProfileNotes = (state: MotionSlices) =>
+  getMotionTrackerDailyLog(state).notes;
+
+export const getMotionLoggedDay = (state: MotionSlices) => state.motionTracker.loggedDay;
+
+/** What the note's sheet opens with after a save that has failed. */
+export const getUnsavedMotionNote = (state: MotionSlices) => state.motionTracker.unsavedNote;
+
+// The health apps
+
+export const getAppleHealthIsActive = (state: MotionSlices) =>
+  state.motionTracker.appleHealth.isActive;
+export const getAppleHealthDailySteps = (state: MotionSlices) =>
+  Math.round(state.motionTracker.appleHealth.daily);
+
+export const getGoogleFitIsActive = (state: MotionSlices) => state.motionTracker.googleFit.isActive;
+export const getGoogleFitDailySteps = (state: MotionSlices) =>
+  Math.round(state.motionTracker.googleFit.daily);
+
+// The history
+
+const newestFirst = (entries: MotionLogEntry[] = []) =>
+  [...entries].sort((a, b) => b.log_date.localeCompare(a.log_date));
+
+export const getMotionEntriesState = (state: MotionSlices) => state.motionTracker.motionEntries;
+export const getMotionEntriesLoading = (state: MotionSlices) =>
+  getMotionEntriesState(state).isLoading;
+export const getMotionTrackerEntries = (state: MotionSlices) =>
+  getMotionEntriesState(state).entries;
+export const getMotionEntriesSortedData = createSelector([getMotionTrackerEntries], newestFirst);
+
+export const getMotionRangeEntriesState = (state: MotionSlices) =>
+  state.motionTracker.motionRangeEntries;
+export const getMotionRangeEntriesLoading = (state: MotionSlices) =>
+  getMotionRangeEntriesState(state).isLoading;
+export const getMotionRangeEntriesData = (state: MotionSlices) =>
+  getMotionRangeEntriesState(state).entriesData;
+const getMotionRangeEntries = (state: MotionSlices) => getMotionRangeEntriesData(state)?.data;
+export const getMotionRangeEntriesSortedData = createSelector([getMotionRangeEntries], newestFirst);
+
+// The entry that is open
+
+const getMotionEntryLogState = (state: MotionSlices) => state.motionTracker.motionLog;
+
+export const getMotionEntryLogLoadingState = (state: MotionSlices) =>
+  getMotionEntryLogState(state).isLoading;
+export const getMotionEntryLogChallengesState = (state: MotionSlices) =>
+  getMotionEntryLogState(state).entry.challenges;
+/** Absent where the entry couldn't be read. */
+export const getMotionEntryLogNoteState = (state: MotionSlices) =>
+  getMotionEntryLogState(state).entry.notes;
+
+export const getNewMotionEntryLoading = (state: MotionSlices) =>
+  state.motionDetails.newEntry.isLoading;
+export const getMotionEditEntryLoading = (state: MotionSlices) =>
+  state.motionDetails.editEntry.isLoading;
+export const getMotionDeleteEntryLoading = (state: MotionSlices) =>
+  state.motionDetails.deleteEntry.isLoading;

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ApiError } from '@/core/http/API';
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import type { Dated } from '@/trackers/dashboard/dashboardSagas';
 import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
 import type { WaterDashboard, WaterEntry, WaterGoals } from './api';
 
@@ -13,15 +14,9 @@ export const RESTORE_WATER_TRACKER = createAction<boolean | null>('[Restore Wate
 
 export const CREATE_WATER_PROFILE = createAction('[Create Water Profile]');
 
-export interface DatedDashboard {
-  data: WaterDashboard;
-  /** "2026-03-12": the phone's day when it asked, which is the day that the answer speaks of. */
-  day: string;
-}
-
 const dashboardStages = {
   STARTED: none,
-  COMPLETED: payload<DatedDashboard>(),
+  COMPLETED: payload<Dated<WaterDashboard>>(),
   FAILED: payload<ApiError | undefined>(),
 };
 

@@ -1,17 +1,7 @@
 import { healthyHabitsAPI } from '@/core/http/clients';
-import {
-  envelope,
-  list,
-  number,
-  optional,
-  type Read,
-  record,
-  text,
-  textLike,
-} from '@/core/http/shapes';
-import { getCorrectDate } from '@/trackers/entry/entryDates';
+import { envelope, list, number, optional, type Read, record, text } from '@/core/http/shapes';
+import { logDate, logDateText } from '@/trackers/entry/days';
 import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
-import { dayOf } from './days';
 
 // Answers hold each amount twice, in fluid ounces and in millilitres. Requests hold it once, in the member's unit.
 
@@ -39,7 +29,7 @@ const waterEntry = record({
   ...logged,
   id: number,
   /** Comes as "31-12-2025"; the store holds "2025-12-31". */
-  log_date: textLike('a day', /^\d\d-\d\d-\d{4}$/),
+  log_date: logDateText,
   /** "complete" where the goal was reached. */
   status: optional(text),
 });
@@ -81,9 +71,6 @@ interface NoteEdit {
   amount: number | undefined;
   notes: string;
 }
-
-/** "31-12-2025" */
-const logDate = (date: string) => getCorrectDate(dayOf(date));
 
 /** The history: the logs of all days. */
 class WaterLogAPI {

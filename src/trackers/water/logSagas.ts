@@ -1,7 +1,8 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { getAreUnitsKnown } from '@/app/member/units/selectors';
 import { inTurn, waitingLine } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
+import { knowToday, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import {
   CREATE_WATER_LOG,
   DELETE_WATER_LOG,
@@ -11,8 +12,7 @@ import {
   type TotalChange,
 } from './actions';
 import { waterProfileApi } from './api';
-import { getToday } from './days';
-import { getWaterProfileSaga, ofToday } from './profileSagas';
+import { getWaterProfileSaga } from './profileSagas';
 import { getWaterDailyTotal, getWaterLoggedDay, getWaterTrackerDailyLog } from './selectors';
 
 const options = { succeeds: isAccepted };
@@ -28,10 +28,8 @@ export function* listenForWaterLog() {
 
 /** The stored log if it is sure to be today's, otherwise a fresh one; nothing where that can't be had. */
 function* getTodaysLog() {
-  while ((yield* select(getWaterLoggedDay)) !== getToday()) {
-    if (!(yield* call(getWaterProfileSaga))) return undefined;
-  }
-  return yield* select(getWaterTrackerDailyLog);
+  const isKnown = yield* knowToday(getWaterLoggedDay, getWaterProfileSaga);
+  return isKnown ? yield* select(getWaterTrackerDailyLog) : undefined;
 }
 
 function* addWaterLogSaga({ payload }: ReturnType<typeof CREATE_WATER_LOG.TRIGGER>) {

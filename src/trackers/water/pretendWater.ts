@@ -3,10 +3,10 @@ import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import type { Slices } from '@/core/store/feature';
 import type { Answers } from '@/core/store/pretendStore';
+import { getToday } from '@/trackers/entry/days';
 import { formReducer } from '@/trackers/entry/formReducer';
 import { GET_WATER_PROFILE, RESTORE_WATER_TRACKER } from './actions';
 import type { WaterDailyLog, WaterDashboard } from './api';
-import { getToday } from './days';
 import { waterFeature } from './feature';
 
 /** A day of so many ounces, with log 77 unless it is empty. An ounce holds 30 mL here, which keeps the sums easy. */

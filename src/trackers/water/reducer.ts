@@ -1,11 +1,11 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { ApiError } from '@/core/http/API';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
+import type { Dated } from '@/trackers/dashboard/dashboardSagas';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import {
   ADD_NEW_WATER_ENTRY,
   CREATE_WATER_LOG,
-  type DatedDashboard,
   DELETE_WATER_ENTRY,
   DELETE_WATER_LOG,
   EDIT_WATER_DAILY_NOTE,
@@ -76,7 +76,7 @@ const mayHaveChangedLog = isAnyOf(
   ...[...totalWrites, EDIT_WATER_DAILY_NOTE].map(({ FAILED }) => FAILED),
 );
 
-function keepDashboard(state: WaterTrackerState, { data, day }: DatedDashboard) {
+function keepDashboard(state: WaterTrackerState, { data, day }: Dated<WaterDashboard>) {
   state.waterTracker = data;
   state.loggedDay = day;
   if (state.unsavedNote === (data.daily_log.notes ?? '')) state.unsavedNote = undefined;

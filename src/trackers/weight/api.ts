@@ -14,6 +14,12 @@ import {
   text,
   withFallback,
 } from '@/core/http/shapes';
+import {
+  type DayRange,
+  dayQuery,
+  type RangeQuery,
+  rangePage,
+} from '@/trackers/periods/rangeRequests';
 
 const weight = record({ weightInPounds: number, weightInKilos: number });
 export type Weight = Read<typeof weight>;
@@ -53,13 +59,7 @@ const weightGraphData = record({
 });
 export type WeightGraphData = Read<typeof weightGraphData>;
 
-const weightRangePage = record({
-  data: list(weightEntry),
-  /** Counted from 1. */
-  currentPage: optional(number),
-  pageSize: optional(number),
-  totalPages: optional(number),
-});
+const weightRangePage = rangePage(weightEntry);
 export type WeightRangePage = Read<typeof weightRangePage>;
 
 export interface NewWeightEntryPayload {
@@ -87,26 +87,11 @@ export type WeightSyncItem = Partial<Weight> & {
   entryDateandTime: string;
 };
 
-interface DayRange {
-  days_from: Date;
-  days_to: Date;
-}
-
-interface RangeQuery extends DayRange {
-  limit?: number;
-  offset?: number;
-}
-
 const MOMENT = 'YYYY-MM-DD HH:mm:ss';
 
 /** The back end fills in the other unit. */
 function weightBody(value: number | string, isImperial: boolean): Partial<Weight> {
   return { [unitOf(isImperial)]: Number(value) };
-}
-
-function dayQuery({ days_from, days_to }: DayRange) {
-  const day = (date: Date) => timeProcessing.utcFormat(date, 'DD-MM-YYYY');
-  return { days_from: day(days_from), days_to: day(days_to) };
 }
 
 // Whoever changes an entry tells the member of a failure: those requests are silent.

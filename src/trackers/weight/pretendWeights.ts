@@ -5,6 +5,7 @@ import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import type { Answers } from '@/core/store/pretendStore';
 import { formReducer } from '@/trackers/entry/formReducer';
+import { motionFeature } from '@/trackers/motion/feature';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
 import type { WeightEntry } from './api';
@@ -51,7 +52,7 @@ export function pretendWeights({
 
   const app = pretendMember({
     user: { ...ana, marketCode },
-    slices: { form: formReducer, ...weightFeature.slices },
+    slices: { form: formReducer, ...weightFeature.slices, ...motionFeature.slices },
     workflows: [...weightFeature.listeners, listenForMyPlanSaga],
     answers,
   });

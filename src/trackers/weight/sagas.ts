@@ -1,13 +1,13 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { getIsImperial } from '@/app/member/units/selectors';
-import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { every, latest } from '@/core/store/listeners';
 import { hasBody, isAccepted, request } from '@/core/store/request';
 import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
+import { pageQuery } from '@/trackers/periods/rangeRequests';
 import { screens } from '@/ui/navigation/screens';
 import {
   ADD_NEW_WEIGHT_ENTRY,
@@ -24,9 +24,6 @@ import {
   getWeightGraphEntriesSearchedDatesForRequest,
   getWeightRangeEntriesSearchedDates,
 } from './graphSelectors';
-
-/** One entry a day is allowed, so this is a whole month. */
-const MONTH_LIMIT = 31;
 
 export function* listenForWeightEntries() {
   yield* latest(GET_WEIGHT_ENTRIES.TRIGGER, getWeightEntries);
@@ -70,8 +67,7 @@ function* getWeightGraphEntries() {
 
 function* getWeightRangeEntries({ payload }: ReturnType<typeof GET_WEIGHT_RANGE_ENTRIES.TRIGGER>) {
   const [days_from, days_to] = yield* select(getWeightRangeEntriesSearchedDates);
-  const isYear = (yield* select(getWeightGraphEntriesRange)) === Range.year;
-  const page = isYear ? { offset: 0, ...payload } : { limit: MONTH_LIMIT };
+  const page = pageQuery(yield* select(getWeightGraphEntriesRange), payload);
   const query = { days_from, days_to, ...page };
   const ask = () => weightLogAPI.getWeightRangeEntries(query);
   yield* request(GET_WEIGHT_RANGE_ENTRIES, ask, loadOptions);

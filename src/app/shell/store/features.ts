@@ -7,6 +7,7 @@ import { bodyCompositionFeature } from '@/trackers/bodyComposition/feature';
 import { entryFeature } from '@/trackers/entry/feature';
 import { journalFeature } from '@/trackers/journal/feature';
 import { mealFeature } from '@/trackers/meal/feature';
+import { motionFeature } from '@/trackers/motion/feature';
 import { waterFeature } from '@/trackers/water/feature';
 import { weightFeature } from '@/trackers/weight/feature';
 import { uiFeature } from '@/ui/feature';
@@ -23,6 +24,7 @@ export const features = [
   journalFeature,
   mealFeature,
   waterFeature,
+  motionFeature,
   bodyCompositionFeature,
   profileFeature,
 ] as const;

@@ -5,6 +5,7 @@ import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial, getUnitsOfMeasurement, getVolumeUnit } from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { tealium } from '@/core/telemetry/tealium';
+import { dayOf } from '@/trackers/entry/days';
 import { getDaysSinceEntryForTracker } from '@/trackers/entry/entryDates';
 import {
   type EntryEvent,
@@ -17,7 +18,6 @@ import {
   EDIT_WATER_ENTRY,
 } from '@/trackers/water/actions';
 import type { WaterEntry } from '@/trackers/water/api';
-import { dayOf } from '@/trackers/water/days';
 import type { WaterSlices } from '@/trackers/water/reducer';
 import { getWaterEntriesSortedData, getWaterTrackerIsActive } from '@/trackers/water/selectors';
 import { getWaterGoalWithShortNameUnit, waterObject } from '@/trackers/water/waterObject';

@@ -1,9 +1,9 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import type { TranslationKey } from '@/core/i18n/TranslationKey';
+import { dayOf } from '@/trackers/entry/days';
 import { EntryNotesField } from '@/trackers/entry/EntryNotesField';
 import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 import type { WaterEntry } from '@/trackers/water/api';
-import { dayOf } from '@/trackers/water/days';
 import {
   getNewWaterEntryLoading,
   getWaterDeleteEntryLoading,

@@ -1,4 +1,6 @@
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { textLike } from '@/core/http/shapes';
+import { getCorrectDate } from './entryDates';
 
 const DAY = 'YYYY-MM-DD';
 
@@ -9,3 +11,9 @@ export const getToday = () => timeProcessing.format(new Date(), DAY);
 export function dayOf(date: string): string {
   return date.length > DAY.length ? timeProcessing.format(date, DAY) : date;
 }
+
+/** "31-12-2025", as requests name a day. */
+export const logDate = (date: string) => getCorrectDate(dayOf(date));
+
+/** A day as answers name it. */
+export const logDateText = textLike('a day', /^\d\d-\d\d-\d{4}$/);

@@ -1,0 +1,65 @@
+import { call, delay, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import type { ApiError } from '@/core/http/API';
+import { TIMEOUT } from '@/core/http/timeout';
+import type { Outcome, Stages } from '@/core/store/request';
+import { getToday } from '@/trackers/entry/days';
+import { navigationService } from '@/ui/navigation/navigationService';
+
+// For the trackers whose back end answers with a dashboard: the profile together with today's log.
+
+const SETTINGS_CLOSING_MS = 200;
+
+export interface Dated<Dashboard> {
+  data: Dashboard;
+  /** "2026-03-12": the phone's day when it asked, which is the day that the answer speaks of. */
+  day: string;
+}
+
+/** For a request that is answered with the dashboard: of the day on which it leaves, even if midnight passes meanwhile. */
+export function ofToday<Dashboard>(family: Stages<Dated<Dashboard>>): Stages<{ data: Dashboard }> {
+  const day = getToday();
+  return {
+    ...family,
+    COMPLETED: ({ data }: { data: Dashboard }) => family.COMPLETED({ data, day }),
+  };
+}
+
+/** Says whether the read has succeeded. An answer that a change has overtaken would undo it, and is asked for anew. */
+export function* readAfterChanges(
+  read: () => SagaGenerator<Outcome<unknown>>,
+  changes: { type: string }[],
+) {
+  while (true) {
+    const { outcome } = yield* race({
+      outcome: call(read),
+      overtaken: take(changes.map(({ type }) => type)),
+    });
+    if (outcome) return outcome.succeeded;
+  }
+}
+
+/** Before a write: reads the dashboard unless the stored one is sure to be today's. False where it can't be had. */
+export function* knowToday<State>(
+  getLoggedDay: (state: State) => string | undefined,
+  read: () => SagaGenerator<boolean>,
+) {
+  while ((yield* select(getLoggedDay)) !== getToday()) {
+    if (!(yield* call(read))) return false;
+  }
+  return true;
+}
+
+/** Wherever in its refusal the back end says so. */
+export function isProfileInactive(
+  error: ApiError | undefined,
+  tracker: 'Water' | 'Motion',
+): boolean {
+  const body = error === TIMEOUT ? undefined : error?.response?.data;
+  return JSON.stringify(body ?? '').includes(`Please activate ${tracker} Profile`);
+}
+
+/** After the switch that shows a tracker on Today. The settings have closed themselves; this leaves the screen beneath. */
+export function* leaveTrackerScreen() {
+  yield* delay(SETTINGS_CLOSING_MS);
+  yield* call(() => navigationService.goBack());
+}

@@ -1,0 +1,174 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { Range } from '@/core/dates/timeProcessing';
+import type { ApiError } from '@/core/http/API';
+import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import type { Dated } from '@/trackers/dashboard/dashboardSagas';
+import type { EntryValues } from '@/trackers/entry/entryParams';
+import type { RangePage } from '@/trackers/periods/pages';
+import type { PageQuery } from '@/trackers/periods/rangeRequests';
+import type {
+  EntryChallengeChange,
+  MotionChallengeItem,
+  MotionDashboard,
+  MotionGraphPoint,
+  MotionLogEntry,
+  NewMotionEntryPayload,
+  StepsChange,
+} from './api';
+
+const stages = { STARTED: none, COMPLETED: none, FAILED: payload<ApiError | undefined>() };
+const logStages = { ...stages, COMPLETED: payload<MotionLogEntry>() };
+
+/** The member's own choice: it is stored, and the tracker's screen is left. */
+export const ENABLE_DISABLE_MOTION_TRACKER = createAction<boolean>(
+  '[Enable Disable Motion Tracker]',
+);
+/** What the device remembers of that choice: null where the switch was never touched. */
+export const RESTORE_MOTION_TRACKER = createAction<boolean | null>('[Restore Motion Tracker]');
+
+// The health apps
+
+export const ENABLE_DISABLE_APPLE_HEALTH = createAction<boolean>('[Enable Disable Apple Health]');
+export const SET_APPLE_HEALTH_DAILY_STEPS = createAction<number>('[Set Apple Health Daily Steps]');
+export const SYNC_APPLE_HEALTH_MOTION_ENTRIES = createAction('[Set Apple Health Motion Entries]');
+
+export const ENABLE_DISABLE_GOOGLE_FIT = createAction<boolean>('[Enable Disable Google Fit]');
+export const SET_GOOGLE_FIT_DAILY_STEPS = createAction<number>('[Set Google Fit Daily Steps]');
+export const INCREASE_GOOGLE_FIT_DAILY_STEPS = createAction<number>(
+  '[Increase Google Fit Daily Steps]',
+);
+
+// The profile
+
+export const CREATE_MOTION_PROFILE = createAction('[Create Motion Profile]');
+
+export const GET_MOTION_PROFILE = actionFamily('Get Motion Profile', {
+  ...stages,
+  TRIGGER: none,
+  COMPLETED: payload<Dated<MotionDashboard>>(),
+});
+
+export const EDIT_MOTION_PROFILE = actionFamily('Edit Motion Profile', {
+  ...stages,
+  /** The step goal. */
+  TRIGGER: payload<number>(),
+  COMPLETED: payload<{ goal: number }>(),
+});
+
+// Today's log. Its writes wait for each other, and each finds out at its turn which log is today's and what note it holds.
+
+export const CREATE_MOTION_LOG = actionFamily('Create Motion Log', {
+  ...logStages,
+  TRIGGER: payload<StepsChange>(),
+});
+
+export const EDIT_MOTION_LOG = actionFamily('Edit Motion Log', {
+  ...logStages,
+  TRIGGER: payload<StepsChange>(),
+});
+
+export const EDIT_MOTION_DAILY_NOTE = actionFamily('Edit Motion Daily Note', {
+  ...logStages,
+  TRIGGER: payload<string>(),
+});
+
+export const UPDATE_MOTION_LOG = createAction<MotionLogEntry>('[Update Motion Log]');
+
+/** At midnight, until the new day's dashboard has come. */
+export const RESET_MOTION_TRACKER = createAction('[Reset Motion Tracker]');
+
+// The daily goals
+
+const goalListStages = { ...stages, COMPLETED: payload<{ challenges: MotionChallengeItem[] }>() };
+
+export const ADD_MOTION_CHALLENGE = actionFamily('Add Motion Goal', {
+  ...goalListStages,
+  TRIGGER: payload<{ challenge: string }>(),
+});
+
+export const EDIT_MOTION_CHALLENGE = actionFamily('Edit Motion Goal', {
+  ...goalListStages,
+  /** The id is that of the profile's goal. */
+  TRIGGER: payload<{ id: number; challenge: string }>(),
+});
+
+export const DELETE_MOTION_CHALLENGE = actionFamily('Delete Motion Goal', {
+  ...stages,
+  TRIGGER: payload<{ id: number }>(),
+  COMPLETED: payload<{ id: number }>(),
+});
+
+export interface ChallengeTick {
+  completed: boolean;
+  challengeId: number;
+  /** Of the log whose goals are shown; absent while they are the profile's. */
+  id?: number;
+  /** The goal's place by rising id, by which its copy is found where today's log is another one by then. */
+  index: number;
+}
+
+export const CHECK_MOTION_CHALLENGE = actionFamily('Check Motion Challenge', {
+  ...logStages,
+  TRIGGER: payload<ChallengeTick>(),
+});
+
+// The history
+
+export const GET_MOTION_ENTRIES = actionFamily('Get Motion Entries', {
+  ...stages,
+  TRIGGER: none,
+  COMPLETED: payload<{ data: MotionLogEntry[] }>(),
+});
+
+export const GET_MOTION_RANGE_ENTRIES = actionFamily('Get Motion Range Entries', {
+  ...stages,
+  /** For a further page of a year. */
+  TRIGGER: payload<PageQuery | undefined>(),
+  COMPLETED: payload<RangePage<MotionLogEntry>>(),
+});
+
+export const GET_MOTION_GRAPH_ENTRIES = actionFamily('Get Motion Graph Entries', {
+  ...stages,
+  /** True where the member has just opened the history, which analytics wants to hear. */
+  TRIGGER: payload<boolean | undefined>(),
+  COMPLETED: payload<{ data: MotionGraphPoint[] }>(),
+});
+
+export const UPDATE_MOTION_GRAPH_RANGE = createAction<Range>('[Update Motion Graph Range]');
+export const UPDATE_MOTION_GRAPH_PERIOD = createAction<number>('[Update Motion Graph Period]');
+
+/** Forgets the lists when the history is left. Nothing is deleted on the back end. */
+export const DELETE_MOTION_ENTRIES = createAction('[Delete Motion Entries]');
+
+// One entry of the history
+
+export const GET_MOTION_LOG = actionFamily('Get Motion Log', {
+  ...logStages,
+  /** The entry's id. */
+  TRIGGER: payload<number>(),
+});
+
+export const RESET_MOTION_LOG = createAction('[Reset Motion Log]');
+
+export const ADD_NEW_MOTION_ENTRY = actionFamily('Add New Motion Entry', {
+  ...stages,
+  TRIGGER: payload<NewMotionEntryPayload>(),
+});
+
+export const EDIT_MOTION_ENTRY = actionFamily('Edit Motion Entry', {
+  ...stages,
+  TRIGGER: payload<EntryValues>(),
+});
+
+/** Like the two above, it tells `sendEntry` its outcome. */
+export const EDIT_MOTION_ENTRY_CHALLENGE = actionFamily('Edit Motion Entry Challenge', {
+  ...stages,
+  TRIGGER: payload<EntryChallengeChange>(),
+});
+
+export const DELETE_MOTION_ENTRY = actionFamily('Delete Motion Entry', {
+  ...stages,
+  /** The entry's id. */
+  TRIGGER: payload<number>(),
+  COMPLETED: payload<number>(),
+});

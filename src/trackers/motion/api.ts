@@ -1,0 +1,187 @@
+import { healthyHabitsAPI } from '@/core/http/clients';
+import {
+  boolean,
+  envelope,
+  list,
+  listOrEmpty,
+  number,
+  optional,
+  type Read,
+  record,
+  text,
+  withFallback,
+} from '@/core/http/shapes';
+import { getToday, logDate, logDateText } from '@/trackers/entry/days';
+import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
+import type { EntrySourceModel } from '@/trackers/entry/vocabulary';
+import {
+  type DayRange,
+  dayQuery,
+  type RangeQuery,
+  rangePage,
+} from '@/trackers/periods/rangeRequests';
+
+const FIRST_STEP_GOAL = 4000;
+
+/** A daily goal, such as "Take the stairs". A day's log holds copies of the profile's, with ids of their own. */
+const motionChallengeItem = record({
+  id: number,
+  challenge: text,
+  /** Only on a log's copy. */
+  is_completed: optional(boolean),
+});
+export type MotionChallengeItem = Read<typeof motionChallengeItem>;
+
+const challenges = listOrEmpty(motionChallengeItem);
+
+const loggedDay = {
+  id: number,
+  /** Comes as "31-12-2025"; the lists and the graph of the store hold "2025-12-31". */
+  log_date: logDateText,
+  total_logged: number,
+  /** The step goal of that day. */
+  goal: optional(number),
+};
+
+const motionGraphPoint = record(loggedDay);
+export type MotionGraphPoint = Read<typeof motionGraphPoint>;
+
+const details = {
+  notes: optional(text),
+  source: optional(text),
+  /** "complete" where the step goal was reached. */
+  status: optional(text),
+  challenges,
+};
+
+const motionLogEntry = record({ ...loggedDay, ...details });
+export type MotionLogEntry = Read<typeof motionLogEntry>;
+
+const motionDailyLog = record({
+  ...details,
+  /** Absent while the day has no log. */
+  id: optional(number),
+  log_date: optional(logDateText),
+  total_logged: withFallback(number, 0),
+});
+export type MotionDailyLog = Read<typeof motionDailyLog>;
+
+const motionDashboard = record({ goal: number, daily_log: motionDailyLog, challenges });
+export type MotionDashboard = Read<typeof motionDashboard>;
+
+export interface StepsChange {
+  /** The day's whole count. */
+  value: number;
+  /** Steps from Google Fit have none. */
+  source?: `${EntrySourceModel}`;
+}
+
+interface DailyLogFields extends StepsChange {
+  notes?: string;
+}
+
+export interface NewMotionEntryPayload extends NewEntryValues {
+  /** The profile's goals, with the member's ticks. */
+  challenges?: MotionChallengeItem[];
+  source: `${EntrySourceModel}`;
+}
+
+export interface EntryChallengeChange {
+  entryId: number;
+  challengeId: number;
+  status: boolean;
+}
+
+/** A day's count, as the health app gives it. */
+export interface StepSyncItem {
+  /** Begins with the day on the phone: "2025-03-14T00:00:00.000-0500". */
+  date: string;
+  value: number;
+}
+
+const profileGoalsAPI = healthyHabitsAPI.reading(
+  envelope(record({ challenges: list(motionChallengeItem) })),
+);
+const dailyLogAPI = healthyHabitsAPI.reading(envelope(record({ daily_log: motionLogEntry })));
+
+class MotionProfileAPI {
+  /** Silent: it is asked for at every start, and refused once the profile exists. */
+  createMotionProfile = () =>
+    healthyHabitsAPI.post('motion-profile', { goal: FIRST_STEP_GOAL }, {}, true);
+
+  getMotionProfile = () =>
+    healthyHabitsAPI.reading(envelope(motionDashboard)).get('motion-profile/dashboard');
+
+  editMotionProfile = (goal: number) =>
+    healthyHabitsAPI.reading(envelope(record({ goal: number }))).patch('motion-profile', { goal });
+
+  addMotionChallengeProfile = (challenge: string) =>
+    profileGoalsAPI.post('motion-profile/challenge', [{ challenge }]);
+
+  editMotionChallengeProfile = (challenge: string, id: number) =>
+    profileGoalsAPI.patch(`motion-profile/challenge/${id}`, { challenge });
+
+  deleteMotionChallengeProfile = (id: number) =>
+    healthyHabitsAPI.delete(`motion-profile/challenge/${id}`);
+}
+
+function todaysBody({ value, notes = '', source }: DailyLogFields) {
+  return { log_date: logDate(getToday()), total_logged: Math.round(value), notes, source };
+}
+
+/** Today's log. Its writes are silent: most come from the health app, unasked. */
+class MotionLogAPI {
+  createMotionLog = (fields: DailyLogFields) =>
+    dailyLogAPI.post('motion-log', todaysBody(fields), {}, true);
+
+  editMotionLog = ({ id, ...fields }: DailyLogFields & { id: number }) =>
+    dailyLogAPI.patch(`motion-log/${id}`, todaysBody(fields), {}, true);
+
+  syncAppleMotionEntries = (items: StepSyncItem[]) =>
+    healthyHabitsAPI.post('motion-log/sync/apple', items, {}, true);
+}
+
+/** The history. Whoever changes an entry tells the member of a failure: those requests are silent. */
+class MotionEntriesAPI {
+  /** The size of a page. */
+  readonly ENTRIES_LIMIT = 30;
+
+  getMotionEntries = () =>
+    healthyHabitsAPI.reading(envelope(list(motionLogEntry))).get('motion-log');
+
+  getMotionRangeEntries = ({ limit = this.ENTRIES_LIMIT, offset, ...days }: RangeQuery) =>
+    healthyHabitsAPI
+      .reading(rangePage(motionLogEntry))
+      .get('motion-log', { ...dayQuery(days), limit, offset });
+
+  getMotionGraphEntries = (days: DayRange) =>
+    healthyHabitsAPI
+      .reading(envelope(list(motionGraphPoint)))
+      .get('motion-log/graph', dayQuery(days));
+
+  getMotionLog = (id: number) =>
+    healthyHabitsAPI.reading(envelope(motionLogEntry)).get(`motion-log/${id}`);
+
+  addNewMotionEntry = ({ value, date, challenges, notes, source }: NewMotionEntryPayload) => {
+    const body = { log_date: logDate(date), total_logged: value, challenges, notes, source };
+    return healthyHabitsAPI.post('motion-log', body, {}, true);
+  };
+
+  editMotionEntry = ({ id, value, date, notes = '' }: EntryValues) => {
+    const body = { log_date: logDate(date), total_logged: value, notes };
+    return healthyHabitsAPI.patch(`motion-log/${id}`, body, {}, true);
+  };
+
+  deleteMotionEntry = (id: number) => healthyHabitsAPI.delete(`motion-log/${id}`, {}, {}, true);
+}
+
+/** The ticks of a log, today's or an earlier one. */
+class MotionChallengesAPI {
+  changeChallengeStatus = ({ entryId, challengeId, status }: EntryChallengeChange) =>
+    dailyLogAPI.patch(`motion-log/${entryId}/challenge/${challengeId}`, { is_completed: status });
+}
+
+export const motionProfileAPI = new MotionProfileAPI();
+export const motionLogAPI = new MotionLogAPI();
+export const motionEntriesAPI = new MotionEntriesAPI();
+export const motionChallengesAPI = new MotionChallengesAPI();

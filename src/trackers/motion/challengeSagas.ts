@@ -1,0 +1,69 @@
+import { call, put, select } from 'typed-redux-saga';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { Message } from '@/core/overlays/Message';
+import { hasStatus, isAccepted, request, unwrapping } from '@/core/store/request';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
+import {
+  ADD_MOTION_CHALLENGE,
+  CHECK_MOTION_CHALLENGE,
+  DELETE_MOTION_CHALLENGE,
+  EDIT_MOTION_CHALLENGE,
+  GET_MOTION_PROFILE,
+  UPDATE_MOTION_LOG,
+} from './actions';
+import { motionChallengesAPI, motionEntriesAPI, motionProfileAPI } from './api';
+import { getMotionTrackerDailyLogId } from './selectors';
+import { openTodaysLog, unwrappingLog } from './todaysLog';
+
+const options = { succeeds: isAccepted };
+
+/** Making the day's log is silent, so the member hears of its failure here. */
+function* giveUp({ FAILED }: typeof ADD_MOTION_CHALLENGE | typeof CHECK_MOTION_CHALLENGE) {
+  yield* put(FAILED());
+  yield* call(Message.showAlert, ERROR_NETWORK);
+}
+
+/** Today's copies follow the profile's goals. A change that has failed may have lost no more than its answer. */
+function* catchUp({ succeeded }: { succeeded: boolean }) {
+  const id = yield* select(getMotionTrackerDailyLogId);
+  if (!succeeded) yield* put(GET_MOTION_PROFILE.TRIGGER());
+  else if (id !== undefined) {
+    const ask = () => motionEntriesAPI.getMotionLog(id);
+    yield* request(unwrapping({ COMPLETED: UPDATE_MOTION_LOG }), ask, options);
+  }
+}
+
+export function* addChallengeSaga({ payload }: ReturnType<typeof ADD_MOTION_CHALLENGE.TRIGGER>) {
+  if (!(yield* openTodaysLog())) return yield* giveUp(ADD_MOTION_CHALLENGE);
+  const ask = () => motionProfileAPI.addMotionChallengeProfile(payload.challenge);
+  yield* catchUp(yield* request(unwrapping(ADD_MOTION_CHALLENGE), ask, options));
+}
+
+export function* editChallengeSaga({ payload }: ReturnType<typeof EDIT_MOTION_CHALLENGE.TRIGGER>) {
+  const ask = () => motionProfileAPI.editMotionChallengeProfile(payload.challenge, payload.id);
+  yield* catchUp(yield* request(unwrapping(EDIT_MOTION_CHALLENGE), ask, options));
+}
+
+export function* deleteChallengeSaga({
+  payload,
+}: ReturnType<typeof DELETE_MOTION_CHALLENGE.TRIGGER>) {
+  yield* request(
+    { ...DELETE_MOTION_CHALLENGE, COMPLETED: () => DELETE_MOTION_CHALLENGE.COMPLETED(payload) },
+    () => motionProfileAPI.deleteMotionChallengeProfile(payload.id).then(goneIsDeleted),
+    { succeeds: hasStatus(204) },
+  );
+  yield* put(GET_MOTION_PROFILE.TRIGGER());
+}
+
+export function* checkChallengeSaga({
+  payload: tick,
+}: ReturnType<typeof CHECK_MOTION_CHALLENGE.TRIGGER>) {
+  const log = yield* openTodaysLog();
+  if (!log) return yield* giveUp(CHECK_MOTION_CHALLENGE);
+  const copyIds = log.challenges.map(({ id }) => id).sort((a, b) => a - b);
+  const challengeId = log.id === tick.id ? tick.challengeId : copyIds[tick.index];
+  if (challengeId === undefined) return;
+  const change = { entryId: log.id, challengeId, status: tick.completed };
+  const ask = () => motionChallengesAPI.changeChallengeStatus(change);
+  yield* request(unwrappingLog(CHECK_MOTION_CHALLENGE), ask, options);
+}

@@ -1,0 +1,12 @@
+import { deviceFlag } from '@/core/storage/deviceFlag';
+import { MOTION_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
+
+export const setMotionProfileCreated = deviceFlag(MOTION_PROFILE_KEY).write;
+
+/** The switch that shows the tracker on Today. It outlasts a sign-out. */
+export const { read: getMotionIsActiveFromStorage, write: setMotionIsActiveToStorage } = deviceFlag(
+  'KELVORA::MOTION_TRACKER_IS_ACTIVE',
+);
+
+/** The invitation to set a goal was pressed or closed. */
+export const motionGoalCTAFlag = deviceFlag('KELVORA::MOTION_GOAL_CTA_IS_ACTIVE');

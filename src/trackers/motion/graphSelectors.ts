@@ -1,0 +1,54 @@
+import { createSelector } from 'reselect';
+import { Range } from '@/core/dates/timeProcessing';
+import { average, mergeByDates, withoutBorders } from '@/trackers/periods/graphPoints';
+import { periodSelectors } from '@/trackers/periods/periodSelectors';
+import type { MotionGraphPoint } from './api';
+import type { MotionSlices } from './reducer';
+import { getMotionEntriesSortedData, getMotionRangeEntriesState } from './selectors';
+
+export const getMotionGraphEntriesState = (state: MotionSlices) =>
+  state.motionTracker.motionGraphEntries;
+export const getMotionGraphEntriesLoading = (state: MotionSlices) =>
+  getMotionGraphEntriesState(state).isLoading;
+const getMotionGraphEntries = (state: MotionSlices) => getMotionGraphEntriesState(state).entries;
+
+export const motionPeriodSelectors = periodSelectors({
+  getGraph: getMotionGraphEntriesState,
+  getList: getMotionRangeEntriesState,
+  getOldestDay: (state) => getMotionEntriesSortedData(state).at(-1)?.log_date,
+});
+
+export const {
+  getRange: getMotionGraphEntriesRange,
+  getPeriod: getMotionGraphEntriesPeriod,
+  getBounds: getMotionRangeEntriesSearchedDates,
+  getAxisDates: getMotionGraphEntriesDates,
+  getBorderDates: getMotionGraphEntriesSearchedDates,
+  getLineDates: getMotionGraphEntriesLineDates,
+  getRequestDates: getMotionGraphEntriesSearchedDatesForRequest,
+} = motionPeriodSelectors;
+
+/** Oldest first. */
+const getMotionGraphEntriesSortedData = createSelector([getMotionGraphEntries], (points) =>
+  [...points].sort((a, b) => a.log_date.localeCompare(b.log_date)),
+);
+
+const dayOf = (point: MotionGraphPoint) => point.log_date;
+
+function averagePoint(logged: MotionGraphPoint[], day: string): MotionGraphPoint {
+  const latest = logged.reduce((_, point) => point);
+  const total_logged = average(logged.map((point) => point.total_logged));
+  return { ...latest, log_date: day, total_logged };
+}
+
+/** The chart's line. A month has one point a week; the others are drawn as the back end gives them. */
+export const getMotionGraphEntriesFilteredData = createSelector(
+  [getMotionGraphEntriesSortedData, getMotionGraphEntriesRange, getMotionGraphEntriesLineDates],
+  (points, range, dates) =>
+    range === Range.month ? mergeByDates(points, dayOf, dates, averagePoint) : points,
+);
+
+export const getMotionGraphEntriesDotData = createSelector(
+  [getMotionGraphEntriesFilteredData, getMotionGraphEntriesSearchedDates],
+  (points, borders) => withoutBorders(points, dayOf, borders),
+);

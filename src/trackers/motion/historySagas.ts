@@ -1,0 +1,115 @@
+import { call, put, select } from 'typed-redux-saga';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { Range, timeProcessing } from '@/core/dates/timeProcessing';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { every, latest } from '@/core/store/listeners';
+import { isAccepted, request, unwrapping } from '@/core/store/request';
+import { tealium } from '@/core/telemetry/tealium';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
+import { leaveEntry } from '@/trackers/entry/leaveEntry';
+import { saveEntry } from '@/trackers/entry/saveEntry';
+import { HABIT_MOTION_NAME } from '@/trackers/entry/vocabulary';
+import { pageQuery } from '@/trackers/periods/rangeRequests';
+import { screens } from '@/ui/navigation/screens';
+import {
+  ADD_NEW_MOTION_ENTRY,
+  DELETE_MOTION_ENTRY,
+  EDIT_MOTION_ENTRY,
+  EDIT_MOTION_ENTRY_CHALLENGE,
+  GET_MOTION_ENTRIES,
+  GET_MOTION_GRAPH_ENTRIES,
+  GET_MOTION_LOG,
+  GET_MOTION_RANGE_ENTRIES,
+} from './actions';
+import { motionChallengesAPI, motionEntriesAPI } from './api';
+import {
+  getMotionGraphEntriesRange,
+  getMotionGraphEntriesSearchedDatesForRequest,
+  getMotionGraphEntriesState,
+  getMotionRangeEntriesSearchedDates,
+} from './graphSelectors';
+import { getMotionTrackerGoal } from './selectors';
+
+export function* listenForMotionEntries() {
+  yield* latest(GET_MOTION_ENTRIES.TRIGGER, getMotionEntries);
+  yield* latest(GET_MOTION_RANGE_ENTRIES.TRIGGER, getMotionRangeEntries);
+  yield* latest(GET_MOTION_GRAPH_ENTRIES.TRIGGER, getMotionGraphEntries);
+  yield* latest(GET_MOTION_LOG.TRIGGER, getMotionLogSaga);
+  yield* every(ADD_NEW_MOTION_ENTRY.TRIGGER, addNewMotionEntry);
+  yield* every(EDIT_MOTION_ENTRY.TRIGGER, editMotionEntry);
+  yield* every(EDIT_MOTION_ENTRY_CHALLENGE.TRIGGER, editMotionEntryChallenge);
+  yield* every(DELETE_MOTION_ENTRY.TRIGGER, deleteMotionEntry);
+}
+
+const options = { succeeds: isAccepted, banner: ERROR_NETWORK };
+
+function* getMotionEntries() {
+  yield* request(GET_MOTION_ENTRIES, motionEntriesAPI.getMotionEntries, options);
+}
+
+function* getMotionRangeEntries({ payload }: ReturnType<typeof GET_MOTION_RANGE_ENTRIES.TRIGGER>) {
+  const [days_from, days_to] = yield* select(getMotionRangeEntriesSearchedDates);
+  const page = pageQuery(yield* select(getMotionGraphEntriesRange), payload);
+  const ask = () => motionEntriesAPI.getMotionRangeEntries({ days_from, days_to, ...page });
+  yield* request(GET_MOTION_RANGE_ENTRIES, ask, options);
+}
+
+function* getMotionGraphEntries({
+  payload: isOpening,
+}: ReturnType<typeof GET_MOTION_GRAPH_ENTRIES.TRIGGER>) {
+  const [days_from, days_to] = yield* select(getMotionGraphEntriesSearchedDatesForRequest);
+  const ask = () => motionEntriesAPI.getMotionGraphEntries({ days_from, days_to });
+  const { succeeded } = yield* request(GET_MOTION_GRAPH_ENTRIES, ask, options);
+  if (!succeeded || !isOpening) return;
+  const { range, period } = yield* select(getMotionGraphEntriesState);
+  const properties = {
+    habit: HABIT_MOTION_NAME,
+    graph_view: Range.week,
+    original_value: timeProcessing.getOriginalValue(range, period),
+    set_value: null,
+    goal_value: yield* select(getMotionTrackerGoal),
+  };
+  tealium.trackEvent('all_entry_view', withMembership(properties));
+}
+
+function* getMotionLogSaga({ payload: id }: ReturnType<typeof GET_MOTION_LOG.TRIGGER>) {
+  const ask = () => motionEntriesAPI.getMotionLog(id);
+  yield* request(unwrapping(GET_MOTION_LOG), ask, { succeeds: isAccepted });
+}
+
+/** After a change that has failed as well: it may have lost no more than its answer. */
+function* reload() {
+  yield* put(GET_MOTION_ENTRIES.TRIGGER());
+  yield* put(GET_MOTION_RANGE_ENTRIES.TRIGGER());
+  yield* put(GET_MOTION_GRAPH_ENTRIES.TRIGGER());
+}
+
+function* addNewMotionEntry(trigger: ReturnType<typeof ADD_NEW_MOTION_ENTRY.TRIGGER>) {
+  const ask = () => motionEntriesAPI.addNewMotionEntry(trigger.payload);
+  yield* saveEntry(trigger, ADD_NEW_MOTION_ENTRY, ask, options);
+  yield* reload();
+}
+
+function* editMotionEntry(trigger: ReturnType<typeof EDIT_MOTION_ENTRY.TRIGGER>) {
+  const ask = () => motionEntriesAPI.editMotionEntry(trigger.payload);
+  yield* saveEntry(trigger, EDIT_MOTION_ENTRY, ask, options);
+  yield* reload();
+}
+
+function* editMotionEntryChallenge(
+  trigger: ReturnType<typeof EDIT_MOTION_ENTRY_CHALLENGE.TRIGGER>,
+) {
+  const ask = () => motionChallengesAPI.changeChallengeStatus(trigger.payload);
+  yield* saveEntry(trigger, EDIT_MOTION_ENTRY_CHALLENGE, ask, options);
+  yield* reload();
+}
+
+function* deleteMotionEntry({ payload: id }: ReturnType<typeof DELETE_MOTION_ENTRY.TRIGGER>) {
+  const { succeeded } = yield* request(
+    { ...DELETE_MOTION_ENTRY, COMPLETED: () => DELETE_MOTION_ENTRY.COMPLETED(id) },
+    () => motionEntriesAPI.deleteMotionEntry(id).then(goneIsDeleted),
+    options,
+  );
+  yield* reload();
+  if (succeeded) yield* call(leaveEntry, screens.MotionEntryDetails, id);
+}

@@ -1,0 +1,59 @@
+import { pretendMember } from '@/app/member/pretendMember';
+import type { Slices } from '@/core/store/feature';
+import type { Answers } from '@/core/store/pretendStore';
+import { getToday, logDate } from '@/trackers/entry/days';
+import { formReducer } from '@/trackers/entry/formReducer';
+import { GET_MOTION_PROFILE, RESTORE_MOTION_TRACKER } from './actions';
+import type { MotionDashboard, MotionLogEntry } from './api';
+import { motionFeature } from './feature';
+
+/** Log 77 of today, as the back end sends it. */
+export function motionLog(steps: number, more: Partial<MotionLogEntry> = {}): MotionLogEntry {
+  return {
+    id: 77,
+    log_date: logDate(getToday()),
+    total_logged: steps,
+    goal: 4000,
+    notes: '',
+    challenges: [],
+    ...more,
+  };
+}
+
+/** A goal of 4000 steps. Without a log, today has none. */
+export function motionDashboard(
+  log?: MotionLogEntry,
+  more: Partial<MotionDashboard> = {},
+): MotionDashboard {
+  const daily_log = log ?? { total_logged: 0, challenges: [] };
+  return { goal: 4000, daily_log, challenges: [], ...more };
+}
+
+interface Options<State> {
+  isActive?: boolean | null;
+  /** Today's, as it has come already. */
+  dashboard?: MotionDashboard;
+  /** Those of other features. */
+  slices?: Slices<State>;
+  workflows?: (() => Generator)[];
+  answers?: Answers;
+}
+
+/** For tests: a member's store with the motion tracker. */
+export function pretendMotion<State extends object>({
+  isActive = null,
+  dashboard,
+  slices,
+  workflows = [],
+  answers,
+}: Options<State> = {}) {
+  const app = pretendMember({
+    slices: { form: formReducer, ...motionFeature.slices, ...slices },
+    workflows: [...motionFeature.listeners, ...workflows],
+    answers,
+  });
+  const { dispatch } = app.store;
+  dispatch(RESTORE_MOTION_TRACKER(isActive));
+  if (dashboard) dispatch(GET_MOTION_PROFILE.COMPLETED({ data: dashboard, day: getToday() }));
+  return app;
+}

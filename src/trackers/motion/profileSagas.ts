@@ -1,0 +1,85 @@
+import { call, delay } from 'typed-redux-saga';
+import { latest } from '@/core/store/listeners';
+import { isAccepted, request, unwrapping } from '@/core/store/request';
+import {
+  isProfileInactive,
+  leaveTrackerScreen,
+  ofToday,
+  readAfterChanges,
+} from '@/trackers/dashboard/dashboardSagas';
+import {
+  ADD_MOTION_CHALLENGE,
+  CHECK_MOTION_CHALLENGE,
+  CREATE_MOTION_LOG,
+  CREATE_MOTION_PROFILE,
+  DELETE_MOTION_CHALLENGE,
+  EDIT_MOTION_CHALLENGE,
+  EDIT_MOTION_DAILY_NOTE,
+  EDIT_MOTION_LOG,
+  EDIT_MOTION_PROFILE,
+  ENABLE_DISABLE_MOTION_TRACKER,
+  GET_MOTION_PROFILE,
+} from './actions';
+import { motionProfileAPI } from './api';
+import { setMotionIsActiveToStorage, setMotionProfileCreated } from './deviceFlags';
+
+/** The back end needs a moment before a new profile has its dashboard. */
+const NEW_PROFILE_MS = 500;
+
+const dashboardChanges = [
+  CREATE_MOTION_LOG,
+  EDIT_MOTION_LOG,
+  EDIT_MOTION_DAILY_NOTE,
+  EDIT_MOTION_PROFILE,
+  ADD_MOTION_CHALLENGE,
+  EDIT_MOTION_CHALLENGE,
+  DELETE_MOTION_CHALLENGE,
+  CHECK_MOTION_CHALLENGE,
+].map(({ COMPLETED }) => COMPLETED);
+
+export function* listenForMotionTracker() {
+  yield* latest(ENABLE_DISABLE_MOTION_TRACKER, enableDisableMotionTrackerSaga);
+  yield* latest(CREATE_MOTION_PROFILE, createMotionProfileSaga);
+  yield* latest(GET_MOTION_PROFILE.TRIGGER, getMotionProfileSaga);
+  yield* latest(EDIT_MOTION_PROFILE.TRIGGER, editMotionProfileSaga);
+}
+
+function* enableDisableMotionTrackerSaga({
+  payload,
+}: ReturnType<typeof ENABLE_DISABLE_MOTION_TRACKER>) {
+  yield* call(setMotionIsActiveToStorage, payload);
+  yield* leaveTrackerScreen();
+}
+
+/** Runs at every start: the back end refuses a second profile, and then the first one is loaded. */
+export function* createMotionProfileSaga() {
+  const { error } = yield* call(motionProfileAPI.createMotionProfile);
+  if (!error) {
+    yield* call(setMotionProfileCreated, true);
+    yield* delay(NEW_PROFILE_MS);
+  }
+  yield* call(getMotionProfileSaga);
+}
+
+/** Says whether the dashboard has come. */
+export function* getMotionProfileSaga() {
+  return yield* readAfterChanges(readDashboard, dashboardChanges);
+}
+
+function* readDashboard() {
+  const outcome = yield* request(ofToday(GET_MOTION_PROFILE), motionProfileAPI.getMotionProfile, {
+    succeeds: isAccepted,
+  });
+  if (isProfileInactive(outcome.error, 'Motion')) {
+    yield* call(setMotionIsActiveToStorage, false);
+    yield* call(setMotionProfileCreated, false);
+  } else if (outcome.succeeded) yield* call(setMotionProfileCreated, true);
+  return outcome;
+}
+
+/** The day's status changes with the goal, and a failure may have lost no more than its answer. */
+function* editMotionProfileSaga({ payload: goal }: ReturnType<typeof EDIT_MOTION_PROFILE.TRIGGER>) {
+  const ask = () => motionProfileAPI.editMotionProfile(goal);
+  yield* request(unwrapping(EDIT_MOTION_PROFILE), ask, { succeeds: isAccepted });
+  yield* call(getMotionProfileSaga);
+}

@@ -1,0 +1,279 @@
+import { type ActionReducerMapBuilder, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { Range } from '@/core/dates/timeProcessing';
+import type { ApiError } from '@/core/http/API';
+import { type RequestState, requestCases } from '@/core/store/requestCases';
+import type { Dated } from '@/trackers/dashboard/dashboardSagas';
+import { getCorrectDate } from '@/trackers/entry/entryDates';
+import { joinPages, type RangePage } from '@/trackers/periods/pages';
+import { periodCases, type ShownPeriod } from '@/trackers/periods/periodCases';
+import {
+  ADD_MOTION_CHALLENGE,
+  ADD_NEW_MOTION_ENTRY,
+  CHECK_MOTION_CHALLENGE,
+  CREATE_MOTION_LOG,
+  DELETE_MOTION_CHALLENGE,
+  DELETE_MOTION_ENTRIES,
+  DELETE_MOTION_ENTRY,
+  EDIT_MOTION_CHALLENGE,
+  EDIT_MOTION_DAILY_NOTE,
+  EDIT_MOTION_ENTRY,
+  EDIT_MOTION_ENTRY_CHALLENGE,
+  EDIT_MOTION_LOG,
+  EDIT_MOTION_PROFILE,
+  ENABLE_DISABLE_APPLE_HEALTH,
+  ENABLE_DISABLE_GOOGLE_FIT,
+  ENABLE_DISABLE_MOTION_TRACKER,
+  GET_MOTION_ENTRIES,
+  GET_MOTION_GRAPH_ENTRIES,
+  GET_MOTION_LOG,
+  GET_MOTION_PROFILE,
+  GET_MOTION_RANGE_ENTRIES,
+  INCREASE_GOOGLE_FIT_DAILY_STEPS,
+  RESET_MOTION_LOG,
+  RESET_MOTION_TRACKER,
+  RESTORE_MOTION_TRACKER,
+  SET_APPLE_HEALTH_DAILY_STEPS,
+  SET_GOOGLE_FIT_DAILY_STEPS,
+  UPDATE_MOTION_GRAPH_PERIOD,
+  UPDATE_MOTION_GRAPH_RANGE,
+  UPDATE_MOTION_LOG,
+} from './actions';
+import type { MotionDailyLog, MotionDashboard, MotionGraphPoint, MotionLogEntry } from './api';
+
+type Loaded = RequestState<ApiError | null>;
+
+interface HealthApp {
+  /** Connected. */
+  isActive: boolean;
+  /** Today's steps, as it last reported them. */
+  daily: number;
+}
+
+interface MotionTrackerState extends Loaded {
+  /** As last received. A goal of 0 is one that hasn't come yet. */
+  motionTracker: MotionDashboard;
+  /** The day whose log that is; absent where the back end may hold something else by now. */
+  loggedDay?: string;
+  /** The day's note as the member typed it, until the back end has it. */
+  unsavedNote?: string;
+  motionEntries: Loaded & { entries: MotionLogEntry[] };
+  motionGraphEntries: Loaded & ShownPeriod & { entries: MotionGraphPoint[] };
+  motionRangeEntries: Loaded & { entriesData?: RangePage<MotionLogEntry> };
+  /** The entry of the history that is open. */
+  motionLog: Loaded & { entry: MotionDailyLog };
+  /** Absent until it is restored from the device. Null was never switched, and counts as on. */
+  isActive?: boolean | null;
+  appleHealth: HealthApp;
+  googleFit: HealthApp;
+}
+
+interface MotionDetailsState {
+  newEntry: RequestState<ApiError>;
+  editEntry: RequestState<ApiError>;
+  deleteEntry: RequestState<ApiError>;
+}
+
+export interface MotionSlices {
+  motionTracker: MotionTrackerState;
+  motionDetails: MotionDetailsState;
+}
+
+type Builder = ActionReducerMapBuilder<MotionTrackerState>;
+
+const noLog: MotionDailyLog = { total_logged: 0, challenges: [] };
+
+const initialTracker: MotionTrackerState = {
+  motionTracker: { goal: 0, daily_log: noLog, challenges: [] },
+  motionEntries: { isLoading: true, error: null, entries: [] },
+  motionGraphEntries: { isLoading: false, error: null, entries: [], range: Range.week, period: 0 },
+  motionRangeEntries: { isLoading: true, error: null },
+  motionLog: { isLoading: true, error: null, entry: noLog },
+  isLoading: true,
+  error: null,
+  appleHealth: { isActive: false, daily: 0 },
+  googleFit: { isActive: false, daily: 0 },
+};
+
+const initialDetails: MotionDetailsState = {
+  newEntry: { isLoading: false },
+  editEntry: { isLoading: false },
+  deleteEntry: { isLoading: false },
+};
+
+const logWrites = [
+  CREATE_MOTION_LOG,
+  EDIT_MOTION_LOG,
+  EDIT_MOTION_DAILY_NOTE,
+  CHECK_MOTION_CHALLENGE,
+];
+const entryWrites = [
+  ADD_NEW_MOTION_ENTRY,
+  EDIT_MOTION_ENTRY,
+  EDIT_MOTION_ENTRY_CHALLENGE,
+  DELETE_MOTION_ENTRY,
+];
+
+/** The history reaches today's log too, and a write that has failed may have lost no more than its answer. */
+const mayHaveChangedLog = isAnyOf(
+  ...entryWrites.flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]),
+  ...logWrites.map(({ FAILED }) => FAILED),
+);
+
+const isOfDay = ({ log_date }: MotionDailyLog, day: string) =>
+  log_date === undefined || getCorrectDate(log_date) === day;
+
+/** An answer from before midnight must not replace the new day. */
+function keepLog(state: MotionTrackerState, log: MotionDailyLog) {
+  if (state.loggedDay && !isOfDay(log, state.loggedDay)) return;
+  state.motionTracker.daily_log = log;
+  if (state.unsavedNote === (log.notes ?? '')) state.unsavedNote = undefined;
+}
+
+function keepDashboard(state: MotionTrackerState, { data, day }: Dated<MotionDashboard>) {
+  state.motionTracker = { ...data, daily_log: noLog };
+  state.loggedDay = day;
+  keepLog(state, data.daily_log);
+}
+
+function todayCases(builder: Builder) {
+  const whole = (state: MotionTrackerState) => state;
+  requestCases(builder, GET_MOTION_PROFILE, whole, keepDashboard);
+  requestCases(builder, CREATE_MOTION_LOG, whole, keepLog);
+  requestCases(builder, EDIT_MOTION_LOG, whole, keepLog);
+  requestCases(builder, EDIT_MOTION_PROFILE, whole, ({ motionTracker }, { goal }) => {
+    motionTracker.goal = goal;
+  });
+  requestCases(builder, ADD_MOTION_CHALLENGE, whole, ({ motionTracker }, { challenges }) => {
+    motionTracker.challenges = challenges;
+  });
+  for (const action of [
+    UPDATE_MOTION_LOG,
+    EDIT_MOTION_DAILY_NOTE.COMPLETED,
+    CHECK_MOTION_CHALLENGE.COMPLETED,
+  ]) {
+    builder.addCase(action, (state, { payload }) => keepLog(state, payload));
+  }
+  builder
+    .addCase(EDIT_MOTION_CHALLENGE.COMPLETED, ({ motionTracker }, { payload }) => {
+      motionTracker.challenges = payload.challenges;
+    })
+    // Not left to the reload, which may be slow or fail.
+    .addCase(DELETE_MOTION_CHALLENGE.COMPLETED, ({ motionTracker }, { payload }) => {
+      motionTracker.challenges = motionTracker.challenges.filter(({ id }) => id !== payload.id);
+    })
+    .addCase(EDIT_MOTION_DAILY_NOTE.TRIGGER, (state, { payload }) => {
+      state.unsavedNote = payload;
+    })
+    .addCase(RESET_MOTION_TRACKER, (state) => {
+      state.motionTracker.daily_log = noLog;
+      state.loggedDay = undefined;
+      state.unsavedNote = undefined;
+      state.appleHealth.daily = 0;
+      state.googleFit.daily = 0;
+    });
+}
+
+function healthAppCases(builder: Builder) {
+  builder
+    .addCase(ENABLE_DISABLE_APPLE_HEALTH, ({ appleHealth }, { payload }) => {
+      appleHealth.isActive = payload;
+    })
+    .addCase(SET_APPLE_HEALTH_DAILY_STEPS, ({ appleHealth }, { payload }) => {
+      appleHealth.daily = payload;
+    })
+    .addCase(ENABLE_DISABLE_GOOGLE_FIT, ({ googleFit }, { payload }) => {
+      googleFit.isActive = payload;
+    })
+    .addCase(SET_GOOGLE_FIT_DAILY_STEPS, ({ googleFit }, { payload }) => {
+      googleFit.daily = payload;
+    })
+    .addCase(INCREASE_GOOGLE_FIT_DAILY_STEPS, ({ googleFit }, { payload }) => {
+      googleFit.daily += payload;
+    });
+}
+
+function withYearFirst<Day extends { log_date: string }>(days: Day[]): Day[] {
+  return days.map((day) => ({ ...day, log_date: getCorrectDate(day.log_date) }));
+}
+
+function historyCases(builder: Builder) {
+  periodCases(
+    builder,
+    { updateRange: UPDATE_MOTION_GRAPH_RANGE, updatePeriod: UPDATE_MOTION_GRAPH_PERIOD },
+    (state) => state.motionGraphEntries,
+    (graph) => {
+      graph.entries = [];
+    },
+  );
+  requestCases(
+    builder,
+    GET_MOTION_ENTRIES,
+    (state) => state.motionEntries,
+    (list, { data }) => {
+      list.entries = withYearFirst(data);
+    },
+  );
+  requestCases(
+    builder,
+    GET_MOTION_GRAPH_ENTRIES,
+    (state) => state.motionGraphEntries,
+    (graph, { data }) => {
+      graph.entries = withYearFirst(data);
+    },
+  );
+  requestCases(
+    builder,
+    GET_MOTION_RANGE_ENTRIES,
+    (state) => state.motionRangeEntries,
+    (list, page, { motionGraphEntries: { range } }) => {
+      const data = withYearFirst(page.data);
+      list.entriesData = joinPages(range, list.entriesData, { ...page, data });
+    },
+  );
+  requestCases(
+    builder,
+    GET_MOTION_LOG,
+    (state) => state.motionLog,
+    (open, entry) => {
+      open.entry = entry;
+    },
+  );
+  builder
+    .addCase(RESET_MOTION_LOG, (state) => {
+      state.motionLog = initialTracker.motionLog;
+    })
+    .addCase(DELETE_MOTION_ENTRIES, ({ motionEntries, motionRangeEntries }) => {
+      motionEntries.entries = [];
+      motionRangeEntries.entriesData = undefined;
+    })
+    // Not left to the reload either.
+    .addCase(
+      DELETE_MOTION_ENTRY.COMPLETED,
+      ({ motionEntries, motionRangeEntries: { entriesData } }, { payload }) => {
+        const isKept = ({ id }: MotionLogEntry) => id !== payload;
+        motionEntries.entries = motionEntries.entries.filter(isKept);
+        if (entriesData) entriesData.data = entriesData.data.filter(isKept);
+      },
+    );
+}
+
+export const motionTrackerReducer = createReducer(initialTracker, (builder) => {
+  for (const action of [ENABLE_DISABLE_MOTION_TRACKER, RESTORE_MOTION_TRACKER]) {
+    builder.addCase(action, (state, { payload }) => {
+      state.isActive = payload;
+    });
+  }
+  todayCases(builder);
+  healthAppCases(builder);
+  historyCases(builder);
+  builder.addMatcher(mayHaveChangedLog, (state) => {
+    state.loggedDay = undefined;
+  });
+});
+
+export const motionDetailsReducer = createReducer(initialDetails, (builder) => {
+  requestCases(builder, ADD_NEW_MOTION_ENTRY, (state) => state.newEntry);
+  requestCases(builder, EDIT_MOTION_ENTRY, (state) => state.editEntry);
+  requestCases(builder, EDIT_MOTION_ENTRY_CHALLENGE, (state) => state.editEntry);
+  requestCases(builder, DELETE_MOTION_ENTRY, (state) => state.deleteEntry);
+});
