@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { type Fields, Refusal, readText } from './operations';
 
 /** Days are texts such as "2026-03-12", which sort as they follow each other. */
 export function dayIn(timeZone: string, time: Date): string {
@@ -32,4 +33,10 @@ export function isDay(text: string): boolean {
 export function requestDay(context: Context): string {
   const day = context.req.header('X-timestamp')?.slice(0, 10) ?? '';
   return isDay(day) ? day : dayIn('UTC', new Date());
+}
+
+export function readLogDay(fields: Fields): string {
+  const day = turnDay(readText(fields, 'log_date'));
+  if (!isDay(day)) throw new Refusal(400, 'A log needs a day like 12-03-2025');
+  return day;
 }

@@ -39,6 +39,12 @@ export function bodyFields(context: Operation): Fields {
   return body;
 }
 
+export function readItems(list: unknown): Fields[] {
+  if (!Array.isArray(list) || !list.every(isFields))
+    throw new Refusal(400, 'A list of objects is expected');
+  return list;
+}
+
 export function readNumber(fields: Fields, name: string): number {
   const value = fields[name];
   if (typeof value !== 'number' || !Number.isFinite(value)) {

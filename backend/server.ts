@@ -12,6 +12,7 @@ import { journeyProfileOperations } from './journeyProfile';
 import { logCollectorOperations } from './logCollector';
 import { mealOperations } from './meals';
 import { membershipOperations } from './membership';
+import { motionOperations } from './motion';
 import { type Environment, type Operation, Refusal } from './operations';
 import { orderOperations } from './orders';
 import { recipeOperations } from './recipes';
@@ -37,6 +38,7 @@ const backEnds = (state: State) => ({
     journalOperations(state),
     waterOperations(state),
     mealOperations(state),
+    motionOperations(state),
   ],
   '/health-profile': [healthProfileOperations(state), bodyCompositionOperations(state)],
   '/recipes': [recipeOperations()],

@@ -1,4 +1,4 @@
-import { isDay, requestDay, turnDay } from './days';
+import { readLogDay, requestDay, turnDay } from './days';
 import {
   bodyFields,
   type Fields,
@@ -29,12 +29,6 @@ function readVolume(fields: Fields, name: string, isImperial: boolean): Volume {
 function readGoal(fields: Fields): Volume | undefined {
   if (!fields.goal) return undefined;
   return readVolume(fields, 'goal', readBoolean(fields, 'is_imperial'));
-}
-
-function readDay(fields: Fields): string {
-  const day = turnDay(readText(fields, 'log_date'));
-  if (!isDay(day)) throw new Refusal(400, 'A log needs a day like 12-03-2025');
-  return day;
 }
 
 const goalAnswer = (goal: Volume) => ({ goal_imperial: goal.imperial, goal_metric: goal.metric });
@@ -80,7 +74,7 @@ export function waterOperations(state: State) {
     const isImperial = signedInMember(context).trackerUser.is_imperial;
     const total = 'total_logged' in body ? readVolume(body, 'total_logged', isImperial) : log.total;
     const unit = isImperial ? 'imperial' : 'metric';
-    const day = 'log_date' in body ? readDay(body) : log.day;
+    const day = 'log_date' in body ? readLogDay(body) : log.day;
     if (profileOf(context).records.logs.some((held) => held.day === day && held.id !== log.id)) {
       throw new Refusal(400, 'You already have an entry for this date.');
     }

@@ -1,4 +1,4 @@
-import { addDays, isDay, lastDayOfMonth, turnDay } from './days';
+import { isDay } from './days';
 import type { Member } from './members';
 import {
   bodyFields,
@@ -8,10 +8,12 @@ import {
   operations,
   Refusal,
   readBoolean,
+  readItems,
   readNumber,
   readText,
   signedInMember,
 } from './operations';
+import { byMonthEnd, listAnswer, readRange } from './ranges';
 import { perMember, type State } from './state';
 import {
   centimetresToInches,
@@ -58,20 +60,8 @@ function readTime(fields: Fields): string {
   return `${day}T${time}`;
 }
 
-function readRange(context: Operation): { from: string; to: string } {
-  const from = turnDay(context.req.query('days_from') ?? '');
-  const to = turnDay(context.req.query('days_to') ?? '');
-  if (!isDay(from) || !isDay(to)) {
-    throw new Refusal(400, '"days_from" and "days_to" must look like 14-03-2025');
-  }
-  return { from, to };
-}
-
-/** A year's graph has one point a month, on the month's last day. */
 function monthlyAverages(entries: WeightEntry[]) {
-  const monthEnds = [...new Set(entries.map((entry) => lastDayOfMonth(dayOf(entry))))];
-  return monthEnds.map((monthEnd) => {
-    const logged = entries.filter((entry) => lastDayOfMonth(dayOf(entry)) === monthEnd);
+  return byMonthEnd(entries, dayOf).map(({ monthEnd, logged }) => {
     const average = (unit: keyof Weight) =>
       round(logged.reduce((sum, { weight }) => sum + weight[unit], 0) / logged.length, 1);
     return {
@@ -155,12 +145,10 @@ export function weightOperations(state: State) {
   /** A day that the member has filled in by hand keeps that entry. */
   const sync = (source: string) => (context: Operation) => {
     const records = recordsOf(signedInMember(context));
-    const { body } = context.var;
-    if (!Array.isArray(body)) throw new Refusal(400, 'The body must be a list');
-    const samples = body.map((item: unknown) => {
-      if (!isFields(item)) throw new Refusal(400, 'Every item must be an object');
-      return { weight: readWeight(item), entryDateandTime: readTime(item) };
-    });
+    const samples = readItems(context.var.body).map((item) => ({
+      weight: readWeight(item),
+      entryDateandTime: readTime(item),
+    }));
     for (const sample of samples) {
       const held = records.entries.find(
         (entry) => dayOf(entry) === sample.entryDateandTime.slice(0, 10),
@@ -176,28 +164,13 @@ export function weightOperations(state: State) {
     .get('/weight-logs', (context) => {
       const { entries, profile } = recordsOf(signedInMember(context));
       const all = newestFirst(entries).map((entry) => withBmi(entry, profile));
-      if (context.req.query('days_from') === undefined) return context.json({ data: all });
-
-      const { from, to } = readRange(context);
-      const pageSize = Number(context.req.query('limit') ?? 30);
-      const offset = Number(context.req.query('offset') ?? 0);
-      if (!(pageSize > 0) || !(offset >= 0)) throw new Refusal(400, 'No such page');
-      const inRange = all.filter((entry) => dayOf(entry) >= from && dayOf(entry) <= to);
-      return context.json({
-        data: inRange.slice(offset, offset + pageSize),
-        currentPage: Math.floor(offset / pageSize) + 1,
-        pageSize,
-        totalPages: Math.ceil(inRange.length / pageSize),
-      });
+      return context.json(listAnswer(context, all, dayOf));
     })
     .get('/v2/weight-logs/graph', (context) => {
       const member = signedInMember(context);
       const { entries, goal, profile } = recordsOf(member);
-      const { from, to } = readRange(context);
-      const logged = newestFirst(entries).filter(
-        (entry) => dayOf(entry) >= from && dayOf(entry) <= to,
-      );
-      const isYear = to > addDays(from, 100);
+      const { holds, isYear } = readRange(context);
+      const logged = newestFirst(entries).filter((entry) => holds(dayOf(entry)));
       const points = (isYear ? monthlyAverages(logged) : logged)
         .map((entry) => withBmi(entry, profile))
         .map(({ entryDateandTime, weight, bmi }) => ({ entryDateandTime, weight, bmi }));

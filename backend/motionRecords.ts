@@ -1,0 +1,81 @@
+import { addDays, dayIn } from './days';
+import type { Member } from './members';
+import type { State } from './state';
+
+export interface DailyGoal {
+  id: number;
+  challenge: string;
+}
+
+/** A day keeps the goals that it had, whatever becomes of the profile's later. */
+export interface GoalCopy extends DailyGoal {
+  originalId: number;
+  isCompleted: boolean;
+}
+
+export interface MotionLog {
+  id: number;
+  day: string;
+  steps: number;
+  /** As it stood on that day. */
+  stepGoal: number;
+  notes: string;
+  source?: string;
+  goals: GoalCopy[];
+}
+
+export interface MotionRecords {
+  nextId: number;
+  /** 0 until the member has a profile. */
+  stepGoal: number;
+  goals: DailyGoal[];
+  logs: MotionLog[];
+}
+
+export function copyGoal(records: MotionRecords, { id, challenge }: DailyGoal): GoalCopy {
+  return { id: records.nextId++, originalId: id, challenge, isCompleted: false };
+}
+
+/** An empty day, with the profile's goals in their order. */
+export function addLog(records: MotionRecords, day: string): MotionLog {
+  const id = records.nextId++;
+  const goals = records.goals.map((goal) => copyGoal(records, goal));
+  const log = { id, day, steps: 0, stepGoal: records.stepGoal, notes: '', goals };
+  records.logs.push(log);
+  return log;
+}
+
+const STEP_GOAL = 6000;
+
+/** A week of days, yesterday first. */
+const steps = [7200, 4300, 9100, 2800, 6000, 11400, 5200];
+
+const notes: Record<number, string> = {
+  2: 'Rain all day',
+  6: 'Hike by the lake',
+};
+
+/** Ends yesterday, so that today begins empty. Each tenth day has no log. */
+export function startingRecords(state: State, { historyDays, timeZone }: Member): MotionRecords {
+  const records: MotionRecords = { nextId: 1, stepGoal: 0, goals: [], logs: [] };
+  if (historyDays === 0) return records;
+
+  // A member of a year's standing has enough for the chart to go back to the year before.
+  const isOfLongStanding = historyDays >= 365;
+  const goals = isOfLongStanding ? ['Take the stairs', 'Walk after dinner'] : [];
+  records.goals = goals.map((challenge) => ({ id: records.nextId++, challenge }));
+  records.stepGoal = STEP_GOAL;
+
+  const today = dayIn(timeZone, state.now());
+  const count = isOfLongStanding ? 400 : Math.min(historyDays, 42);
+  for (let daysAgo = count; daysAgo > 0; daysAgo -= 1) {
+    if (daysAgo % 10 === 0) continue;
+    const log = addLog(records, addDays(today, -daysAgo));
+    // 100 fewer for each 30 days back, so that a year shows progress.
+    log.steps = (steps[(daysAgo - 1) % 7] ?? 0) - 100 * Math.floor(daysAgo / 30);
+    log.notes = notes[daysAgo] ?? '';
+    log.source = 'manual';
+    for (const [index, goal] of log.goals.entries()) goal.isCompleted = (daysAgo + index) % 2 === 1;
+  }
+  return records;
+}
