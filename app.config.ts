@@ -11,6 +11,8 @@ const backEnds = process.env.BACKEND_ROOT ?? 'http://localhost:8090';
 const defaults: Record<string, string> = {
   PRODUCTION_LINK_ENV: 'https://shop.kelvora.example',
   LINK_ENV: 'https://test-shop.kelvora.example',
+  GOOGLE_DATA_POLICY_LINK:
+    'https://developers.google.com/terms/api-services-user-data-policy#additional_requirements_for_specific_api_scopes',
   SELLER_TAX_ACCOUNT: '000000000',
   EAPI_ROOT: `${backEnds}/eapi`,
   AUTHORIZATION: 'Basic local-app',

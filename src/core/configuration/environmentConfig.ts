@@ -17,6 +17,7 @@ export type BuildSetting =
 type OwnSetting =
   | 'PRODUCTION_LINK_ENV'
   | 'SELLER_TAX_ACCOUNT'
+  | 'GOOGLE_DATA_POLICY_LINK'
   | 'REMOTE_CONFIG_ROOT'
   | 'LOG_COLLECTOR_ROOT'
   | 'TEALIUM_ACCOUNT'

@@ -8,6 +8,7 @@ export const links: Links = {
   },
   canOpen: (address) => Linking.canOpenURL(address),
   openSettings: () => Linking.openSettings(),
+  openSystemSettings: () => Linking.sendIntent('android.settings.SETTINGS'),
   getLaunchLink: () => Linking.getInitialURL(),
   onLink: (listener) => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -13,6 +13,7 @@ export const links: Links = {
   },
   canOpen: async (address) => /^(kelvora|https?|tel|sms):/.test(address),
   openSettings: async () => recordCall('links', 'openSettings'),
+  openSystemSettings: async () => recordCall('links', 'openSystemSettings'),
   /** `?link=kelvora://kapp/meal` in the page's address stands for a tap on that link. */
   getLaunchLink: async () => new URLSearchParams(window.location.search).get('link'),
   onLink: (listener) => {

@@ -4,6 +4,8 @@ export interface Links {
   canOpen: (address: string) => Promise<boolean>;
   /** Opens this app's page in the phone's settings. */
   openSettings: () => Promise<void>;
+  /** Opens the first page of Android's settings. */
+  openSystemSettings: () => Promise<void>;
   /** The link from outside that started the app. */
   getLaunchLink: () => Promise<string | null>;
   /** Calls back for every link that reaches the running app, also one that it opened itself; the answer ends it. */

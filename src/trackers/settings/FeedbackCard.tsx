@@ -16,6 +16,8 @@ interface FeedbackCardProps {
   surveyId: string;
   /** As analytics knows the screen; without it the press isn't reported. */
   screenName?: string;
+  /** In place of the question what the member thinks of the feature. */
+  question?: string;
   /** At the foot of the screen, where the settings leave room. */
   isAtFoot?: boolean;
   testID?: string;
@@ -25,6 +27,7 @@ interface FeedbackCardProps {
 export function FeedbackCard({
   surveyId,
   screenName,
+  question,
   isAtFoot = false,
   testID = '',
 }: FeedbackCardProps) {
@@ -48,7 +51,7 @@ export function FeedbackCard({
 
   return (
     <Frame $isAtFoot={isAtFoot} {...accessibilityProdOrQA({ testId: testID, accessible: false })}>
-      <LeaveFeedback onPress={leaveFeedback} />
+      <LeaveFeedback description={question} onPress={leaveFeedback} />
     </Frame>
   );
 }

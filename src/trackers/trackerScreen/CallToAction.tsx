@@ -1,9 +1,7 @@
-import { useEffect, useState } from 'react';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { deviceFlag } from '@/core/storage/deviceFlag';
 import { tealium } from '@/core/telemetry/tealium';
-import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { IconButton } from '@/ui/buttons/IconButton';
 import {
   CloseIcon,
@@ -13,6 +11,7 @@ import {
   CTAText,
   CTAWrapper,
 } from '@/ui/trackerForm/trackerDetailsParts';
+import { useSettled } from './useSettled';
 
 interface CallToActionProps {
   title: string;
@@ -40,20 +39,7 @@ export function CallToAction({
   onPress,
 }: CallToActionProps) {
   const { t } = i18nService.useTranslation();
-  const [isDone, setIsDone] = useState(false);
-
-  // Storage that fails costs no more than seeing the row again.
-  const settle = () => {
-    setIsDone(true);
-    flag.write(true).catch(() => {});
-  };
-  const restore = useLatestHandler(async () => {
-    if (await flag.read()) setIsDone(true);
-    if (isFulfilled) settle();
-  });
-  useEffect(() => {
-    restore().catch(() => {});
-  }, []);
+  const { isSettled, settle } = useSettled(flag, isFulfilled);
 
   const answer = (action: 'click' | 'dismiss') => {
     tealium.trackEvent('CTA_Click', withMembership({ ...event, cta_type: 'button', action }));
@@ -61,7 +47,7 @@ export function CallToAction({
     settle();
   };
 
-  if (isDone || !isOffered) return null;
+  if (isSettled || !isOffered) return null;
   return (
     <CTAWrapper>
       <CTAContentWrapper onPress={() => answer('click')}>

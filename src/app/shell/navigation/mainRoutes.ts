@@ -5,6 +5,7 @@ import {
   entryDetailsNavigationOptions,
   newEntryNavigationOptions,
 } from '@/trackers/entry/entryNavigationOptions';
+import { appsAndDevicesNavigationOptions } from '@/trackers/health/appsAndDevices/appsAndDevicesNavigationOptions';
 import {
   journalEntriesNavigationOptions,
   journalFiltersNavigationOptions,
@@ -24,6 +25,9 @@ import {
   mealTrackerNavigationOptions,
   resourcesScreenNavigationOptions,
 } from '@/trackers/meal/tracker/trackerNavigationOptions';
+import { motionEntriesNavigationOptions } from '@/trackers/motion/history/motionEntriesNavigationOptions';
+import { motionSettingsNavigationOptions } from '@/trackers/motion/settings/motionSettingsNavigationOptions';
+import { motionTrackerNavigationOptions } from '@/trackers/motion/tracker/motionTrackerNavigationOptions';
 import { waterEntriesNavigationOptions } from '@/trackers/water/history/waterEntriesNavigationOptions';
 import { waterSettingsNavigationOptions } from '@/trackers/water/settings/waterSettingsNavigationOptions';
 import { waterTrackerNavigationOptions } from '@/trackers/water/tracker/waterTrackerNavigationOptions';
@@ -169,6 +173,36 @@ export const mainRoutes = [
     { options: waterSettingsNavigationOptions },
   ),
   route(
+    clientHome.motionTracker.root,
+    () => import('@/trackers/motion/tracker/EnableMotionTracker'),
+    'EnableMotionTracker',
+    { options: motionTrackerNavigationOptions },
+  ),
+  route(
+    clientHome.motionTracker.motionSettings,
+    () => import('@/trackers/motion/settings/MotionSettings'),
+    'MotionSettings',
+    { options: motionSettingsNavigationOptions },
+  ),
+  route(
+    clientHome.motionTracker.motionEntries,
+    () => import('@/trackers/motion/history/MotionEntries'),
+    'MotionEntries',
+    { options: motionEntriesNavigationOptions },
+  ),
+  route(
+    clientHome.motionTracker.motionEntryDetails,
+    () => import('@/trackers/motion/history/MotionEntryDetails'),
+    'MotionEntryDetails',
+    { options: entryDetailsNavigationOptions },
+  ),
+  route(
+    clientHome.motionTracker.motionNewEntry,
+    () => import('@/trackers/motion/history/NewMotionEntry'),
+    'NewMotionEntry',
+    { options: newEntryNavigationOptions },
+  ),
+  route(
     clientHome.journeyProfile.bodyComposition,
     () => import('@/trackers/bodyComposition/screen/BodyComposition'),
     'BodyComposition',
@@ -189,6 +223,12 @@ export const mainRoutes = [
     clientHome.journeyProfile.bodyCompositionEntry,
     () => import('@/trackers/bodyComposition/entry/BodyCompositionEntry'),
     'BodyCompositionEntry',
+  ),
+  route(
+    main.tabs.profile.appsAndDevices,
+    () => import('@/trackers/health/appsAndDevices/AppsAndDevices'),
+    'AppsAndDevices',
+    { options: appsAndDevicesNavigationOptions },
   ),
   route(
     main.tabs.profile.notifications,

@@ -5,6 +5,7 @@ import { homeFeature } from '@/home/feature';
 import { profileFeature } from '@/profile/feature';
 import { bodyCompositionFeature } from '@/trackers/bodyComposition/feature';
 import { entryFeature } from '@/trackers/entry/feature';
+import { healthFeature } from '@/trackers/health/feature';
 import { journalFeature } from '@/trackers/journal/feature';
 import { mealFeature } from '@/trackers/meal/feature';
 import { motionFeature } from '@/trackers/motion/feature';
@@ -26,5 +27,6 @@ export const features = [
   waterFeature,
   motionFeature,
   bodyCompositionFeature,
+  healthFeature,
   profileFeature,
 ] as const;

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { useTrackerMeasurements } from '@/app/member/units/hooks';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
+import { SyncWithHealthAppsCTA } from '@/trackers/health/SyncWithHealthAppsCTA';
 import { WeightChart } from '@/trackers/weight/chart/WeightChart';
 import {
   getWeightGraphEntriesDotData,
@@ -86,6 +87,7 @@ export function WeightLogHeader({
           {!isGoalOn && !isPromptClosed && (goal === 0 || isGoalAchieved) && (
             <SetGoalPrompt onPress={openGoal} onClose={closeGoalPrompt} />
           )}
+          <SyncWithHealthAppsCTA />
           <NetWeightLost startingWeightIsOn={startingWeightIsOn} />
         </>
       )}

@@ -15,6 +15,7 @@ import type { NewEntryParams } from '@/trackers/entry/entryParams';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { OutlinedTile } from '@/trackers/tile/tileParts';
+import { useNewestHealthWeight } from '@/trackers/health/useNewestHealthWeight';
 import { ADD_NEW_WEIGHT_ENTRY } from '@/trackers/weight/actions';
 import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
 import type { WeightLogSlice } from '@/trackers/weight/reducer';
@@ -77,6 +78,7 @@ export function WeightTrackerTile() {
   const { getState } = useStore<State>();
   const isPlaceholder = useSelector(isLoading);
   const [startingWeightIsOn] = useStartingWeightChoice();
+  useNewestHealthWeight();
 
   const openWeightLog = () => {
     const state = getState();

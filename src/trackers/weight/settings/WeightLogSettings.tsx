@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { WEIGHT_TRACKER_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
+import { ManageIntegrationsBlock } from '@/trackers/health/ManageIntegrationsBlock';
 import { FeedbackCard } from '@/trackers/settings/FeedbackCard';
 import { SettingsPage } from '@/trackers/settings/settingsParts';
 import { UnitsRow } from '@/trackers/settings/UnitsRow';
@@ -35,6 +36,7 @@ export function WeightLogSettings({ route }: ScreenProps<'Weight Tracker Setting
       <GoalSettings edit={edit} addGoalWithoutToggle={addGoalWithoutToggle} />
       <StartingWeightSettings />
       <UnitsRow tracker="weight" screenName="weight_settings" />
+      <ManageIntegrationsBlock />
       <FeedbackCard
         surveyId={WEIGHT_TRACKER_FEEDBACK_ID}
         screenName="weight-settings"

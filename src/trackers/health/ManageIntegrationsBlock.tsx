@@ -1,0 +1,44 @@
+import styled from 'styled-components/native';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { tealium } from '@/core/telemetry/tealium';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { Text } from '@/ui/text/Text';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { useAppIntegrationsShown } from './useAppIntegrationsShown';
+import { useOpenAppsAndDevices } from './useOpenAppsAndDevices';
+
+const Line = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  justify-content: flex-end;
+  margin: 16px 16px 0;
+`;
+
+/** The way from a tracker's settings to the health app, where this phone is offered one. */
+export function ManageIntegrationsBlock() {
+  const { showAppIntegrationsBlock } = useAppIntegrationsShown();
+  const openAppsAndDevices = useOpenAppsAndDevices();
+
+  const openSettings = () => {
+    tealium.trackEvent(
+      'CTA_Click',
+      withMembership({
+        cta_text: 'settings',
+        cta_type: 'link',
+        screen_name: 'motion_settings',
+        target_location: 'apps_and_devices',
+      }),
+    );
+    openAppsAndDevices();
+  };
+
+  if (!showAppIntegrationsBlock) return null;
+  return (
+    <Line>
+      <Text.SmallBody weight="regular">Manage integrations in </Text.SmallBody>
+      <SmallButton role="link" onPress={withSingleTap(openSettings)}>
+        <Text.SmallBody color="blueDenim">Settings</Text.SmallBody>
+      </SmallButton>
+    </Line>
+  );
+}

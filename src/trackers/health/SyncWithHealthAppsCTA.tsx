@@ -1,0 +1,25 @@
+import { i18nService } from '@/core/i18n/i18nService';
+import { HABIT_MOTION_NAME } from '@/trackers/entry/vocabulary';
+import { CallToAction } from '@/trackers/trackerScreen/CallToAction';
+import { syncOfferFlag, useSyncWithHealthAppsCTAIsShown } from './syncOffer';
+import { useOpenAppsAndDevices } from './useOpenAppsAndDevices';
+
+/** Reports know the card as motion's, on the weight log too. */
+const event = { habit: HABIT_MOTION_NAME, cta_text: 'sync', target_location: 'apps_and_devices' };
+
+/** The card of a tracker's screen that offers to connect the health app. */
+export function SyncWithHealthAppsCTA() {
+  const { t } = i18nService.useTranslation();
+  const { isSyncWithHealthAppsCTAShown } = useSyncWithHealthAppsCTAIsShown();
+  const openAppsAndDevices = useOpenAppsAndDevices();
+  return (
+    <CallToAction
+      title={t('profile.tiles.settings.appsAndDevices.syncWithHealthApps')}
+      badge={t('common.new')}
+      flag={syncOfferFlag}
+      event={event}
+      isOffered={isSyncWithHealthAppsCTAShown}
+      onPress={openAppsAndDevices}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { settingText } from '@/core/configuration/environmentConfig';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { Dispatch } from '@/core/store/storeAccess';
+import { Logger } from '@/core/telemetry/Logger';
+import { links } from '@/platform/links/links';
+import { isVersionRequiredPermission } from '@/trackers/health/googleFitService';
+import { getGoogleFitIsActive } from '@/trackers/motion/selectors';
+import { KelvoraTextLogo } from '@/ui/lists/KelvoraTextLogo';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { Text } from '@/ui/text/Text';
+import { ConnectionSwitch, SharedDataRow, showAccessAlert } from './blockParts';
+import { connectGoogleFit, disconnectGoogleFit } from './connections';
+
+const SmallPrint = styled(Text).attrs({ size: 'xSmall', lineHeight: 'small' })``;
+
+const DisclaimerBlock = styled(SmallPrint).attrs({ weight: 'regular' })`
+  margin: 16px 16px 0;
+`;
+
+const DisclaimerLink = styled(SmallPrint).attrs({ role: 'link', color: 'blueDenim' })`
+  font-size: 12.5px;
+  text-decoration-line: underline;
+`;
+
+function handleAlert() {
+  showAccessAlert(
+    i18nService.t('profile.tiles.settings.appsAndDevices.allowAccessToGoogleFit'),
+    links.openSystemSettings,
+  );
+}
+
+function handleGooglePolicyPress() {
+  links.open(settingText('GOOGLE_DATA_POLICY_LINK')).catch(Logger.error);
+}
+
+export function GoogleFitBlock() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const isConnected = Boolean(useSelector(getGoogleFitIsActive));
+  return (
+    <>
+      <ConnectionSwitch
+        healthApp="google_fit"
+        label={t('profile.tiles.settings.appsAndDevices.googleFit')}
+        accessibilityLabel={t(
+          `profile.tiles.settings.appsAndDevices.${isConnected ? 'disable' : 'enable'}`,
+        )}
+        ids={testIDs.settings.appsAndDevices.googleFit}
+        isConnected={isConnected}
+        connect={() => dispatch(connectGoogleFit(handleAlert))}
+        disconnect={() => dispatch(disconnectGoogleFit())}
+      />
+      {isConnected && isVersionRequiredPermission && (
+        <SharedDataRow
+          data={`${t('trackers.motion.steps')}, ${t('profile.tiles.settings.units.weight')}`}
+          onUpdate={handleAlert}
+        />
+      )}
+      <DisclaimerBlock>
+        <SmallPrint>{t('profile.tiles.settings.appsAndDevices.disclaimer')}</SmallPrint>
+        <KelvoraTextLogo />
+        {t('profile.tiles.settings.appsAndDevices.transfer')}{' '}
+        <DisclaimerLink onPress={handleGooglePolicyPress}>
+          {t('profile.tiles.settings.appsAndDevices.dataPolicy')}
+        </DisclaimerLink>
+      </DisclaimerBlock>
+    </>
+  );
+}

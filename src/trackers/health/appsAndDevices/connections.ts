@@ -1,0 +1,83 @@
+import type { ProfileSlice } from '@/app/member/profile/reducer';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import type { Command } from '@/core/store/storeAccess';
+import {
+  UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY,
+  UPDATE_LAST_APPLE_HEALTH_FAT_PERCENTAGE_ENTRY,
+  UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY,
+} from '@/trackers/bodyComposition/actions';
+import { appleHealthService } from '@/trackers/health/appleHealthService';
+import { setAppleHealthOn, setGoogleFitOn } from '@/trackers/health/deviceFlags';
+import { googleFitService } from '@/trackers/health/googleFitService';
+import {
+  ENABLE_DISABLE_APPLE_HEALTH,
+  ENABLE_DISABLE_GOOGLE_FIT,
+  SET_APPLE_HEALTH_DAILY_STEPS,
+  SYNC_APPLE_HEALTH_MOTION_ENTRIES,
+} from '@/trackers/motion/actions';
+import {
+  SYNC_APPLE_HEALTH_WEIGHT_ENTRIES,
+  SYNC_GOOGLE_FIT_WEIGHT_ENTRIES,
+  UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY,
+} from '@/trackers/weight/actions';
+
+const getMemberId = (state: unknown) => getCurrentUser(state as ProfileSlice)?.userId;
+
+/** The phone's question can outlast the session. Its answer then connects nobody. */
+function askPhone<Answer>(ask: () => Promise<Answer>): Command<Promise<Answer | undefined>> {
+  return async (_, getState) => {
+    const memberId = getMemberId(getState());
+    const answer = await ask();
+    return getMemberId(getState()) === memberId ? answer : undefined;
+  };
+}
+
+/** `onRefused` is for a refusal that only the phone's settings can take back. */
+export function connectAppleHealth(onRefused: () => void): Command<Promise<void>> {
+  return async (dispatch) => {
+    const isAllowed = await dispatch(askPhone(appleHealthService.initialize));
+    if (isAllowed === false) onRefused();
+    if (!isAllowed) return;
+
+    setAppleHealthOn(true);
+    dispatch(ENABLE_DISABLE_APPLE_HEALTH(true));
+    dispatch(SYNC_APPLE_HEALTH_MOTION_ENTRIES());
+    dispatch(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES());
+    dispatch(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER());
+    dispatch(UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY());
+    dispatch(UPDATE_LAST_APPLE_HEALTH_FAT_PERCENTAGE_ENTRY());
+    dispatch(UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY());
+  };
+}
+
+export function disconnectAppleHealth(): Command<void> {
+  return (dispatch) => {
+    setAppleHealthOn(false);
+    dispatch(ENABLE_DISABLE_APPLE_HEALTH(false));
+    // So that the next connection finds its count new, and saves it over what was typed meanwhile.
+    dispatch(SET_APPLE_HEALTH_DAILY_STEPS(0));
+  };
+}
+
+export function connectGoogleFit(onRefused: () => void): Command<Promise<void>> {
+  return async (dispatch) => {
+    const isAllowed =
+      googleFitService.checkIsAuthorized() ||
+      (await dispatch(askPhone(googleFitService.initialize)));
+    if (isAllowed === false && googleFitService.permissionStatus === 'deniedForGood') onRefused();
+    if (!isAllowed) return;
+
+    googleFitService.startRecording();
+    setGoogleFitOn(true);
+    dispatch(ENABLE_DISABLE_GOOGLE_FIT(true));
+    dispatch(SYNC_GOOGLE_FIT_WEIGHT_ENTRIES());
+  };
+}
+
+export function disconnectGoogleFit(): Command<void> {
+  return (dispatch) => {
+    googleFitService.disconnect();
+    setGoogleFitOn(false);
+    dispatch(ENABLE_DISABLE_GOOGLE_FIT(false));
+  };
+}

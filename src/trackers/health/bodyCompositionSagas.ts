@@ -1,0 +1,116 @@
+import { call, put, select } from 'typed-redux-saga';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { latest } from '@/core/store/listeners';
+import {
+  ADD_BODY_COMPOSITION_PART_ENTRY,
+  EDIT_BODY_COMPOSITION_PART_ENTRY,
+  GET_BODY_COMPOSITION_PART_HISTORY,
+  SYNC_APPLE_HEALTH_BMI_ENTRIES,
+  SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
+  SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
+  UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY,
+  UPDATE_LAST_APPLE_HEALTH_FAT_PERCENTAGE_ENTRY,
+  UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY,
+} from '@/trackers/bodyComposition/actions';
+import { type BodyCompositionSyncEntry, bodyCompositionAPI } from '@/trackers/bodyComposition/api';
+import type { BodyCompositionPartName } from '@/trackers/bodyComposition/parts';
+import { getBodyCompositionState } from '@/trackers/bodyComposition/selectors';
+import { EntrySourceModel } from '@/trackers/entry/vocabulary';
+import { appleMassUnit, roundHundredth, toMembersMass } from './amounts';
+import { type AppleHealthSample, appleHealthService } from './appleHealthService';
+import { readInMembersUnits, withAppleHealth } from './syncGuards';
+
+const source = EntrySourceModel.appleHealth;
+
+export function* listenForSyncAppleHealthBodyComposition() {
+  yield* latest(SYNC_APPLE_HEALTH_BMI_ENTRIES, importing('bmi', uploadBmi));
+  yield* latest(
+    SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
+    importing('fat-percentage', uploadFatPercentage),
+  );
+  yield* latest(SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES, importing('lean-mass', uploadLeanMass));
+
+  const { getLatestBmi, getLatestFatPercentage, getLatestLeanBodyMass } = appleHealthService;
+  yield* latest(UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY, updating('bmi', getLatestBmi));
+  yield* latest(
+    UPDATE_LAST_APPLE_HEALTH_FAT_PERCENTAGE_ENTRY,
+    updating('fat-percentage', getLatestFatPercentage),
+  );
+  yield* latest(
+    UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY,
+    updating('lean-mass', getLatestLeanBodyMass),
+  );
+}
+
+// Six months of a part
+
+function importing(part: BodyCompositionPartName, upload: () => Generator) {
+  return function* () {
+    yield* call(withAppleHealth(upload));
+    // Whatever became of the upload: the screen waits for this.
+    yield* put(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(part));
+  };
+}
+
+function toRow({ startDate }: AppleHealthSample, value: number): BodyCompositionSyncEntry {
+  return { entryDateAndTime: timeProcessing.formatToLocaleTime(startDate), value, source };
+}
+
+function* uploadBmi() {
+  const samples = yield* call(appleHealthService.getBmiForPeriod);
+  if (!samples?.length) return;
+  const rows = samples.map((sample) => toRow(sample, sample.value));
+  yield* call(bodyCompositionAPI.syncAppleHealthBmiEntries, rows);
+}
+
+function* uploadFatPercentage() {
+  const fractions = yield* call(appleHealthService.getFatPercentageForPeriod);
+  if (!fractions?.length) return;
+  const rows = fractions.map((sample) => toRow(sample, roundHundredth(sample.value * 100)));
+  yield* call(bodyCompositionAPI.syncAppleHealthFatPercentageEntries, rows);
+}
+
+function* uploadLeanMass() {
+  const read = yield* readInMembersUnits((isImperial) =>
+    appleHealthService.getLeanBodyMassForPeriod(appleMassUnit(isImperial)),
+  );
+  if (!read?.answer?.length) return;
+  const { answer, isImperial } = read;
+  const rows = answer.map((sample) => ({
+    ...toRow(sample, toMembersMass(sample.value, isImperial)),
+    isImperial,
+  }));
+  yield* call(bodyCompositionAPI.syncAppleHealthLeanMassEntries, rows);
+}
+
+// The newest sample of a part
+
+const recordNames = {
+  bmi: 'bmi',
+  'fat-percentage': 'fat_percentage',
+  'lean-mass': 'lean_mass',
+} as const;
+
+function updating(
+  bodyCompositionPart: BodyCompositionPartName,
+  readLatest: () => Promise<AppleHealthSample | undefined>,
+) {
+  // Lean mass is read, compared and sent in pounds, whatever the member's units.
+  const isLeanMass = bodyCompositionPart === 'lean-mass';
+
+  return withAppleHealth(function* () {
+    const sample = yield* call(readLatest);
+    if (!sample) return;
+    const date = timeProcessing.formatToLocaleTime(sample.startDate);
+    const value = roundHundredth(sample.value);
+    const entry = { log_date: date, value, source, ...(isLeanMass && { is_imperial: true }) };
+
+    const current = (yield* select(getBodyCompositionState))[recordNames[bodyCompositionPart]];
+    const currentValue = isLeanMass ? current?.value_imperial : current?.value;
+    if (!currentValue || current?.log_date !== date) {
+      yield* put(ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER({ bodyCompositionPart, entry }));
+    } else if (current.source !== source || currentValue !== value) {
+      yield* put(EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER({ bodyCompositionPart, date, entry }));
+    }
+  });
+}

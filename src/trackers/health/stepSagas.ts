@@ -1,0 +1,71 @@
+import { call, put, select, take } from 'typed-redux-saga';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { latest } from '@/core/store/listeners';
+import { tealium } from '@/core/telemetry/tealium';
+import { HABIT_MOTION_NAME } from '@/trackers/entry/vocabulary';
+import {
+  CREATE_MOTION_LOG,
+  EDIT_MOTION_LOG,
+  ENABLE_DISABLE_GOOGLE_FIT,
+  RESET_MOTION_TRACKER,
+  SET_GOOGLE_FIT_DAILY_STEPS,
+  SYNC_APPLE_HEALTH_MOTION_ENTRIES,
+} from '@/trackers/motion/actions';
+import { motionLogAPI, type StepSyncItem } from '@/trackers/motion/api';
+import {
+  getGoogleFitDailySteps,
+  getMotionDailyTotalLogged,
+  getMotionTrackerDailyLogId,
+  getMotionTrackerGoal,
+} from '@/trackers/motion/selectors';
+import { type AppleHealthSample, appleHealthService } from './appleHealthService';
+import { withAppleHealth, withGoogleFit } from './syncGuards';
+
+export function* listenForGoogleFit() {
+  // A sign-in, a refresh of Today and a new connection all restore the flag, and each is worth another try.
+  yield* latest(ENABLE_DISABLE_GOOGLE_FIT, withGoogleFit(followGoogleFitSteps));
+}
+
+export function* listenForAppleHealth() {
+  yield* latest(
+    SYNC_APPLE_HEALTH_MOTION_ENTRIES,
+    withAppleHealth(syncAppleMotionHistoricalEntries),
+  );
+}
+
+/** Each write shows Today's step block anew, which asks for the count again: so a count is tried once. */
+function* followGoogleFitSteps() {
+  let triedSteps: number | undefined;
+  while (true) {
+    yield* take([SET_GOOGLE_FIT_DAILY_STEPS.type, RESET_MOTION_TRACKER.type]);
+    const steps = yield* select(getGoogleFitDailySteps);
+    const isNew = steps !== triedSteps && steps !== (yield* select(getMotionDailyTotalLogged));
+    triedSteps = steps;
+    if (isNew) yield* setGoogleFitStepsSaga(steps);
+  }
+}
+
+function* setGoogleFitStepsSaga(steps: number) {
+  const goal = yield* select(getMotionTrackerGoal);
+  const event = withMembership({
+    habit: HABIT_MOTION_NAME,
+    motion_value: steps,
+    motion_goal: goal ? String(goal) : undefined,
+    // The change against the total that is shown, which is this very count.
+    motion_amt: 0,
+    screen_name: 'motion_tracker',
+    app_type: 'google_fit',
+  });
+  tealium.trackEvent('habit_log', event);
+
+  const hasLog = (yield* select(getMotionTrackerDailyLogId)) !== undefined;
+  yield* put((hasLog ? EDIT_MOTION_LOG : CREATE_MOTION_LOG).TRIGGER({ value: steps }));
+}
+
+const parseAppleHealthStepsData = (samples: AppleHealthSample[]): StepSyncItem[] =>
+  samples.map(({ startDate, value }) => ({ date: startDate, value }));
+
+function* syncAppleMotionHistoricalEntries() {
+  const samples = yield* call(appleHealthService.getDailyStepsForPeriod);
+  if (samples) yield* call(motionLogAPI.syncAppleMotionEntries, parseAppleHealthStepsData(samples));
+}

@@ -1,0 +1,46 @@
+import { call, race, select, take } from 'typed-redux-saga';
+import { askForUnits } from '@/app/member/units/knownUnits';
+import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
+import {
+  getAreUnitsChanging,
+  getAreUnitsKnown,
+  getIsImperial,
+  getUnitsSettingsState,
+} from '@/app/member/units/selectors';
+import { storeAccess } from '@/core/store/storeAccess';
+import type { MotionSlices } from '@/trackers/motion/reducer';
+import { getIsAppleHealthConnected, getIsGoogleFitConnected } from './selectors';
+
+export function* waitWhile<State>(condition: (state: State) => boolean) {
+  while (yield* select(condition)) yield* take('*');
+}
+
+/** Makes a worker one that doesn't begin without the health app, and ends the moment it is disconnected. */
+const onlyWhile =
+  (isConnected: (state: MotionSlices) => boolean) =>
+  <Arguments extends unknown[]>(worker: (...args: Arguments) => Generator) =>
+    function* (...args: Arguments) {
+      if (!(yield* select(isConnected))) return;
+      yield* race({ finished: call(worker, ...args), disconnected: waitWhile(isConnected) });
+    };
+
+export const withAppleHealth = onlyWhile(getIsAppleHealthConnected);
+export const withGoogleFit = onlyWhile(getIsGoogleFitConnected);
+
+const areUnitsOnTheirWay = (state: UnitsSettingsSlice) =>
+  getAreUnitsChanging(state) ||
+  (!getAreUnitsKnown(state) && getUnitsSettingsState(state).load !== 'failed');
+
+/**
+ * Reads the health app in the member's units, once these are known. Gives nothing where they can't be had, or
+ * have changed during the read: the back end would take the numbers for others.
+ */
+export function* readInMembersUnits<Answer>(read: (isImperial: boolean) => Promise<Answer>) {
+  yield* call(storeAccess.dispatch, askForUnits());
+  yield* waitWhile(areUnitsOnTheirWay);
+  const isImperial = yield* select(getIsImperial);
+  const answer: Answer = yield* call(() => read(isImperial));
+  const areUnitsSure = (state: UnitsSettingsSlice) =>
+    getAreUnitsKnown(state) && getIsImperial(state) === isImperial;
+  return (yield* select(areUnitsSure)) ? { answer, isImperial } : undefined;
+}

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { SET_APPLE_HEALTH_DAILY_STEPS } from '@/trackers/motion/actions';
+import type { MotionSlices } from '@/trackers/motion/reducer';
+import { getAppleHealthDailySteps, getMotionDailyTotalLogged } from '@/trackers/motion/selectors';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
+import { appleHealthService } from './appleHealthService';
+import { googleFitService } from './googleFitService';
+import { getIsAppleHealthConnected, getIsGoogleFitConnected } from './selectors';
+
+/**
+ * Keeps today's steps up with the connected health app. A new count of Apple Health goes to `saveSteps`, like a
+ * typed one; Google Fit's is saved by its listener.
+ */
+export function useHealthSteps(saveSteps: (steps: number) => void): void {
+  const { dispatch, getState } = useStore<MotionSlices>();
+  const isAppleHealthConnected = useSelector(getIsAppleHealthConnected);
+  const isGoogleFitConnected = useSelector(getIsGoogleFitConnected);
+
+  useEffect(() => {
+    if (isGoogleFitConnected) googleFitService.getDailySteps();
+  }, [isGoogleFitConnected]);
+  useResetAtMidnight(() => {
+    if (isGoogleFitConnected) googleFitService.getDailySteps();
+  });
+
+  // Apple Health announces no steps, so it is asked at every draw.
+  useEffect(() => {
+    if (!isAppleHealthConnected) return;
+    appleHealthService.getDailySteps().then((today) => {
+      // The store, not this draw: the member may have left since, or another block may have had the same answer.
+      const state = getState();
+      if (!today || !getIsAppleHealthConnected(state)) return;
+      const steps = Math.round(today.value);
+      if (steps === getAppleHealthDailySteps(state)) return;
+      dispatch(SET_APPLE_HEALTH_DAILY_STEPS(today.value));
+      if (steps !== getMotionDailyTotalLogged(state)) saveSteps(steps);
+    });
+  });
+}

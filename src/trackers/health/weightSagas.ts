@@ -1,0 +1,153 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { latest } from '@/core/store/listeners';
+import {
+  ADD_NEW_WEIGHT_ENTRY,
+  EDIT_ENTRY,
+  GET_WEIGHT_ENTRIES,
+  GET_WEIGHT_GOAL,
+  GET_WEIGHT_GRAPH_ENTRIES,
+  GET_WEIGHT_PROFILE,
+  GET_WEIGHT_RANGE_ENTRIES,
+  SYNC_APPLE_HEALTH_WEIGHT_ENTRIES,
+  SYNC_GOOGLE_FIT_WEIGHT_ENTRIES,
+  UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY,
+  UPDATE_LAST_APPLE_HEALTH_WEIGHT_ENTRY,
+  UPDATE_LAST_GOOGLE_FIT_WEIGHT_ENTRY,
+} from '@/trackers/weight/actions';
+import { unitOf, weightLogAPI } from '@/trackers/weight/api';
+import { weightProfileApi } from '@/trackers/weight/profileAPI';
+import {
+  getHeightImperial,
+  getHeightMetric,
+  getWeightEntriesLoading,
+  getWeightEntriesSortedData,
+} from '@/trackers/weight/selectors';
+import { appleMassUnit, toMembersMass } from './amounts';
+import { appleHealthService } from './appleHealthService';
+import { googleFitService } from './googleFitService';
+import { readInMembersUnits, waitWhile, withAppleHealth, withGoogleFit } from './syncGuards';
+import {
+  dayOf,
+  lastOfEachDay,
+  parseAppleHealthWeightData,
+  toSyncItem,
+  type WeightSample,
+} from './weightSamples';
+
+/** At a start the connection is restored a moment before its access is. */
+const GOOGLE_FIT_DELAY_MS = 1000;
+
+export function* listenForSyncAppleWeightEntries() {
+  yield* latest(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES, withAppleHealth(setAppleWeightHistoricalEntries));
+  yield* latest(
+    UPDATE_LAST_APPLE_HEALTH_WEIGHT_ENTRY,
+    withAppleHealth(updateLastAppleHealthWeightEntry),
+  );
+}
+
+export function* listenForGoogleFitWeightEntries() {
+  yield* latest(SYNC_GOOGLE_FIT_WEIGHT_ENTRIES, withGoogleFit(syncGoogleFitWeightEntries));
+  yield* latest(UPDATE_LAST_GOOGLE_FIT_WEIGHT_ENTRY, withGoogleFit(updateLastGoogleFitWeightEntry));
+}
+
+export function* listenForSyncAppleHeightEntries() {
+  const { TRIGGER, STARTED } = UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY;
+  yield* latest(TRIGGER, withAppleHealth(updateLastAppleHealthHeightEntry));
+  yield* latest(STARTED, updateLastAppleHealthHeightEntryCall);
+}
+
+// Six months of weights
+
+/** After a failed upload too: the weight log waits for these, and the upload may have lost no more than its answer. */
+function* reloadWeights() {
+  yield* put(GET_WEIGHT_RANGE_ENTRIES.TRIGGER());
+  yield* put(GET_WEIGHT_PROFILE.TRIGGER());
+  yield* put(GET_WEIGHT_GOAL.TRIGGER());
+  yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
+  yield* put(GET_WEIGHT_ENTRIES.TRIGGER());
+}
+
+function* setAppleWeightHistoricalEntries() {
+  const read = yield* readInMembersUnits((isImperial) =>
+    appleHealthService.getWeightEntriesForPeriod(appleMassUnit(isImperial)),
+  );
+  if (read) {
+    const items = parseAppleHealthWeightData(read.answer, read.isImperial);
+    yield* call(weightLogAPI.syncAppleWeightEntries, items);
+  }
+  yield* reloadWeights();
+}
+
+const readGoogleFitWeights = (isImperial: boolean) =>
+  googleFitService.getWeightEntriesForPeriod({ unit: isImperial ? 'pound' : 'kg' }).then(
+    (samples) => samples.filter(({ value }) => value),
+    () => undefined,
+  );
+
+function* syncGoogleFitWeightEntries() {
+  const read = yield* readInMembersUnits(readGoogleFitWeights);
+  if (!read?.answer) return;
+  const items = lastOfEachDay(read.answer).map((sample) => toSyncItem(sample, read.isImperial));
+  yield* call(weightLogAPI.syncGoogleFitWeightEntries, items);
+  yield* reloadWeights();
+}
+
+// The newest weight. It is compared with the entries, so those must have come.
+
+function* updateLastAppleHealthWeightEntry() {
+  yield* waitWhile(getWeightEntriesLoading);
+  const read = yield* readInMembersUnits((isImperial) =>
+    appleHealthService.getLatestWeightEntry(appleMassUnit(isImperial)),
+  );
+  if (!read?.answer) return;
+  const { startDate, value } = read.answer;
+  if (timeProcessing.isBefore(startDate, timeProcessing.getSixMonthsAgoDateAtMidnight())) return;
+  const sample = { startDate, value: toMembersMass(value, read.isImperial) };
+  yield* logNewestWeight(sample, read.isImperial, 'apple_health');
+}
+
+function* updateLastGoogleFitWeightEntry() {
+  yield* delay(GOOGLE_FIT_DELAY_MS);
+  yield* waitWhile(getWeightEntriesLoading);
+  const read = yield* readInMembersUnits(readGoogleFitWeights);
+  const sample = read?.answer?.at(-1);
+  if (read && sample) yield* logNewestWeight(sample, read.isImperial, 'google_fit');
+}
+
+function* logNewestWeight(
+  sample: WeightSample,
+  isImperial: boolean,
+  source: 'apple_health' | 'google_fit',
+) {
+  const { startDate, value } = sample;
+  const [newest] = yield* select(getWeightEntriesSortedData);
+  if (!newest?.entryDateandTime.startsWith(dayOf(sample))) {
+    yield* put(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ value, date: startDate, source }));
+  } else if (newest.weight[unitOf(isImperial)] !== value) {
+    const { id, entryDateandTime: date, notes } = newest;
+    // An entry that Apple Health corrects keeps its source, and so a typed one stays the member's to change.
+    const newSource = source === 'google_fit' ? source : undefined;
+    yield* put(EDIT_ENTRY.TRIGGER({ id, date, value, notes, source: newSource }));
+  }
+}
+
+// The height
+
+function* updateLastAppleHealthHeightEntry() {
+  const read = yield* readInMembersUnits((isImperial) =>
+    appleHealthService.getLatestHeightEntry({ unit: isImperial ? 'inch' : 'meter' }),
+  );
+  if (!read?.answer) return;
+  const { answer, isImperial } = read;
+  const height = Math.round(isImperial ? answer.value : answer.value * 100);
+  if (height === (yield* select(isImperial ? getHeightImperial : getHeightMetric))) return;
+  yield* put(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.STARTED({ height, isImperial }));
+}
+
+function* updateLastAppleHealthHeightEntryCall({
+  payload: { height, isImperial },
+}: ReturnType<typeof UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.STARTED>) {
+  yield* call(weightProfileApi.updateAppleHealthHeightEntry, height, isImperial);
+  yield* put(GET_WEIGHT_PROFILE.TRIGGER());
+}

@@ -1,0 +1,52 @@
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { Logger } from '@/core/telemetry/Logger';
+import { unitOf, type WeightSyncItem } from '@/trackers/weight/api';
+import { toMembersMass } from './amounts';
+import type { AppleHealthSample } from './appleHealthService';
+
+export interface WeightSample {
+  startDate: string;
+  value: number;
+}
+
+export const dayOf = ({ startDate }: WeightSample) => timeProcessing.formatToLocaleTime(startDate);
+
+/** The tracker holds one weight a day: the last that was taken. The days keep their order. */
+export function lastOfEachDay(samples: WeightSample[]): WeightSample[] {
+  const byDay = new Map<string, WeightSample>();
+  for (const sample of samples) {
+    const kept = byDay.get(dayOf(sample));
+    const isOlder = kept && timeProcessing.isBefore(sample.startDate, kept.startDate);
+    if (!isOlder) byDay.set(dayOf(sample), sample);
+  }
+  return [...byDay.values()];
+}
+
+export function toSyncItem(
+  { startDate, value }: WeightSample,
+  isImperial: boolean,
+): WeightSyncItem {
+  return {
+    entryDateandTime: timeProcessing.format(startDate, 'YYYY-MM-DD HH:mm:ss'),
+    [unitOf(isImperial)]: value,
+  };
+}
+
+/** The records tell how far an import came, and never a weight. */
+const report = (message: string) => Logger.manualSplunkLog({ message, severity: 'NORMAL' });
+
+export function parseAppleHealthWeightData(
+  samples: AppleHealthSample[] | undefined,
+  isImperial: boolean,
+): WeightSyncItem[] {
+  report('Before retrieving the data from the app sync');
+  if (!samples) {
+    report('Apple Health data is empty');
+    return [];
+  }
+  const items = lastOfEachDay(samples).map(({ startDate, value }) =>
+    toSyncItem({ startDate, value: toMembersMass(value, isImperial) }, isImperial),
+  );
+  report('Apple Health data');
+  return items;
+}
