@@ -3,11 +3,12 @@ const android = require('jest-expo/android/jest-preset');
 const ios = require('jest-expo/ios/jest-preset');
 
 /** The app as the phone's bundle has it: React Native's own JavaScript, and the files that end in `.native`. */
-function phone({ watchPlugins, ...preset }) {
+function phone({ watchPlugins, ...preset }, otherPhone) {
   return {
     ...preset,
     rootDir: dirname(__dirname),
     testMatch: ['<rootDir>/phones/**/*.test.ts?(x)'],
+    testPathIgnorePatterns: [`\\.${otherPhone}\\.test\\.`],
     setupFiles: [
       ...preset.setupFiles,
       'react-native-gesture-handler/jestSetup',
@@ -20,4 +21,8 @@ function phone({ watchPlugins, ...preset }) {
   };
 }
 
-module.exports = { projects: [phone(android), phone(ios)], testTimeout: 120_000, silent: true };
+module.exports = {
+  projects: [phone(android, 'ios'), phone(ios, 'android')],
+  testTimeout: 120_000,
+  silent: true,
+};

@@ -18,8 +18,13 @@ Object.assign(NativeModules, {
   },
   // An iPhone keeps the app's own identifier of the device in it.
   SettingsManager: { getConstants: () => ({ settings: {} }), setValues() {} },
-  // Android asks here whether notifications may be shown.
-  PermissionsAndroid: { requestPermission: async () => 'granted' },
+  // Android asks here whether notifications may be shown, and steps be counted.
+  PermissionsAndroid: {
+    checkPermission: async () => false,
+    requestPermission: async () => 'granted',
+  },
+  // Health Connect is there, and has allowed the app nothing.
+  HealthConnect: { initialize: async () => true, getGrantedPermissions: async () => [] },
 });
 
 // Requests leave through Node.js, which keeps no cookies.
@@ -45,6 +50,11 @@ jest.mock('@react-native-community/netinfo', () => ({
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+// Nor was Apple Health ever asked. Its package reaches the phone while it is read, so all of it is replaced.
+jest.mock('@kingstinct/react-native-healthkit', () => ({
+  AuthorizationRequestStatus: { shouldRequest: 1, unnecessary: 2 },
+  getRequestStatusForAuthorization: async () => 1,
+}));
 // A web page is there if its address is.
 const mockWebView = ({ source }: { source: { uri: string } }) =>
   createElement(Text, null, source.uri);

@@ -58,5 +58,9 @@ test('the manifest allows no backup, and asks only for what the app uses', () =>
     'android.permission.INTERNET',
     'android.permission.POST_NOTIFICATIONS',
     'android.permission.USE_BIOMETRIC',
+    'android.permission.ACTIVITY_RECOGNITION',
+    'android.permission.health.READ_STEPS',
+    'android.permission.health.READ_WEIGHT',
+    'android.permission.health.READ_HEALTH_DATA_HISTORY',
   ]);
 });

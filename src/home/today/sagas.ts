@@ -4,6 +4,7 @@ import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
 import { detached, latest } from '@/core/store/listeners';
+import { restoreHealthConnections } from '@/trackers/health/restoreHealthConnections';
 import { createMealTrackerSaga } from '@/trackers/meal/profileSagas';
 import { RESTORE_MOTION_TRACKER } from '@/trackers/motion/actions';
 import { getMotionIsActiveFromStorage } from '@/trackers/motion/deviceFlags';
@@ -37,6 +38,7 @@ export function* fetchUserExtraDataSaga() {
   yield* put(RESTORE_MOTION_TRACKER(yield* call(getMotionIsActiveFromStorage)));
   yield* put(ENABLE_DISABLE_WEIGHT_GOAL(yield* call(getWeightGoalIsActiveFromStorage)));
   yield* put(DISABLE_WEIGHT_GOAL_CTA(yield* call(getWeightGoalCTAIsDisabledFromStorage)));
+  yield* call(restoreHealthConnections);
   yield* put(FETCH_REMOTE_CONFIG.COMPLETED(yield* call(remoteConfig.getRemoteConfigFromStorage)));
 
   // The next refresh begins this anew, but must not cut these short.

@@ -25,7 +25,7 @@ export function* restoreHealthConnections() {
   }
 
   yield* put(ENABLE_DISABLE_APPLE_HEALTH(yield* call(getAppleHealthOn)));
-  const isGoogleFitOn = yield* call(getGoogleFitOn);
+  const isGoogleFitOn = (yield* call(getGoogleFitOn)) ?? false;
   yield* put(ENABLE_DISABLE_GOOGLE_FIT(isGoogleFitOn));
   if (isGoogleFitOn && !googleFitService.checkIsAuthorized()) {
     yield* call(googleFitService.initialize);
