@@ -2,10 +2,11 @@ import styled from 'styled-components/native';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { tealium } from '@/core/telemetry/tealium';
 import { SmallButton } from '@/ui/buttons/SmallButton';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Text } from '@/ui/text/Text';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { useAppIntegrationsShown } from './useAppIntegrationsShown';
-import { useOpenAppsAndDevices } from './useOpenAppsAndDevices';
 
 const Line = styled.View`
   flex-direction: row;
@@ -17,7 +18,7 @@ const Line = styled.View`
 /** The way from a tracker's settings to the health app, where this phone is offered one. */
 export function ManageIntegrationsBlock() {
   const { showAppIntegrationsBlock } = useAppIntegrationsShown();
-  const openAppsAndDevices = useOpenAppsAndDevices();
+  const { navigate } = useNavigation(true);
 
   const openSettings = () => {
     tealium.trackEvent(
@@ -29,7 +30,7 @@ export function ManageIntegrationsBlock() {
         target_location: 'apps_and_devices',
       }),
     );
-    openAppsAndDevices();
+    navigate(screens.AppsAndDevices);
   };
 
   if (!showAppIntegrationsBlock) return null;

@@ -1,8 +1,9 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { HABIT_MOTION_NAME } from '@/trackers/entry/vocabulary';
 import { CallToAction } from '@/trackers/trackerScreen/CallToAction';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { syncOfferFlag, useSyncWithHealthAppsCTAIsShown } from './syncOffer';
-import { useOpenAppsAndDevices } from './useOpenAppsAndDevices';
 
 /** Reports know the card as motion's, on the weight log too. */
 const event = { habit: HABIT_MOTION_NAME, cta_text: 'sync', target_location: 'apps_and_devices' };
@@ -11,7 +12,7 @@ const event = { habit: HABIT_MOTION_NAME, cta_text: 'sync', target_location: 'ap
 export function SyncWithHealthAppsCTA() {
   const { t } = i18nService.useTranslation();
   const { isSyncWithHealthAppsCTAShown } = useSyncWithHealthAppsCTAIsShown();
-  const openAppsAndDevices = useOpenAppsAndDevices();
+  const { navigate } = useNavigation(true);
   return (
     <CallToAction
       title={t('profile.tiles.settings.appsAndDevices.syncWithHealthApps')}
@@ -19,7 +20,7 @@ export function SyncWithHealthAppsCTA() {
       flag={syncOfferFlag}
       event={event}
       isOffered={isSyncWithHealthAppsCTAShown}
-      onPress={openAppsAndDevices}
+      onPress={() => navigate(screens.AppsAndDevices)}
     />
   );
 }

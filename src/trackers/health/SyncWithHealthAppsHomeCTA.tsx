@@ -3,16 +3,17 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { useSettled } from '@/trackers/trackerScreen/useSettled';
 import { HomeCTA } from '@/ui/controls/HomeCTA';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { syncOfferFlag, useSyncWithHealthAppsCTAIsShown } from './syncOffer';
-import { useOpenAppsAndDevices } from './useOpenAppsAndDevices';
 
 /** The row of Today's to-do list that offers to connect the health app. */
 export function SyncWithHealthAppsHomeCTA({ closeCallback }: { closeCallback: () => void }) {
   const { t } = i18nService.useTranslation();
   const { isSyncWithHealthAppsCTAShown } = useSyncWithHealthAppsCTAIsShown();
   const { isSettled, settle } = useSettled(syncOfferFlag);
-  const openAppsAndDevices = useOpenAppsAndDevices();
+  const { navigate } = useNavigation(true);
 
   const accept = () => {
     tealium.trackEvent(
@@ -23,7 +24,7 @@ export function SyncWithHealthAppsHomeCTA({ closeCallback }: { closeCallback: ()
         action_item: 'sync_with_health_apps',
       }),
     );
-    openAppsAndDevices();
+    navigate(screens.AppsAndDevices);
     settle();
   };
 
