@@ -54,6 +54,7 @@ export function leftTitleHeader(screen: StackScreen, title: string): StackNaviga
   return {
     ...backHeader(screen, title),
     headerTitleAlign: 'left',
-    headerTitle: () => <HeaderTitle title={title} size="large" />,
+    // Two lines of it fit the header.
+    headerTitle: () => <HeaderTitle title={title} size="large" lineHeight="regular" />,
   };
 }

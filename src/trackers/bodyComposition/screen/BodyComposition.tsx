@@ -46,7 +46,7 @@ const addButtonStyle = { margin: margins.screen };
 /** BMI, body fat and lean mass, one at a time. */
 export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
   const { t } = i18nService.useTranslation();
-  const { navigate } = useNavigation();
+  const { navigate } = useNavigation(true);
   const [part, setPart] = useState(route.params?.bcPart ?? BodyCompositionModel.bmi);
   const { entries, isLoading, load } = usePartHistory(part);
   useUnitsAtEachVisit(part === BodyCompositionModel['lean-mass']);

@@ -3,8 +3,7 @@ import styled from 'styled-components/native';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
-import { screens } from '@/ui/navigation/screens';
-import { useNavigation } from '@/ui/navigation/useNavigation';
+import { useOpenAppsAndDevices } from '@/trackers/health/useOpenAppsAndDevices';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
@@ -47,14 +46,13 @@ interface NoEntriesProps {
 
 export function NoEntries({ part, onRetry }: NoEntriesProps) {
   const { t } = i18nService.useTranslation();
-  const { navigate } = useNavigation();
+  const openApps = useOpenAppsAndDevices();
   const { addHint, addOrSyncHint } = pageTexts[part];
 
   const drawLink = () => {
     if (onRetry) return <PageLink title={t('failure.tryAgain')} onPress={onRetry} />;
     // Only Apple Health hands on these values.
     if (!isIos()) return <LinkRow />;
-    const openApps = () => navigate(screens.AppsAndDevices);
     return <PageLink title={t('bodyComposition.syncWidth')} onPress={openApps} />;
   };
 

@@ -29,7 +29,7 @@ interface RecentEntriesProps {
 /** The first of a part's entries, and the way to all of them. */
 export function RecentEntries({ part, entries }: RecentEntriesProps) {
   const { t } = i18nService.useTranslation();
-  const { navigate } = useNavigation();
+  const { navigate } = useNavigation(true);
 
   const openHistory = () => {
     tealium.trackEvent(

@@ -51,7 +51,7 @@ const BoxRow = styled.View`
 export function BodyCompositionTile() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
-  const { navigate } = useNavigation();
+  const { navigate } = useNavigation(true);
   const userId = useSelector(getCurrentUser)?.userId;
   const isLoading = useSelector(getIsBodyCompositionLoading);
 

@@ -18,6 +18,7 @@ const Box = styled(FadingButton).attrs({ role: 'link' })`
   flex: 1;
   justify-content: center;
   min-height: ${Spacing.Seventeen}px;
+  padding: 0 ${Spacing.Half}px;
   border: 1px solid ${colors.lightGray};
   border-radius: ${Radius.s}px;
 `;

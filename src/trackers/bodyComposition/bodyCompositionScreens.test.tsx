@@ -1,0 +1,182 @@
+import { act, screen } from '@testing-library/react';
+import { ana } from '@/app/member/pretendMember';
+import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
+import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
+import type { Answers } from '@/core/store/pretendStore';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
+import { motionFeature } from '@/trackers/motion/feature';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { screens } from '@/ui/navigation/screens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import {
+  GET_BODY_COMPOSITION_PART_HISTORY,
+  SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
+} from './actions';
+import { leanRecord, pretendBodyComposition, valueRecord } from './pretendBodyComposition';
+import { BodyComposition } from './screen/BodyComposition';
+import { BodyCompositionSetting } from './settings/BodyCompositionSetting';
+import { BodyCompositionTile } from './tile/BodyCompositionTile';
+
+pretendClock('2026-03-12T10:00');
+beforeEach(async () => {
+  sessionStorage.clear();
+  await syncStorage.init();
+  for (const key of Object.values(KELVORA_KEYS)) await syncStorage.remove(key);
+  await TodayCtaFlags.setBodyCompositionCTAIsActiveToStorage(ana.userId, false);
+  forgetCalls();
+});
+
+const bmis = [24.1, 24.2, 24.3, 24.4].map((bmi, age) => valueRecord(`2026-03-0${9 - age}`, bmi));
+const fat = valueRecord('2026-03-09', 0);
+const lean = leanRecord('2026-03-09', 121);
+const holding = (data: unknown) => ({ data: { data } });
+
+async function openTile({ isImperial = true, changed = {} as Answers } = {}) {
+  const answers: Answers = {
+    'GET /bodycomposition': holding({ bmi: bmis[0], fat_percentage: fat, lean_mass: lean }),
+    'GET /bodycomposition/bmi': holding(bmis),
+    'GET /bodycomposition/fat-percentage': holding([fat]),
+    'GET /bodycomposition/lean-mass': holding([lean]),
+    ...changed,
+  };
+  const app = pretendBodyComposition({ isImperial, slices: motionFeature.slices, answers });
+  const navigation = drawScreens(
+    {
+      Journey: BodyCompositionTile,
+      [screens.BodyComposition]: BodyComposition,
+      [screens.BodyCompositionSettings]: BodyCompositionSetting,
+      [screens.BodyCompositionHistory]: () => null,
+    },
+    app.store,
+  );
+  await pass();
+  const run = async (action: () => unknown) => {
+    act(() => void action());
+    await pass();
+  };
+  const historyLoads = () => app.requests.flatMap(({ path }) => path.split('/')[2] ?? []);
+  return { ...app, answers, navigation, run, historyLoads };
+}
+
+const link = (name: string | RegExp) => screen.getByRole('link', { name });
+const tab = (name: string) => screen.getByRole('tab', { name });
+const boxes = () =>
+  screen.queryAllByRole('link', { name: /: / }).map((box) => box.getAttribute('aria-label'));
+const rowCount = () => screen.queryAllByText(/^March \d/).length;
+const clicks = () =>
+  recordedCalls('tagManagement')
+    .map(({ values }) => values[0] as { eventName: string; dataLayer: object })
+    .filter(({ eventName }) => eventName === 'navigation_click')
+    .map(({ dataLayer }) => dataLayer);
+
+test.each([
+  { when: 'in pounds', texts: ['BMI: 24.1', 'Body fat %: 0%', 'Lean mass: 121 lbs'] },
+  {
+    when: 'in kilograms',
+    isImperial: false,
+    texts: ['BMI: 24.1', 'Body fat %: 0%', 'Lean mass: 60.5 kg'],
+  },
+  {
+    when: 'after a failed load',
+    changed: { 'GET /bodycomposition': { status: 503 } },
+    texts: ['BMI: --', 'Body fat %: -- %', 'Lean mass: -- lbs'],
+  },
+])('the tile $when', async ({ texts, isImperial, changed }) => {
+  await openTile({ isImperial, changed });
+  expect(boxes()).toEqual(texts);
+});
+
+test('a box opens its own part, and Today stops suggesting body composition', async () => {
+  const { historyLoads } = await openTile();
+  await press(link(/^Lean mass/));
+  expect(screen.getByText('Lean body mass log')).toBeTruthy();
+  expect(historyLoads()).toEqual(['lean-mass']);
+  expect(TodayCtaFlags.getBodyCompositionCTAIsActiveFromStorage(ana.userId)).toBe(true);
+  expect(clicks()).toMatchObject([
+    { screen_name: 'journey_profile', target_location: 'lean_body_mass_body_composition' },
+  ]);
+});
+
+test('a part shows three entries, and is loaded when it is chosen and at each return', async () => {
+  const { navigation, run, historyLoads } = await openTile();
+  await press(link('Body composition'));
+  expect([rowCount(), clicks()]).toEqual([3, []]);
+
+  await press(tab('BMI'));
+  await press(tab('Body fat %'));
+  expect(rowCount()).toBe(1);
+  await press(link('View all'));
+  expect(navigation.getCurrentRoute()?.params).toEqual({ bodyCompositionPart: 1 });
+  await run(navigation.goBack);
+
+  expect(historyLoads()).toEqual(['bmi', 'fat-percentage', 'fat-percentage']);
+  expect(clicks()).toMatchObject([
+    { screen_name: 'bmi_body_composition', navigation_text: 'bmi' },
+    { screen_name: 'bmi_body_composition', navigation_text: 'body_fat_percentage' },
+    { cta_text: 'view_all', target_location: 'body_fat_percentage_history' },
+  ]);
+});
+
+test('with Apple Health a part waits for its own import, whatever another one brings', async () => {
+  const { store, passed, run, historyLoads } = await openTile();
+  await run(() => store.dispatch(ENABLE_DISABLE_APPLE_HEALTH(true)));
+  await press(link(/^BMI/));
+  await press(tab('Body fat %'));
+  expect(passed).toContain(SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES.type);
+
+  await run(() => store.dispatch(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER('bmi')));
+  expect([screen.queryAllByRole('progressbar').length, rowCount()]).toEqual([1, 0]);
+  await run(() => store.dispatch(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER('fat-percentage')));
+  expect([screen.queryAllByRole('progressbar').length, rowCount()]).toEqual([0, 1]);
+  expect(historyLoads()).toEqual(['fat-percentage']);
+});
+
+test.each([
+  { phone: 'ios', hint: /^Add a new entry or sync/, links: ['Sync with your health apps'] },
+  { phone: 'android', hint: /^Add a new entry to track/, links: [] },
+])('a part without entries offers $links', async ({ phone, hint, links }) => {
+  sessionStorage.setItem('operatingSystem', phone);
+  await openTile({ changed: { 'GET /bodycomposition/fat-percentage': holding([]) } });
+  await press(link(/^Body fat/));
+  expect(screen.getByText(hint)).toBeTruthy();
+  expect(screen.queryByText(/^Current body fat/)).toBeNull();
+  expect(screen.queryAllByRole('link').map(({ textContent }) => textContent)).toEqual(links);
+});
+
+test('entries that did not come can be asked for again', async () => {
+  const { answers } = await openTile({ changed: { 'GET /bodycomposition/bmi': { status: 503 } } });
+  await press(link(/^BMI/));
+  answers['GET /bodycomposition/bmi'] = holding(bmis);
+  await press(link('Try again'));
+  expect(rowCount()).toBe(3);
+});
+
+test('a part that is switched off leaves the tile, and stays off at the next visit', async () => {
+  const { navigation, run } = await openTile();
+  const openSettings = () => run(() => navigation.navigate(screens.BodyCompositionSettings));
+  const flip = (name: string) => press(screen.getByRole('switch', { name }));
+  await press(link(/^BMI/));
+  await openSettings();
+  await flip('Enable Body fat');
+  await flip('Enable BMI');
+  await flip('Disable BMI');
+  await run(navigation.goBack);
+  await run(navigation.goBack);
+  expect(boxes()).toEqual(['BMI: 24.1', 'Lean mass: 121 lbs']);
+
+  await openSettings();
+  expect(screen.getByRole('switch', { name: 'Disable Body fat' })).toBeTruthy();
+});
+
+test.each([
+  { phone: 'ios', isConnected: false, offer: 'Sync your wearables and health apps!' },
+  { phone: 'ios', isConnected: true, offer: 'Apps & Devices' },
+  { phone: 'android', isConnected: false, offer: undefined },
+])('the settings offer $offer', async ({ phone, isConnected, offer }) => {
+  sessionStorage.setItem('operatingSystem', phone);
+  const { store, navigation, run } = await openTile();
+  await run(() => store.dispatch(ENABLE_DISABLE_APPLE_HEALTH(isConnected)));
+  await run(() => navigation.navigate(screens.BodyCompositionSettings));
+  expect(screen.queryByText(/^Sync your|^Apps &/)?.textContent).toBe(offer);
+});
