@@ -5,6 +5,7 @@ import type { Answers } from '@/core/store/pretendStore';
 import { listenForFetchUserExtraDataSaga } from '@/home/today/sagas';
 import { bodyCompositionFeature } from '@/trackers/bodyComposition/feature';
 import { mealFeature } from '@/trackers/meal/feature';
+import { motionFeature } from '@/trackers/motion/feature';
 import { waterFeature } from '@/trackers/water/feature';
 import { weightFeature } from '@/trackers/weight/feature';
 import { listenForWeightEntries } from '@/trackers/weight/sagas';
@@ -22,6 +23,7 @@ export function pretendHome({ user, answers }: Options = {}) {
       ...weightFeature.slices,
       ...mealFeature.slices,
       ...waterFeature.slices,
+      ...motionFeature.slices,
       ...bodyCompositionFeature.slices,
     },
     workflows: [listenForFetchUserExtraDataSaga, listenForMyPlanSaga, listenForWeightEntries],

@@ -93,3 +93,15 @@ test("a sign-in asks for today's meals, although the meal profile exists already
   const { passed } = signIn({}, { 'POST v2/meal-profile/': { status: 400, data: {} } });
   await waitFor(() => expect(passed).toContain(GET_NEW_MEAL_TRACKER.TRIGGER.type));
 });
+
+test('a sign-in restores the switch of the motion tracker and loads the steps', async () => {
+  const { store } = signIn(
+    { 'KELVORA::MOTION_TRACKER_IS_ACTIVE': 'false' },
+    {
+      'POST motion-profile/': { status: 400, data: {} },
+      'GET motion-profile/dashboard/': { data: { data: { goal: 6000, daily_log: {} } } },
+    },
+  );
+  const expected = { isActive: false, motionTracker: { goal: 6000 } };
+  await waitFor(() => expect(store.getState().motionTracker).toMatchObject(expected));
+});

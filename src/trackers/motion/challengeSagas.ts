@@ -65,5 +65,6 @@ export function* checkChallengeSaga({
   if (challengeId === undefined) return;
   const change = { entryId: log.id, challengeId, status: tick.completed };
   const ask = () => motionChallengesAPI.changeChallengeStatus(change);
-  yield* request(unwrappingLog(CHECK_MOTION_CHALLENGE), ask, options);
+  const { succeeded } = yield* request(unwrappingLog(CHECK_MOTION_CHALLENGE), ask, options);
+  if (!succeeded) yield* put(GET_MOTION_PROFILE.TRIGGER());
 }

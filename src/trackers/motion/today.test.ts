@@ -1,0 +1,230 @@
+import { ERROR_NETWORK } from '@/core/http/errors';
+import type { PretendAnswer, PretendRequest } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { pass, pretendClock } from '@/ui/pretendClock';
+import {
+  ADD_MOTION_CHALLENGE,
+  CHECK_MOTION_CHALLENGE,
+  CREATE_MOTION_LOG,
+  CREATE_MOTION_PROFILE,
+  DELETE_MOTION_CHALLENGE,
+  EDIT_MOTION_CHALLENGE,
+  EDIT_MOTION_DAILY_NOTE,
+  EDIT_MOTION_LOG,
+  ENABLE_DISABLE_MOTION_TRACKER,
+  GET_MOTION_PROFILE,
+  RESET_MOTION_TRACKER,
+  RESTORE_MOTION_TRACKER,
+} from './actions';
+import type { MotionLogEntry } from './api';
+import { getMotionIsActiveFromStorage } from './deviceFlags';
+import { motionDashboard, motionLog, pretendMotion } from './pretendMotion';
+import {
+  getMotionTrackerDailyLog,
+  getMotionTrackerGoal,
+  getMotionTrackerIsLoading,
+  getMotionTrackerProfileChallenges,
+  getUnsavedMotionNote,
+} from './selectors';
+
+pretendClock('2026-03-12T23:50');
+beforeEach(() => window.localStorage.clear());
+
+const READ = 'GET motion-profile/dashboard/';
+const CREATE = 'POST motion-log/';
+const EDIT = 'PATCH motion-log/77/';
+const ADD_GOAL = 'POST motion-profile/challenge/';
+const PAST_MIDNIGHT_MS = 11 * 60_000;
+
+const stairs = { id: 5, challenge: 'Stairs' };
+const walk = { id: 6, challenge: 'Walk' };
+const copies = [
+  { ...walk, id: 32 },
+  { ...stairs, id: 31 },
+];
+
+const reply = (data: unknown) => ({ data: { data } });
+const late = (ms: number, answer: PretendAnswer) =>
+  new Promise<PretendAnswer>((resolve) => setTimeout(() => resolve(answer), ms));
+
+/** A member with two daily goals, and a back end that takes a second for each write of the log. */
+function begin(log?: MotionLogEntry) {
+  const server = { log };
+  const dashboard = () => motionDashboard(server.log, { challenges: [stairs, walk] });
+  const write = ({ body }: PretendRequest) => {
+    server.log = motionLog(0, { challenges: copies, ...(body as object) });
+    return late(1000, reply({ daily_log: server.log }));
+  };
+  const answers: Answers = { [READ]: () => reply(dashboard()), [CREATE]: write, [EDIT]: write };
+  const { store, requests, banners } = pretendMotion({ dashboard: dashboard(), answers });
+  return {
+    ...store,
+    server,
+    write,
+    answers,
+    banners,
+    log: () => getMotionTrackerDailyLog(store.getState()),
+    goals: () => getMotionTrackerProfileChallenges(store.getState()),
+    writes: () =>
+      requests
+        .filter(({ method }) => method !== 'GET')
+        .map(({ method, path, body }) => [`${method} ${path}`, body]),
+  };
+}
+
+describe("today's log", () => {
+  test('is made once by writes that come together, and each keeps what the other wrote', async () => {
+    const day = begin();
+    day.dispatch(CREATE_MOTION_LOG.TRIGGER({ value: 1200.5 }));
+    day.dispatch(EDIT_MOTION_DAILY_NOTE.TRIGGER('Park'));
+    day.dispatch(CREATE_MOTION_LOG.TRIGGER({ value: 3000, source: 'manual' }));
+    await pass(500);
+    expect(getMotionTrackerIsLoading(day.getState())).toBe(false);
+    await pass(3000);
+    const log_date = '12-03-2026';
+    expect(day.writes()).toEqual([
+      [CREATE, { log_date, total_logged: 1201, notes: '' }],
+      [EDIT, { log_date, total_logged: 1201, notes: 'Park' }],
+      [EDIT, { log_date, total_logged: 3000, notes: 'Park', source: 'manual' }],
+    ]);
+    expect(day.log()).toMatchObject({ total_logged: 3000, notes: 'Park' });
+  });
+
+  test.each([
+    { backEnd: 'knows of the new day', keepsLog: false },
+    { backEnd: "still sends yesterday's log", keepsLog: true },
+  ])(
+    'begins anew after a midnight that nobody noticed, when the back end $backEnd',
+    async ({ keepsLog }) => {
+      const day = begin(motionLog(9000, { notes: 'Yesterday' }));
+      await pass(PAST_MIDNIGHT_MS);
+      if (!keepsLog) day.server.log = undefined;
+      day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 40 }));
+      await pass(1100);
+      expect(day.writes()).toEqual([
+        [CREATE, { log_date: '13-03-2026', total_logged: 40, notes: '' }],
+      ]);
+    },
+  );
+
+  test("is not written while the new day can't be read, and the note waits for another try", async () => {
+    const day = begin(motionLog(9000));
+    await pass(PAST_MIDNIGHT_MS);
+    day.answers[READ] = { status: 503 };
+    day.dispatch(EDIT_MOTION_DAILY_NOTE.TRIGGER('Late walk'));
+    await pass(1100);
+    expect([day.writes(), getUnsavedMotionNote(day.getState())]).toEqual([[], 'Late walk']);
+  });
+
+  test('is not replaced by an answer from before midnight', async () => {
+    const day = begin(motionLog(100));
+    await pass(10 * 60_000 - 500);
+    day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 9000 }));
+    await pass(700);
+    day.server.log = undefined;
+    day.dispatch(RESET_MOTION_TRACKER());
+    day.dispatch(GET_MOTION_PROFILE.TRIGGER());
+    await pass(1000);
+    expect(day.log()).toEqual({ total_logged: 0, challenges: [] });
+  });
+
+  test('is found again after the answer to its creation was lost', async () => {
+    const day = begin();
+    day.answers[CREATE] = (request) => day.write(request).then(() => ({ status: 504 }));
+    day.dispatch(CREATE_MOTION_LOG.TRIGGER({ value: 100 }));
+    day.dispatch(CREATE_MOTION_LOG.TRIGGER({ value: 200 }));
+    await pass(2200);
+    expect(day.writes().map(([request]) => request)).toEqual([CREATE, EDIT]);
+    expect([day.log().total_logged, day.banners]).toEqual([200, []]);
+  });
+});
+
+describe('daily goals', () => {
+  test('two quick ticks on a day without a log reach the copies at the same places', async () => {
+    const day = begin();
+    for (const id of [31, 32]) {
+      day.answers[`PATCH motion-log/77/challenge/${id}/`] = () =>
+        reply({ daily_log: day.server.log });
+    }
+    day.dispatch(CHECK_MOTION_CHALLENGE.TRIGGER({ completed: true, challengeId: 6, index: 1 }));
+    day.dispatch(CHECK_MOTION_CHALLENGE.TRIGGER({ completed: true, challengeId: 5, index: 0 }));
+    await pass(1100);
+    expect(day.writes()).toEqual([
+      [CREATE, { log_date: '12-03-2026', total_logged: 0, notes: '' }],
+      ['PATCH motion-log/77/challenge/32/', { is_completed: true }],
+      ['PATCH motion-log/77/challenge/31/', { is_completed: true }],
+    ]);
+  });
+
+  test("a new one comes into the profile and into today's log, which is made for it", async () => {
+    const day = begin();
+    const swim = { id: 7, challenge: 'Swim' };
+    day.answers[ADD_GOAL] = reply({ challenges: [stairs, walk, swim] });
+    day.answers['GET motion-log/77/'] = reply(
+      motionLog(0, { challenges: [...copies, { ...swim, id: 33 }] }),
+    );
+    day.dispatch(ADD_MOTION_CHALLENGE.TRIGGER({ challenge: 'Swim' }));
+    await pass(1100);
+    expect(day.writes()).toEqual([
+      [CREATE, expect.anything()],
+      [ADD_GOAL, [{ challenge: 'Swim' }]],
+    ]);
+    expect([day.goals().at(-1), day.log().challenges.at(-1)?.id]).toEqual([swim, 33]);
+  });
+
+  test("the member hears of it when today's log can't be made", async () => {
+    const day = begin();
+    day.answers[CREATE] = { status: 503 };
+    day.dispatch(ADD_MOTION_CHALLENGE.TRIGGER({ challenge: 'Swim' }));
+    await pass(100);
+    expect([day.writes().length, day.banners]).toEqual([1, [ERROR_NETWORK]]);
+  });
+
+  test('a renamed and a deleted one show at once, without a log and without a reload', async () => {
+    const day = begin();
+    const run = { ...walk, challenge: 'Run' };
+    day.answers[READ] = undefined;
+    day.answers['PATCH motion-profile/challenge/6/'] = reply({ challenges: [stairs, run] });
+    day.answers['DELETE motion-profile/challenge/5/'] = { status: 204 };
+    day.dispatch(EDIT_MOTION_CHALLENGE.TRIGGER(run));
+    day.dispatch(DELETE_MOTION_CHALLENGE.TRIGGER({ id: 5 }));
+    await pass(100);
+    expect([day.goals(), day.log().id]).toEqual([[run], undefined]);
+  });
+});
+
+describe('the profile', () => {
+  test.each([
+    { profile: 'an existing', status: 400, goalAtOnce: 4000 },
+    { profile: 'a new', status: 201, goalAtOnce: 0 },
+  ])('$profile one is loaded without a banner', async ({ status, goalAtOnce }) => {
+    const { store, banners } = pretendMotion({
+      answers: { 'POST motion-profile/': { status }, [READ]: reply(motionDashboard()) },
+    });
+    store.dispatch(CREATE_MOTION_PROFILE());
+    await pass(400);
+    expect(getMotionTrackerGoal(store.getState())).toBe(goalAtOnce);
+    await pass(200);
+    expect([getMotionTrackerGoal(store.getState()), banners]).toEqual([4000, []]);
+  });
+
+  test('an inactive one switches the tracker off on the device', async () => {
+    const day = begin();
+    day.answers[READ] = { status: 400, data: { data: 'Please activate Motion Profile' } };
+    day.dispatch(GET_MOTION_PROFILE.TRIGGER());
+    await pass(100);
+    expect(await getMotionIsActiveFromStorage()).toBe(false);
+  });
+
+  test.each([
+    { action: ENABLE_DISABLE_MOTION_TRACKER(false), stored: false, backSteps: 1 },
+    { action: RESTORE_MOTION_TRACKER(false), stored: null, backSteps: 0 },
+  ])('$action.type makes $backSteps steps back', async ({ action, stored, backSteps }) => {
+    const goBack = jest.spyOn(navigationService, 'goBack').mockClear().mockImplementation();
+    begin().dispatch(action);
+    await pass(300);
+    expect(goBack).toHaveBeenCalledTimes(backSteps);
+    expect(await getMotionIsActiveFromStorage()).toBe(stored);
+  });
+});
