@@ -11,8 +11,10 @@ import { useForm } from './useForm';
 interface EditEntryFormProps<Entry> extends EntryValues, EntryDetailsParams<Entry> {
   /** False lets an untouched form be saved, because something beside it has changed. */
   isDisabled?: boolean;
-  /** Locks the date and the value, and hides the delete button; the note can always be changed. */
+  /** Locks the date and the value; the note can always be changed. */
   disableFields?: boolean;
+  /** Unless given, a locked entry has no delete button. */
+  isDeletable?: boolean;
   /** Below the form. */
   children?: ReactNode;
 }
@@ -27,6 +29,7 @@ export function EditEntryForm<Entry>({
   details,
   isDisabled = true,
   disableFields,
+  isDeletable = !disableFields,
   handleEditPress,
   handleCancelPress,
   handleDeletePress,
@@ -55,7 +58,7 @@ export function EditEntryForm<Entry>({
         />
         {children}
       </NewEntryWrapper>
-      {!disableFields && (
+      {isDeletable && (
         <DeleteEntryButton
           disabled={isEditing || isDeleting}
           onPress={() => handleDeletePress(entryDetails)}

@@ -12,6 +12,15 @@ export function dayOf(date: string): string {
   return date.length > DAY.length ? timeProcessing.format(date, DAY) : date;
 }
 
+/** The entry that stands on the day of a form's date. */
+export function findEntryOfDay<Entry extends { log_date: string }>(
+  entries: readonly Entry[],
+  date: string,
+): Entry | undefined {
+  const day = dayOf(date);
+  return entries.find(({ log_date }) => log_date === day);
+}
+
 /** "31-12-2025", as requests name a day. */
 export const logDate = (date: string) => getCorrectDate(dayOf(date));
 

@@ -21,6 +21,8 @@ interface ChartFlyoutProps extends FlyoutPlace {
   title: string;
   value: string;
   isValueAbove?: boolean;
+  /** Without the dashed line through the dot, and nothing in bold. */
+  isPlain?: boolean;
 }
 
 /** Tells of one dot, beside it and towards the middle of the chart. */
@@ -32,21 +34,24 @@ export function ChartFlyout({
   title,
   value,
   isValueAbove,
+  isPlain,
 }: ChartFlyoutProps) {
   const left = x < turningPoint ? x + GAP : x - GAP - width;
   const top = y < LOWER_HALF ? y + GAP : y - 15 - HEIGHT;
   const [upperLine, lowerLine] = [top + 17, top + 37];
   return (
     <G>
-      <Line
-        x1={x}
-        x2={x}
-        y1={plot.top}
-        y2={plot.bottom}
-        stroke={colors.black}
-        strokeWidth={0.5}
-        strokeDasharray={[3, 3]}
-      />
+      {!isPlain && (
+        <Line
+          x1={x}
+          x2={x}
+          y1={plot.top}
+          y2={plot.bottom}
+          stroke={colors.black}
+          strokeWidth={0.5}
+          strokeDasharray={[3, 3]}
+        />
+      )}
       <Rect x={left} y={top} width={width} height={HEIGHT} rx={Radius.s} fill={colors.selago} />
       <ChartText x={left + GAP} y={isValueAbove ? lowerLine : upperLine} color="black">
         {title}
@@ -56,7 +61,7 @@ export function ChartFlyout({
         y={isValueAbove ? upperLine : lowerLine}
         fontSize={12}
         color="black"
-        weight="bold"
+        weight={isPlain ? 'regular' : 'bold'}
       >
         {value}
       </ChartText>

@@ -1,6 +1,6 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import type { TranslationKey } from '@/core/i18n/TranslationKey';
-import { dayOf } from '@/trackers/entry/days';
+import { findEntryOfDay } from '@/trackers/entry/days';
 import { EntryNotesField } from '@/trackers/entry/EntryNotesField';
 import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 import type { WaterEntry } from '@/trackers/water/api';
@@ -32,10 +32,7 @@ function createDetails(
     maxLength: 5,
     placeholder: '- - - - -',
     validation: (value) => value < 0 || value > maximum,
-    isShowDateError(entries, date) {
-      const day = dayOf(date);
-      return entries.find(({ log_date }) => log_date === day);
-    },
+    isShowDateError: findEntryOfDay,
     sortedData: getWaterEntriesSortedData,
     newEntryLoading: getNewWaterEntryLoading,
     editEntryLoading: getWaterEditEntryLoading,

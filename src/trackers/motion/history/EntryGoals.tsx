@@ -1,0 +1,17 @@
+import type { ComponentProps } from 'react';
+import styled from 'styled-components/native';
+import { DailyMotionGoals } from '@/trackers/motion/tile/DailyMotionGoals';
+
+const Block = styled.View`
+  margin: 0 ${({ theme }) => theme.spacer}px;
+`;
+
+/** Below an entry's form, where its day has goals. */
+export function EntryGoals(props: Omit<ComponentProps<typeof DailyMotionGoals>, 'history'>) {
+  if (props.items.length === 0) return null;
+  return (
+    <Block>
+      <DailyMotionGoals {...props} history />
+    </Block>
+  );
+}

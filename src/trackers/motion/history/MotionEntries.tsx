@@ -1,0 +1,89 @@
+import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Range } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { AddEntryButton } from '@/trackers/history/AddEntryButton';
+import { HistoryPage } from '@/trackers/history/historyParts';
+import {
+  DELETE_MOTION_ENTRIES,
+  GET_MOTION_ENTRIES,
+  GET_MOTION_GRAPH_ENTRIES,
+  GET_MOTION_RANGE_ENTRIES,
+  UPDATE_MOTION_GRAPH_RANGE,
+} from '@/trackers/motion/actions';
+import {
+  getMotionGraphEntriesDotData,
+  getMotionGraphEntriesFilteredData,
+  getMotionGraphEntriesLineDates,
+  getMotionGraphEntriesLoading,
+  getMotionGraphEntriesRange,
+} from '@/trackers/motion/graphSelectors';
+import { getMotionEntriesSortedData, getMotionTrackerGoal } from '@/trackers/motion/selectors';
+import { PeriodBar } from '@/trackers/periods/PeriodBar';
+import { useTooltips } from '@/ui/charts/useTooltips';
+import { BackButton } from '@/ui/headers/backHeader';
+import { colors } from '@/ui/theme/colors';
+import { MotionChart } from './MotionChart';
+import { MotionEntryList } from './MotionEntryList';
+import { motionPeriods } from './motionPeriods';
+import { useEntryActions } from './useEntryActions';
+
+/** The motion history: the steps of a week, a month or a year, drawn and listed. */
+export function MotionEntries() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { openNewEntry, openEntryDetails } = useEntryActions();
+  const { externalMutations, showTooltip, clearTooltips } = useTooltips();
+  const isGraphLoading = useSelector(getMotionGraphEntriesLoading);
+  const chart = {
+    goal: useSelector(getMotionTrackerGoal),
+    range: useSelector(getMotionGraphEntriesRange),
+    dates: useSelector(getMotionGraphEntriesLineDates),
+    motionEntriesDotData: useSelector(getMotionGraphEntriesDotData),
+    motionEntriesLineData: useSelector(getMotionGraphEntriesFilteredData),
+    externalMutations,
+    clearTooltips,
+  };
+  // Also while the history loads: the rows would jump if what stands above them came and went.
+  const isChartShown = useSelector(getMotionEntriesSortedData).length > 0 || chart.goal > 0;
+
+  const onRefresh = useCallback(
+    (isOpening?: boolean) => {
+      dispatch(UPDATE_MOTION_GRAPH_RANGE(Range.week));
+      dispatch(GET_MOTION_ENTRIES.TRIGGER());
+      dispatch(GET_MOTION_RANGE_ENTRIES.TRIGGER());
+      dispatch(GET_MOTION_GRAPH_ENTRIES.TRIGGER(isOpening));
+    },
+    [dispatch],
+  );
+  useEffect(() => onRefresh(true), [onRefresh]);
+
+  // At each return to the screen, and whenever a load begins or ends.
+  useFocusEffect(isGraphLoading ? clearTooltips : showTooltip);
+
+  useLayoutEffect(() => {
+    const leave = () => {
+      clearTooltips();
+      dispatch(DELETE_MOTION_ENTRIES());
+      navigation.pop();
+    };
+    navigation.setOptions({
+      headerLeft: () => <BackButton color={colors.regentGray} onPress={leave} />,
+    });
+  }, [navigation, dispatch, clearTooltips]);
+
+  return (
+    <HistoryPage>
+      {isChartShown && <PeriodBar periods={motionPeriods} />}
+      <MotionEntryList
+        chart={isChartShown ? <MotionChart {...chart} /> : null}
+        onRefresh={() => onRefresh()}
+        openEntry={openEntryDetails}
+      />
+      <AddEntryButton tracker="motion" title={t('trackers.motion.addNew')} onPress={openNewEntry} />
+    </HistoryPage>
+  );
+}

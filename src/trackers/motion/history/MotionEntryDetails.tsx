@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getToday } from '@/trackers/entry/days';
+import { EditEntryForm } from '@/trackers/entry/EditEntryForm';
+import type { EntryDetailsParams } from '@/trackers/entry/entryParams';
+import { useFormHeader } from '@/trackers/entry/useFormHeader';
+import { EntrySourceModel } from '@/trackers/entry/vocabulary';
+import { GET_MOTION_LOG, RESET_MOTION_LOG } from '@/trackers/motion/actions';
+import type { MotionLogEntry } from '@/trackers/motion/api';
+import {
+  getAppleHealthIsActive,
+  getGoogleFitIsActive,
+  getMotionEntryLogLoadingState,
+  getMotionEntryLogNoteState,
+} from '@/trackers/motion/selectors';
+import { ActivityIndicatorWrapper, LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { EntryGoals } from './EntryGoals';
+import { transformMotionEntry } from './transformMotionEntry';
+import { useGoalChanges } from './useGoalChanges';
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Motion Entry Details': EntryDetailsParams<MotionLogEntry>;
+  }
+}
+
+/** Steps that a connected health app would bring back. Google Fit names no source, and writes only today's. */
+function isKeptByHealthApp({ source, log_date }: MotionLogEntry): boolean {
+  return source === EntrySourceModel.appleHealth || log_date === getToday();
+}
+
+/** Until there is a form to do so, this one lets the header's Close work. */
+function LoadingEntry() {
+  useFormHeader({ disabled: true, onSubmit: () => {}, onCancel: useCloseScreen() });
+  return (
+    <ActivityIndicatorWrapper>
+      <LoadingIndicator />
+    </ActivityIndicatorWrapper>
+  );
+}
+
+/** A day's steps, note and goals. */
+export function MotionEntryDetails({ route: { params } }: ScreenProps<'Motion Entry Details'>) {
+  const { entryDetails } = params;
+  const dispatch = useDispatch();
+  const isLoading = useSelector(getMotionEntryLogLoadingState);
+  // An edit always sends a note: where the entry couldn't be read, the list's must stand in or be erased.
+  const notes = useSelector(getMotionEntryLogNoteState) ?? entryDetails.notes;
+  const isAppleHealthActive = useSelector(getAppleHealthIsActive);
+  const isGoogleFitActive = useSelector(getGoogleFitIsActive);
+  const { goals, hasChanges, saveGoals } = useGoalChanges(entryDetails.id);
+
+  useEffect(() => {
+    dispatch(GET_MOTION_LOG.TRIGGER(entryDetails.id));
+    return () => void dispatch(RESET_MOTION_LOG());
+  }, [dispatch, entryDetails.id]);
+
+  if (isLoading) return <LoadingEntry />;
+
+  const save: typeof params.handleEditPress = async (edit) => {
+    const [ofEntry, ofGoals] = await Promise.all([params.handleEditPress(edit), saveGoals()]);
+    return ofEntry.refusal ? ofEntry : ofGoals;
+  };
+
+  return (
+    <EditEntryForm
+      {...params}
+      {...transformMotionEntry(entryDetails)}
+      notes={notes}
+      isDisabled={!hasChanges}
+      disableFields={(isAppleHealthActive || isGoogleFitActive) && isKeptByHealthApp(entryDetails)}
+      isDeletable
+      handleEditPress={save}
+    >
+      <EntryGoals {...goals} />
+    </EditEntryForm>
+  );
+}

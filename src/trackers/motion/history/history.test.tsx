@@ -1,0 +1,193 @@
+import { fireEvent, screen } from '@testing-library/react';
+import type { Answers } from '@/core/store/pretendStore';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import {
+  entryDetailsNavigationOptions,
+  newEntryNavigationOptions,
+} from '@/trackers/entry/entryNavigationOptions';
+import { ENABLE_DISABLE_APPLE_HEALTH, ENABLE_DISABLE_GOOGLE_FIT } from '@/trackers/motion/actions';
+import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { screens } from '@/ui/navigation/screens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { MotionEntries } from './MotionEntries';
+import { MotionEntryDetails } from './MotionEntryDetails';
+import { NewMotionEntry } from './NewMotionEntry';
+
+// The three screens stand in a stack of their own here, and not at their places in the app.
+jest.mock('@/ui/navigation/useNavigation', () => ({
+  useNavigation: () => jest.requireActual('@/ui/navigation/useNavigation').useNavigation(true),
+}));
+
+pretendClock('2026-03-12T15:20');
+beforeEach(() => {
+  forgetCalls();
+  // The navigation kit minds the callbacks among the parameters of the entry screens.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const challenges = [
+  { id: 12, challenge: 'Walk', is_completed: true },
+  { id: 3, challenge: 'Stairs', is_completed: false },
+];
+const tuesday = motionLog(4300, { id: 10, log_date: '10-03-2026', notes: 'Rain', challenges });
+
+async function open({ days = [tuesday], goal = 4000, more = {} as Answers } = {}) {
+  const answers: Answers = {
+    'GET motion-log/': { data: { data: days } },
+    'GET motion-log/graph/': { data: { data: days } },
+    'GET motion-log/10/': { data: { data: days[0] } },
+    'PATCH motion-log/10/challenge/3/': { data: { data: { daily_log: tuesday } } },
+    'PATCH motion-log/10/challenge/12/': { data: { data: { daily_log: tuesday } } },
+    ...more,
+  };
+  const dashboard = motionDashboard(undefined, { goal, challenges });
+  const { store, requests } = pretendMotion({ isActive: true, answers, dashboard });
+  const navigation = drawScreens(
+    {
+      [screens.MotionEntries]: MotionEntries,
+      [screens.MotionNewEntry]: { screen: NewMotionEntry, options: newEntryNavigationOptions },
+      [screens.MotionEntryDetails]: {
+        screen: MotionEntryDetails,
+        options: entryDetailsNavigationOptions,
+      },
+    },
+    store,
+  );
+  await pass();
+  return {
+    store,
+    shown: () => navigation.getCurrentRoute()?.name,
+    sent: () =>
+      requests.filter(({ method }) => method !== 'GET').map(({ path, body }) => [path, body]),
+  };
+}
+
+const button = (name: string) => screen.getByText(name);
+const openEntry = () => press(screen.getByTestId('motion-log-card-touchable'));
+const field = () => screen.getByLabelText<HTMLInputElement>('Steps:');
+const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
+const tick = (name: string) => press(screen.getByRole('checkbox', { name }));
+const events = (name: string) =>
+  recordedCalls('tagManagement')
+    .map(({ values }) => values[0] as { eventName: string; dataLayer: object })
+    .filter(({ eventName }) => eventName === name)
+    .map(({ dataLayer }) => dataLayer);
+
+const reported = { habit: 'motion', enabled: true, habit_goal: '4000', days_since_entry: 2 };
+const editOf = (total_logged: number) => [
+  'motion-log/10/',
+  { log_date: '10-03-2026', total_logged, notes: 'Rain' },
+];
+
+test.each([
+  { goal: 0, isShown: false },
+  { goal: 4000, isShown: true },
+])('without entries and with a goal of $goal, a chart: $isShown', async ({ goal, isShown }) => {
+  await open({ days: [], goal });
+  for (const text of ['Week', 'GOAL', 'You have no entries at this time']) {
+    expect(screen.queryByText(text) !== null).toBe(isShown);
+  }
+});
+
+test("a list that fails to load doesn't say that there are no entries", async () => {
+  await open({ more: { 'GET motion-log/': { status: 503 } } });
+  expect(screen.queryByText('You have no entries at this time')).toBeNull();
+});
+
+test('the newest dot tells its steps in every range', async () => {
+  await open();
+  expect(screen.getByText('Tuesday 3/10')).toBeTruthy();
+  await press(button('Month'));
+  expect(screen.getByText('4,300 avg')).toBeTruthy();
+  expect(events('all_entry_view')).toHaveLength(1);
+  expect(events('tracker_graph_view')).toMatchObject([
+    { habit: 'motion', graph_view: 'month', goal_value: 4000 },
+  ]);
+});
+
+test('an edit is sent with the ticks that have changed, the lower id first', async () => {
+  const history = await open();
+  await openEntry();
+  await tick('Walk');
+  await tick('Walk');
+  await press(button('Save'));
+  expect(history.sent()).toEqual([]);
+
+  await tick('Walk');
+  await tick('Stairs');
+  await press(button('Save'));
+  expect(history.sent()).toEqual([
+    editOf(4300),
+    ['motion-log/10/challenge/3/', { is_completed: true }],
+    ['motion-log/10/challenge/12/', { is_completed: false }],
+  ]);
+  expect(history.shown()).toBe(screens.MotionEntries);
+  const ofDay = { ...reported, entry_date: '2026-03-10', motion_value: 4300 };
+  expect(events('view_entry')).toMatchObject([{ ...ofDay, screen_name: 'Motion Entries' }]);
+  expect(events('edit_entry')).toMatchObject([
+    { ...ofDay, screen_name: 'Motion Entry Details', original_value: 4300 },
+  ]);
+});
+
+test('a tick that was stored by a failed save can be taken back', async () => {
+  const history = await open({ more: { 'PATCH motion-log/10/': { status: 503 } } });
+  await openEntry();
+  await tick('Stairs');
+  await press(button('Save'));
+  await tick('Stairs');
+  await press(button('Save'));
+  expect(history.sent().at(-1)).toEqual(['motion-log/10/challenge/3/', { is_completed: false }]);
+});
+
+test("an entry that can't be read keeps its note through an edit", async () => {
+  const history = await open({ more: { 'GET motion-log/10/': { status: 503 } } });
+  await openEntry();
+  type('5000');
+  await press(button('Save'));
+  expect(history.sent()).toEqual([editOf(5000)]);
+});
+
+test('an entry can be closed while it loads', async () => {
+  const history = await open({ more: { 'GET motion-log/10/': undefined } });
+  await openEntry();
+  expect(screen.queryByLabelText('Steps:')).toBeNull();
+  await press(screen.getByLabelText('Close'));
+  expect(history.shown()).toBe(screens.MotionEntries);
+});
+
+test.each([
+  { connect: ENABLE_DISABLE_GOOGLE_FIT(true), day: 12, source: 'manual', isLocked: true },
+  { connect: ENABLE_DISABLE_GOOGLE_FIT(true), day: 10, source: 'manual', isLocked: false },
+  { connect: ENABLE_DISABLE_APPLE_HEALTH(true), day: 10, source: 'apple_health', isLocked: true },
+  { connect: ENABLE_DISABLE_APPLE_HEALTH(false), day: 12, source: 'apple_health', isLocked: false },
+])('$connect, $source steps of March $day are locked: $isLocked', async (entry) => {
+  const { connect, day, source, isLocked } = entry;
+  const history = await open({ days: [{ ...tuesday, log_date: `${day}-03-2026`, source }] });
+  history.store.dispatch(connect);
+  await openEntry();
+  expect(field().readOnly).toBe(isLocked);
+  await press(button('Delete entry'));
+  expect(history.sent().map(([path]) => path)).toEqual(['motion-log/10/']);
+});
+
+test("a new entry is sent with the profile's goals, unticked at first", async () => {
+  const history = await open();
+  await press(button('Add new entry'));
+  await press(screen.getByLabelText('Close'));
+  await press(button('Add new entry'));
+  type('12345');
+  await tick('Stairs');
+  await press(button('Save'));
+
+  const ticks = [
+    { id: 12, is_completed: false },
+    { id: 3, is_completed: true },
+  ];
+  expect(history.sent()).toMatchObject([
+    ['motion-log/', { total_logged: 12_345, source: 'manual', challenges: ticks }],
+  ]);
+  const ofToday = { ...reported, screen_name: 'Motion New Entry', entry_date: '2026-03-12' };
+  expect(events('abandon_new_entry')).toMatchObject([{ ...ofToday, motion_value: 0 }]);
+  expect(events('save_new_entry')).toMatchObject([{ ...ofToday, motion_value: 12_345 }]);
+});
