@@ -9,6 +9,8 @@ import type { Dispatch } from '@/core/store/storeAccess';
 import { BodyCompositionTile } from '@/trackers/bodyComposition/tile/BodyCompositionTile';
 import { MealNonTrackingTile } from '@/trackers/meal/tile/MealNonTrackingTile';
 import { useOpenMealTracker } from '@/trackers/meal/tile/useOpenMealTracker';
+import { MotionTrackerDisabled } from '@/trackers/motion/tile/MotionTrackerDisabled';
+import { useOpenMotionTracker } from '@/trackers/motion/tile/useOpenMotionTracker';
 import { useOpenWaterTracker } from '@/trackers/water/tile/useOpenWaterTracker';
 import { WaterNonTrackingTile } from '@/trackers/water/tile/WaterNonTrackingTile';
 import {
@@ -26,6 +28,7 @@ export function JourneyProfile() {
   const dispatch = useDispatch<Dispatch>();
   const openMealTracker = useOpenMealTracker('journey_profile');
   const openWaterTracker = useOpenWaterTracker('journey_profile');
+  const openMotionTracker = useOpenMotionTracker('journey_profile');
 
   useEffect(() => {
     // Before the member first opens this tab: Today's suggestions depend on them.
@@ -56,6 +59,7 @@ export function JourneyProfile() {
           <SectionTitle>{t('journey.habits')}</SectionTitle>
           <MealNonTrackingTile onPress={openMealTracker} />
           <WaterNonTrackingTile onPress={openWaterTracker} />
+          <MotionTrackerDisabled onPress={openMotionTracker} />
         </ContentContainer>
       </ContentScroll>
     </Wrapper>

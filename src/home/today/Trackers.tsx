@@ -5,6 +5,8 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { JournalBlock } from '@/trackers/journal/JournalBlock';
 import { MealTile } from '@/trackers/meal/tile/MealTile';
 import { useOpenMealTracker } from '@/trackers/meal/tile/useOpenMealTracker';
+import { MotionTile } from '@/trackers/motion/tile/MotionTile';
+import { useOpenMotionTracker } from '@/trackers/motion/tile/useOpenMotionTracker';
 import { useOpenWaterTracker } from '@/trackers/water/tile/useOpenWaterTracker';
 import { WaterTile } from '@/trackers/water/tile/WaterTile';
 import { Text } from '@/ui/text/Text';
@@ -23,11 +25,13 @@ export function Trackers() {
   const showJournaling = useSelector(getRemoteConfigShowJournaling);
   const openMealTracker = useOpenMealTracker('today');
   const openWaterTracker = useOpenWaterTracker('today');
+  const openMotionTracker = useOpenMotionTracker('today');
   return (
     <Section>
       <Title>{t('today.tracking')}</Title>
       <MealTile onPress={openMealTracker} />
       <WaterTile onPress={openWaterTracker} />
+      <MotionTile onPress={openMotionTracker} />
       {showJournaling && <JournalBlock />}
       <PartnerCard />
     </Section>

@@ -31,6 +31,8 @@ interface EditModalProps {
   placeholder?: string;
   /** The unit, shown after the number. */
   inputText?: string;
+  /** In place of `inputText`, for a unit that has a plural. */
+  unitFor?: (count: number) => string;
   /** Told of everything typed, also of what the field refuses. */
   onChangeText?: (text: string) => void;
   /** What a field that isn't empty may hold. */
@@ -57,7 +59,7 @@ function judge(text: string, minValue = -Infinity, maxValue = Infinity): Verdict
   return Number.isNaN(value) ? 'notANumber' : 'accepted';
 }
 
-/** Makes the field as wide as its text, so that number and unit stand in the middle together. */
+/** Makes the field as wide as its text, so that number and unit stand in the middle together. Empty, it would have no height. */
 const FieldSize = styled(InputText)`
   min-width: 40px;
   padding: 0 4px;
@@ -89,6 +91,7 @@ export function EditModal({
   maxValue,
   placeholder,
   inputText,
+  unitFor,
   onChangeText,
   regexp = ONE_TO_FIVE_DIGITS,
   maxLenght = 5,
@@ -136,6 +139,7 @@ export function EditModal({
     onClose(abandoned);
   };
 
+  const unit = unitFor?.(Number.parseFloat(text)) ?? inputText;
   const limit =
     verdict === 'max'
       ? t('trackers.weight.settings.maximum', { value: maxValue?.toLocaleString('en-US') })
@@ -163,7 +167,7 @@ export function EditModal({
           {...(inputId && accessibilityProdOrQA({ testId: inputId, accessible: false }))}
         >
           <View>
-            <FieldSize aria-hidden>{text || placeholder}</FieldSize>
+            <FieldSize aria-hidden>{text || placeholder || '0'}</FieldSize>
             <Field
               ref={field}
               accessibilityLabel={title}
@@ -176,7 +180,7 @@ export function EditModal({
               placeholderTextColor={colors.blackLogo}
             />
           </View>
-          {text !== '' && inputText ? <InputText>{inputText}</InputText> : null}
+          {text !== '' && unit ? <InputText>{unit}</InputText> : null}
         </InputView>
         {showError && (
           <AlertWrapper>

@@ -18,11 +18,15 @@ interface EditTextModalProps {
   /** What the field holds in place of `value`: a text that was typed and hasn't been stored. */
   draft?: string;
   onSave: (text: string) => void;
+  /** Left out, any text but `value` can be saved. */
+  canSave?: boolean;
   /** The member leaves without saving. */
   onClose: () => void;
   placeholder?: string;
   onChangeText?: (text: string) => void;
   maxLength?: number;
+  /** Other words for the counter under the field. */
+  counterFor?: (length: number) => string;
   titleId?: string;
   inputId?: string;
   saveButtonId?: string;
@@ -62,10 +66,12 @@ export function EditTextModal({
   value = '',
   draft,
   onSave,
+  canSave,
   onClose,
   placeholder,
   onChangeText,
   maxLength = 128,
+  counterFor,
   titleId,
   inputId,
   saveButtonId,
@@ -99,7 +105,7 @@ export function EditTextModal({
           action={buttonName}
           actionSize="small"
           onAction={() => onSave(text)}
-          disabled={text === stored}
+          disabled={!(canSave ?? text !== stored)}
           titleId={titleId}
           closeButtonId={closeButtonId}
           actionButtonId={saveButtonId}
@@ -117,7 +123,8 @@ export function EditTextModal({
           {...(inputId && accessibilityProdOrQA({ testId: inputId, accessible: false }))}
         />
         <Counter {...accessibilityProdOrQA({ testId: charactersCounterId })}>
-          {t('trackers.motion.charactersWithLimit', { length: text.length })}
+          {counterFor?.(text.length) ??
+            t('trackers.motion.charactersWithLimit', { length: text.length })}
         </Counter>
       </TextSheet>
     </SheetModal>

@@ -9,6 +9,7 @@ interface InformationBoxListProps {
   items?: readonly string[];
   /** For the box and every text in it. */
   style?: StyleProp<ViewStyle>;
+  boxStyle?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<TextStyle>;
   itemsStyle?: StyleProp<TextStyle>;
 }
@@ -17,12 +18,13 @@ export function InformationBoxList({
   header,
   items = [],
   style,
+  boxStyle,
   headerStyle,
   itemsStyle,
 }: InformationBoxListProps) {
   const itemStyle = [styles.item, style, itemsStyle];
   return (
-    <View style={[styles.box, style]}>
+    <View style={[styles.box, style, boxStyle]}>
       <TextH3 role="heading" color="blackLogo" style={[styles.header, style, headerStyle]}>
         {header}
       </TextH3>

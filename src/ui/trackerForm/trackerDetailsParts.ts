@@ -91,17 +91,6 @@ export const SettingsIcon = styled(Icon).attrs({
   transform: rotate(90deg);
 `;
 
-export const SwitchWrapper = styled.View`
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  margin: 16px 16px 0;
-`;
-
-export const SwitchText = styled(Text.H3)`
-  flex-shrink: 1;
-`;
-
 export const Container = styled.View`
   flex: 1;
   background-color: ${colors.white};
@@ -135,10 +124,6 @@ export const BoldDescription = styled(Text.SmallBody).attrs({
 
 export const InformationWrapper = styled.View`
   margin: 0 24px;
-`;
-
-export const LeaveFeedbackWrapper = styled.View`
-  margin-top: 32px;
 `;
 
 export const JournalBlockWrapper = styled.View`

@@ -13,6 +13,12 @@ const items = Object.freeze([
   { id: 7, challenge: 'Swim', is_completed: false },
 ]);
 
+function Form({ onDraw }: { onDraw: (changedGoals: ChangedGoals) => void }) {
+  const [changedGoals, setChangedGoals] = useState<ChangedGoals>({});
+  onDraw(changedGoals);
+  return <DailyMotionGoals history items={items} {...{ changedGoals, setChangedGoals }} />;
+}
+
 const tick = (name: string) => fireEvent.click(screen.getByRole('checkbox', { name }));
 const boxes = (checked?: boolean) =>
   screen.queryAllByRole('checkbox', { checked }).map((box) => box.getAttribute('aria-label'));
@@ -32,16 +38,11 @@ test('a tap on a goal of today reports its place by id, and waits for the stored
 });
 
 test("an entry's form collects only the ticks that differ from the stored ones", async () => {
-  let pending: ChangedGoals = {};
-  function Form() {
-    const [changedGoals, setChangedGoals] = useState<ChangedGoals>({});
-    pending = changedGoals;
-    return <DailyMotionGoals history items={items} {...{ changedGoals, setChangedGoals }} />;
-  }
-  draw(<Form />);
+  const onDraw = jest.fn();
+  draw(<Form onDraw={onDraw} />);
   for (const name of ['Swim', 'Stairs', 'Walk', 'Swim']) tick(name);
 
-  expect(pending).toEqual({ 12: true, 3: false });
+  expect(onDraw).toHaveBeenLastCalledWith({ 12: true, 3: false });
   expect(boxes(true)).toEqual(['Stairs']);
 
   await pass(61_000);

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import type { MotionChallengeItem } from '@/trackers/motion/api';
 import { sortById } from '@/trackers/motion/sortById';
 import { TileDescription } from '@/trackers/tile/tileParts';
 import { screens } from '@/ui/navigation/screens';
@@ -10,7 +11,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { type GoalChecking, type MotionGoal, MotionGoalItem } from './MotionGoalItem';
+import { type GoalChecking, MotionGoalItem } from './MotionGoalItem';
 
 const ids = testIDs.motionTracker.trackerTile.dailyGoalsTile.detailsScreen;
 
@@ -38,7 +39,7 @@ function GoalsTitle() {
 }
 
 interface DailyMotionGoalsProps extends GoalChecking {
-  items: readonly MotionGoal[];
+  items: readonly MotionChallengeItem[];
 }
 
 /** A day's goals, each with a box to tick. */
@@ -56,7 +57,7 @@ export function DailyMotionGoals({ items, ...checking }: DailyMotionGoalsProps) 
 /** Leads a member without goals to the settings, where they are added. */
 export function EmptyMotionDailyGoals() {
   const { t } = i18nService.useTranslation();
-  const { navigate } = useNavigation();
+  const { navigate } = useNavigation(true);
   return (
     <>
       <GoalsTitle />

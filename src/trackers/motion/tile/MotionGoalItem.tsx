@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
+import type { MotionChallengeItem } from '@/trackers/motion/api';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -26,12 +27,6 @@ const Challenge = styled(Text.SmallBody)`
   flex: 1;
 `;
 
-export interface MotionGoal {
-  id: number;
-  challenge: string;
-  is_completed?: boolean;
-}
-
 /** The ticks that differ from the stored ones, by their goal's id. */
 export type ChangedGoals = Record<number, boolean>;
 
@@ -53,7 +48,7 @@ export function MotionGoalItem({
   history = false,
   changedGoals,
   setChangedGoals,
-}: MotionGoal & GoalChecking & { index: number }) {
+}: MotionChallengeItem & GoalChecking & { index: number }) {
   const [isTicked, setIsTicked] = useState(isCompleted);
   const isChecked = history ? isTicked : isCompleted;
   useResetAtMidnight(() => setIsTicked(false));

@@ -1,4 +1,5 @@
 import { i18nService } from '@/core/i18n/i18nService';
+import { TileBackButton } from '@/trackers/tile/TileBackButton';
 import {
   TileChevron,
   TileHeaderRow,
@@ -7,10 +8,8 @@ import {
   TileTitle,
 } from '@/trackers/tile/tileParts';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
-import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 const ids = testIDs.waterTracker;
@@ -21,15 +20,7 @@ export function WaterTileHeader({ isMain, isBeta, onPress }: TileProps & { isMai
   const title = t('trackers.hydration.hydration');
   return (
     <TileHeaderRow>
-      {!isMain && (
-        <IconButton
-          accessibilityLabel={t('common.accessibility.back')}
-          onPress={withSingleTap(onPress)}
-          {...accessibilityProps(ids.chevronLeftButton)}
-        >
-          <Icon name="Chevron-Left" color={colors.lightGrey} />
-        </IconButton>
-      )}
+      {!isMain && <TileBackButton testId={ids.chevronLeftButton} onPress={onPress} />}
       <TileIcon habit="water" />
       <TileTitle role="heading" testId={ids.tile.title} isBeta={isBeta}>
         {title}

@@ -1,0 +1,72 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { MotionSettings } from './MotionSettings';
+
+pretendClock('2026-03-12T10:00');
+beforeEach(forgetCalls);
+
+const walk = { id: 12, challenge: 'Walk' };
+const swim = { id: 5, challenge: 'Swim' };
+
+/** A day of 4000 steps, with two daily goals. */
+async function open(answers: NonNullable<Parameters<typeof pretendMotion>[0]>['answers'] = {}) {
+  const dashboard = motionDashboard(motionLog(4000), { challenges: [walk, swim] });
+  const app = pretendMotion({ dashboard, answers });
+  drawScreens({ MotionSettings }, app.store);
+  await pass();
+  return app;
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+const field = () => screen.getByRole<HTMLInputElement>('textbox');
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+const canSave = () => button('Save').getAttribute('aria-disabled') !== 'true';
+
+test('a new step goal is reported with what was achieved of the old one', async () => {
+  const { requests } = await open({ 'PATCH motion-profile/': 'no answer' });
+  await press(button('4000 steps'));
+  expect(field().value).toBe('');
+  type('9000');
+  await press(button('Save'));
+
+  expect(requests).toMatchObject([{ body: { goal: 9000 } }]);
+  expect(recordedCalls('tagManagement').map(({ values }) => values[0])).toMatchObject([
+    {
+      eventName: 'habit_goal',
+      dataLayer: { original_value: '4000', set_value: '9000', goal_achieved: true },
+    },
+  ]);
+});
+
+test("a goal's text can be saved once it was changed, but never empty", async () => {
+  await open();
+  await press(button('Edit goal: Walk'));
+  expect([field().value, canSave()]).toEqual(['Walk', false]);
+
+  type('');
+  expect(canSave()).toBe(false);
+  type('Walk');
+  expect(canSave()).toBe(true);
+  expect(screen.queryByText('characters: 4/128')).not.toBeNull();
+});
+
+test('what was typed for one goal and abandoned does not show for the next', async () => {
+  await open();
+  await press(button('Edit goal: Walk'));
+  type('Run');
+  await press(button('Close'));
+  await press(button('Edit goal: Swim'));
+  expect([field().value, canSave()]).toEqual(['Swim', false]);
+});
+
+test('a second press does not delete the goal that has moved up under the finger', async () => {
+  const { requests } = await open({ 'DELETE motion-profile/challenge/5/': { status: 204 } });
+  await press(button('Delete goal: Swim'));
+  await press(button('Delete goal: Walk'));
+
+  expect(requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
+  expect(screen.queryByText('1/3')).not.toBeNull();
+});

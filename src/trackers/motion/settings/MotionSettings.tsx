@@ -1,0 +1,36 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { i18nService } from '@/core/i18n/i18nService';
+import { MOTION_TRACKER_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
+import { ManageIntegrationsBlock } from '@/trackers/health/ManageIntegrationsBlock';
+import { ENABLE_DISABLE_MOTION_TRACKER } from '@/trackers/motion/actions';
+import { getMotionTrackerIsActive } from '@/trackers/motion/selectors';
+import { FeedbackCard } from '@/trackers/settings/FeedbackCard';
+import { ShowOnTodayRow } from '@/trackers/settings/ShowOnTodayRow';
+import { SettingsPage } from '@/trackers/settings/settingsParts';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { ManageStepGoal } from './ManageStepGoal';
+import { MotionSettingsGoalsBlock } from './MotionSettingsGoalsBlock';
+
+export function MotionSettings() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const isActive = useSelector(getMotionTrackerIsActive);
+
+  return (
+    <SettingsPage>
+      <ManageStepGoal />
+      <ManageIntegrationsBlock />
+      <MotionSettingsGoalsBlock />
+      <ShowOnTodayRow
+        label={t('trackers.motion.showOnToday').trim()}
+        // A tracker whose switch was never touched is on.
+        value={isActive === null || isActive === true}
+        onValueChange={(enabled) => dispatch(ENABLE_DISABLE_MOTION_TRACKER(enabled))}
+        enableLabel={t('trackers.motion.enable')}
+        disableLabel={t('trackers.motion.disable')}
+        testID={testIDs.motionTracker.settingsScreen.showOnHomeScreen}
+      />
+      <FeedbackCard surveyId={MOTION_TRACKER_FEEDBACK_ID} screenName="motion-settings" isAtFoot />
+    </SettingsPage>
+  );
+}

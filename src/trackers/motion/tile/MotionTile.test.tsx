@@ -1,0 +1,139 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { ENABLE_DISABLE_GOOGLE_FIT, GET_MOTION_PROFILE } from '@/trackers/motion/actions';
+import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
+import { MotionSettings } from '@/trackers/motion/settings/MotionSettings';
+import { EnableMotionTracker } from '@/trackers/motion/tracker/EnableMotionTracker';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { screens } from '@/ui/navigation/screens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { MotionTile } from './MotionTile';
+import { useOpenMotionTracker } from './useOpenMotionTracker';
+
+// Animations end at once in these tests, and the banner with them.
+const mockPlayBanner = jest.fn();
+jest.mock('@/trackers/tile/useGoalBanner', () => ({
+  useGoalBanner: () => ({ play: mockPlayBanner }),
+}));
+
+pretendClock('2026-03-12T10:00');
+beforeEach(() => {
+  window.localStorage.clear();
+  forgetCalls();
+  mockPlayBanner.mockClear();
+});
+
+const Today = () => <MotionTile onPress={useOpenMotionTracker('today')} />;
+
+/** Today, over a back end that answers no write. */
+async function drawTile(options: Parameters<typeof pretendMotion>[0]) {
+  const answers = {
+    'POST motion-log/': 'no answer',
+    'PATCH motion-log/77/': 'no answer',
+  } as const;
+  const app = pretendMotion({ answers, ...options });
+  drawScreens(
+    {
+      Today,
+      [screens.MotionTracker]: EnableMotionTracker,
+      [screens.MotionSettings]: MotionSettings,
+    },
+    app.store,
+  );
+  await pass();
+  return app;
+}
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const field = () => screen.getByRole<HTMLInputElement>('textbox');
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+const events = (name: string) =>
+  recordedCalls('tagManagement')
+    .map(({ values }) => values[0] as { eventName: string; dataLayer: Record<string, unknown> })
+    .filter(({ eventName }) => eventName === name)
+    .map(({ dataLayer }) => dataLayer);
+
+test.each([
+  { total: 1500, goal: 1000, shown: ['1,500', '/1,000 steps', '150%'] },
+  { total: 2320, goal: 4000, shown: ['2,320', '/4,000 steps', '58%'] },
+  { total: 3999, goal: 4000, shown: ['3,999', '/4,000 steps', '99%'] },
+  { total: 0, goal: 1, shown: ['0', '/1 step', '0%'] },
+  { total: 20, goal: 0, shown: ['20', '/0 steps', '0%'] },
+])('$total steps against a goal of $goal read $shown', async ({ total, goal, shown }) => {
+  await drawTile({ dashboard: motionDashboard(motionLog(total), { goal }) });
+  expect(shown.filter((text) => screen.queryByText(text))).toEqual(shown);
+});
+
+test('the placeholder stands for the first load only', async () => {
+  const { store } = await drawTile({});
+  expect(screen.queryByTestId(testIDs.skeletonLoader)).not.toBeNull();
+
+  act(() => {
+    const data = motionDashboard(motionLog(1200));
+    store.dispatch(GET_MOTION_PROFILE.COMPLETED({ data, day: '2026-03-12' }));
+    store.dispatch(GET_MOTION_PROFILE.STARTED());
+  });
+  expect(screen.queryByText('1,200')).not.toBeNull();
+});
+
+test('nothing can be typed while a health app counts the steps', async () => {
+  const { store } = await drawTile({ dashboard: motionDashboard() });
+  const pencil = button('Edit steps');
+  act(() => void store.dispatch(ENABLE_DISABLE_GOOGLE_FIT(true)));
+  expect(pencil.isConnected).toBe(false);
+});
+
+test('the unit follows the typed number without taking it away, and 0 is not saved', async () => {
+  await drawTile({ dashboard: motionDashboard() });
+  await press(button('Edit steps'));
+  type('0');
+  await press(button('Save'));
+  expect(events('habit_log')).toEqual([]);
+
+  type('1');
+  expect([field().value, screen.getByText(/^steps?$/).textContent]).toEqual(['1', 'step']);
+  type('12');
+  expect([field().value, screen.getByText(/^steps?$/).textContent]).toEqual(['12', 'steps']);
+});
+
+test.each([
+  { total: 5000, status: 'complete', goal: 4000, typed: 4200, change: 800, banners: 0 },
+  { total: 1000, status: 'incomplete', goal: 4000, typed: 3999, change: 2999, banners: 0 },
+  { total: 1000, status: 'incomplete', goal: 4000, typed: 4000, change: 3000, banners: 1 },
+  { total: 1000, status: 'incomplete', goal: 0, typed: 4000, change: 3000, banners: 0 },
+])(
+  'from $total to $typed steps of $goal: $banners congratulations',
+  async ({ total, status, goal, typed, change, banners }) => {
+    const dashboard = motionDashboard(motionLog(total, { status, notes: 'Hike' }), { goal });
+    const { requests } = await drawTile({ dashboard });
+    await press(button('Edit steps'));
+    type(String(typed));
+    await press(button('Save'));
+
+    expect(mockPlayBanner).toHaveBeenCalledTimes(banners);
+    expect(requests).toMatchObject([
+      { body: { total_logged: typed, notes: 'Hike', source: 'manual' } },
+    ]);
+    expect(events('habit_log')).toMatchObject([
+      { motion_value: typed, motion_amt: change, motion_goal: String(goal), app_type: 'manual' },
+    ]);
+  },
+);
+
+test('the way from Today to the settings is reported, and only the tracker invites to add a goal', async () => {
+  await drawTile({ dashboard: motionDashboard(motionLog(1200)) });
+  expect(screen.queryByText('Daily motion goals')).toBeNull();
+  await press(button(/Motion tracking/));
+  expect(screen.queryByText('Add a daily motion goal')).not.toBeNull();
+  await press(screen.getByRole('link', { name: /Motion settings/ }));
+
+  expect(screen.queryByText('4000 steps')).not.toBeNull();
+  // The switch was never touched.
+  const opening = { habit: 'motion', screen_name: 'today', enabled: false };
+  expect(events('habit_tracker_card')).toMatchObject([
+    { ...opening, progress: 1200, habit_goal: 4000 },
+  ]);
+  expect(events('habit_tracker_view')).toMatchObject([opening]);
+  expect(events('CTA_Click')).toMatchObject([{ screen_name: 'motion details' }]);
+});

@@ -1,0 +1,45 @@
+import { useSelector } from 'react-redux';
+import { i18nService } from '@/core/i18n/i18nService';
+import { getMotionTrackerGoal, getMotionTrackerIsLoading } from '@/trackers/motion/selectors';
+import {
+  TileCard,
+  TileChevron,
+  TileHeaderRow,
+  TileIcon,
+  TilePlaceholder,
+  type TileProps,
+  TileTitle,
+} from '@/trackers/tile/tileParts';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { MotionTracker } from './MotionTracker';
+
+/** Without daily goals, of which nothing is known before the profile has come. */
+const TILE_HEIGHT = 162;
+
+const ids = testIDs.motionTracker.trackerTile;
+
+/** Today's steps, on Today. Once they are known, they stay in sight through every save and reload. */
+export function MotionTrackingTile({ isBeta, onPress }: TileProps) {
+  const { t } = i18nService.useTranslation();
+  const isLoading = useSelector(getMotionTrackerIsLoading);
+  const goal = useSelector(getMotionTrackerGoal);
+
+  if (isLoading && goal === 0) return <TilePlaceholder $height={TILE_HEIGHT} />;
+  return (
+    <TileCard {...accessibilityProdOrQA({ testId: ids.container, accessible: false })}>
+      <SmallButton onPress={withSingleTap(onPress)}>
+        <TileHeaderRow>
+          <TileIcon habit="motion" />
+          <TileTitle testId={ids.title} isBeta={isBeta}>
+            {t('trackers.motion.tracking')}
+          </TileTitle>
+          <TileChevron testId={ids.chevronRight} />
+        </TileHeaderRow>
+      </SmallButton>
+      <MotionTracker main />
+    </TileCard>
+  );
+}

@@ -1,0 +1,28 @@
+import { i18nService } from '@/core/i18n/i18nService';
+import { EditModal } from '@/ui/forms/EditModal';
+
+interface StepsModalProps {
+  visible: boolean;
+  title: string;
+  onSave: (steps: number) => void;
+  onClose: () => void;
+  testIds: { title: string; input: string; saveBtn: string; closeBtn: string };
+}
+
+/** The sheet for a number of steps. It always opens empty. */
+export function StepsModal({ testIds, ...sheet }: StepsModalProps) {
+  const { t } = i18nService.useTranslation();
+  return (
+    <EditModal
+      {...sheet}
+      buttonName={t('common.save')}
+      minValue={1}
+      maxValue={99999}
+      unitFor={(count) => t('trackers.motion.step', { count })}
+      titleId={testIds.title}
+      inputId={testIds.input}
+      saveButtonId={testIds.saveBtn}
+      closeButtonId={testIds.closeBtn}
+    />
+  );
+}

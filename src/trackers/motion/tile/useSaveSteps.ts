@@ -1,0 +1,40 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { tealium } from '@/core/telemetry/tealium';
+import { EntrySourceModel, HABIT_MOTION_NAME } from '@/trackers/entry/vocabulary';
+import { useMotionTrackerTotalLogged } from '@/trackers/health/useMotionTrackerTotalLogged';
+import { CREATE_MOTION_LOG, EDIT_MOTION_LOG } from '@/trackers/motion/actions';
+import {
+  getAppleHealthIsActive,
+  getMotionTrackerDailyLog,
+  getMotionTrackerGoal,
+} from '@/trackers/motion/selectors';
+
+/** Gives what saves the day's whole count, typed or read from Apple Health. */
+export function useSaveSteps(onGoalReached: () => void) {
+  const dispatch = useDispatch();
+  const goal = useSelector(getMotionTrackerGoal);
+  const log = useSelector(getMotionTrackerDailyLog);
+  const { totalLogged } = useMotionTrackerTotalLogged();
+  const isFromAppleHealth = useSelector(getAppleHealthIsActive);
+  const source = isFromAppleHealth ? EntrySourceModel.appleHealth : EntrySourceModel.manual;
+
+  return (steps: number) => {
+    const value = Math.round(steps);
+    tealium.trackEvent(
+      'habit_log',
+      withMembership({
+        habit: HABIT_MOTION_NAME,
+        motion_value: value,
+        motion_goal: String(goal),
+        motion_amt: Math.abs(value - totalLogged),
+        screen_name: 'motion_tracker',
+        habit_goal: goal,
+        app_type: source,
+      }),
+    );
+    const write = log.id === undefined ? CREATE_MOTION_LOG : EDIT_MOTION_LOG;
+    dispatch(write.TRIGGER({ value, source }));
+    if (goal > 0 && value >= goal && log.status !== 'complete') onGoalReached();
+  };
+}
