@@ -3,7 +3,8 @@ import styled from 'styled-components/native';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
-import { useOpenAppsAndDevices } from '@/trackers/health/useOpenAppsAndDevices';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
@@ -46,7 +47,8 @@ interface NoEntriesProps {
 
 export function NoEntries({ part, onRetry }: NoEntriesProps) {
   const { t } = i18nService.useTranslation();
-  const openApps = useOpenAppsAndDevices();
+  const { navigate } = useNavigation(true);
+  const openApps = () => navigate(screens.AppsAndDevices);
   const { addHint, addOrSyncHint } = pageTexts[part];
 
   const drawLink = () => {

@@ -1,11 +1,12 @@
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { useOpenAppsAndDevices } from '@/trackers/health/useOpenAppsAndDevices';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { SettingNote } from '@/trackers/settings/settingsParts';
 import { ValueRow } from '@/trackers/settings/ValueRow';
 import { Icon } from '@/ui/icons/Icon';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
@@ -29,7 +30,8 @@ const InvitationText = styled(Text.SmallBody).attrs({ color: 'brownOrange' })`
 /** Leads to where Apple Health is connected and disconnected. */
 export function Integrations() {
   const { t } = i18nService.useTranslation();
-  const openApps = useOpenAppsAndDevices();
+  const { navigate } = useNavigation(true);
+  const openApps = () => navigate(screens.AppsAndDevices);
   const isAppleHealthActive = useSelector(getAppleHealthIsActive);
 
   if (!isAppleHealthActive) {
