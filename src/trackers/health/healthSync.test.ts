@@ -1,0 +1,295 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
+import { pretendMember } from '@/app/member/pretendMember';
+import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import type { TrackerUser } from '@/app/member/units/api';
+import { USER_LOGOUT } from '@/core/store/listeners';
+import type { Answers } from '@/core/store/pretendStore';
+import { tealium } from '@/core/telemetry/tealium';
+import { type ScriptedSamples, scriptedHealthApp } from '@/platform/healthData/scriptedHealthApp';
+import {
+  GET_BODY_COMPOSITION,
+  GET_BODY_COMPOSITION_PART_HISTORY,
+  SYNC_APPLE_HEALTH_BMI_ENTRIES,
+  SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
+  SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
+  UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY,
+  UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY,
+} from '@/trackers/bodyComposition/actions';
+import { bodyCompositionFeature } from '@/trackers/bodyComposition/feature';
+import { getToday } from '@/trackers/entry/days';
+import {
+  ENABLE_DISABLE_APPLE_HEALTH,
+  ENABLE_DISABLE_GOOGLE_FIT,
+  GET_MOTION_PROFILE,
+  SET_GOOGLE_FIT_DAILY_STEPS,
+  SYNC_APPLE_HEALTH_MOTION_ENTRIES,
+} from '@/trackers/motion/actions';
+import { motionFeature } from '@/trackers/motion/feature';
+import { motionDashboard, motionLog } from '@/trackers/motion/pretendMotion';
+import {
+  GET_WEIGHT_ENTRIES,
+  SYNC_APPLE_HEALTH_WEIGHT_ENTRIES,
+  SYNC_GOOGLE_FIT_WEIGHT_ENTRIES,
+  UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY,
+  UPDATE_LAST_APPLE_HEALTH_WEIGHT_ENTRY,
+  UPDATE_LAST_GOOGLE_FIT_WEIGHT_ENTRY,
+} from '@/trackers/weight/actions';
+import { weightFeature } from '@/trackers/weight/feature';
+import { weightEntry } from '@/trackers/weight/pretendWeights';
+import { pass, pretendClock } from '@/ui/pretendClock';
+import { healthFeature } from './feature';
+
+type Phone = 'ios' | 'android';
+
+const units = (is_imperial: boolean) =>
+  GET_UNITS_SETTINGS.COMPLETED({ is_imperial } as TrackerUser);
+
+interface Options {
+  phone?: Phone;
+  /** Null where the member's record hasn't come. */
+  isImperial?: boolean | null;
+  answers?: Answers;
+}
+
+/** A member whose health app holds these samples and is connected. */
+function connected(samples: ScriptedSamples, options: Options = {}) {
+  const { phone = 'ios', isImperial = false, answers } = options;
+  window.sessionStorage.setItem('operatingSystem', phone);
+  scriptedHealthApp.hold(samples);
+  scriptedHealthApp.allow();
+  const trackers = [weightFeature, motionFeature, bodyCompositionFeature, healthFeature];
+  const app = pretendMember({
+    slices: { ...weightFeature.slices, ...motionFeature.slices, ...bodyCompositionFeature.slices },
+    workflows: [...trackers.flatMap(({ listeners }) => listeners), listenForMyPlanSaga],
+    answers,
+  });
+  const { dispatch } = app.store;
+  if (isImperial !== null) dispatch(units(isImperial));
+  dispatch((phone === 'ios' ? ENABLE_DISABLE_APPLE_HEALTH : ENABLE_DISABLE_GOOGLE_FIT)(true));
+
+  /** Gives all that has been written by the time these actions have had their effect. */
+  const writesAfter = async (...actions: UnknownAction[]) => {
+    for (const action of actions) dispatch(action);
+    await pass(2000);
+    const writes = app.requests.filter(({ method }) => method !== 'GET');
+    return writes.map(({ method, path, body }) => [`${method} ${path}`, body]);
+  };
+  return { ...app, writesAfter };
+}
+
+pretendClock('2026-03-12T10:00');
+afterEach(() => jest.restoreAllMocks());
+
+const DAY = '2026-03-11';
+const NIGHT = `${DAY}T23:30`;
+const source = 'apple_health';
+
+describe('Google Fit’s total of today', () => {
+  const dashboard = motionDashboard(motionLog(3000, { log_date: '12-03-2026', notes: 'Windy' }));
+  const loaded = () => GET_MOTION_PROFILE.COMPLETED({ data: dashboard, day: getToday() });
+  const answers = {
+    'PATCH motion-log/77/': { status: 503 },
+    'GET motion-profile/dashboard/': () => ({ data: { data: dashboard } }),
+  };
+
+  test('is written only where it differs, and each count is tried once', async () => {
+    const events = jest.spyOn(tealium, 'trackEvent');
+    const { writesAfter } = connected({}, { phone: 'android', answers });
+    const count = SET_GOOGLE_FIT_DAILY_STEPS;
+
+    expect(await writesAfter(loaded(), count(3000.4))).toEqual([]);
+    await writesAfter(count(3500.2));
+    await writesAfter(count(3500.2));
+    expect(await writesAfter(count(3600))).toMatchObject([
+      ['PATCH motion-log/77/', { total_logged: 3500, notes: 'Windy' }],
+      ['PATCH motion-log/77/', { total_logged: 3600, notes: 'Windy' }],
+    ]);
+    expect(events.mock.calls).toMatchObject([
+      ['habit_log', { motion_value: 3500, motion_goal: '4000', app_type: 'google_fit' }],
+      ['habit_log', { motion_value: 3600 }],
+    ]);
+
+    // As after a refresh of Today.
+    expect(await writesAfter(ENABLE_DISABLE_GOOGLE_FIT(true), count(3600))).toHaveLength(3);
+  });
+});
+
+describe('the newest weight', () => {
+  const typed = weightEntry(DAY, 160, { notes: 'After a run' });
+  const add = (more: object) => [['POST weight-logs/', more]];
+  const edit = (weightInKilos: number, source?: string) => [
+    [
+      `PATCH weight-logs/${typed.id}/`,
+      {
+        weight: { weightInKilos },
+        entryDateandTime: `${DAY} 08:05:00`,
+        notes: 'After a run',
+        source,
+      },
+    ],
+  ];
+
+  test.each<{ phone: Phone; taken: string; kilos: number; writes: unknown[] }>([
+    { phone: 'ios', taken: NIGHT, kilos: 80.004, writes: [] },
+    { phone: 'ios', taken: NIGHT, kilos: 80.456, writes: edit(80.46) },
+    { phone: 'ios', taken: '2025-09-11T23:59', kilos: 70, writes: [] },
+    {
+      phone: 'ios',
+      taken: '2025-09-12T00:00',
+      kilos: 70,
+      writes: add({
+        weight: { weightInKilos: 70 },
+        entryDateandTime: '2025-09-12 00:00:00',
+        source,
+      }),
+    },
+    { phone: 'android', taken: NIGHT, kilos: 80, writes: [] },
+    { phone: 'android', taken: NIGHT, kilos: 80.004, writes: edit(80.004, 'google_fit') },
+    {
+      phone: 'android',
+      taken: '2026-03-12T07:00',
+      kilos: 80,
+      writes: add({
+        weight: { weightInKilos: 80 },
+        entryDateandTime: '2026-03-12 07:00:00',
+        source: 'google_fit',
+      }),
+    },
+  ])('on $phone, $kilos kg of $taken beside an entry of 80', async (row) => {
+    const { writesAfter } = connected({ weight: { [row.taken]: row.kilos } }, row);
+    const update =
+      row.phone === 'ios'
+        ? UPDATE_LAST_APPLE_HEALTH_WEIGHT_ENTRY
+        : UPDATE_LAST_GOOGLE_FIT_WEIGHT_ENTRY;
+    // Not before the entries have come.
+    expect(await writesAfter(update())).toEqual([]);
+    expect(await writesAfter(GET_WEIGHT_ENTRIES.COMPLETED({ data: [typed] }))).toEqual(row.writes);
+  });
+});
+
+test.each([
+  { metres: 1.705, isImperial: false, height: 171 },
+  { metres: 1.7145, isImperial: true, height: 68 },
+])('a height of $metres m is stored as $height', async ({ metres, isImperial, height }) => {
+  const body = { height, is_imperial: isImperial, height_source: source };
+  const profile = { data: { data: { height_imperial: 68, height_metric: 171 } } };
+  const answers = { 'GET weight-profile/': profile };
+  const { writesAfter } = connected({ height: { [DAY]: metres } }, { isImperial, answers });
+  await writesAfter(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER());
+  // The second time the profile has it.
+  expect(await writesAfter(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER())).toEqual([
+    ['PATCH weight-profile/', body],
+  ]);
+});
+
+describe('body composition', () => {
+  const samples = {
+    bmi: { [NIGHT]: 24.567 },
+    bodyFat: { [`${DAY}T08:00`]: 0.25, [NIGHT]: 0.2534 },
+    leanMass: { [NIGHT]: 70.123 },
+  };
+  const row = (value: number, more = {}) => ({ entryDateAndTime: DAY, value, source, ...more });
+
+  test.each([
+    { part: 'bmi', sync: SYNC_APPLE_HEALTH_BMI_ENTRIES, rows: [row(24.567)] },
+    {
+      part: 'fat-percentage',
+      sync: SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
+      rows: [row(25.34), row(25)],
+    },
+    {
+      part: 'lean-mass',
+      sync: SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
+      rows: [row(70.12, { isImperial: false })],
+    },
+  ])('the months of $part are uploaded, unless there are none', async ({ part, sync, rows }) => {
+    const { writesAfter, passed } = connected({});
+    expect(await writesAfter(sync())).toEqual([]);
+    expect(passed).toContain(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER.type);
+
+    scriptedHealthApp.hold(samples);
+    expect(await writesAfter(sync())).toEqual([[`POST /bodycomposition/${part}/sync/apple`, rows]]);
+  });
+
+  test.each([
+    { current: undefined, method: 'POST' },
+    { current: { log_date: '2026-03-12', value: 24.57, source }, method: 'POST' },
+    { current: { log_date: DAY, value: 24.57, source: 'manual' }, method: 'PATCH' },
+    { current: { log_date: DAY, value: 24.5, source }, method: 'PATCH' },
+    { current: { log_date: DAY, value: 24.57, source }, method: undefined },
+  ])('the newest BMI beside $current: $method', async ({ current, method }) => {
+    const writes = await connected(samples).writesAfter(
+      GET_BODY_COMPOSITION.COMPLETED({ bmi: current }),
+      UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY(),
+    );
+    const entry = { log_date: DAY, value: 24.57, source };
+    expect(writes).toEqual(method ? [[`${method} /bodycomposition/bmi`, entry]] : []);
+  });
+
+  test('the newest lean mass travels in pounds, for a metric member too', async () => {
+    const { writesAfter } = connected(samples);
+    const lean_mass = { log_date: DAY, value_imperial: 154.59, value_metric: 70.12, source };
+    await writesAfter(UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY());
+    expect(
+      await writesAfter(
+        GET_BODY_COMPOSITION.COMPLETED({ lean_mass }),
+        UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY(),
+      ),
+    ).toEqual([
+      [
+        'POST /bodycomposition/lean-mass',
+        { log_date: DAY, value: 154.59, source, is_imperial: true },
+      ],
+    ]);
+  });
+});
+
+describe('no sample goes out', () => {
+  const taken = { [NIGHT]: 70 };
+  const samples = { steps: taken, weight: taken, height: taken, bmi: taken, leanMass: taken };
+  const entriesCame = GET_WEIGHT_ENTRIES.COMPLETED({ data: [] });
+  const inUnits: [Phone, UnknownAction][] = [
+    ['ios', SYNC_APPLE_HEALTH_WEIGHT_ENTRIES()],
+    ['ios', UPDATE_LAST_APPLE_HEALTH_WEIGHT_ENTRY()],
+    ['ios', UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER()],
+    ['ios', SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES()],
+    ['android', SYNC_GOOGLE_FIT_WEIGHT_ENTRIES()],
+    ['android', UPDATE_LAST_GOOGLE_FIT_WEIGHT_ENTRY()],
+  ];
+  const all: [Phone, UnknownAction][] = [
+    ...inUnits,
+    ['ios', SYNC_APPLE_HEALTH_MOTION_ENTRIES()],
+    ['ios', UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY()],
+  ];
+
+  test.each(inUnits)('before the units are known: %s %j', async (phone, action) => {
+    const { writesAfter } = connected(samples, { phone, isImperial: null });
+    expect(await writesAfter(entriesCame, action)).toEqual([]);
+    const writes = await writesAfter(units(false));
+    expect(writes).toHaveLength(1);
+    expect(JSON.stringify(writes)).toMatch(/"weightInKilos":70|mperial":false/);
+  });
+
+  test.each(all)('after a disconnect or a sign-out: %s %j', async (phone, action) => {
+    const off = (phone === 'ios' ? ENABLE_DISABLE_APPLE_HEALTH : ENABLE_DISABLE_GOOGLE_FIT)(false);
+    for (const actions of [
+      [off, action],
+      [action, off],
+      [action, { type: USER_LOGOUT }],
+    ]) {
+      expect(await connected(samples, { phone }).writesAfter(entriesCame, ...actions)).toEqual([]);
+    }
+    expect(await connected(samples, { phone }).writesAfter(entriesCame, action)).toHaveLength(1);
+  });
+});
+
+test.each([
+  { failing: 'POST weight-log/sync/apple/', isImperial: true, writes: 1 },
+  { failing: 'GET user/', isImperial: null, writes: 0 },
+])('the weight log is loaded although $failing fails', async ({ failing, isImperial, writes }) => {
+  const answers = { [failing]: { status: 503 } };
+  const app = connected({ weight: { [NIGHT]: 70 } }, { isImperial, answers });
+  expect(await app.writesAfter(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES())).toHaveLength(writes);
+  expect(app.passed).toContain(GET_WEIGHT_ENTRIES.TRIGGER.type);
+});
