@@ -20,10 +20,7 @@ export const motionPeriodSelectors = periodSelectors({
 
 export const {
   getRange: getMotionGraphEntriesRange,
-  getPeriod: getMotionGraphEntriesPeriod,
   getBounds: getMotionRangeEntriesSearchedDates,
-  getAxisDates: getMotionGraphEntriesDates,
-  getBorderDates: getMotionGraphEntriesSearchedDates,
   getLineDates: getMotionGraphEntriesLineDates,
   getRequestDates: getMotionGraphEntriesSearchedDatesForRequest,
 } = motionPeriodSelectors;
@@ -49,6 +46,6 @@ export const getMotionGraphEntriesFilteredData = createSelector(
 );
 
 export const getMotionGraphEntriesDotData = createSelector(
-  [getMotionGraphEntriesFilteredData, getMotionGraphEntriesSearchedDates],
+  [getMotionGraphEntriesFilteredData, motionPeriodSelectors.getBorderDates],
   (points, borders) => withoutBorders(points, dayOf, borders),
 );

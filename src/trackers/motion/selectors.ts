@@ -2,10 +2,8 @@ import { createSelector } from 'reselect';
 import type { MotionLogEntry } from './api';
 import type { MotionSlices } from './reducer';
 
-export const getMotionTrackerState = (state: MotionSlices) => state.motionTracker;
 export const getMotionTrackerIsActive = (state: MotionSlices) => state.motionTracker.isActive;
 export const getMotionTrackerIsLoading = (state: MotionSlices) => state.motionTracker.isLoading;
-export const getMotionTrackerError = (state: MotionSlices) => state.motionTracker.error;
 
 // Today
 
@@ -22,10 +20,6 @@ export const getMotionTrackerDailyLogId = (state: MotionSlices) =>
   getMotionTrackerDailyLog(state).id;
 export const getMotionDailyTotalLogged = (state: MotionSlices) =>
   getMotionTrackerDailyLog(state).total_logged;
-export const getMotionTrackerDailyChallenges = (state: MotionSlices) =>
-  getMotionTrackerDailyLog(state).challenges;
-export const getMotionTrackerProfileNotes = (state: MotionSlices) =>
-  getMotionTrackerDailyLog(state).notes;
 
 export const getMotionLoggedDay = (state: MotionSlices) => state.motionTracker.loggedDay;
 
@@ -48,11 +42,7 @@ export const getGoogleFitDailySteps = (state: MotionSlices) =>
 const newestFirst = (entries: MotionLogEntry[] = []) =>
   [...entries].sort((a, b) => b.log_date.localeCompare(a.log_date));
 
-export const getMotionEntriesState = (state: MotionSlices) => state.motionTracker.motionEntries;
-export const getMotionEntriesLoading = (state: MotionSlices) =>
-  getMotionEntriesState(state).isLoading;
-export const getMotionTrackerEntries = (state: MotionSlices) =>
-  getMotionEntriesState(state).entries;
+const getMotionTrackerEntries = (state: MotionSlices) => state.motionTracker.motionEntries.entries;
 export const getMotionEntriesSortedData = createSelector([getMotionTrackerEntries], newestFirst);
 
 export const getMotionRangeEntriesState = (state: MotionSlices) =>
