@@ -1,7 +1,5 @@
+import { roundHundredth } from '@/ui/format/numbers';
 import type { AppleHealthMassUnit } from './appleHealthService';
-
-/** By the exact value of the number, halves upwards: 80.455 lies just below its half. */
-export const roundHundredth = (value: number) => Number(value.toFixed(2));
 
 /** Apple Health is asked for grams where the member has kilograms. */
 export const appleMassUnit = (isImperial: boolean): { unit: AppleHealthMassUnit } => ({

@@ -16,7 +16,8 @@ import { type BodyCompositionSyncEntry, bodyCompositionAPI } from '@/trackers/bo
 import type { BodyCompositionPartName } from '@/trackers/bodyComposition/parts';
 import { getBodyCompositionState } from '@/trackers/bodyComposition/selectors';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
-import { appleMassUnit, roundHundredth, toMembersMass } from './amounts';
+import { roundHundredth } from '@/ui/format/numbers';
+import { appleMassUnit, toMembersMass } from './amounts';
 import { type AppleHealthSample, appleHealthService } from './appleHealthService';
 import { readInMembersUnits, withAppleHealth } from './syncGuards';
 

@@ -1,5 +1,6 @@
 import { Measurements } from '@/app/member/units/measurements';
 import { i18nService } from '@/core/i18n/i18nService';
+import { roundHundredth } from '@/ui/format/numbers';
 import type { Weight } from './api';
 import { getWeightGoalDetailsImperial, getWeightGoalDetailsMetric } from './selectors';
 import {
@@ -9,7 +10,10 @@ import {
   weightMetricDetailsData,
 } from './weightDetailsData';
 
-/** What depends on the member's units, imperial unless they are metric. The texts are those of the moment. */
+/**
+ * What depends on the member's units, imperial unless they are metric. The texts are those of the moment.
+ * `getValue` rounds, for Google Fit's weights are stored with all their decimals.
+ */
 export function weightObject(units: string | undefined) {
   if (units === Measurements.METRIC) {
     return {
@@ -17,7 +21,7 @@ export function weightObject(units: string | undefined) {
       unit: i18nService.t('trackers.weight.kg'),
       heightUnit: i18nService.t('trackers.weight.cm'),
       getGoal: getWeightGoalDetailsMetric,
-      getValue: (weight: Weight | undefined) => weight?.weightInKilos,
+      getValue: (weight: Weight | undefined) => weight && roundHundredth(weight.weightInKilos),
       detailsObject: weightMetricDetailsData,
     };
   }
@@ -26,7 +30,7 @@ export function weightObject(units: string | undefined) {
     unit: i18nService.t('trackers.weight.lbs'),
     heightUnit: i18nService.t('trackers.weight.ft'),
     getGoal: getWeightGoalDetailsImperial,
-    getValue: (weight: Weight | undefined) => weight?.weightInPounds,
+    getValue: (weight: Weight | undefined) => weight && roundHundredth(weight.weightInPounds),
     detailsObject: weightDetailsData,
   };
 }

@@ -7,6 +7,11 @@ export function roundTenth<Value>(value: Value): Value | number {
   return typeof value === 'number' ? Math.round(value * 10) / 10 : value;
 }
 
+/** By the exact value of the number, halves upwards: 80.455 lies just below its half. */
+export function roundHundredth(value: number): number {
+  return Number(value.toFixed(2));
+}
+
 /** To a multiple of ten, as food labels do: 124 is 120, 125 is 130. */
 export function roundCalories<Value>(value: Value): Value | number {
   if (typeof value !== 'number') return value;
