@@ -8,6 +8,7 @@ import { CenteredContainer, HeaderContainer, HeaderTitle } from '@/ui/headers/He
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { colors } from '@/ui/theme/colors';
+import { margins } from '@/ui/theme/spacing';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { DeleteEntryButton } from '@/ui/trackerForm/DeleteEntryButton';
 import { SaveButton } from '@/ui/trackerForm/SaveButton';
@@ -15,6 +16,12 @@ import { SaveButton } from '@/ui/trackerForm/SaveButton';
 /** Save brings its own margin. */
 const Header = styled(HeaderContainer)`
   padding-right: 0;
+`;
+
+/** On the narrowest phones the Spanish one takes two lines, to keep clear of Save. */
+const Title = styled(HeaderTitle)`
+  margin: 0 ${margins.xLarge + margins.small}px;
+  text-align: center;
 `;
 
 export interface Deletion {
@@ -40,9 +47,7 @@ export function BodyEntryPage({ deletion, onSave, isSaving, children }: BodyEntr
     <SafeScreenContainer>
       <Header>
         <CenteredContainer>
-          <HeaderTitle>
-            {t(deletion ? 'common.entryDetails' : 'trackers.journal.newEntry')}
-          </HeaderTitle>
+          <Title>{t(deletion ? 'common.entryDetails' : 'trackers.journal.newEntry')}</Title>
         </CenteredContainer>
         <IconButton
           accessibilityLabel={t('common.close')}

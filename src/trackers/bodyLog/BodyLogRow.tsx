@@ -19,6 +19,7 @@ const Row = styled(FadingButton)`
 
 const Value = styled(Text).attrs({ color: 'black' })`
   flex-grow: 1;
+  flex-shrink: 0;
 `;
 
 const Day = styled(Text.SmallBody).attrs({ weight: 'regular', color: 'slategray' })`

@@ -1,0 +1,214 @@
+import { BodyComposition } from './BodyComposition';
+import { expect, test } from './fixtures';
+
+const TAKEN = 'You already have an entry for this date.';
+const FAILED = 'Server error, try again later';
+
+const members = [
+  {
+    who: 'a woman of 40, in pounds',
+    email: 'ana@example.com',
+    ranges: ['< 23%', '23 - 34%', '34 - 40%', '> 40%'],
+    fat: [
+      { value: '22.9', bands: ['low'] },
+      { value: '34', bands: ['normal'] },
+      { value: '34.1', bands: ['high'] },
+    ],
+    lean: { tooMuch: '275.1', limit: '275', value: '120.5', shown: '120.5 lbs' },
+    sent: { value: 120.5, is_imperial: true },
+  },
+  {
+    who: 'a man of 47, in kilograms',
+    email: 'ho@example.com',
+    ranges: ['< 11%', '11 - 20%', '22 - 25%', '> 28%'],
+    fat: [
+      { value: '22.9', bands: ['high'] },
+      { value: '21', bands: ['normal', 'high'] },
+      { value: '11.1', bands: ['normal'] },
+    ],
+    lean: { tooMuch: '124.8', limit: '124.75', value: '66,4', shown: '66.4 kg' },
+    sent: { value: 66.4, is_imperial: false },
+  },
+];
+
+for (const { who, email, ranges, fat, lean, sent } of members) {
+  test(`body fat and lean mass of ${who}`, async ({ app, page, backEnds }) => {
+    const body = new BodyComposition(app);
+    await app.openSignedIn(email);
+    const fatForm = await body.open('Body fat %');
+    for (const range of ranges) await expect(body.text(range)).toBeVisible();
+
+    for (const [step, { value, bands }] of fat.entries()) {
+      await app.press(step === 0 ? 'Add New Entry' : body.rows.first());
+      await fatForm.retype(value);
+      await app.press('Save');
+      await body.lists(`${value}%, March 12, 2026`);
+      await expect(body.text(`Current body fat percentage: ${value}%`)).toBeVisible();
+      await expect(body.bands).toHaveText(bands);
+    }
+
+    await app.press(page.getByRole('tab', { name: 'Lean body mass' }));
+    const leanForm = body.form('Lean mass');
+    await app.press('Add New Entry');
+    await leanForm.value.fill(lean.tooMuch);
+    await expect(body.text(`Invalid entry: maximum ${lean.limit}`)).toBeVisible();
+    await expect(app.button('Save')).toBeDisabled();
+    await leanForm.value.fill(lean.value);
+    await app.press('Save');
+    await body.lists(`${lean.shown}, March 12, 2026`);
+    expect(await backEnds.requests('POST lean-mass')).toMatchObject([
+      { body: { log_date: '2026-03-12', source: 'manual', ...sent } },
+    ]);
+
+    await app.press('Back');
+    await expect(body.box('Lean mass')).toHaveAccessibleName(`Lean mass: ${lean.shown}`);
+  });
+}
+
+test('a new BMI begins as that of the newest weight', async ({ app, weightForm }) => {
+  const body = new BodyComposition(app);
+  await app.openSignedIn('mei@example.com');
+  await app.openWeightLog();
+  await weightForm.log('66');
+  await app.press('Back');
+  const form = await body.open('BMI');
+  await app.press('Add New Entry');
+  // 66 kg / (1.6 m)² = 25.78
+  await expect(form.value).toHaveValue('25.8');
+  await app.press('Save');
+  await body.lists('25.8, March 12, 2026', '24.4, March 11, 2026');
+  await expect(body.bands).toHaveText(['high']);
+});
+
+test("a new member's first entry, and its deletion", async ({ app }) => {
+  const body = new BodyComposition(app);
+  await app.openSignedIn('new@example.com');
+  const form = await body.open('BMI');
+  await expect(body.text('Nothing to see here...')).toBeVisible();
+  await app.press('Add New Entry');
+  await expect(form.value).toBeEmpty();
+  await form.value.fill('18.4');
+  await app.press('Save');
+  await expect(body.bands).toHaveText(['low']);
+
+  await app.press('18.4, March 12, 2026');
+  await app.press('Delete entry');
+  await expect(body.text('Nothing to see here...')).toBeVisible();
+  await app.press('Back');
+  await expect(body.box('BMI')).toHaveAccessibleName('BMI: --');
+});
+
+// Ana was measured each Wednesday of a year: 33 % yesterday, and a tenth more for every week back.
+
+test('a year of history comes page by page; entries are moved and deleted', async ({
+  app,
+  backEnds,
+}) => {
+  const body = new BodyComposition(app);
+  await app.openSignedIn();
+  const form = await body.open('Body fat %');
+  await body.openHistory();
+
+  await app.press('33.1%, March 4, 2026');
+  await expect(app.button('Save')).toBeDisabled();
+  await form.pickDate('Thursday, March 5, 2026');
+  await app.press('Save');
+  await body.lists('33%, March 11, 2026', '33.1%, March 5, 2026', '33.2%, February 25, 2026');
+
+  await app.press('33%, March 11, 2026');
+  await app.press('Delete entry');
+  await body.lists('33.1%, March 5, 2026');
+
+  await body.scrollTo('38.1%, March 19, 2025');
+  const requests = await backEnds.requests('GET fat-percentage');
+  expect(requests.flatMap(({ query }) => query.cursor ?? [])).toEqual(['2025-10-22', '2025-06-04']);
+
+  await app.element('body-log-list').evaluate((list) => list.scrollTo(0, 0));
+  await body.pullToReload();
+  await expect(body.rows).toHaveCount(20);
+
+  await app.press('Back');
+  await expect(body.text('Current body fat percentage: 33.1%')).toBeVisible();
+});
+
+test('a day that has an entry already', async ({ app }) => {
+  const body = new BodyComposition(app);
+  await app.openSignedIn();
+  const form = await body.open('Body fat %');
+  await form.enter('30', 'Wednesday, March 4, 2026');
+  await expect(body.text(TAKEN)).toBeVisible();
+
+  await form.pickDate('Wednesday, March 4, 2026');
+  await expect(body.text(TAKEN)).toBeVisible();
+  await expect(app.button('Save')).toBeDisabled();
+  await form.pickDate('Friday, March 6, 2026');
+  await app.press('Save');
+  await body.lists('33%, March 11, 2026', '30%, March 6, 2026', '33.1%, March 4, 2026');
+
+  await app.press('30%, March 6, 2026');
+  await form.pickDate('Wednesday, March 11, 2026');
+  await app.press('Save');
+  await expect(body.text(TAKEN)).toBeVisible();
+  await app.press('Close');
+  await app.press('Add New Entry');
+  await expect(form.value).toBeEmpty();
+  await expect(body.text(TAKEN)).toBeHidden();
+});
+
+test('the back end fails at a save, a delete and a further page', async ({ app, backEnds }) => {
+  const body = new BodyComposition(app);
+  const failOnce = (method: string) =>
+    backEnds.fail({ match: `${method} fat-percentage`, status: 503, times: 1 });
+  await app.openSignedIn();
+  const form = await body.open('Body fat %');
+  await body.openHistory();
+
+  await failOnce('POST');
+  await form.enter('32.5');
+  await expect(body.text(FAILED)).toBeVisible();
+  await app.press('Save');
+  await body.lists('32.5%, March 12, 2026', '33%, March 11, 2026');
+
+  await failOnce('DELETE');
+  await app.press('32.5%, March 12, 2026');
+  await app.press('Delete entry');
+  await expect(body.text(/We could not complete your request/)).toBeVisible();
+  await body.lists('32.5%, March 12, 2026');
+
+  await failOnce('GET');
+  await body.scrollTo('34.8%, November 5, 2025');
+  await expect(async () => {
+    const requests = await backEnds.requests('GET fat-percentage');
+    expect(requests.at(-1)?.query).toEqual({ cursor: '2025-11-05' });
+  }).toPass();
+  await app.element('body-log-list').evaluate((list) => list.scrollTo(0, 0));
+  await expect(body.rows.first()).toBeInViewport();
+  await body.scrollTo('34.9%, October 29, 2025');
+});
+
+test('lean mass from Apple Health is only shown, and deleted after a question', async ({
+  app,
+  page,
+  backEnds,
+}) => {
+  const { oktaToken } = await backEnds.tokens('mei@example.com');
+  await page.request.post(`${backEnds.root}/health-profile/bodycomposition/lean-mass/sync/apple`, {
+    headers: { Authorization: `token ${oktaToken}` },
+    data: [{ entryDateAndTime: '2026-03-12', value: 93, source: 'apple_health', isImperial: true }],
+  });
+  const body = new BodyComposition(app);
+  await app.openSignedIn('mei@example.com');
+  const form = await body.open('Lean mass');
+  // 93 lb × 0.45359237 = 42.184 kg
+  await app.press('42.18 kg, March 12, 2026');
+  await expect(body.text('Apple Health')).toBeVisible();
+  await expect(form.value).toBeHidden();
+
+  await app.press('Delete entry');
+  await app.press('Cancel');
+  await expect(body.text('Delete synced entry?')).toBeHidden();
+  expect(await backEnds.requests('DELETE')).toEqual([]);
+  await app.press('Delete entry');
+  await app.press(page.getByRole('dialog').getByRole('button', { name: 'Delete entry' }));
+  await body.lists('41.9 kg, March 11, 2026');
+});
