@@ -57,3 +57,4 @@ export class EntryForm {
 
 export const WEIGHT: Tracker = { label: 'Weight:', openedBy: /^(Log weight|Add new entry)$/ };
 export const WATER: Tracker = { label: 'Water:', openedBy: 'Add new entry' };
+export const STEPS: Tracker = { label: 'Steps:', openedBy: 'Add new entry' };

@@ -22,6 +22,8 @@ const seenOnTheWay = [
   clientHome.weightDetails,
   clientHome.newEntry,
   clientHome.entryDetails,
+  clientHome.motionTracker.motionNewEntry,
+  clientHome.motionTracker.motionEntryDetails,
 ] as const;
 
 type Registered = (typeof mainRoutes | typeof publicRoutes | typeof memberRoutes)[number]['name'];
@@ -104,6 +106,14 @@ test('a member writes a note, logs a weight and sees every screen', async () => 
   await phone.press('Save');
   await phone.element('41 oz');
   await phone.press('water-log-card-touchable');
+  await phone.element('Delete entry');
+
+  await phone.open(clientHome.motionTracker.motionEntries);
+  await phone.press('add-new-motion-entry');
+  await phone.fill('Steps:', '4321');
+  await phone.press('Save');
+  await phone.element('4,321  steps');
+  await phone.press('motion-log-card-touchable');
   await phone.element('Delete entry');
 
   await phone.open(clientHome.journalEntries);

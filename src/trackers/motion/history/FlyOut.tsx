@@ -1,12 +1,15 @@
-import { Range, timeProcessing } from '@/core/dates/timeProcessing';
+import { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
+import { Language } from '@/core/i18n/Language';
 import { getPeriodText } from '@/trackers/periods/periodTexts';
 import { ChartFlyout, type FlyoutPlace } from '@/ui/charts/ChartFlyout';
 import type { ChartPoint } from '@/ui/charts/LineChart';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 
 const DAY_WIDTH = 98;
-const AVERAGE_WIDTH_BY_DIGITS: Record<number, number> = { 4: 75, 5: 80, 6: 88 };
+/** What "12/21 - 12/27" needs. */
+const NARROWEST = 75;
+const AVERAGE_WIDTH_BY_DIGITS: Record<number, number> = { 5: 80, 6: 88 };
 /** "promedio" is that much longer than "avg". */
 const TRANSLATION_WIDTH = 32;
 
@@ -23,8 +26,8 @@ export function getStepsText({ y }: ChartPoint, range: Range): string {
 
 function getWidth(steps: number, range: Range): number {
   if (range === Range.week) return DAY_WIDTH;
-  const width = AVERAGE_WIDTH_BY_DIGITS[String(steps).length] ?? 70;
-  return timeProcessing.language === 'en' ? width : width + TRANSLATION_WIDTH;
+  const width = AVERAGE_WIDTH_BY_DIGITS[String(steps).length] ?? NARROWEST;
+  return i18nService.getCurrentLanguage() === Language.EN ? width : width + TRANSLATION_WIDTH;
 }
 
 export function FlyOut({ x, y, datum, range }: FlyOutProps) {

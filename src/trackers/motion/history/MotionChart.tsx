@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
-import { type Range, timeProcessing } from '@/core/dates/timeProcessing';
+import type { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
+import { Language } from '@/core/i18n/Language';
 import type { MotionGraphPoint } from '@/trackers/motion/api';
 import { getAxisText, getPeriodText } from '@/trackers/periods/periodTexts';
 import { valueScale } from '@/ui/charts/chartGeometry';
@@ -45,7 +46,7 @@ export function MotionChart({
   );
   const title = t('trackers.motion.steps');
   const goalText = `${t('trackers.motion.stepGoal')}: ${goal.toLocaleString('en-US')}`;
-  const goalWidth = timeProcessing.language === 'en' ? 42 : 68;
+  const goalWidth = i18nService.getCurrentLanguage() === Language.EN ? 42 : 68;
 
   return (
     <LineChart
