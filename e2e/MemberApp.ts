@@ -38,6 +38,22 @@ export class MemberApp {
     await (isName ? this.button(target) : target).click();
   }
 
+  /** Opens a sheet with one field, fills that in and sends it. */
+  async fillSheet(opener: string | RegExp, title: string, text: string, action = 'Save') {
+    await this.press(opener);
+    const field = this.page.getByRole('textbox', { name: title });
+    await field.fill(text);
+    await this.press(action);
+    await field.waitFor({ state: 'hidden' });
+  }
+
+  /** Waits for the app's word that a request has failed, and closes it. */
+  async closeFailure() {
+    const dialog = this.page.getByRole('dialog').filter({ hasText: /please try again/i });
+    await dialog.getByRole('button', { name: 'Close' }).click();
+    await dialog.waitFor({ state: 'hidden' });
+  }
+
   /** The button of a tab, counted from 1 as they are spoken. */
   tab(name: 'Today' | 'Verdalo' | 'Auralis' | 'Profile'): Locator {
     const place = ['Today', 'Verdalo', 'Auralis', 'Profile'].indexOf(name) + 1;

@@ -31,33 +31,19 @@ export class Water {
   }
 
   drinkOther(amount: string) {
-    return this.fillSheet('Other', 'Add custom amount:', amount, 'Add');
+    return this.app.fillSheet('Other', 'Add custom amount:', amount, 'Add');
   }
 
   setTotal(total: string) {
-    return this.fillSheet('Edit total water:', 'Edit total water:', total, 'Save');
+    return this.app.fillSheet('Edit total water:', 'Edit total water:', total);
   }
 
   writeNote(text: string) {
-    return this.fillSheet(/^(\+ Add a note|Edit)$/, 'Note', text, 'Save');
+    return this.app.fillSheet(/^(\+ Add a note|Edit)$/, 'Note', text);
   }
 
   async openTracker() {
     await this.app.press('Hydration tracking');
     await this.text('Drinking water helps to...').waitFor();
-  }
-
-  /** Waits for the app's word that a request has failed, and closes it. */
-  async closeFailure() {
-    const dialog = this.app.page.getByRole('dialog').filter({ hasText: /please try again/i });
-    await dialog.getByRole('button', { name: 'Close' }).click();
-  }
-
-  async fillSheet(opener: string | RegExp, title: string, text: string, action: string) {
-    await this.app.press(opener);
-    const field = this.app.page.getByRole('textbox', { name: title });
-    await field.fill(text);
-    await this.app.press(action);
-    await field.waitFor({ state: 'hidden' });
   }
 }

@@ -4,6 +4,7 @@ import { EntryForm, WEIGHT } from './EntryForm';
 import { HealthApp } from './HealthApp';
 import { type Biometry, MemberApp, type Phone } from './MemberApp';
 import { backEndsRoot } from './ports';
+import { Steps } from './Steps';
 import { Water } from './Water';
 
 interface Journey {
@@ -18,6 +19,7 @@ interface Journey {
   healthApp: HealthApp;
   weightForm: EntryForm;
   water: Water;
+  steps: Steps;
 }
 
 export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
@@ -56,6 +58,7 @@ export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
   healthApp: ({ app }, use) => use(new HealthApp(app)),
   weightForm: ({ app }, use) => use(new EntryForm(app, WEIGHT)),
   water: ({ app }, use) => use(new Water(app)),
+  steps: ({ app }, use) => use(new Steps(app)),
 });
 
 export { expect };

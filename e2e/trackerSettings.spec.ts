@@ -28,7 +28,7 @@ async function saveSheet(app: MemberApp) {
 }
 
 const changeWaterGoal = (app: MemberApp, value: string, goal: string) =>
-  new Water(app).fillSheet(value, 'Edit water goal', goal, 'Save');
+  app.fillSheet(value, 'Edit water goal', goal);
 
 async function openMealSettings(app: MemberApp, tile: RegExp = /^Meal tracking \d/) {
   await app.press(tile);

@@ -135,7 +135,7 @@ test('what the back end fails to take is not counted, and a note waits to be sav
 
   await backEnds.fail({ match: 'PATCH water-log', status: 503, times: 1 });
   await water.drink('24 oz');
-  await water.closeFailure();
+  await app.closeFailure();
   await water.shows('16 oz, 48 oz remaining, 25% of goal');
   await water.drink('8 oz');
   await water.shows('24 oz, 40 oz remaining, 38% of goal');
@@ -143,7 +143,7 @@ test('what the back end fails to take is not counted, and a note waits to be sav
   await water.openTracker();
   await backEnds.fail({ match: 'PATCH water-log', status: 503, times: 1 });
   await water.writeNote('Hot day');
-  await water.closeFailure();
+  await app.closeFailure();
   await app.press('Back');
   await water.openTracker();
   await app.press('+ Add a note');
@@ -174,7 +174,7 @@ test.describe('ten minutes before midnight in New York', () => {
         await backEnds.fail({ match: 'GET water-profile/dashboard', status: 503, times: 1 });
       }
       await app.passTime(15 * MINUTE_MS);
-      if (reload === 'fails') await water.closeFailure();
+      if (reload === 'fails') await app.closeFailure();
       await water.shows(EMPTY_DAY);
 
       await water.drink('8 oz');

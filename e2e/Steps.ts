@@ -1,0 +1,79 @@
+import { expect, type Locator } from '@playwright/test';
+import type { MemberApp } from './MemberApp';
+
+/** The motion tile that is in front, on Today or on the tracker's screen, and the tracker's settings. */
+export class Steps {
+  constructor(private readonly app: MemberApp) {}
+
+  text(text: string | RegExp): Locator {
+    return this.app.page.getByText(text, { exact: true }).filter({ visible: true });
+  }
+
+  get banner(): Locator {
+    return this.text('Nice job! You hit your step goal!');
+  }
+
+  /** Waits for the figures around the bar, such as "1,500 /4,000 steps 37% of goal". */
+  async shows(figures: string) {
+    const amountRow = this.text(/^\/[\d,]+ steps?$/).locator('..');
+    const percentRow = amountRow.locator('xpath=following-sibling::*[2]');
+    const read = async () => {
+      const lines = (await amountRow.or(percentRow).allInnerTexts()).join('\n').split('\n');
+      // The pencil is a character of the icon font.
+      return lines.filter((line) => /\w/.test(line)).join(' ');
+    };
+    await expect.poll(read).toBe(figures);
+  }
+
+  /** Waits for the day's goals from top to bottom, such as "[x] Walk". */
+  async showsGoals(...goals: string[]) {
+    const read = () =>
+      this.app.page
+        .getByRole('checkbox')
+        .evaluateAll((boxes) =>
+          boxes.map((box) => `[${box.ariaChecked === 'true' ? 'x' : ' '}] ${box.ariaLabel}`),
+        );
+    await expect.poll(read).toEqual(goals);
+  }
+
+  tick(goal: string) {
+    return this.app.page.getByRole('checkbox', { name: goal, exact: true }).click();
+  }
+
+  setTotal(total: string) {
+    return this.app.fillSheet('Edit steps', 'Steps', total);
+  }
+
+  setStepGoal(goal: string) {
+    return this.app.fillSheet(/^\d+ steps?$/, 'Step Goal', goal);
+  }
+
+  addGoal(text: string) {
+    return this.app.fillSheet('Add a daily motion goal', 'Daily motion goal', text);
+  }
+
+  changeGoal(goal: string, text: string) {
+    return this.app.fillSheet(`Edit goal: ${goal}`, 'Daily motion goal', text);
+  }
+
+  async deleteGoal(goal: string) {
+    await this.app.press(`Delete goal: ${goal}`);
+    // The app takes no other press for so long.
+    await this.app.page.clock.fastForward(2000);
+  }
+
+  async openTracker() {
+    await this.app.press(/Motion tracking/);
+    await this.text('NEAT: Daily physical activity').waitFor();
+  }
+
+  async openSettings() {
+    await this.app.press(this.app.page.getByRole('link', { name: 'Motion settings' }));
+    await this.text('Step Goal').waitFor();
+  }
+
+  async closeSettings() {
+    await this.app.press('Close');
+    await this.text('Step Goal').waitFor({ state: 'hidden' });
+  }
+}
