@@ -37,11 +37,13 @@ const Label = styled(Text).attrs({ size: 'small', lineHeight: 'small' })``;
 
 interface AmountButtonsProps {
   presets: { text: string; value: number }[];
+  /** In English, as the identifiers name it. */
+  waterUnit: string;
   onPreset: (amount: number) => void;
   onOther: () => void;
 }
 
-export function AmountButtons({ presets, onPreset, onOther }: AmountButtonsProps) {
+export function AmountButtons({ presets, waterUnit, onPreset, onOther }: AmountButtonsProps) {
   const { t } = i18nService.useTranslation();
   const { width } = useWindowDimensions();
   return (
@@ -51,7 +53,7 @@ export function AmountButtons({ presets, onPreset, onOther }: AmountButtonsProps
         <AmountButton
           key={value}
           onPress={() => onPreset(value)}
-          {...accessibilityProps(ids[text])}
+          {...accessibilityProps(ids[`${value} ${waterUnit}`])}
         >
           <Label>{text}</Label>
         </AmountButton>

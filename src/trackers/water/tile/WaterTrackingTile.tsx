@@ -117,6 +117,7 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
       )}
       <AmountButtons
         presets={unit.items}
+        waterUnit={unit.waterUnit}
         onPreset={(amount) => maySave() && add(amount, 'preset')}
         onOther={() => setSheet({ isOpen: true, isEditing: false })}
       />

@@ -1,4 +1,4 @@
-/** Keyed by the text on the button. */
+/** Keyed by the English text on the button. */
 const buttons: { readonly other: string; readonly [amount: string]: string } = {
   '8 oz': 'water-tracker-8oz-button',
   '16 oz': 'water-tracker-16oz-button',
