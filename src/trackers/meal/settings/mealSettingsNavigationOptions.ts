@@ -1,6 +1,10 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { i18nService } from '@/core/i18n/i18nService';
 import { backHeader, type StackScreen } from '@/ui/headers/backHeader';
 
-export function mealSettingsNavigationOptions(screen: StackScreen) {
-  return backHeader(screen, i18nService.t('trackers.meal.settings'));
+export function mealSettingsNavigationOptions(screen: StackScreen): StackNavigationOptions {
+  return {
+    ...backHeader(screen, i18nService.t('trackers.meal.settings')),
+    animation: 'slide_from_right',
+  };
 }

@@ -32,6 +32,9 @@ interface DayOfMealsProps extends MealSummaryProps {
   children?: ReactNode;
 }
 
+/** A log that says nothing of what was eaten is drawn as open, for the member to fill in. */
+const tellsKinds = ({ types, type }: MealLog) => types !== undefined || type !== undefined;
+
 /** The summary and the rows of a day, for the tile and for the history. */
 export function DayOfMeals({
   day,
@@ -64,7 +67,7 @@ export function DayOfMeals({
             <MealItem
               key={row.id}
               time={row.log_time}
-              types={getMealTypes(row)}
+              types={tellsKinds(row) ? getMealTypes(row) : undefined}
               greens={row.greens}
               fats={row.fats}
               condiments={row.condiments}
