@@ -102,15 +102,16 @@ test('what the back end refuses is told, changes nothing and can be done again',
 }) => {
   test.slow();
   const failure = page.getByText(NOT_SAVED).filter({ visible: true });
-  const logged = ['10:00 AM Zestlet', 'Next meal: 12:30 PM'];
+  const logged = ['10:00 AM Zestlet Late', 'Next meal: 12:30 PM'];
   await app.openSignedIn('new@example.com');
 
   // The day's record is made, and only the meal is refused.
   await backEnds.fail({ match: 'POST /logs', status: 503, times: 1 });
-  await meals.log(ZESTLET);
+  await meals.log({ ...ZESTLET, note: 'Late' });
   await expect(failure).toBeVisible();
   await expect.poll(() => meals.rowTexts()).toEqual(['--']);
   await expect(failure).toBeHidden();
+  // The editor has kept the note.
   await meals.log(ZESTLET);
   await expect.poll(() => meals.rowTexts()).toEqual(logged);
 
@@ -144,7 +145,8 @@ test('the tile is as high while it loads and saves as when it is done', async ({
       .getByRole('heading', { name: 'Journal' })
       .evaluate((title) => Math.round(title.getBoundingClientRect().top));
   // The placeholder stays until a load succeeds.
-  await backEnds.fail({ match: 'GET meal-profile/dashboard', status: 503, times: 1 });
+  const dashboard = /meal-profile\/dashboard/;
+  await page.route(dashboard, (route) => route.abort());
   await backEnds.fail({ match: 'POST /logs', delayMs: 5000 });
   await page.setViewportSize({ width: 320, height: 568 });
   await app.openSignedIn();
@@ -152,6 +154,7 @@ test('the tile is as high while it loads and saves as when it is done', async ({
   const whileLoading = await placeOfJournal();
   await expect(meals.rows).toBeHidden();
 
+  await page.unroute(dashboard);
   await app.open();
   await meals.rows.waitFor();
   await app.button('8 oz').waitFor();
@@ -201,6 +204,14 @@ test.describe('the meal link', () => {
     await expect.poll(() => meals.rowTexts()).toEqual(['7:00 AM', '--', '--', '--', '--', '--']);
     await app.press(meals.headerOnTracker);
     await expect(meals.headerOnToday).toBeVisible();
+  });
+
+  test('has a way back even when the meals fail to load', async ({ app, backEnds, page }) => {
+    await backEnds.fail({ match: 'GET meal-profile/dashboard', status: 503 });
+    await page.goto(LINK);
+    await app.fillLogin();
+    await app.press('Back');
+    await expect(app.button('8 oz')).toBeVisible();
   });
 
   test('opens the tracker of a signed-in member, who logs a meal and lands on Today', async ({

@@ -50,6 +50,13 @@ interface MonthRequest {
   callback?: (day: MealHistoryDay) => void;
 }
 
+/** What the member wrote into a meal that could not be saved. */
+export interface UnsavedNote {
+  /** Absent for a new meal. */
+  id?: number;
+  notes?: string;
+}
+
 const failure = payload<ApiError | undefined>();
 
 // Today
@@ -70,14 +77,13 @@ export const ADD_NEW_MEAL = actionFamily('Add New Meal Entry', {
   TRIGGER: payload<AddMealRequest>(),
   STARTED: none,
   COMPLETED: none,
-  FAILED: none,
+  FAILED: payload<UnsavedNote>(),
 });
 
 export const EDIT_NEW_MEAL = actionFamily('Edit New Meal Entry', {
   TRIGGER: payload<EditMealRequest>(),
   STARTED: none,
-  /** Only for an edit that could not be sent. */
-  FAILED: none,
+  FAILED: payload<UnsavedNote>(),
 });
 
 export const REMOVE_NEW_MEAL = actionFamily('Remove New Meal Entry', {

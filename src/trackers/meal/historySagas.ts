@@ -3,6 +3,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { isAccepted, request } from '@/core/store/request';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import {
   DELETE_MEAL_DAILY,
   GET_MEAL_HISTORY_ENTRY,
@@ -50,7 +51,7 @@ export function* deleteMealDailySaga({
   }
   const { succeeded } = yield* request(
     { ...DELETE_MEAL_DAILY, COMPLETED: () => DELETE_MEAL_DAILY.COMPLETED(dailyId) },
-    () => mealTrackerAPI.deleteMealDaily(dailyId),
+    () => mealTrackerAPI.deleteMealDaily(dailyId).then(goneIsDeleted),
     { succeeds: isAccepted, banner: ERROR_NETWORK },
   );
   if (!succeeded) return;

@@ -23,7 +23,11 @@ import type { MealDashboard } from './api';
 import { MealEntryType } from './mealTypes';
 import { mealDashboard, mealLog, pretendMeals } from './pretendMeals';
 import { getMealProfileCreated } from './profileFlag';
-import { getMealHistoryEntryHasFailed, getMealHistoryEntryIsOfDay } from './selectors';
+import {
+  getMealHistoryEntryHasFailed,
+  getMealHistoryEntryIsOfDay,
+  getUnsavedMealNote,
+} from './selectors';
 
 const TODAY = '17-05-2024';
 const MAY_5 = '05-05-2024';
@@ -37,6 +41,7 @@ const PROFILE = 'PATCH v2/meal-profile/';
 
 const ok = (data: unknown) => ({ data: { data } });
 const down = { status: 503 };
+const gone = { status: 404 };
 
 const breakfast = mealDashboard([mealLog('08:00')]);
 const may5 = mealDashboard([mealLog('09:00')], { meal_daily_id: 505, meal_daily_goal: 5 });
@@ -108,6 +113,15 @@ describe('today', () => {
     expect(held()).toMatchObject({ newMealTracker: breakfast, error: expect.anything() });
     expect(banners).toEqual([]);
   });
+
+  test('is asked for again after a reload that has failed, until it has come', async () => {
+    const { send, answers, held, requests } = start(mealDashboard(), { [DASHBOARD]: down });
+    await send(GET_NEW_MEAL_TRACKER.TRIGGER());
+    answers[DASHBOARD] = ok(breakfast);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(held().newMealTracker).toMatchObject(breakfast);
+    expect(requests).toHaveLength(2);
+  });
 });
 
 describe('adding a meal', () => {
@@ -158,9 +172,33 @@ describe('adding a meal', () => {
   ])('raises the pop-up when $failing fails', async ({ answers }) => {
     const { send, held } = start(mealDashboard(), answers);
     const callback = jest.fn();
-    expect(await send(ADD_NEW_MEAL.TRIGGER({ ...lunch, callback }))).toHaveLength(2);
+    await send(ADD_NEW_MEAL.TRIGGER({ ...lunch, callback }));
     expect(held()).toMatchObject({ loading: false, isShowErrorPopup: true });
     expect(callback).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    { failure: 'was refused', stored: [], kept: 'Soup' },
+    { failure: 'lost only its answer', stored: [mealLog('12:30', { notes: 'Soup' })] },
+  ])('that $failure shows what is stored, and keeps the note $kept', async ({ stored, kept }) => {
+    const { store, send, held } = start(breakfast, {
+      'POST v2/meal-daily/901/logs/': 'no connection',
+      [DASHBOARD]: ok(mealDashboard(stored)),
+    });
+    await send(ADD_NEW_MEAL.TRIGGER({ ...lunch, notes: 'Soup' }));
+    expect(held().newMealTracker.meal_logs).toEqual(stored);
+    expect(getUnsavedMealNote(store.getState(), undefined)).toBe(kept);
+    expect(getUnsavedMealNote(store.getState(), 800)).toBeUndefined();
+  });
+
+  test('raises the pop-up anew for each failure in the line', async () => {
+    const { store, send, held } = start(breakfast, { 'POST v2/meal-daily/901/logs/': down });
+    const flags = [false];
+    store.subscribe(() => {
+      if (held().isShowErrorPopup !== flags.at(-1)) flags.push(held().isShowErrorPopup);
+    });
+    await send(ADD_NEW_MEAL.TRIGGER(lunch), ADD_NEW_MEAL.TRIGGER(lunch));
+    expect(flags).toEqual([false, true, false, true]);
   });
 
   test('waits for the one before it on a slow network, and both are stored', async () => {
@@ -243,6 +281,15 @@ describe('editing and removing', () => {
     expect(held()).toMatchObject({ loading: false, isShowErrorPopup: true });
   });
 
+  test('an edit waits for the slow one before it', async () => {
+    const PATCH = 'PATCH v2/meal-daily/901/logs/800/';
+    const { send } = start(breakfast, {
+      [PATCH]: () => new Promise((answer) => setTimeout(answer, 3000, ok({}))),
+    });
+    expect(await send(edit, edit)).toEqual([PATCH]);
+    expect(await send()).toContain(PATCH);
+  });
+
   test('an edit in the history is reported with the count of the reloaded month', async () => {
     const { send } = start(breakfast);
     const was = { original_value: 'zestlet', original_time: '09:00:00' };
@@ -274,6 +321,7 @@ describe('editing and removing', () => {
 
   test.each([
     { server: 'obeys', answer: { status: 204 }, reloads: historyReloads, isRemoved: true },
+    { server: 'has obeyed before', answer: gone, reloads: historyReloads, isRemoved: true },
     { server: 'is down', answer: down, reloads: [], isRemoved: false },
   ])('a removal waits a second, and the server $server', async ({ answer, reloads, isRemoved }) => {
     const DELETE = 'DELETE v2/meal-daily/505/logs/900/';
@@ -367,6 +415,7 @@ describe('the history', () => {
 
   test.each([
     { server: 'obeys', answer: { status: 204 }, reloads: [`${MONTH} ${MAY}`], left: [], told: [] },
+    { server: 'has obeyed before', answer: gone, reloads: [`${MONTH} ${MAY}`], left: [], told: [] },
     { server: 'is down', answer: down, reloads: [], left: may5.meal_logs, told: [ERROR_NETWORK] },
   ])('deleting a past day when the server $server', async ({ answer, reloads, left, told }) => {
     const DELETE = 'DELETE v2/meal-daily/505/';

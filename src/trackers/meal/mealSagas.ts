@@ -1,7 +1,8 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
-import { hasBody, isAccepted, request } from '@/core/store/request';
+import { isAccepted, request } from '@/core/store/request';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import {
   ADD_NEW_MEAL,
   type AddMealRequest,
@@ -20,39 +21,48 @@ import { getMealHistoryEntryGoal, getNewMealTrackerState } from './selectors';
 const REMOVAL_PAUSE_MS = 1000;
 
 export function* addNewMealSaga({ payload: meal }: ReturnType<typeof ADD_NEW_MEAL.TRIGGER>) {
-  const { STARTED, ...endings } = ADD_NEW_MEAL;
-  const { date, log_date, history, timeframe, callback } = meal;
-  yield* put(STARTED());
+  const { date, log_date, history, timeframe, notes, callback } = meal;
+  yield* put(ADD_NEW_MEAL.STARTED());
   const day = date ?? todaysLogDate();
   const reminders = yield* readReminders();
   const dailyId = history ? yield* dailyIdForHistory(meal, day) : yield* dailyIdForTile(meal, day);
   if (dailyId === undefined) {
-    yield* put(ADD_NEW_MEAL.FAILED());
+    yield* failAdd(notes);
     return;
   }
-  yield* request(endings, () => mealTrackerAPI.addNewMeal(dailyId, meal, day, reminders), {
-    succeeds: hasBody,
-    *beforeCompleted() {
-      if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));
-      if (history) yield* reloadMonth(timeframe);
-      if (!log_date || date === todaysLogDate()) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
-      if (callback) yield* call(callback);
-    },
-  });
+  const { data: answer } = yield* call(mealTrackerAPI.addNewMeal, dailyId, meal, day, reminders);
+  // After a failure too: a meal that has lost only its answer would be logged a second time.
+  if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));
+  if (history) yield* reloadMonth(timeframe);
+  if (!log_date || date === todaysLogDate()) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
+  if (!answer) {
+    yield* failAdd(notes);
+    return;
+  }
+  if (callback) yield* call(callback);
+  yield* put(ADD_NEW_MEAL.COMPLETED());
+}
+
+function* failAdd(notes: string | undefined) {
+  yield* put(ADD_NEW_MEAL.FAILED({ notes }));
+  // Lets the pop-up see its flag before the next meal in line lowers it.
+  yield* delay(0);
 }
 
 export function* editNewMealSaga({ payload: meal }: ReturnType<typeof EDIT_NEW_MEAL.TRIGGER>) {
-  const { id, date, log_date, history, timeframe } = meal;
+  const { id, date, log_date, history, timeframe, notes } = meal;
   yield* put(EDIT_NEW_MEAL.STARTED());
   const day = date ?? todaysLogDate();
   const dailyId = meal.dailyId ?? (yield* todaysDailyIdOf(id));
   if (dailyId === undefined) {
-    yield* put(EDIT_NEW_MEAL.FAILED());
+    yield* put(EDIT_NEW_MEAL.FAILED({ id, notes }));
     yield* call(Message.showAlert, ERROR_NETWORK);
     return;
   }
+  const reminders = yield* readReminders();
+  const { error } = yield* call(mealTrackerAPI.editNewMeal, dailyId, id, meal, day, reminders);
   // The client's banner tells of a failure, and the reloads show the meal as it is.
-  yield* call(mealTrackerAPI.editNewMeal, dailyId, id, meal, day, yield* readReminders());
+  if (error) yield* put(EDIT_NEW_MEAL.FAILED({ id, notes }));
   if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));
   if (history) {
     const callback = (listed: MealHistoryDay) => trackEditedMeal(meal, listed);
@@ -75,7 +85,7 @@ export function* removeNewMealSaga({ payload: meal }: ReturnType<typeof REMOVE_N
   }
   const { succeeded } = yield* request(
     endings,
-    () => mealTrackerAPI.deleteNewMeal(dailyId, id, reminders),
+    () => mealTrackerAPI.deleteNewMeal(dailyId, id, reminders).then(goneIsDeleted),
     {
       succeeds: isAccepted,
       *beforeCompleted() {

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { hasBody, isAccepted, request, unwrapping } from '@/core/store/request';
@@ -17,6 +17,8 @@ import { DEFAULT_MEAL_GOAL } from './reducer';
 import { readReminders } from './reminders';
 import { getNewMealTrackerId } from './selectors';
 
+const RETRY_PAUSES_MS = [3000, 10_000, 30_000];
+
 /** Runs at every sign-in and refresh: the back end refuses a second profile, and today is loaded either way. */
 export function* createMealTrackerSaga() {
   const reminders = yield* readReminders();
@@ -25,12 +27,22 @@ export function* createMealTrackerSaga() {
   yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
 }
 
+/** Tried again, for it fails in silence: the day on show would lack the meal that was just saved. */
 export function* getNewMealTrackerSaga() {
-  yield* request(
+  if (yield* readToday()) return;
+  for (const pauseMs of RETRY_PAUSES_MS) {
+    yield* delay(pauseMs);
+    if (yield* readToday()) return;
+  }
+}
+
+function* readToday() {
+  const { succeeded } = yield* request(
     unwrapping(GET_NEW_MEAL_TRACKER),
     () => mealTrackerAPI.getNewMealEntries(todaysLogDate()),
     { succeeds: isAccepted },
   );
+  return succeeded;
 }
 
 export function* enableDisableMealTrackerSaga({

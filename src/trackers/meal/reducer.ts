@@ -4,14 +4,17 @@ import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
   ADD_NEW_MEAL,
   CHANGE_FIRST_MEAL_TIME,
+  CHANGE_MEALS_GOAL,
   CHANGE_MEALS_INTERVAL,
   DELETE_MEAL_DAILY,
+  EDIT_NEW_MEAL,
   ENABLE_DISABLE_MEAL_TRACKER,
   GET_MEAL_HISTORY_ENTRY,
   GET_NEW_MEAL_ENTRIES,
   GET_NEW_MEAL_TRACKER,
   REMOVE_NEW_MEAL,
   RESET_MEAL_LOGS,
+  type UnsavedNote,
 } from './actions';
 import type { MealDashboard, MealHistoryDay } from './api';
 
@@ -22,7 +25,11 @@ interface MealTrackerState {
   newMealTracker: MealDashboard;
   /** Until the first dashboard has come. */
   newMealTrackerIsLoading: boolean;
-  mealEntries: Loaded & { entries: MealHistoryDay[] };
+  mealEntries: Loaded & {
+    entries: MealHistoryDay[];
+    /** Of the month that was asked for last; absent for the present one. */
+    timeframe?: string;
+  };
   deleteEntry: Loaded & { isShowDeleteConfirmation: boolean };
   historyEntry: Loaded & {
     /** The day that was loaded last, which need not be the one that was asked for last. */
@@ -33,6 +40,9 @@ interface MealTrackerState {
   /** A meal is being added or removed. */
   loading: boolean;
   isShowErrorPopup: boolean;
+  unsavedNote?: UnsavedNote;
+  /** The goal that is on its way to the back end. */
+  requestedGoal?: number;
 }
 
 export interface MealTrackerSlice {
@@ -65,6 +75,13 @@ function clearMeals(day: MealDashboard): void {
   day.meal_types = undefined;
 }
 
+/** A save that has failed may have lost no more than its answer. */
+function forgetSavedNote(state: MealTrackerState, { meal_logs }: MealDashboard): void {
+  if (meal_logs.some(({ notes }) => notes === state.unsavedNote?.notes)) {
+    state.unsavedNote = undefined;
+  }
+}
+
 function setRemoving(state: MealTrackerState, isRemoving: boolean): void {
   state.deleteEntry.isShowDeleteConfirmation = false;
   state.deleteEntry.isLoading = isRemoving;
@@ -78,20 +95,24 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
       state.newMealTracker = payload;
       state.newMealTrackerIsLoading = false;
       state.error = null;
+      forgetSavedNote(state, payload);
     })
     .addCase(ENABLE_DISABLE_MEAL_TRACKER.COMPLETED, ({ newMealTracker }, { payload }) => {
       newMealTracker.is_active = payload.data.is_active;
+    })
+    .addCase(CHANGE_MEALS_GOAL.TRIGGER, (state, { payload }) => {
+      state.requestedGoal = payload;
+    })
+    .addCase(CHANGE_MEALS_GOAL.COMPLETED, (state) => {
+      // Or the former goal would be back until the dashboard has been read again.
+      state.newMealTracker.goal = state.requestedGoal ?? state.newMealTracker.goal;
+      state.requestedGoal = undefined;
+    })
+    .addCase(CHANGE_MEALS_GOAL.FAILED, (state) => {
+      state.requestedGoal = undefined;
     });
 
   builder
-    .addCase(ADD_NEW_MEAL.TRIGGER, (state) => {
-      state.loading = true;
-      state.isShowErrorPopup = false;
-    })
-    // A meal that had to wait: the end of the one before it has lowered the flag.
-    .addCase(ADD_NEW_MEAL.STARTED, (state) => {
-      state.loading = true;
-    })
     .addCase(ADD_NEW_MEAL.COMPLETED, (state) => {
       state.loading = false;
       state.isShowErrorPopup = false;
@@ -124,13 +145,17 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
   );
 
   builder
+    .addCase(GET_NEW_MEAL_ENTRIES.TRIGGER, ({ mealEntries }, { payload }) => {
+      mealEntries.timeframe = payload?.timeframe;
+    })
     .addCase(GET_MEAL_HISTORY_ENTRY.TRIGGER, ({ historyEntry }, { payload }) => {
       historyEntry.isLoading = true;
       historyEntry.lastLoad = { date: payload.date, hasFailed: false };
     })
-    .addCase(GET_MEAL_HISTORY_ENTRY.COMPLETED, ({ historyEntry }, { payload }) => {
-      historyEntry.isLoading = false;
-      historyEntry.data = payload.data;
+    .addCase(GET_MEAL_HISTORY_ENTRY.COMPLETED, (state, { payload }) => {
+      state.historyEntry.isLoading = false;
+      state.historyEntry.data = payload.data;
+      forgetSavedNote(state, payload.data);
     })
     .addCase(GET_MEAL_HISTORY_ENTRY.FAILED, ({ historyEntry }, { payload }) => {
       historyEntry.isLoading = false;
@@ -155,6 +180,18 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
     });
 
   builder
+    // Again for a meal that had to wait: the end of the one before it has changed the flags.
+    .addMatcher(isAnyOf(ADD_NEW_MEAL.TRIGGER, ADD_NEW_MEAL.STARTED), (state) => {
+      state.loading = true;
+      state.isShowErrorPopup = false;
+    })
+    .addMatcher(isAnyOf(ADD_NEW_MEAL.FAILED, EDIT_NEW_MEAL.FAILED), (state, { payload }) => {
+      if (payload.notes) state.unsavedNote = payload;
+    })
+    .addMatcher(isAnyOf(ADD_NEW_MEAL.TRIGGER, EDIT_NEW_MEAL.TRIGGER), (state, { payload }) => {
+      const id = 'id' in payload ? payload.id : undefined;
+      if (state.unsavedNote?.id === id) state.unsavedNote = undefined;
+    })
     .addMatcher(
       isAnyOf(GET_NEW_MEAL_TRACKER.FAILED, ENABLE_DISABLE_MEAL_TRACKER.FAILED),
       (state, { payload }) => {

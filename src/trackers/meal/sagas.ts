@@ -33,7 +33,8 @@ export function* listenForMealTracker() {
   yield* latest(CHANGE_FIRST_MEAL_TIME.TRIGGER, editFirstMealTimeSaga);
   // A cancelled add that is still looking for its day's record would lose the meal.
   yield* inTurn(ADD_NEW_MEAL.TRIGGER, addNewMealSaga);
-  yield* latest(EDIT_NEW_MEAL.TRIGGER, editNewMealSaga);
+  // A slow edit must not land on top of the one that followed it.
+  yield* inTurn(EDIT_NEW_MEAL.TRIGGER, editNewMealSaga);
   yield* latest(REMOVE_NEW_MEAL.TRIGGER, removeNewMealSaga);
   yield* latest(GET_MEAL_HISTORY_ENTRY.TRIGGER, getMealHistoryEntrySaga);
   yield* latest(DELETE_MEAL_DAILY.TRIGGER, deleteMealDailySaga);

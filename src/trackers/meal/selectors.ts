@@ -1,4 +1,5 @@
 import { formatAMPM } from '@/trackers/entry/clockTime';
+import { presentTimeframe } from './mealDays';
 import type { MealTrackerSlice } from './reducer';
 
 export const getMealTrackerState = (state: MealTrackerSlice) => state.mealTracker;
@@ -31,6 +32,10 @@ export const getNewMealTrackerMealTypes = (state: MealTrackerSlice) =>
 export const getNewMealTrackerNutritionalFacts = (state: MealTrackerSlice) =>
   getNewMealTrackerState(state).nutritional_facts;
 
+/** The goal as the member has set it, also while it is being saved. */
+export const getMealGoalChoice = (state: MealTrackerSlice) =>
+  state.mealTracker.requestedGoal ?? getNewMealTrackerGoal(state);
+
 /** "7:05 PM" */
 export function getNewMealTrackerFirstMealTime(state: MealTrackerSlice) {
   const time = getNewMealTrackerState(state).first_meal_time;
@@ -49,6 +54,11 @@ export const getNewMealTrackerDeleteIsLoading = (state: MealTrackerSlice) =>
 export const getNewMealTrackerIsShowDeleteConfirmation = (state: MealTrackerSlice) =>
   getNewMealTrackerDeleteEntry(state).isShowDeleteConfirmation;
 
+/** What the editor of this meal, or of a new one, opens with after a save that has failed. */
+export function getUnsavedMealNote({ mealTracker }: MealTrackerSlice, id: number | undefined) {
+  return mealTracker.unsavedNote?.id === id ? mealTracker.unsavedNote?.notes : undefined;
+}
+
 // The month of the history
 
 export const getNewMealEntriesState = (state: MealTrackerSlice) => state.mealTracker.mealEntries;
@@ -56,6 +66,8 @@ export const getNewMealHistoryEntries = (state: MealTrackerSlice) =>
   getNewMealEntriesState(state).entries;
 export const getNewMealEntriesStateIsLoading = (state: MealTrackerSlice) =>
   getNewMealEntriesState(state).isLoading;
+export const getNewMealEntriesTimeframe = (state: MealTrackerSlice) =>
+  getNewMealEntriesState(state).timeframe || presentTimeframe();
 
 // The day of the history
 

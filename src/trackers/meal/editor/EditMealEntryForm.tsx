@@ -14,7 +14,8 @@ import { useFormHeader } from '@/trackers/entry/useFormHeader';
 import { mealDetailsData } from '@/trackers/meal/mealDetailsData';
 import { isRealMealType } from '@/trackers/meal/mealRows';
 import { MealEntryType, types } from '@/trackers/meal/mealTypes';
-import { getMealTrackerLoading } from '@/trackers/meal/selectors';
+import type { MealTrackerSlice } from '@/trackers/meal/reducer';
+import { getMealTrackerLoading, getUnsavedMealNote } from '@/trackers/meal/selectors';
 import { consumables } from '@/trackers/meal/tile/consumables';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { AdditionalValue } from './AdditionalValue';
@@ -26,12 +27,15 @@ import { contentsOf, isSameContents, toggleType } from './mealContents';
 
 const LONGEST_NOTE = 128;
 
-function initialFields({ entryDetails, date }: MealDetailsParams): DateTimeNote {
+function initialFields(
+  { entryDetails, date }: MealDetailsParams,
+  unsavedNote?: string,
+): DateTimeNote {
   const now = (pattern: string) => timeProcessing.format(undefined, pattern);
   return {
     date: date ? getCorrectDate(date) : now('DD-MM-YYYY'),
     time: entryDetails?.log_time ?? now('HH:mm:00'),
-    note: entryDetails?.notes ?? '',
+    note: unsavedNote ?? entryDetails?.notes ?? '',
   };
 }
 
@@ -40,14 +44,18 @@ export function EditMealEntryForm(params: MealDetailsParams) {
   const { entryDetails, isHistoryEntry, handleEditPress, handleCancelPress } = params;
   const { t } = i18nService.useTranslation();
   const isBusy = useSelector(getMealTrackerLoading);
+  const unsavedNote = useSelector((state: MealTrackerSlice) =>
+    getUnsavedMealNote(state, entryDetails?.id),
+  );
   const close = useCloseScreen();
-  const [initial] = useState(() => initialFields(params));
+  const [initial] = useState(() => initialFields(params, unsavedNote));
   const form = useDateTimeNote(initial);
   const [contents, setContents] = useState(() => contentsOf(entryDetails));
   const { date, time, note } = form.values;
   const entered = { id: entryDetails?.id, date, time, notes: note, ...contents };
 
-  const isUnchanged = note === initial.note && isSameContents(contents, contentsOf(entryDetails));
+  const isUnchanged =
+    note === (entryDetails?.notes ?? '') && isSameContents(contents, contentsOf(entryDetails));
   const isBlocked = contents.types.length === 0 || (entryDetails ? isUnchanged : isBusy);
   // Another day, or another time of a stored meal, can be saved whatever else the form holds.
   const isMoved =

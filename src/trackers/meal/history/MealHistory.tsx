@@ -13,11 +13,12 @@ import {
 } from '@/trackers/meal/actions';
 import { toMealFields } from '@/trackers/meal/editor/mealEntry';
 import { trackAbandonedMeal } from '@/trackers/meal/historyEvents';
-import { todaysLogDate } from '@/trackers/meal/mealDays';
+import { presentTimeframe, todaysLogDate } from '@/trackers/meal/mealDays';
 import type { MealTrackerSlice } from '@/trackers/meal/reducer';
 import {
   getMealHistoryEntryData,
   getNewMealEntriesStateIsLoading,
+  getNewMealEntriesTimeframe,
   getNewMealHistoryEntries,
 } from '@/trackers/meal/selectors';
 import { AddMealEntryErrorPopup } from '@/trackers/meal/tile/MealPopups';
@@ -34,13 +35,19 @@ export function MealHistory() {
   const { dispatch, getState } = useStore<MealTrackerSlice>();
   const days = useSelector(getNewMealHistoryEntries);
   const isLoading = useSelector(getNewMealEntriesStateIsLoading);
-  // Empty until the member turns the page; the back end then answers with the present month.
-  const [timeframe, setTimeframe] = useState('');
+  const askedTimeframe = useSelector(getNewMealEntriesTimeframe);
+  const [timeframe, setTimeframe] = useState(presentTimeframe);
 
   const load = useCallback(() => {
-    dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER(timeframe ? { timeframe } : undefined));
+    const isPresent = timeframe === presentTimeframe();
+    dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER(isPresent ? undefined : { timeframe }));
   }, [dispatch, timeframe]);
   useEffect(load, [load]);
+  // A late save reloads its own month, from which the member may have turned away.
+  useEffect(() => {
+    if (askedTimeframe !== timeframe && getNewMealEntriesTimeframe(getState()) !== timeframe)
+      load();
+  }, [askedTimeframe, timeframe, getState, load]);
 
   const openDay = useCallback<OpenDay>(
     (initialDate, viewType) => {

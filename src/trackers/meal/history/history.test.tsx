@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import type { Answers } from '@/core/store/pretendStore';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
-import { GET_MEAL_HISTORY_ENTRY } from '@/trackers/meal/actions';
+import { GET_MEAL_HISTORY_ENTRY, GET_NEW_MEAL_ENTRIES } from '@/trackers/meal/actions';
 import { mealDetailsNavigationOptions } from '@/trackers/meal/editor/editorNavigationOptions';
 import { MealDetails } from '@/trackers/meal/editor/MealDetails';
 import { MealEntryType } from '@/trackers/meal/mealTypes';
@@ -76,6 +76,19 @@ const ofTheFifth = {
   current_date: '2026-03-12',
   habit_goal: '5',
 };
+
+test('the reload after a late save does not put its month under the one that was turned to', async () => {
+  const { store, requests } = await openHistory();
+  await press(screen.getByRole('button', { name: 'February 2026' }));
+  act(() => void store.dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER({ timeframe: '01-03-2026' })));
+  await pass();
+  expect(requests.map(({ query }) => query.timeframe)).toEqual([
+    undefined,
+    '01-02-2026',
+    '01-03-2026',
+    '01-02-2026',
+  ]);
+});
 
 test('a day is marked by its status, and an unknown status counts as complete', () => {
   const statuses = ['incomplete', 'partial', 'complete', 'extra', 'new', undefined];

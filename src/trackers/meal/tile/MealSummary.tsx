@@ -59,7 +59,7 @@ const AdditionalValuesWrapper = styled.View`
 const AdditionalValue = styled.View`
   flex-direction: row;
   align-items: center;
-  column-gap: 4px;
+  column-gap: 2px;
 `;
 
 const AdditionaValueText = styled(NonMealText).attrs({ weight: 'regular' })``;

@@ -58,6 +58,13 @@ test.each([
   expect(rows()[0]?.textContent?.replace(/\p{Private_Use}/gu, '')).toBe(`12:05 AM${says}`);
 });
 
+test('a log without any kind is drawn as an open row, and opens that log', () => {
+  const log = mealLog('08:00', { types: undefined, notes: 'Late' });
+  drawTile(mealDashboard([log]));
+  expect(screen.queryByText('Late')).toBeNull();
+  expect(openEditor(rows()[0]).entryDetails).toEqual(log);
+});
+
 test.each([
   { logged: 5, isMain: false, isOffered: false },
   { logged: 6, isMain: false, isOffered: true },
@@ -156,14 +163,22 @@ test('a tracker that is switched off leaves an invitation on Today', () => {
   expect(screen.queryByLabelText('Track meal')).toBeNull();
 });
 
-test('a screen that opens after a failed save tells only of the next failure', () => {
+test("a tracker that is switched off does not hold yesterday's meals for today's", () => {
+  const { store } = pretendMeals({ today: mealDashboard(zestlets(2), { is_active: false }) });
+  draw(<MealTile onPress={jest.fn()} />, store);
+  act(() => jest.advanceTimersByTime(25 * 3_600_000));
+  expect(store.getState().mealTracker.newMealTracker.meal_logs).toEqual([]);
+});
+
+test('a screen that opens after a failed save tells only of the next failure', async () => {
   const { store } = pretendMeals();
   const isTold = () => screen.queryByRole('button', { name: 'Close' }) !== null;
-  store.dispatch(ADD_NEW_MEAL.FAILED());
+  store.dispatch(ADD_NEW_MEAL.FAILED({}));
   draw(<MealPopups />, store);
   expect(isTold()).toBe(false);
 
-  act(() => void store.dispatch(ADD_NEW_MEAL.TRIGGER({ types: [Snack], log_time: '09:00:00' })));
-  act(() => void store.dispatch(ADD_NEW_MEAL.FAILED()));
+  const snack = { types: [Snack], log_time: '09:00:00' };
+  await act(async () => void store.dispatch(ADD_NEW_MEAL.TRIGGER(snack)));
+  act(() => void store.dispatch(ADD_NEW_MEAL.FAILED({})));
   expect(isTold()).toBe(true);
 });

@@ -1,7 +1,6 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { GET_NEW_MEAL_TRACKER, RESET_MEAL_LOGS } from '@/trackers/meal/actions';
 import { getIncompleteMealLogs, getIncompleteMealLogsHome } from '@/trackers/meal/mealRows';
 import {
   getMealTrackerLoading,
@@ -12,7 +11,6 @@ import {
 import { GoalBanner } from '@/trackers/tile/GoalBanner';
 import { TileCard, TilePlaceholder, type TileProps } from '@/trackers/tile/tileParts';
 import { useGoalBanner } from '@/trackers/tile/useGoalBanner';
-import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -24,6 +22,7 @@ import { MealTileHeader } from './MealTileHeader';
 import { MealTileTeeBlock } from './MealTileTeeBlock';
 import { MEAL_ROW_HEIGHT } from './mealItemParts';
 import { useMealEditor } from './useMealEditor';
+import { useNewDayOfMeals } from './useNewDayOfMeals';
 
 const { tile: ids, mealHistory } = testIDs.mealTracker;
 
@@ -43,7 +42,6 @@ interface MealTrackingTileProps extends TileProps {
 
 export function MealTrackingTile({ isMain, ...header }: MealTrackingTileProps) {
   const { t } = i18nService.useTranslation();
-  const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const day = useSelector(getNewMealTrackerState);
   const firstMealTime = useSelector(getNewMealTrackerFirstMealTime);
@@ -52,10 +50,7 @@ export function MealTrackingTile({ isMain, ...header }: MealTrackingTileProps) {
   const banner = useGoalBanner({ slideBy: BANNER_SLIDE });
   const openEditor = useMealEditor(day, isMain, banner.play);
 
-  useResetAtMidnight(() => {
-    dispatch(RESET_MEAL_LOGS());
-    dispatch(GET_NEW_MEAL_TRACKER.TRIGGER());
-  });
+  useNewDayOfMeals();
 
   const getRows = isMain ? getIncompleteMealLogsHome : getIncompleteMealLogs;
   const rows = getRows(day.meal_logs, day.goal, day.meal_interval, firstMealTime);

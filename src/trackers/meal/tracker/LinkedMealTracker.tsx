@@ -1,11 +1,23 @@
+import styled from 'styled-components/native';
+import { BackButton } from '@/ui/headers/backHeader';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { EnableMealTracker } from './EnableMealTracker';
 
-/** Opened by a link, the tracker has no header that keeps it clear of the status bar. */
+const Bar = styled.View`
+  flex-direction: row;
+  padding-top: ${({ theme }) => theme.spacer}px;
+`;
+
+/** Opened by a link, the tracker has no header that keeps it clear of the status bar and leads back. */
 export function LinkedMealTracker(props: ScreenProps<'Meal Tracker'>) {
+  const close = useCloseScreen();
   return (
     <SafeScreenContainer edges={['top']}>
+      <Bar>
+        <BackButton onPress={close} />
+      </Bar>
       <EnableMealTracker {...props} />
     </SafeScreenContainer>
   );
