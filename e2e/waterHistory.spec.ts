@@ -120,9 +120,7 @@ test('when the back end fails, each form keeps what was typed for another try', 
     await backEnds.fail({ match: `${method} water-log`, status: 503, times: 1 });
   }
   const closeBanner = async () => {
-    const banner = page
-      .getByRole('dialog')
-      .filter({ hasText: 'We could not complete your request' });
+    const banner = page.getByRole('dialog').filter({ hasText: /please try again/i });
     await app.press(banner.getByRole('button', { name: 'Close' }));
     await banner.waitFor({ state: 'hidden' });
   };

@@ -34,12 +34,13 @@ export const EDIT_WATER_PROFILE = actionFamily('Edit Water Profile', {
 
 // Today's log. Its writes wait for each other, and each finds out at its turn which log is today's: no trigger names one.
 
-/** In the member's unit. */
 export interface TotalChange {
   /** The day's new total, counted from `getWaterTotalToCountFrom`. */
   amount: number;
   /** For a drink, as against a typed total: it is added to what the day holds when the write's turn has come. */
   added?: number;
+  /** The unit of both, which the member may change while the write waits. */
+  isImperial: boolean;
 }
 
 export const CREATE_WATER_LOG = actionFamily('Add Water Log', {
@@ -97,6 +98,6 @@ export const DELETE_WATER_ENTRY = actionFamily('Delete Water Entry', {
   /** The entry's id. */
   TRIGGER: payload<number>(),
   STARTED: none,
-  COMPLETED: none,
+  COMPLETED: payload<number>(),
   FAILED: payload<ApiError | undefined>(),
 });

@@ -54,8 +54,8 @@ class WaterProfileAPI {
   createWaterLog = ({ amount }: { amount: number }) =>
     dashboardAPI.post(TODAYS_LOG, { total_logged: amount });
 
-  createWaterLogForTodayWithNote = ({ notes }: { notes: string }) =>
-    dashboardAPI.post(TODAYS_LOG, { notes });
+  createWaterLogForTodayWithNote = ({ notes = '', total_logged }: FirstNote) =>
+    dashboardAPI.post(TODAYS_LOG, { notes, total_logged: total_logged || undefined });
 
   editWaterLog = ({ id, amount }: { id: number; amount: number }) =>
     dashboardAPI.patch(`water-log/${id}`, { total_logged: amount });
@@ -64,6 +64,11 @@ class WaterProfileAPI {
     dashboardAPI.patch(`water-log/${id}`, { total_logged: amount, notes });
 
   deleteWaterLog = (id: number) => healthyHabitsAPI.delete(`water-log/${id}`);
+}
+
+interface FirstNote {
+  notes?: string;
+  total_logged?: number;
 }
 
 interface NoteEdit {
@@ -86,7 +91,7 @@ class WaterLogAPI {
     return healthyHabitsAPI.patch(`water-log/${id}`, body);
   };
 
-  deleteWaterEntry = (id: number) => healthyHabitsAPI.delete(`water-log/${id}`);
+  deleteWaterEntry = (id: number) => healthyHabitsAPI.delete(`water-log/${id}`, {}, {}, true);
 }
 
 export const waterProfileApi = new WaterProfileAPI();

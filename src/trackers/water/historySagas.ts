@@ -4,6 +4,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { every, latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { tealium } from '@/core/telemetry/tealium';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
 import { screens } from '@/ui/navigation/screens';
@@ -47,7 +48,10 @@ const changeOptions = { banner: ERROR_NETWORK, beforeCompleted: reload };
 function* addNewWaterEntry(trigger: ReturnType<typeof ADD_NEW_WATER_ENTRY.TRIGGER>) {
   const ask = () => waterLogAPI.addNewWaterEntry(trigger.payload);
   // Without a banner: the form tells the member.
-  yield* saveEntry(trigger, ADD_NEW_WATER_ENTRY, ask, { beforeCompleted: reload });
+  yield* saveEntry(trigger, ADD_NEW_WATER_ENTRY, ask, {
+    beforeCompleted: reload,
+    onDateTaken: reload,
+  });
 }
 
 function* editWaterEntry(trigger: ReturnType<typeof EDIT_WATER_ENTRY.TRIGGER>) {
@@ -56,9 +60,10 @@ function* editWaterEntry(trigger: ReturnType<typeof EDIT_WATER_ENTRY.TRIGGER>) {
 }
 
 function* deleteWaterEntry({ payload: id }: ReturnType<typeof DELETE_WATER_ENTRY.TRIGGER>) {
-  const { succeeded } = yield* request(DELETE_WATER_ENTRY, () => waterLogAPI.deleteWaterEntry(id), {
-    ...changeOptions,
-    succeeds: isAccepted,
-  });
+  const { succeeded } = yield* request(
+    { ...DELETE_WATER_ENTRY, COMPLETED: () => DELETE_WATER_ENTRY.COMPLETED(id) },
+    () => waterLogAPI.deleteWaterEntry(id).then(goneIsDeleted),
+    { ...changeOptions, succeeds: isAccepted },
+  );
   if (succeeded) yield* call(leaveEntry, screens.EntryDetails, id);
 }

@@ -1,5 +1,6 @@
-import { put, select } from 'typed-redux-saga';
-import { getAreUnitsKnown } from '@/app/member/units/selectors';
+import { put, select, take } from 'typed-redux-saga';
+import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
 import { inTurn, waitingLine } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { knowToday, ofToday } from '@/trackers/dashboard/dashboardSagas';
@@ -14,6 +15,8 @@ import {
 import { waterProfileApi } from './api';
 import { getWaterProfileSaga } from './profileSagas';
 import { getWaterDailyTotal, getWaterLoggedDay, getWaterTrackerDailyLog } from './selectors';
+
+const ML_PER_OUNCE = 29.5735;
 
 const options = { succeeds: isAccepted };
 
@@ -40,8 +43,20 @@ function* editWaterLogSaga({ payload }: ReturnType<typeof EDIT_WATER_LOG.TRIGGER
   yield* saveTotal(EDIT_WATER_LOG, payload);
 }
 
-/** Whether today has a log may have changed since the press. */
+/** The back end reads a total in the units that it holds at that moment. */
+function* waitForUnits() {
+  while (!(yield* select(getAreUnitsKnown))) {
+    yield* take([EDIT_UNITS_SETTINGS.COMPLETED, GET_UNITS_SETTINGS.COMPLETED]);
+  }
+}
+
+function inOtherUnit(amount: number, isImperial: boolean): number {
+  return Math.round(10 * (isImperial ? amount * ML_PER_OUNCE : amount / ML_PER_OUNCE)) / 10;
+}
+
+/** Whether today has a log may have changed since the press, and so may the units. */
 function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange) {
+  yield* waitForUnits();
   const log = yield* getTodaysLog();
   if (!log) {
     yield* put(family.FAILED());
@@ -49,12 +64,17 @@ function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange) {
   }
   const { id } = log;
   const total = yield* select(getWaterDailyTotal);
-  const amount = change.added === undefined ? change.amount : total + change.added;
+  const entered = change.added ?? change.amount;
+  const isSameUnit = change.isImperial === (yield* select(getIsImperial));
+  const meant = isSameUnit ? entered : inOtherUnit(entered, change.isImperial);
+  const amount = change.added === undefined ? meant : total + meant;
   const ask = () =>
     id === undefined
       ? waterProfileApi.createWaterLog({ amount })
       : waterProfileApi.editWaterLog({ id, amount });
-  yield* request(ofToday(family), ask, options);
+  const { succeeded } = yield* request(ofToday(family), ask, options);
+  // A drink that has lost only its answer would be logged a second time.
+  if (!succeeded) yield* put(GET_WATER_PROFILE.TRIGGER());
 }
 
 function* deleteWaterLogSaga() {
@@ -64,12 +84,13 @@ function* deleteWaterLogSaga() {
     return;
   }
   const { id, notes } = log;
+  const isImperial = yield* select(getIsImperial);
   if (id === undefined) yield* put(DELETE_WATER_LOG.COMPLETED());
-  else if (notes) yield* saveTotal(EDIT_WATER_LOG, { amount: 0 });
+  else if (notes) yield* saveTotal(EDIT_WATER_LOG, { amount: 0, isImperial });
   else {
     const ask = () => waterProfileApi.deleteWaterLog(id);
-    const { succeeded } = yield* request(DELETE_WATER_LOG, ask, options);
-    if (succeeded) yield* put(GET_WATER_PROFILE.TRIGGER());
+    yield* request(DELETE_WATER_LOG, ask, options);
+    yield* put(GET_WATER_PROFILE.TRIGGER());
   }
 }
 
@@ -85,8 +106,8 @@ function* editWaterDailyNote({ payload: notes }: ReturnType<typeof EDIT_WATER_DA
   const amount = areUnitsKnown ? yield* select(getWaterDailyTotal) : undefined;
   const ask = () =>
     id === undefined
-      ? waterProfileApi.createWaterLogForTodayWithNote({ notes })
+      ? waterProfileApi.createWaterLogForTodayWithNote({ notes, total_logged: amount })
       : waterProfileApi.editWaterLogForTodayWithNotes({ id, amount, notes });
-  const { succeeded } = yield* request(ofToday(EDIT_WATER_DAILY_NOTE), ask, options);
-  if (succeeded) yield* put(GET_WATER_PROFILE.TRIGGER());
+  yield* request(ofToday(EDIT_WATER_DAILY_NOTE), ask, options);
+  yield* put(GET_WATER_PROFILE.TRIGGER());
 }

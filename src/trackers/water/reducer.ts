@@ -130,6 +130,10 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
       state.unsavedNote = payload;
     })
     .addCase(EDIT_WATER_DAILY_NOTE.COMPLETED, (state, { payload }) => keepDashboard(state, payload))
+    // Also where the list's reload fails.
+    .addCase(DELETE_WATER_ENTRY.COMPLETED, ({ waterEntries }, { payload }) => {
+      waterEntries.entries = waterEntries.entries.filter(({ id }) => id !== payload);
+    })
     .addCase(RESET_WATER_LOGS, (state) => {
       Object.assign(state.waterTracker.daily_log, noLog);
       state.loggedDay = undefined;

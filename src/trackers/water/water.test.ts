@@ -1,4 +1,4 @@
-import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { Measurements } from '@/app/member/units/measurements';
 import type { PretendAnswer, PretendRequest } from '@/core/http/pretendServer';
@@ -15,14 +15,16 @@ import {
   EDIT_WATER_LOG,
   EDIT_WATER_PROFILE,
   ENABLE_DISABLE_WATER_TRACKER,
+  GET_WATER_ENTRIES,
   GET_WATER_PROFILE,
   RESET_WATER_LOGS,
   RESTORE_WATER_TRACKER,
 } from './actions';
 import type { WaterDashboard } from './api';
-import { getWaterIsActiveFromStorage } from './deviceFlags';
+import { getWaterIsActiveFromStorage, getWaterProfileCreated } from './deviceFlags';
 import { pretendWater, waterDashboard } from './pretendWater';
 import {
+  getListedWaterEntries,
   getUnsavedWaterNote,
   getWaterDailyTotal,
   getWaterTotalToCountFrom,
@@ -81,7 +83,8 @@ function begin(ounces: number, notes?: string) {
     /** As the tile does. */
     drink(added: number) {
       const family = getWaterTrackerDailyLogId(getState()) ? EDIT_WATER_LOG : CREATE_WATER_LOG;
-      dispatch(family.TRIGGER({ amount: getWaterTotalToCountFrom(getState()) + added, added }));
+      const amount = getWaterTotalToCountFrom(getState()) + added;
+      dispatch(family.TRIGGER({ amount, added, isImperial: true }));
     },
     total: () => getWaterDailyTotal(getState()),
     writes: () =>
@@ -127,6 +130,29 @@ describe("today's log", () => {
     day.drink(16);
     await pass(3000);
     expect([day.total(), getWaterTotalToCountFrom(day.getState())]).toEqual([row.total, row.total]);
+  });
+
+  test('a drink that has lost only its answer shows without another press', async () => {
+    const day = begin(40);
+    day.answers[EDIT] = (request) => day.write(request).then(() => 'no connection');
+    day.drink(8);
+    await pass(2000);
+    expect(day.total()).toBe(48);
+  });
+
+  test('ounces that wait their turn while the units change are sent as millilitres', async () => {
+    const day = begin(32);
+    day.drink(8);
+    day.drink(16);
+    await pass(500);
+    day.dispatch(EDIT_UNITS_SETTINGS.STARTED());
+    await pass(2000);
+    expect(day.writes()).toHaveLength(1);
+
+    day.dispatch(EDIT_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
+    const held = day.total();
+    await pass();
+    expect(day.writes()[1]).toEqual([EDIT, { total_logged: held + 473.2 }]);
   });
 
   test.each([
@@ -233,6 +259,19 @@ describe("today's log", () => {
   });
 });
 
+test.each([204, 404])(
+  'an entry whose deletion is answered with %d leaves a list that fails to reload',
+  async (status) => {
+    const answers = { [DELETE]: { status }, 'GET water-log/': { status: 503 } };
+    const { store } = pretendWater({ answers });
+    const entry = { ...waterDashboard(40).daily_log, id: 77, log_date: '09-03-2026' };
+    store.dispatch(GET_WATER_ENTRIES.COMPLETED({ data: [entry] }));
+    store.dispatch(DELETE_WATER_ENTRY.TRIGGER(77));
+    await pass();
+    expect(getListedWaterEntries(store.getState())).toEqual([]);
+  },
+);
+
 describe('the profile', () => {
   test.each([{ status: 201 }, { status: 400 }])(
     'its creation, answered with $status, is silent and loads the day',
@@ -243,6 +282,7 @@ describe('the profile', () => {
       await pass();
       expect(requests[0]?.body).toEqual({ is_imperial: false, goal: 1892.7 });
       expect([getWaterDailyTotal(store.getState()), banners]).toEqual([480, []]);
+      expect(await getWaterProfileCreated()).toBe(true);
     },
   );
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
-import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { tealium } from '@/core/telemetry/tealium';
 import {
   CREATE_WATER_LOG,
@@ -29,6 +29,7 @@ function usePassingFlag(durationMs: number) {
 export function useDayTotal(onGoalReached: () => void) {
   const dispatch = useDispatch();
   const { getGoal, maximum, waterUnit } = waterObject()[useSelector(getUnitsOfMeasurement)];
+  const isImperial = useSelector(getIsImperial);
   const goal = useSelector(getGoal);
   const total = useSelector(getWaterTotalToCountFrom);
   const hasLog = useSelector(getWaterTrackerDailyLogId) !== undefined;
@@ -52,8 +53,8 @@ export function useDayTotal(onGoalReached: () => void) {
       }),
     );
 
-  const send = (change: TotalChange) => {
-    dispatch((hasLog ? EDIT_WATER_LOG : CREATE_WATER_LOG).TRIGGER(change));
+  const send = (change: Omit<TotalChange, 'isImperial'>) => {
+    dispatch((hasLog ? EDIT_WATER_LOG : CREATE_WATER_LOG).TRIGGER({ ...change, isImperial }));
     if (total < goal && change.amount >= goal) onGoalReached();
   };
 
