@@ -4,7 +4,11 @@ import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { CHANGE_MEALS_GOAL } from '@/trackers/meal/actions';
-import { getNewMealTrackerGoal, getNewMealTrackerMealsLogged } from '@/trackers/meal/selectors';
+import {
+  getMealGoalChoice,
+  getNewMealTrackerGoal,
+  getNewMealTrackerMealsLogged,
+} from '@/trackers/meal/selectors';
 import { ValueRow } from '@/trackers/settings/ValueRow';
 import { WheelSheet } from '@/ui/pickers/WheelSheet';
 import type { WheelItem } from '@/ui/pickers/wheelOptions';
@@ -28,6 +32,7 @@ export function ManageMealGoal() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const goal = useSelector(getNewMealTrackerGoal);
+  const chosenGoal = useSelector(getMealGoalChoice);
   const mealsLogged = useSelector(getNewMealTrackerMealsLogged);
   const [isOpen, setIsOpen] = useState(false);
   const pickerItems = Array.from({ length: MOST_MEALS }, (_, index) => goalItem(index + 1));
@@ -51,7 +56,7 @@ export function ManageMealGoal() {
       <ValueRow
         label={t('trackers.meal.dailyGoal')}
         labelId={ids.dailyGoalLbl}
-        value={goalItem(goal).title}
+        value={goalItem(chosenGoal).title}
         onPress={() => setIsOpen(true)}
         testID={ids.dailyGoalBtn}
       />
@@ -59,7 +64,7 @@ export function ManageMealGoal() {
         visible={isOpen}
         title={t('trackers.meal.perDay')}
         wheels={[{ name: 'meals', items: pickerItems, testID: ids.wheelPicker }]}
-        values={{ meals: goal }}
+        values={{ meals: chosenGoal }}
         onSave={({ meals }) => save(meals)}
         onClose={() => setIsOpen(false)}
         ids={sheetIds}

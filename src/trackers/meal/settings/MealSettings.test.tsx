@@ -5,6 +5,7 @@ import { ENABLE_DISABLE_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions'
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import type { TrackerUser } from '@/app/member/units/api';
+import type { PretendAnswer } from '@/core/http/pretendServer';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 import type { MealDashboard } from '@/trackers/meal/api';
@@ -77,6 +78,26 @@ test('a goal is reported against the one before, and sent once however often Sav
       dataLayer: { original_value: '6', set_value: '7', goal_achieved: true },
     },
   ]);
+});
+
+test.each([
+  { status: 200, value: '7 Meals' },
+  { status: 503, value: '6 Meals' },
+])('a goal shows at once, and reads $value after the answer $status', async ({ status, value }) => {
+  const answer = () =>
+    new Promise<PretendAnswer>((resolve) => setTimeout(resolve, 5000, { status, data: {} }));
+  const { store } = pretendMeals({
+    today: mealDashboard(),
+    answers: { 'PATCH v2/meal-profile/': answer, 'GET v2/meal-profile/dashboard/': 'no answer' },
+  });
+  draw(<MealSettings route={{ params: undefined }} />, store);
+  await press(button('6 Meals'));
+  turn('6 Meals', 'ArrowDown');
+  await closeSheet('Save');
+  expect(screen.queryByRole('button', { name: '7 Meals' })).not.toBeNull();
+
+  await pass(5000);
+  expect(screen.queryByRole('button', { name: value })).not.toBeNull();
 });
 
 test('the wheels of the interval stay where they were left, and count only when saved', async () => {
