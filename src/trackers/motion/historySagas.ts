@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { Range, timeProcessing } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
@@ -20,6 +20,7 @@ import {
   GET_MOTION_GRAPH_ENTRIES,
   GET_MOTION_LOG,
   GET_MOTION_RANGE_ENTRIES,
+  RESET_MOTION_LOG,
 } from './actions';
 import { motionChallengesAPI, motionEntriesAPI } from './api';
 import {
@@ -72,9 +73,13 @@ function* getMotionGraphEntries({
   tealium.trackEvent('all_entry_view', withMembership(properties));
 }
 
+/** An answer that comes after its screen has closed would pass for the next entry's. */
 function* getMotionLogSaga({ payload: id }: ReturnType<typeof GET_MOTION_LOG.TRIGGER>) {
   const ask = () => motionEntriesAPI.getMotionLog(id);
-  yield* request(unwrapping(GET_MOTION_LOG), ask, { succeeds: isAccepted });
+  yield* race({
+    loaded: request(unwrapping(GET_MOTION_LOG), ask, { succeeds: isAccepted }),
+    closed: take(RESET_MOTION_LOG.type),
+  });
 }
 
 /** After a change that has failed as well: it may have lost no more than its answer. */

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
+import type { PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import {
@@ -148,12 +149,40 @@ test("an entry that can't be read keeps its note through an edit", async () => {
   expect(history.sent()).toEqual([editOf(5000)]);
 });
 
+test('a row that is older than its entry does not undo the last edit', async () => {
+  const edited = { ...tuesday, log_date: '09-03-2026', total_logged: 9000 };
+  const history = await open({ more: { 'GET motion-log/10/': { data: { data: edited } } } });
+  await openEntry();
+  await tick('Stairs');
+  await press(button('Save'));
+  expect(history.sent()[0]?.[1]).toMatchObject({ log_date: '09-03-2026', total_logged: 9000 });
+});
+
 test('an entry can be closed while it loads', async () => {
   const history = await open({ more: { 'GET motion-log/10/': undefined } });
   await openEntry();
   expect(screen.queryByLabelText('Steps:')).toBeNull();
   await press(screen.getByLabelText('Close'));
   expect(history.shown()).toBe(screens.MotionEntries);
+});
+
+test("an entry that answers after it was closed doesn't lend its note and goals to the next", async () => {
+  const monday = motionLog(900, { id: 9, log_date: '09-03-2026', notes: 'Sun' });
+  const late = () =>
+    new Promise<PretendAnswer>((resolve) => setTimeout(resolve, 5000, { data: { data: tuesday } }));
+  const history = await open({
+    days: [tuesday, monday],
+    more: { 'GET motion-log/10/': late, 'GET motion-log/9/': { status: 503 } },
+  });
+  await press(button('Mar 10, 2026'));
+  await press(screen.getByLabelText('Close'));
+  await pass(5000);
+
+  await press(button('Mar 9, 2026'));
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  type('950');
+  await press(button('Save'));
+  expect(history.sent()).toMatchObject([['motion-log/9/', { total_logged: 950, notes: 'Sun' }]]);
 });
 
 test.each([
