@@ -11,13 +11,23 @@ export const getIsBodyCompositionSyncLoading = (state: State) =>
 // The current value of each part
 
 export const getBmi = (state: State) => state.bodyComposition.bmi?.value ?? null;
-export const getFatPercentage = (state: State) =>
-  state.bodyComposition.fat_percentage?.value ?? null;
+export const getBmiSource = (state: State) => state.bodyComposition.bmi?.source ?? '';
+export const getBmiLogDate = (state: State) => state.bodyComposition.bmi?.log_date ?? '';
+
+const getFatRecord = (state: State) => state.bodyComposition.fat_percentage;
+
+export const getFatPercentage = (state: State) => getFatRecord(state)?.value ?? null;
+export const getFatPercentageSource = (state: State) => getFatRecord(state)?.source ?? '';
+export const getFatPercentageLogDate = (state: State) => getFatRecord(state)?.log_date ?? '';
+
+const getLeanRecord = (state: State) => state.bodyComposition.lean_mass;
 
 /** In the member's unit. */
 export const getLeanMass = (state: State & UnitsSettingsSlice) =>
-  state.bodyComposition.lean_mass?.[getIsImperial(state) ? 'value_imperial' : 'value_metric'] ??
-  null;
+  getLeanRecord(state)?.[getIsImperial(state) ? 'value_imperial' : 'value_metric'] ?? null;
+export const getImperialLeanMass = (state: State) => getLeanRecord(state)?.value_imperial;
+export const getLeanMassSource = (state: State) => getLeanRecord(state)?.source ?? '';
+export const getLeanMassLogDate = (state: State) => getLeanRecord(state)?.log_date ?? '';
 
 // The history
 

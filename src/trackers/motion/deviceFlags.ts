@@ -1,7 +1,8 @@
 import { deviceFlag } from '@/core/storage/deviceFlag';
 import { MOTION_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
 
-export const setMotionProfileCreated = deviceFlag(MOTION_PROFILE_KEY).write;
+export const { read: getMotionProfileCreated, write: setMotionProfileCreated } =
+  deviceFlag(MOTION_PROFILE_KEY);
 
 /** The switch that shows the tracker on Today. It outlasts a sign-out. */
 export const { read: getMotionIsActiveFromStorage, write: setMotionIsActiveToStorage } = deviceFlag(
