@@ -172,7 +172,7 @@ test('the back end fails at a save, a delete and a further page', async ({ app, 
   await failOnce('DELETE');
   await app.press('32.5%, March 12, 2026');
   await app.press('Delete entry');
-  await expect(body.text(/We could not complete your request/)).toBeVisible();
+  await expect(body.text(/Service is not avaliable/)).toBeVisible();
   await body.lists('32.5%, March 12, 2026');
 
   await failOnce('GET');
@@ -212,3 +212,29 @@ test('lean mass from Apple Health is only shown, and deleted after a question', 
   await app.press(page.getByRole('dialog').getByRole('button', { name: 'Delete entry' }));
   await body.lists('41.9 kg, March 11, 2026');
 });
+
+for (const { phone, hint, offers } of [
+  { phone: 'ios', hint: 'Add a new entry or sync with your health apps', offers: 1 },
+  { phone: 'android', hint: 'Add a new entry', offers: 0 },
+] as const) {
+  test.describe(`on ${phone}`, () => {
+    test.use({ phone });
+
+    test('only an iPhone offers its health app; a part leaves the tile', async ({ app, page }) => {
+      const body = new BodyComposition(app);
+      await app.openSignedIn('new@example.com');
+      await body.open('Lean mass');
+      await expect(body.text(`${hint} to track your lean mass`)).toBeVisible();
+      await expect(body.text('Sync with your health apps')).toHaveCount(offers);
+
+      await app.press(app.element('body-composition-settings-button'));
+      await app.press(page.getByRole('switch', { name: 'Enable Lean body mass' }));
+      await expect(body.text('Sync your wearables and health apps!')).toHaveCount(offers);
+      await app.press(app.element('navbar-back-button').last());
+      await expect(body.text('Body composition settings')).toBeHidden();
+      await app.press(app.element('navbar-back-button').last());
+      await expect(body.box('BMI')).toBeVisible();
+      await expect(body.box('Lean mass')).toBeHidden();
+    });
+  });
+}
