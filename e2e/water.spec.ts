@@ -35,9 +35,11 @@ test('a newcomer drinks past her goal in ounces, and finds it at the next start'
   const disclaimer = water.text(/^We recommend drinking 64 ounces .* prov\.\.\.$/);
   await expect(disclaimer).toBeHidden();
 
+  const underTheFinger = await app.button('16 oz').boundingBox();
   await water.drink('16 oz');
   await water.shows('80 oz, 0 oz remaining, 125% of goal');
   await expect(disclaimer).toBeVisible();
+  expect(await app.button('16 oz').boundingBox()).toEqual(underTheFinger);
   await expect(water.banner).toBeHidden();
 
   await app.open();

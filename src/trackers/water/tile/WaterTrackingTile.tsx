@@ -32,6 +32,7 @@ import { WaterTileHeader } from './WaterTileHeader';
 
 /** On Today, without disclaimer and alert. */
 const TILE_HEIGHT = 240;
+const DISCLAIMER_HEIGHT = 52;
 const RECOMMENDED_GOAL = { imperial: 64, metric: 1892 };
 
 const ids = testIDs.waterTracker;
@@ -42,6 +43,11 @@ const Panel = styled.View`
   margin-top: 12px;
   overflow: hidden;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
+`;
+
+/** In line with the disclaimer. */
+const Alert = styled(AlertWrapper)`
+  margin: ${({ theme }) => theme.spacer}px 0 0;
 `;
 
 const overThePanel = { bottom: 0, backgroundColor: colors.selago };
@@ -80,7 +86,10 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
     closeSheet();
   };
 
-  if (isMain && waterGoal === 0) return <TilePlaceholder $height={TILE_HEIGHT} />;
+  if (isMain && waterGoal === 0) {
+    // No default goal in millilitres is exactly the recommended one, so the disclaimer will come.
+    return <TilePlaceholder $height={TILE_HEIGHT + (isImperial ? 0 : DISCLAIMER_HEIGHT)} />;
+  }
 
   const TrackingContainer = isMain ? TileCard : View;
   const isUnusual = waterGoal > 0 && (total > waterGoal || waterGoal !== RECOMMENDED_GOAL[units]);
@@ -108,19 +117,20 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
           {t('trackers.hydration.niceJob2')}
         </GoalBanner>
       </Panel>
-      {isUnusual && <MedicalDisclaimer isImperial={isImperial} isHomePage={isMain} />}
-      {alert && (
-        <AlertWrapper role="alert">
-          <AlertIcon />
-          <AlertText {...accessibilityProps(ids.editWater.errorMessage)}>{alert}</AlertText>
-        </AlertWrapper>
-      )}
       <AmountButtons
         presets={unit.items}
         waterUnit={unit.waterUnit}
         onPreset={(amount) => maySave() && add(amount, 'preset')}
         onOther={() => setSheet({ isOpen: true, isEditing: false })}
       />
+      {/* What a press can bring up comes after the buttons, so that they stay under the finger. */}
+      {alert && (
+        <Alert role="alert">
+          <AlertIcon />
+          <AlertText {...accessibilityProps(ids.editWater.errorMessage)}>{alert}</AlertText>
+        </Alert>
+      )}
+      {isUnusual && <MedicalDisclaimer isImperial={isImperial} isHomePage={isMain} />}
       {!isMain && <WaterNote />}
       <EditModal
         visible={sheet.isOpen}
