@@ -20,6 +20,10 @@ const Title = styled(Text).attrs({ role: 'heading', size: 'large', weight: 'bold
   margin-bottom: ${({ theme }) => theme.spacer}px;
 `;
 
+const Journal = styled.View`
+  margin-top: ${({ theme }) => theme.spacer / 2}px;
+`;
+
 export function Trackers() {
   const { t } = i18nService.useTranslation();
   const showJournaling = useSelector(getRemoteConfigShowJournaling);
@@ -32,7 +36,11 @@ export function Trackers() {
       <MealTile onPress={openMealTracker} />
       <WaterTile onPress={openWaterTracker} />
       <MotionTile onPress={openMotionTracker} />
-      {showJournaling && <JournalBlock />}
+      {showJournaling && (
+        <Journal>
+          <JournalBlock />
+        </Journal>
+      )}
       <PartnerCard />
     </Section>
   );

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
-import { colors } from '@/ui/theme/colors';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import {
@@ -17,14 +16,13 @@ import {
 /** With a description of two lines. */
 export const INVITATION_HEIGHT = 106;
 
-const cardStyle = { minHeight: INVITATION_HEIGHT, justifyContent: 'center' } as const;
+const cardStyle = { minHeight: INVITATION_HEIGHT };
 
 interface InvitationTileProps extends TileProps {
   habit: TileHabit;
   title: string;
   description: ReactNode;
   testIds: { container: string; title: string; description: string; chevronRight?: string };
-  background?: 'opal' | 'lightGray2';
 }
 
 /** Leads to a tracker from My Journey, and from Today while it is switched off there. */
@@ -33,14 +31,13 @@ export function InvitationTile({
   title,
   description,
   testIds,
-  background = 'opal',
   isBeta,
   onPress,
 }: InvitationTileProps) {
   return (
     <TileCard
       as={FadingButton}
-      style={[cardStyle, { backgroundColor: colors[background] }]}
+      style={cardStyle}
       onPress={withSingleTap(onPress)}
       {...accessibilityProdOrQA({ testId: testIds.container, accessible: false })}
     >

@@ -24,7 +24,7 @@ const CloseGroup = styled.View`
   flex-direction: row;
   align-items: center;
   column-gap: 4px;
-  margin-left: -8px;
+  margin: 0 8px 0 -8px;
 `;
 
 const CloseButton = styled(IconButton)`
