@@ -33,6 +33,8 @@ NativeModules.Networking.clearCookies = (onCleared: () => void) => onCleared();
 Object.assign(globalThis.expo.modules, {
   // Builds without an address for updates have them switched off.
   ExpoUpdates: { isEnabled: false },
+  // Android's step counter comes with all other sensors, and Expo has no stand-in for this one.
+  ExpoLightSensor: {},
 });
 
 // The build's version, read when the app is loaded. No settings come with it, as after an update over the air.
