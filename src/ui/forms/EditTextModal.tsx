@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetModal } from '@/ui/sheets/SheetModal';
@@ -29,6 +30,9 @@ interface EditTextModalProps {
   counterFor?: (length: number) => string;
   titleId?: string;
   inputId?: string;
+  /** The field's identifier in every build. */
+  inputTestID?: string;
+  inputBoxId?: string;
   saveButtonId?: string;
   closeButtonId?: string;
   charactersCounterId?: string;
@@ -74,6 +78,8 @@ export function EditTextModal({
   counterFor,
   titleId,
   inputId,
+  inputTestID,
+  inputBoxId,
   saveButtonId,
   closeButtonId,
   charactersCounterId = '',
@@ -110,18 +116,21 @@ export function EditTextModal({
           closeButtonId={closeButtonId}
           actionButtonId={saveButtonId}
         />
-        <Field
-          ref={field}
-          accessibilityLabel={title}
-          multiline
-          scrollEnabled={false}
-          value={text}
-          onChangeText={type}
-          maxLength={maxLength}
-          placeholder={placeholder}
-          placeholderTextColor={colors.blackLogo}
-          {...(inputId && accessibilityProdOrQA({ testId: inputId, accessible: false }))}
-        />
+        <View {...(inputBoxId && accessibilityProdOrQA({ testId: inputBoxId, accessible: false }))}>
+          <Field
+            ref={field}
+            accessibilityLabel={title}
+            multiline
+            scrollEnabled={false}
+            value={text}
+            onChangeText={type}
+            maxLength={maxLength}
+            placeholder={placeholder}
+            placeholderTextColor={colors.blackLogo}
+            testID={inputTestID}
+            {...(inputId && accessibilityProdOrQA({ testId: inputId, accessible: false }))}
+          />
+        </View>
         <Counter {...accessibilityProdOrQA({ testId: charactersCounterId })}>
           {counterFor?.(text.length) ??
             t('trackers.motion.charactersWithLimit', { length: text.length })}
