@@ -61,9 +61,11 @@ class AppleHealthService {
   /** Asks for access: true when any is given, undefined where Apple Health can't be set up at all. */
   initialize = () => ask(() => healthData.requestAccess());
 
+  /** 0 before the day's first step, so that yesterday's count doesn't stand. */
   getDailySteps = async () => {
     const start = timeProcessing.getTodaysDateAtMidnight();
-    return (await readDailySteps({ start, end: timeProcessing.getLastTodaysTime() }))?.[0];
+    const days = await readDailySteps({ start, end: timeProcessing.getLastTodaysTime() });
+    return days && { value: days[0]?.value ?? 0 };
   };
 
   /** One total for each day that has steps, the oldest first. */

@@ -75,8 +75,9 @@ class GoogleFitService {
 
   /** Puts today's total into the store, if there is one to be had; never rejects. */
   getDailySteps = async () => {
-    const today = await this.readToday().catch(() => undefined);
-    if (today && isConnected()) storeAccess.dispatch(SET_GOOGLE_FIT_DAILY_STEPS(today.value));
+    const steps = await this.readToday().catch(() => undefined);
+    if (steps === undefined || !isConnected()) return;
+    storeAccess.dispatch(SET_GOOGLE_FIT_DAILY_STEPS(steps));
   };
 
   /** Six months of weights, the last of each hour, the oldest first. Rejects without access. */
@@ -109,6 +110,7 @@ class GoogleFitService {
     healthData.giveUpAccess().catch(Logger.log);
   };
 
+  /** 0 before the day's first step, so that yesterday's count doesn't stand. */
   private async readToday() {
     if (!(await this.hasActivityPermission())) return undefined;
     const start = timeProcessing.getTodaysDateAtMidnight();
@@ -116,7 +118,7 @@ class GoogleFitService {
       start,
       end: timeProcessing.getLastTodaysTime(),
     });
-    return today;
+    return today?.value ?? 0;
   }
 }
 

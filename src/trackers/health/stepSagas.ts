@@ -7,6 +7,7 @@ import {
   CREATE_MOTION_LOG,
   EDIT_MOTION_LOG,
   ENABLE_DISABLE_GOOGLE_FIT,
+  GET_MOTION_PROFILE,
   RESET_MOTION_TRACKER,
   SET_GOOGLE_FIT_DAILY_STEPS,
   SYNC_APPLE_HEALTH_MOTION_ENTRIES,
@@ -33,7 +34,7 @@ export function* listenForAppleHealth() {
   );
 }
 
-/** Each write shows Today's step block anew, which asks for the count again: so a count is tried once. */
+/** After each write the step block asks for the count again: so a count is tried once. */
 function* followGoogleFitSteps() {
   let triedSteps: number | undefined;
   while (true) {
@@ -41,7 +42,7 @@ function* followGoogleFitSteps() {
     const steps = yield* select(getGoogleFitDailySteps);
     const isNew = steps !== triedSteps && steps !== (yield* select(getMotionDailyTotalLogged));
     triedSteps = steps;
-    if (isNew) yield* setGoogleFitStepsSaga(steps);
+    if (isNew && steps > 0) yield* setGoogleFitStepsSaga(steps);
   }
 }
 
@@ -67,5 +68,8 @@ const parseAppleHealthStepsData = (samples: AppleHealthSample[]): StepSyncItem[]
 
 function* syncAppleMotionHistoricalEntries() {
   const samples = yield* call(appleHealthService.getDailyStepsForPeriod);
-  if (samples) yield* call(motionLogAPI.syncAppleMotionEntries, parseAppleHealthStepsData(samples));
+  if (!samples) return;
+  yield* call(motionLogAPI.syncAppleMotionEntries, parseAppleHealthStepsData(samples));
+  // Today is among them, and may have got its log just now.
+  yield* put(GET_MOTION_PROFILE.TRIGGER());
 }

@@ -2,8 +2,11 @@ import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { SET_APPLE_HEALTH_DAILY_STEPS } from '@/trackers/motion/actions';
 import type { MotionSlices } from '@/trackers/motion/reducer';
-import { getAppleHealthDailySteps, getMotionDailyTotalLogged } from '@/trackers/motion/selectors';
-import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
+import {
+  getAppleHealthDailySteps,
+  getMotionDailyTotalLogged,
+  getMotionTrackerIsLoading,
+} from '@/trackers/motion/selectors';
 import { appleHealthService } from './appleHealthService';
 import { googleFitService } from './googleFitService';
 import { getIsAppleHealthConnected, getIsGoogleFitConnected } from './selectors';
@@ -16,13 +19,12 @@ export function useHealthSteps(saveSteps: (steps: number) => void): void {
   const { dispatch, getState } = useStore<MotionSlices>();
   const isAppleHealthConnected = useSelector(getIsAppleHealthConnected);
   const isGoogleFitConnected = useSelector(getIsGoogleFitConnected);
+  const isLoading = useSelector(getMotionTrackerIsLoading);
 
+  // After each load too, which a refresh of Today and a new day both bring.
   useEffect(() => {
-    if (isGoogleFitConnected) googleFitService.getDailySteps();
-  }, [isGoogleFitConnected]);
-  useResetAtMidnight(() => {
-    if (isGoogleFitConnected) googleFitService.getDailySteps();
-  });
+    if (isGoogleFitConnected && !isLoading) googleFitService.getDailySteps();
+  }, [isGoogleFitConnected, isLoading]);
 
   // Apple Health announces no steps, so it is asked at every draw.
   useEffect(() => {
@@ -34,7 +36,7 @@ export function useHealthSteps(saveSteps: (steps: number) => void): void {
       const steps = Math.round(today.value);
       if (steps === getAppleHealthDailySteps(state)) return;
       dispatch(SET_APPLE_HEALTH_DAILY_STEPS(today.value));
-      if (steps !== getMotionDailyTotalLogged(state)) saveSteps(steps);
+      if (steps > 0 && steps !== getMotionDailyTotalLogged(state)) saveSteps(steps);
     });
   });
 }

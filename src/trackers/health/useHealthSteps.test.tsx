@@ -1,0 +1,71 @@
+import { act, screen } from '@testing-library/react';
+import { scriptedHealthApp } from '@/platform/healthData/scriptedHealthApp';
+import {
+  ENABLE_DISABLE_APPLE_HEALTH,
+  ENABLE_DISABLE_GOOGLE_FIT,
+  GET_MOTION_PROFILE,
+  SET_APPLE_HEALTH_DAILY_STEPS,
+  SET_GOOGLE_FIT_DAILY_STEPS,
+} from '@/trackers/motion/actions';
+import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
+import { MotionTracker } from '@/trackers/motion/tile/MotionTracker';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, pretendClock } from '@/ui/pretendClock';
+import { healthFeature } from './feature';
+
+pretendClock('2026-03-12T10:00');
+
+const Today = () => <MotionTracker main />;
+
+/** Today's log holds 3000 steps, and the back end fails to change it. */
+function signIn(phone: string) {
+  window.sessionStorage.setItem('operatingSystem', phone);
+  scriptedHealthApp.allow();
+  const dashboard = motionDashboard(motionLog(3000));
+  const { store, requests } = pretendMotion({
+    dashboard,
+    workflows: healthFeature.listeners,
+    answers: {
+      'GET motion-profile/dashboard/': 'no answer',
+      'PATCH motion-log/77/': { status: 503 },
+    },
+  });
+  const reload = async () => {
+    act(() => void store.dispatch(GET_MOTION_PROFILE.STARTED()));
+    const loaded = GET_MOTION_PROFILE.COMPLETED({ data: dashboard, day: '2026-03-12' });
+    act(() => void store.dispatch(loaded));
+    await pass();
+  };
+  const writes = () => requests.filter(({ method }) => method !== 'GET').map(({ body }) => body);
+  return { store, reload, writes };
+}
+
+describe.each([
+  { phone: 'ios', connect: ENABLE_DISABLE_APPLE_HEALTH, count: SET_APPLE_HEALTH_DAILY_STEPS },
+  { phone: 'android', connect: ENABLE_DISABLE_GOOGLE_FIT, count: SET_GOOGLE_FIT_DAILY_STEPS },
+])('on $phone', ({ phone, connect, count }) => {
+  test('a reload brings the steps taken since, and tries once to save them', async () => {
+    const { store, reload, writes } = signIn(phone);
+    scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3000 } });
+    store.dispatch(connect(true));
+    drawScreens({ Today }, store);
+    await pass();
+
+    scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3500 } });
+    await reload();
+    await reload();
+    expect(screen.queryByText('3,500')).not.toBeNull();
+    expect(writes()).toMatchObject([{ total_logged: 3500 }]);
+  });
+
+  test('a day without steps neither shows yesterday’s nor empties the log', async () => {
+    const { store, writes } = signIn(phone);
+    scriptedHealthApp.hold({ steps: { '2026-03-11T08:00': 5200 } });
+    store.dispatch(count(5200));
+    store.dispatch(connect(true));
+    drawScreens({ Today }, store);
+    await pass();
+    expect(screen.queryByText('0')).not.toBeNull();
+    expect(writes()).toEqual([]);
+  });
+});
