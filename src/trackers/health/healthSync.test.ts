@@ -29,6 +29,7 @@ import { motionFeature } from '@/trackers/motion/feature';
 import { motionDashboard, motionLog } from '@/trackers/motion/pretendMotion';
 import {
   GET_WEIGHT_ENTRIES,
+  GET_WEIGHT_RANGE_ENTRIES,
   SYNC_APPLE_HEALTH_WEIGHT_ENTRIES,
   SYNC_GOOGLE_FIT_WEIGHT_ENTRIES,
   UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY,
@@ -37,6 +38,7 @@ import {
 } from '@/trackers/weight/actions';
 import { weightFeature } from '@/trackers/weight/feature';
 import { weightEntry } from '@/trackers/weight/pretendWeights';
+import { getWeightRangeEntriesLoading } from '@/trackers/weight/selectors';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { healthFeature } from './feature';
 
@@ -292,4 +294,22 @@ test.each([
   const app = connected({ weight: { [NIGHT]: 70 } }, { isImperial, answers });
   expect(await app.writesAfter(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES())).toHaveLength(writes);
   expect(app.passed).toContain(GET_WEIGHT_ENTRIES.TRIGGER.type);
+});
+
+test('the weight log counts as loading during the upload, and is loaded if a disconnect ends that', async () => {
+  const answers = { 'POST weight-log/sync/apple/': 'no answer' } as const;
+  const { writesAfter, store, passed } = connected({ weight: { [NIGHT]: 70 } }, { answers });
+  await writesAfter(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES());
+  expect(getWeightRangeEntriesLoading(store.getState())).toBe(true);
+  expect(passed).not.toContain(GET_WEIGHT_RANGE_ENTRIES.TRIGGER.type);
+
+  await writesAfter(ENABLE_DISABLE_APPLE_HEALTH(false));
+  expect(passed).toContain(GET_WEIGHT_RANGE_ENTRIES.TRIGGER.type);
+});
+
+test('today’s log is read again after the upload of past steps, which may have made it', async () => {
+  const answers = { 'POST motion-log/sync/apple/': { data: {} } };
+  const { writesAfter, passed } = connected({ steps: { '2026-03-12T08:00': 5200 } }, { answers });
+  await writesAfter(SYNC_APPLE_HEALTH_MOTION_ENTRIES());
+  expect(passed).toContain(GET_MOTION_PROFILE.TRIGGER.type);
 });

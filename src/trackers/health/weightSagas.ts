@@ -39,7 +39,7 @@ import {
 const GOOGLE_FIT_DELAY_MS = 1000;
 
 export function* listenForSyncAppleWeightEntries() {
-  yield* latest(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES, withAppleHealth(setAppleWeightHistoricalEntries));
+  yield* latest(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES, setAppleWeightHistoricalEntries);
   yield* latest(
     UPDATE_LAST_APPLE_HEALTH_WEIGHT_ENTRY,
     withAppleHealth(updateLastAppleHealthWeightEntry),
@@ -59,7 +59,7 @@ export function* listenForSyncAppleHeightEntries() {
 
 // Six months of weights
 
-/** After a failed upload too: the weight log waits for these, and the upload may have lost no more than its answer. */
+/** Whatever became of the upload: the weight log waits for these, and it may have lost no more than its answer. */
 function* reloadWeights() {
   yield* put(GET_WEIGHT_RANGE_ENTRIES.TRIGGER());
   yield* put(GET_WEIGHT_PROFILE.TRIGGER());
@@ -69,14 +69,17 @@ function* reloadWeights() {
 }
 
 function* setAppleWeightHistoricalEntries() {
+  yield* call(withAppleHealth(uploadAppleWeights));
+  yield* reloadWeights();
+}
+
+function* uploadAppleWeights() {
   const read = yield* readInMembersUnits((isImperial) =>
     appleHealthService.getWeightEntriesForPeriod(appleMassUnit(isImperial)),
   );
-  if (read) {
-    const items = parseAppleHealthWeightData(read.answer, read.isImperial);
-    yield* call(weightLogAPI.syncAppleWeightEntries, items);
-  }
-  yield* reloadWeights();
+  if (!read) return;
+  const items = parseAppleHealthWeightData(read.answer, read.isImperial);
+  yield* call(weightLogAPI.syncAppleWeightEntries, items);
 }
 
 const readGoogleFitWeights = (isImperial: boolean) =>

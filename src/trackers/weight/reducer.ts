@@ -13,6 +13,7 @@ import {
   GET_WEIGHT_PROFILE,
   GET_WEIGHT_RANGE_ENTRIES,
   RESET_WEIGHT_GOAL,
+  SYNC_APPLE_HEALTH_WEIGHT_ENTRIES,
   UPDATE_WEIGHT_GRAPH_PERIOD,
   UPDATE_WEIGHT_GRAPH_RANGE,
   UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO,
@@ -92,6 +93,10 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
       for (const list of [weightEntries, weightRangeEntries.entriesData]) {
         if (list) list.data = list.data.filter(({ id }) => id !== Number(payload));
       }
+    })
+    // The list is loaded only after the upload, and must not pass for empty meanwhile.
+    .addCase(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES, ({ weightRangeEntries }) => {
+      weightRangeEntries.isLoading = true;
     })
     .addCase(RESET_WEIGHT_GOAL, ({ weightGoal }) => {
       weightGoal.data.value_imperial = 0;
