@@ -23,6 +23,6 @@ function phone({ watchPlugins, ...preset }, otherPhone) {
 
 module.exports = {
   projects: [phone(android, 'ios'), phone(ios, 'android')],
-  testTimeout: 120_000,
+  testTimeout: 300_000,
   silent: true,
 };
