@@ -22,6 +22,8 @@ export const BODY_ENTRY_DATE_FORMAT = 'MMM DD YYYY';
 
 const ONE_DECIMAL = /^\d+(\.\d?)?$/;
 
+const halfOfRow = { flex: 1 };
+
 export interface BodyEntryValues {
   date: Date;
   /** The same on the phone's calendar: "2026-03-12". */
@@ -100,6 +102,7 @@ export function BodyEntryForm({
             fieldValue={text}
             onChange={type}
             isError={Boolean(fault)}
+            style={halfOfRow}
           />
         </Form>
       </View>

@@ -50,3 +50,13 @@ test.each([
   expect(labels.map((label) => label.style.fontSize)).toEqual([size, size]);
   expect(Number(labels[0]?.getAttribute('y')) < plot.top).toBe(isAbove);
 });
+
+test('a line that leaves the scale is cut off before the dates above it', () => {
+  drawChart({ max: 3000, areDatesAbove: true });
+  const edge = document.querySelector('clipPath > rect');
+  const cut = document.querySelector('path')?.closest('[clip-path]');
+  expect(cut?.getAttribute('clip-path')).toBe(`url(#${edge?.parentElement?.id})`);
+  expect(Number(edge?.getAttribute('y'))).toBeGreaterThan(
+    Number(screen.getByText('Mon').getAttribute('y')),
+  );
+});

@@ -1,8 +1,8 @@
 import { scaleUtc } from 'd3-scale';
 import { area, curveMonotoneX } from 'd3-shape';
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useId, useMemo, useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
-import Svg, { Circle, Line, Path, Rect } from 'react-native-svg';
+import Svg, { Circle, ClipPath, Defs, G, Line, Path, Rect } from 'react-native-svg';
 import { colors } from '@/ui/theme/colors';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 import { type AxisLabel, DateAxis, ValueAxis } from './ChartAxes';
@@ -94,6 +94,7 @@ export function LineChart({
   const hasRoom = dots.length * 2 * DOT_RADIUS < plot.right - plot.left;
   /** Of the dot whose flyout is open: it stays so when the chart is drawn anew, such as for another goal. */
   const [openDate, setOpenDate] = useState<Date>();
+  const clipId = useId();
   const touched = useRef<Dot>(undefined);
   const shown = dots.find(({ datum }) => datum.x.getTime() === openDate?.getTime());
 
@@ -155,8 +156,20 @@ export function LineChart({
         )}
         <DateAxis labels={dateLabels} fontSize={labelSize} isAbove={areDatesAbove} />
         <ValueAxis labels={valueLabels} fontSize={labelSize} />
-        {areaStyle && <Path d={areaPath} {...areaStyle} />}
-        <Path d={linePath} fill="none" {...lineStyle} />
+        {/* The line's ends can lie beyond the scale, and would run through the labels. */}
+        <Defs>
+          <ClipPath id={clipId}>
+            <Rect
+              y={plot.top - DOT_RADIUS}
+              width={screenWidth}
+              height={plot.bottom - plot.top + 2 * DOT_RADIUS}
+            />
+          </ClipPath>
+        </Defs>
+        <G clipPath={`url(#${clipId})`}>
+          {areaStyle && <Path d={areaPath} {...areaStyle} />}
+          <Path d={linePath} fill="none" {...lineStyle} />
+        </G>
         {yGoal !== undefined && (
           <Line
             x1={plot.left}

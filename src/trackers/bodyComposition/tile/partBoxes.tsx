@@ -10,6 +10,7 @@ import { getLeanMass } from '@/trackers/bodyComposition/selectors';
 import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
+import { screenWidth } from '@/ui/theme/screenMetrics';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
@@ -23,7 +24,8 @@ const Box = styled(FadingButton).attrs({ role: 'link' })`
   border-radius: ${Radius.s}px;
 `;
 
-const Value = styled(Text)`
+/** A third of the narrowest phones has to hold "122.47 lbs" in one line. */
+const Value = styled(Text).attrs({ size: screenWidth < 360 ? 'small' : 'regular' })`
   text-align: center;
 `;
 

@@ -98,7 +98,7 @@ export const profile: PartialTexts<typeof english> = {
       appsAndDevices: {
         appsAndDevices: 'Aplicaciones y dispositivos',
         allowAccessToAppleHealth:
-          'Permita el acceso a Apple Health: \nícono de perfil > privacidad > apps >\nKELVORA',
+          'Permita el acceso a Apple Health: \nícono de perfil > privacidad >\napps > KELVORA',
       },
     },
     shippingAddresses: {
