@@ -19,6 +19,8 @@ import {
   GET_WEIGHT_GRAPH_ENTRIES,
 } from '@/trackers/weight/actions';
 import { WeightTrackerTile } from '@/trackers/weight/progress/WeightTrackerTile';
+import { DeitaryPreferencesTile, HealthConditionsTile } from './checklistTiles';
+import { MindTile, SleepTile, SurroundingsTile } from './habits/habitTiles';
 import { ContentContainer, ContentScroll, SectionTitle, Wrapper } from './journeyParts';
 import { StartDate } from './StartDate';
 
@@ -56,10 +58,16 @@ export function JourneyProfile() {
           <WeightTrackerTile />
           <BodyCompositionTile />
           <StartDate />
+          <SectionTitle>{t('journey.healthProfile')}</SectionTitle>
+          <HealthConditionsTile />
+          <DeitaryPreferencesTile />
           <SectionTitle>{t('journey.habits')}</SectionTitle>
           <MealNonTrackingTile onPress={openMealTracker} />
           <WaterNonTrackingTile onPress={openWaterTracker} />
           <MotionTrackerDisabled onPress={openMotionTracker} />
+          <MindTile />
+          <SleepTile />
+          <SurroundingsTile />
         </ContentContainer>
       </ContentScroll>
     </Wrapper>

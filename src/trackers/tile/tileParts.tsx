@@ -74,6 +74,9 @@ const habitLooks = {
   meal: { glyph: 'Eating', color: 'teal2' },
   water: { glyph: 'Hydration', color: 'sky' },
   motion: { glyph: 'Motion', color: 'darkOrange' },
+  mind: { glyph: 'Mind', color: 'lightPurple' },
+  sleep: { glyph: 'Sleep', color: 'calypso' },
+  surroundings: { glyph: 'Surroundings', color: 'redViolet' },
 } as const;
 
 export type TileHabit = keyof typeof habitLooks;

@@ -54,7 +54,7 @@ const Main = stack({
     ...leaves('Recipe Details'),
   }),
   ...leaves('Recipe Details', 'Meal Tracker', 'Meal Settings', 'New Weight Entry', 'TEE Details'),
-  ...leaves('TEE Activity Level', 'TEE Result', 'Notifications', 'Units', 'Mind Tracker'),
+  ...leaves('TEE Activity Level', 'TEE Result', 'Notifications', 'Units', 'Mind Tracker Main'),
 });
 
 const App = createStaticNavigation(
@@ -249,10 +249,12 @@ test('a workflow waits for what the screen hands back', async () => {
   const answered = jest.fn();
   act(() => {
     navigationService
-      .navigateWithScreenResult('Mind Tracker', { question: 'A or B?' })
+      .navigateWithScreenResult('Mind Tracker Main', { question: 'A or B?' })
       .then(answered);
   });
-  const { onResult } = firstParameters.get('Mind Tracker') as ParametersOf<'Mind Tracker'>;
+  const { onResult } = firstParameters.get(
+    'Mind Tracker Main',
+  ) as ParametersOf<'Mind Tracker Main'>;
   onResult('A');
   onResult('B');
   await act(async () => {});

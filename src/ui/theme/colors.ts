@@ -84,6 +84,11 @@ export const colors = {
   genoa: '#137770',
   lightPink: '#FAF0F4',
   calypso: '#3E6F92',
+  mindText: '#4E4077',
+  mindBackground: '#F4F2F7',
+  sleepText: '#2C4D63',
+  sleepBackground: '#EDF4F7',
+  surroundingsText: '#8C1245',
 } as const;
 
 /** Dims the screen behind a sheet or a card. */

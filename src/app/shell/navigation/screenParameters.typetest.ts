@@ -9,8 +9,8 @@ import { route } from './route';
 /** Kinds of parameters that no screen has yet, under names that no screen uses. */
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    'Sleep Tracker': true | undefined;
-    'Mind Tracker': { question: string; onResult: (choice: string) => void };
+    'Sleep Tracker Main': true | undefined;
+    'Mind Tracker Main': { question: string; onResult: (choice: string) => void };
   }
 }
 
@@ -19,7 +19,7 @@ export const declaredName = (name: keyof ScreenParameters): RouteName => name;
 export function calls({ navigate }: ReturnType<typeof useNavigation>, either: 'Units' | 'WebView') {
   navigate('Weight Tracker Settings', { edit: true });
   navigate('Units');
-  navigate('Sleep Tracker', true);
+  navigate('Sleep Tracker Main', true);
   // @ts-expect-error: its parameters are required
   navigate('Weight Tracker Settings');
   // @ts-expect-error: the same outside of screens
@@ -35,9 +35,9 @@ export function calls({ navigate }: ReturnType<typeof useNavigation>, either: 'U
 }
 
 export function results({ navigateWithScreenResult: ask }: typeof navigationService) {
-  ask('Mind Tracker', { question: 'Tea?' }) satisfies Promise<string>;
+  ask('Mind Tracker Main', { question: 'Tea?' }) satisfies Promise<string>;
   // @ts-expect-error: the question is missing
-  ask('Mind Tracker', {});
+  ask('Mind Tracker Main', {});
   // @ts-expect-error: it would never answer
   ask('Units', {});
 }
