@@ -64,10 +64,11 @@ export const waitingLine = () => ({ last: Promise.resolve() });
 /** Every action counts, and waits until the worker of the one before has ended. A sign-out drops those that wait. */
 export function* inTurn<Watched extends Action>(
   creator: Creator<Watched>,
-  worker: Worker<[Watched]>,
+  worker: Worker<[action: Watched, askedAt: Date]>,
   line = waitingLine(),
 ) {
   yield* every(creator, function* (action) {
+    const askedAt = new Date();
     const before = line.last;
     let leave = () => {};
     line.last = new Promise((resolve) => {
@@ -75,7 +76,7 @@ export function* inTurn<Watched extends Action>(
     });
     try {
       yield* call(() => before);
-      yield* call(worker, action);
+      yield* call(worker, action, askedAt);
     } finally {
       leave();
     }

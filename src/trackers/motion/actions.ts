@@ -92,6 +92,17 @@ export const EDIT_MOTION_CHALLENGE = actionFamily('Edit Motion Goal', {
   TRIGGER: payload<{ id: number; challenge: string }>(),
 });
 
+export interface TypedChallenge {
+  /** Absent for a new goal. */
+  id?: number;
+  challenge: string;
+}
+
+/** Only once the save has failed: a text that is still on its way must not be offered a second time. */
+export const KEEP_UNSAVED_MOTION_CHALLENGE = createAction<TypedChallenge>(
+  '[Keep Unsaved Motion Goal]',
+);
+
 export const DELETE_MOTION_CHALLENGE = actionFamily('Delete Motion Goal', {
   ...stages,
   TRIGGER: payload<{ id: number }>(),

@@ -8,10 +8,11 @@ import {
   optional,
   type Read,
   record,
+  type Shape,
   text,
   withFallback,
 } from '@/core/http/shapes';
-import { getToday, logDate, logDateText } from '@/trackers/entry/days';
+import { logDate, logDateText } from '@/trackers/entry/days';
 import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
 import type { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import {
@@ -57,14 +58,21 @@ const details = {
 const motionLogEntry = record({ ...loggedDay, ...details });
 export type MotionLogEntry = Read<typeof motionLogEntry>;
 
-const motionDailyLog = record({
+const dailyLogFields = record({
   ...details,
   /** Absent while the day has no log. */
   id: optional(number),
   log_date: optional(logDateText),
   total_logged: withFallback(number, 0),
 });
-export type MotionDailyLog = Read<typeof motionDailyLog>;
+export type MotionDailyLog = Read<typeof dailyLogFields>;
+
+/** A stored log has to name its steps: a note would send the guessed 0 along, and erase them. */
+const motionDailyLog: Shape<MotionDailyLog> = (value, place) => {
+  const log = dailyLogFields(value, place);
+  if (log.id !== undefined) record({ total_logged: number })(value, place);
+  return log;
+};
 
 const motionDashboard = record({ goal: number, daily_log: motionDailyLog, challenges });
 export type MotionDashboard = Read<typeof motionDashboard>;
@@ -77,6 +85,8 @@ export interface StepsChange {
 }
 
 interface DailyLogFields extends StepsChange {
+  /** "2026-03-12" */
+  day: string;
   notes?: string;
 }
 
@@ -90,6 +100,11 @@ export interface EntryChallengeChange {
   entryId: number;
   challengeId: number;
   status: boolean;
+}
+
+interface LogChallenge {
+  id: number;
+  challengeId: number;
 }
 
 /** A day's count, as the health app gives it. */
@@ -121,21 +136,22 @@ class MotionProfileAPI {
   editMotionChallengeProfile = (challenge: string, id: number) =>
     profileGoalsAPI.patch(`motion-profile/challenge/${id}`, { challenge });
 
+  /** Silent: a goal that is gone already is no failure. */
   deleteMotionChallengeProfile = (id: number) =>
-    healthyHabitsAPI.delete(`motion-profile/challenge/${id}`);
+    healthyHabitsAPI.delete(`motion-profile/challenge/${id}`, {}, {}, true);
 }
 
-function todaysBody({ value, notes = '', source }: DailyLogFields) {
-  return { log_date: logDate(getToday()), total_logged: Math.round(value), notes, source };
+function logBody({ day, value, notes = '', source }: DailyLogFields) {
+  return { log_date: logDate(day), total_logged: Math.round(value), notes, source };
 }
 
 /** Today's log. Its writes are silent: most come from the health app, unasked. */
 class MotionLogAPI {
   createMotionLog = (fields: DailyLogFields) =>
-    dailyLogAPI.post('motion-log', todaysBody(fields), {}, true);
+    dailyLogAPI.post('motion-log', logBody(fields), {}, true);
 
   editMotionLog = ({ id, ...fields }: DailyLogFields & { id: number }) =>
-    dailyLogAPI.patch(`motion-log/${id}`, todaysBody(fields), {}, true);
+    dailyLogAPI.patch(`motion-log/${id}`, logBody(fields), {}, true);
 
   syncAppleMotionEntries = (items: StepSyncItem[]) =>
     healthyHabitsAPI.post('motion-log/sync/apple', items, {}, true);
@@ -181,7 +197,20 @@ class MotionChallengesAPI {
     dailyLogAPI.patch(`motion-log/${entryId}/challenge/${challengeId}`, { is_completed: status });
 }
 
+/** The goals of one log alone, whose `id` each takes. The profile and the other days keep theirs. */
+class MotionSettingsApi {
+  addMotionChallenge = ({ id, challenge }: { id: number; challenge: string }) =>
+    healthyHabitsAPI.post(`motion-log/${id}/challenge`, [{ challenge }]);
+
+  editMotionChallenge = ({ id, challengeId, challenge }: LogChallenge & { challenge: string }) =>
+    healthyHabitsAPI.patch(`motion-log/${id}/challenge/${challengeId}`, { challenge });
+
+  deleteMotionChallenge = ({ id, challengeId }: LogChallenge) =>
+    healthyHabitsAPI.delete(`motion-log/${id}/challenge/${challengeId}`);
+}
+
 export const motionProfileAPI = new MotionProfileAPI();
 export const motionLogAPI = new MotionLogAPI();
 export const motionEntriesAPI = new MotionEntriesAPI();
 export const motionChallengesAPI = new MotionChallengesAPI();
+export const motionSettingsApi = new MotionSettingsApi();

@@ -9,6 +9,8 @@ import {
   DELETE_MOTION_CHALLENGE,
   EDIT_MOTION_CHALLENGE,
   GET_MOTION_PROFILE,
+  KEEP_UNSAVED_MOTION_CHALLENGE,
+  type TypedChallenge,
   UPDATE_MOTION_LOG,
 } from './actions';
 import { motionChallengesAPI, motionEntriesAPI, motionProfileAPI } from './api';
@@ -24,24 +26,32 @@ function* giveUp({ FAILED }: typeof ADD_MOTION_CHALLENGE | typeof CHECK_MOTION_C
 }
 
 /** Today's copies follow the profile's goals. A change that has failed may have lost no more than its answer. */
-function* catchUp({ succeeded }: { succeeded: boolean }) {
+function* catchUp(typed: TypedChallenge, { succeeded }: { succeeded: boolean }) {
   const id = yield* select(getMotionTrackerDailyLogId);
-  if (!succeeded) yield* put(GET_MOTION_PROFILE.TRIGGER());
-  else if (id !== undefined) {
+  if (!succeeded) {
+    yield* put(KEEP_UNSAVED_MOTION_CHALLENGE(typed));
+    yield* put(GET_MOTION_PROFILE.TRIGGER());
+  } else if (id !== undefined) {
     const ask = () => motionEntriesAPI.getMotionLog(id);
     yield* request(unwrapping({ COMPLETED: UPDATE_MOTION_LOG }), ask, options);
   }
 }
 
-export function* addChallengeSaga({ payload }: ReturnType<typeof ADD_MOTION_CHALLENGE.TRIGGER>) {
-  if (!(yield* openTodaysLog())) return yield* giveUp(ADD_MOTION_CHALLENGE);
+export function* addChallengeSaga(
+  { payload }: ReturnType<typeof ADD_MOTION_CHALLENGE.TRIGGER>,
+  pressedAt: Date,
+) {
+  if (!(yield* openTodaysLog(pressedAt))) {
+    yield* put(KEEP_UNSAVED_MOTION_CHALLENGE(payload));
+    return yield* giveUp(ADD_MOTION_CHALLENGE);
+  }
   const ask = () => motionProfileAPI.addMotionChallengeProfile(payload.challenge);
-  yield* catchUp(yield* request(unwrapping(ADD_MOTION_CHALLENGE), ask, options));
+  yield* catchUp(payload, yield* request(unwrapping(ADD_MOTION_CHALLENGE), ask, options));
 }
 
 export function* editChallengeSaga({ payload }: ReturnType<typeof EDIT_MOTION_CHALLENGE.TRIGGER>) {
   const ask = () => motionProfileAPI.editMotionChallengeProfile(payload.challenge, payload.id);
-  yield* catchUp(yield* request(unwrapping(EDIT_MOTION_CHALLENGE), ask, options));
+  yield* catchUp(payload, yield* request(unwrapping(EDIT_MOTION_CHALLENGE), ask, options));
 }
 
 export function* deleteChallengeSaga({
@@ -50,15 +60,16 @@ export function* deleteChallengeSaga({
   yield* request(
     { ...DELETE_MOTION_CHALLENGE, COMPLETED: () => DELETE_MOTION_CHALLENGE.COMPLETED(payload) },
     () => motionProfileAPI.deleteMotionChallengeProfile(payload.id).then(goneIsDeleted),
-    { succeeds: hasStatus(204) },
+    { succeeds: hasStatus(204), banner: ERROR_NETWORK },
   );
   yield* put(GET_MOTION_PROFILE.TRIGGER());
 }
 
-export function* checkChallengeSaga({
-  payload: tick,
-}: ReturnType<typeof CHECK_MOTION_CHALLENGE.TRIGGER>) {
-  const log = yield* openTodaysLog();
+export function* checkChallengeSaga(
+  { payload: tick }: ReturnType<typeof CHECK_MOTION_CHALLENGE.TRIGGER>,
+  pressedAt: Date,
+) {
+  const log = yield* openTodaysLog(pressedAt);
   if (!log) return yield* giveUp(CHECK_MOTION_CHALLENGE);
   const copyIds = log.challenges.map(({ id }) => id).sort((a, b) => a - b);
   const challengeId = log.id === tick.id ? tick.challengeId : copyIds[tick.index];

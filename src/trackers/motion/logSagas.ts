@@ -1,5 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { inTurn, waitingLine } from '@/core/store/listeners';
+import type { Stages } from '@/core/store/request';
+import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import {
   ADD_MOTION_CHALLENGE,
   CHECK_MOTION_CHALLENGE,
@@ -10,6 +12,7 @@ import {
   EDIT_MOTION_LOG,
   GET_MOTION_PROFILE,
 } from './actions';
+import type { MotionLogEntry, StepsChange } from './api';
 import {
   addChallengeSaga,
   checkChallengeSaga,
@@ -30,21 +33,27 @@ export function* listenForMotionLog() {
   yield* inTurn(CHECK_MOTION_CHALLENGE.TRIGGER, checkChallengeSaga, line);
 }
 
-function* createMotionLog({
-  payload: { value, source },
-}: ReturnType<typeof CREATE_MOTION_LOG.TRIGGER>) {
-  yield* changeTodaysLog(creatingLog, { value, source });
+function* createMotionLog(
+  { payload }: ReturnType<typeof CREATE_MOTION_LOG.TRIGGER>,
+  pressedAt: Date,
+) {
+  yield* saveSteps(creatingLog, payload, pressedAt);
 }
 
-function* editMotionLog({
-  payload: { value, source },
-}: ReturnType<typeof EDIT_MOTION_LOG.TRIGGER>) {
-  yield* changeTodaysLog(EDIT_MOTION_LOG, { value, source });
+function* editMotionLog({ payload }: ReturnType<typeof EDIT_MOTION_LOG.TRIGGER>, pressedAt: Date) {
+  yield* saveSteps(EDIT_MOTION_LOG, payload, pressedAt);
 }
 
-function* editMotionDailyNote({
-  payload: notes,
-}: ReturnType<typeof EDIT_MOTION_DAILY_NOTE.TRIGGER>) {
-  const saved = yield* changeTodaysLog(EDIT_MOTION_DAILY_NOTE, { notes });
-  if (saved) yield* put(GET_MOTION_PROFILE.TRIGGER());
+function* saveSteps(family: Stages<MotionLogEntry>, change: StepsChange, pressedAt: Date) {
+  const saved = yield* changeTodaysLog(family, change, pressedAt);
+  // It may have lost no more than its answer. A health app's count shows in any case.
+  if (!saved && change.source === EntrySourceModel.manual) yield* put(GET_MOTION_PROFILE.TRIGGER());
+}
+
+function* editMotionDailyNote(
+  { payload: notes }: ReturnType<typeof EDIT_MOTION_DAILY_NOTE.TRIGGER>,
+  pressedAt: Date,
+) {
+  yield* changeTodaysLog(EDIT_MOTION_DAILY_NOTE, { notes }, pressedAt);
+  yield* put(GET_MOTION_PROFILE.TRIGGER());
 }

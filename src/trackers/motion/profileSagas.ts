@@ -1,5 +1,5 @@
-import { call, delay } from 'typed-redux-saga';
-import { latest } from '@/core/store/listeners';
+import { call, delay, put } from 'typed-redux-saga';
+import { inTurn, latest } from '@/core/store/listeners';
 import { isAccepted, request, unwrapping } from '@/core/store/request';
 import {
   isProfileInactive,
@@ -41,7 +41,7 @@ export function* listenForMotionTracker() {
   yield* latest(ENABLE_DISABLE_MOTION_TRACKER, enableDisableMotionTrackerSaga);
   yield* latest(CREATE_MOTION_PROFILE, createMotionProfileSaga);
   yield* latest(GET_MOTION_PROFILE.TRIGGER, getMotionProfileSaga);
-  yield* latest(EDIT_MOTION_PROFILE.TRIGGER, editMotionProfileSaga);
+  yield* inTurn(EDIT_MOTION_PROFILE.TRIGGER, editMotionProfileSaga);
 }
 
 function* enableDisableMotionTrackerSaga({
@@ -81,5 +81,5 @@ function* readDashboard() {
 function* editMotionProfileSaga({ payload: goal }: ReturnType<typeof EDIT_MOTION_PROFILE.TRIGGER>) {
   const ask = () => motionProfileAPI.editMotionProfile(goal);
   yield* request(unwrapping(EDIT_MOTION_PROFILE), ask, { succeeds: isAccepted });
-  yield* call(getMotionProfileSaga);
+  yield* put(GET_MOTION_PROFILE.TRIGGER());
 }

@@ -29,11 +29,13 @@ import {
   GET_MOTION_PROFILE,
   GET_MOTION_RANGE_ENTRIES,
   INCREASE_GOOGLE_FIT_DAILY_STEPS,
+  KEEP_UNSAVED_MOTION_CHALLENGE,
   RESET_MOTION_LOG,
   RESET_MOTION_TRACKER,
   RESTORE_MOTION_TRACKER,
   SET_APPLE_HEALTH_DAILY_STEPS,
   SET_GOOGLE_FIT_DAILY_STEPS,
+  type TypedChallenge,
   UPDATE_MOTION_GRAPH_PERIOD,
   UPDATE_MOTION_GRAPH_RANGE,
   UPDATE_MOTION_LOG,
@@ -56,11 +58,13 @@ interface MotionTrackerState extends Loaded {
   loggedDay?: string;
   /** The day's note as the member typed it, until the back end has it. */
   unsavedNote?: string;
+  /** A daily goal's text whose save has failed. */
+  unsavedChallenge?: TypedChallenge;
   motionEntries: Loaded & { entries: MotionLogEntry[] };
   motionGraphEntries: Loaded & ShownPeriod & { entries: MotionGraphPoint[] };
   motionRangeEntries: Loaded & { entriesData?: RangePage<MotionLogEntry> };
   /** The entry of the history that is open. */
-  motionLog: Loaded & { entry: MotionDailyLog };
+  motionLog: Loaded & { entry?: MotionLogEntry };
   /** Absent until it is restored from the device. Null was never switched, and counts as on. */
   isActive?: boolean | null;
   appleHealth: HealthApp;
@@ -80,14 +84,14 @@ export interface MotionSlices {
 
 type Builder = ActionReducerMapBuilder<MotionTrackerState>;
 
-const noLog: MotionDailyLog = { total_logged: 0, challenges: [] };
+export const noLog: MotionDailyLog = { total_logged: 0, challenges: [] };
 
 const initialTracker: MotionTrackerState = {
   motionTracker: { goal: 0, daily_log: noLog, challenges: [] },
   motionEntries: { isLoading: true, error: null, entries: [] },
   motionGraphEntries: { isLoading: false, error: null, entries: [], range: Range.week, period: 0 },
   motionRangeEntries: { isLoading: true, error: null },
-  motionLog: { isLoading: true, error: null, entry: noLog },
+  motionLog: { isLoading: true, error: null },
   isLoading: true,
   error: null,
   appleHealth: { isActive: false, daily: 0 },
@@ -133,6 +137,11 @@ function keepDashboard(state: MotionTrackerState, { data, day }: Dated<MotionDas
   state.motionTracker = { ...data, daily_log: noLog };
   state.loggedDay = day;
   keepLog(state, data.daily_log);
+  // No more than the answer was lost.
+  const typed = state.unsavedChallenge?.challenge;
+  if (data.challenges.some(({ challenge }) => challenge === typed)) {
+    state.unsavedChallenge = undefined;
+  }
 }
 
 function todayCases(builder: Builder) {
@@ -153,7 +162,15 @@ function todayCases(builder: Builder) {
   ]) {
     builder.addCase(action, (state, { payload }) => keepLog(state, payload));
   }
+  for (const { TRIGGER } of [ADD_MOTION_CHALLENGE, EDIT_MOTION_CHALLENGE]) {
+    builder.addCase(TRIGGER, (state) => {
+      state.unsavedChallenge = undefined;
+    });
+  }
   builder
+    .addCase(KEEP_UNSAVED_MOTION_CHALLENGE, (state, { payload }) => {
+      state.unsavedChallenge = payload;
+    })
     .addCase(EDIT_MOTION_CHALLENGE.COMPLETED, ({ motionTracker }, { payload }) => {
       motionTracker.challenges = payload.challenges;
     })
@@ -192,8 +209,8 @@ function healthAppCases(builder: Builder) {
     });
 }
 
-function withYearFirst<Day extends { log_date: string }>(days: Day[]): Day[] {
-  return days.map((day) => ({ ...day, log_date: getCorrectDate(day.log_date) }));
+function withYearFirst<Day extends { log_date: string }>(day: Day): Day {
+  return { ...day, log_date: getCorrectDate(day.log_date) };
 }
 
 function historyCases(builder: Builder) {
@@ -210,7 +227,7 @@ function historyCases(builder: Builder) {
     GET_MOTION_ENTRIES,
     (state) => state.motionEntries,
     (list, { data }) => {
-      list.entries = withYearFirst(data);
+      list.entries = data.map(withYearFirst);
     },
   );
   requestCases(
@@ -218,7 +235,7 @@ function historyCases(builder: Builder) {
     GET_MOTION_GRAPH_ENTRIES,
     (state) => state.motionGraphEntries,
     (graph, { data }) => {
-      graph.entries = withYearFirst(data);
+      graph.entries = data.map(withYearFirst);
     },
   );
   requestCases(
@@ -226,7 +243,7 @@ function historyCases(builder: Builder) {
     GET_MOTION_RANGE_ENTRIES,
     (state) => state.motionRangeEntries,
     (list, page, { motionGraphEntries: { range } }) => {
-      const data = withYearFirst(page.data);
+      const data = page.data.map(withYearFirst);
       list.entriesData = joinPages(range, list.entriesData, { ...page, data });
     },
   );
@@ -235,7 +252,7 @@ function historyCases(builder: Builder) {
     GET_MOTION_LOG,
     (state) => state.motionLog,
     (open, entry) => {
-      open.entry = entry;
+      open.entry = withYearFirst(entry);
     },
   );
   builder

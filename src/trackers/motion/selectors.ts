@@ -4,6 +4,7 @@ import type { MotionSlices } from './reducer';
 
 export const getMotionTrackerIsActive = (state: MotionSlices) => state.motionTracker.isActive;
 export const getMotionTrackerIsLoading = (state: MotionSlices) => state.motionTracker.isLoading;
+export const getMotionTrackerHasFailed = (state: MotionSlices) => state.motionTracker.hasFailed;
 
 // Today
 
@@ -25,6 +26,12 @@ export const getMotionLoggedDay = (state: MotionSlices) => state.motionTracker.l
 
 /** What the note's sheet opens with after a save that has failed. */
 export const getUnsavedMotionNote = (state: MotionSlices) => state.motionTracker.unsavedNote;
+
+/** The same for the sheet of this daily goal or, without an id, of a new one. */
+export function getUnsavedMotionChallenge(state: MotionSlices, id?: number) {
+  const unsaved = state.motionTracker.unsavedChallenge;
+  return unsaved?.id === id ? unsaved?.challenge : undefined;
+}
 
 // The health apps
 
@@ -60,11 +67,11 @@ const getMotionEntryLogState = (state: MotionSlices) => state.motionTracker.moti
 
 export const getMotionEntryLogLoadingState = (state: MotionSlices) =>
   getMotionEntryLogState(state).isLoading;
-export const getMotionEntryLogChallengesState = (state: MotionSlices) =>
-  getMotionEntryLogState(state).entry.challenges;
 /** Absent where the entry couldn't be read. */
-export const getMotionEntryLogNoteState = (state: MotionSlices) =>
-  getMotionEntryLogState(state).entry.notes;
+export const getMotionEntryLog = (state: MotionSlices) => getMotionEntryLogState(state).entry;
+export const getMotionEntryLogChallengesState = (state: MotionSlices) =>
+  getMotionEntryLog(state)?.challenges;
+export const getMotionEntryLogNoteState = (state: MotionSlices) => getMotionEntryLog(state)?.notes;
 
 export const getNewMotionEntryLoading = (state: MotionSlices) =>
   state.motionDetails.newEntry.isLoading;

@@ -12,6 +12,7 @@ import {
   EDIT_MOTION_CHALLENGE,
   EDIT_MOTION_DAILY_NOTE,
   EDIT_MOTION_LOG,
+  EDIT_MOTION_PROFILE,
   ENABLE_DISABLE_MOTION_TRACKER,
   GET_MOTION_PROFILE,
   RESET_MOTION_TRACKER,
@@ -129,6 +130,42 @@ describe("today's log", () => {
     expect(day.log()).toEqual({ total_logged: 0, challenges: [] });
   });
 
+  test('keeps the steps that were typed before midnight and had to wait until after it', async () => {
+    const day = begin(motionLog(100, { notes: 'Hike' }));
+    const yesterday = motionLog(900, { notes: 'Hike' });
+    day.answers[READ] = reply(motionDashboard());
+    day.answers['GET motion-log/'] = reply([yesterday]);
+    await pass(10 * 60_000 - 500);
+    for (const value of [900, 9000]) day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value }));
+    await pass(2200);
+    expect(day.writes().at(-1)).toEqual([
+      EDIT,
+      { log_date: '12-03-2026', total_logged: 9000, notes: 'Hike' },
+    ]);
+    expect(day.log().total_logged).toBe(0);
+  });
+
+  test.each([
+    { action: EDIT_MOTION_LOG.TRIGGER({ value: 700, source: 'manual' }), total_logged: 700 },
+    { action: EDIT_MOTION_DAILY_NOTE.TRIGGER('Park'), notes: 'Park' },
+  ])('shows what $action.type stored, whose answer was lost', async ({ action, ...stored }) => {
+    const day = begin(motionLog(100));
+    day.answers[EDIT] = (request) => day.write(request).then(() => ({ status: 504 }));
+    day.dispatch(action);
+    await pass(1100);
+    expect(day.log()).toMatchObject(stored);
+  });
+
+  test('keeps its steps through a note after a dashboard that left them out', async () => {
+    const day = begin(motionLog(3000));
+    day.answers[READ] = reply(motionDashboard(motionLog(3000, { total_logged: undefined })));
+    day.dispatch(GET_MOTION_PROFILE.TRIGGER());
+    await pass(100);
+    day.dispatch(EDIT_MOTION_DAILY_NOTE.TRIGGER('Park'));
+    await pass(1100);
+    expect(day.writes()).toMatchObject([[EDIT, { total_logged: 3000 }]]);
+  });
+
   test('is found again after the answer to its creation was lost', async () => {
     const day = begin();
     day.answers[CREATE] = (request) => day.write(request).then(() => ({ status: 504 }));
@@ -181,6 +218,18 @@ describe('daily goals', () => {
     expect([day.writes().length, day.banners]).toEqual([1, [ERROR_NETWORK]]);
   });
 
+  test.each([
+    { status: 404, goals: [walk], banners: [] },
+    { status: 200, goals: [stairs, walk], banners: [ERROR_NETWORK] },
+  ])('a delete that gets $status shows $banners', async ({ status, goals, banners }) => {
+    const day = begin();
+    day.answers[READ] = undefined;
+    day.answers['DELETE motion-profile/challenge/5/'] = { status };
+    day.dispatch(DELETE_MOTION_CHALLENGE.TRIGGER({ id: 5 }));
+    await pass(100);
+    expect([day.goals(), day.banners]).toEqual([goals, banners]);
+  });
+
   test('a renamed and a deleted one show at once, without a log and without a reload', async () => {
     const day = begin();
     const run = { ...walk, challenge: 'Run' };
@@ -207,6 +256,17 @@ describe('the profile', () => {
     expect(getMotionTrackerGoal(store.getState())).toBe(goalAtOnce);
     await pass(200);
     expect([getMotionTrackerGoal(store.getState()), banners]).toEqual([4000, []]);
+  });
+
+  test('a corrected step goal is not sent before the first, which could overtake it', async () => {
+    const day = begin();
+    day.answers[READ] = undefined;
+    day.answers['PATCH motion-profile/'] = ({ body }) => late(1000, reply(body));
+    for (const goal of [700, 7000]) day.dispatch(EDIT_MOTION_PROFILE.TRIGGER(goal));
+    await pass(500);
+    expect(day.writes()).toHaveLength(1);
+    await pass(2000);
+    expect(getMotionTrackerGoal(day.getState())).toBe(7000);
   });
 
   test('an inactive one switches the tracker off on the device', async () => {

@@ -1,29 +1,46 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
+import { timeProcessing } from '@/core/dates/timeProcessing';
 import { isAccepted, request, type Stages } from '@/core/store/request';
 import { knowToday } from '@/trackers/dashboard/dashboardSagas';
+import { getToday, logDate } from '@/trackers/entry/days';
 import { CREATE_MOTION_LOG } from './actions';
-import { type MotionDailyLog, type MotionLogEntry, motionLogAPI } from './api';
+import {
+  type MotionDailyLog,
+  type MotionLogEntry,
+  motionEntriesAPI,
+  motionLogAPI,
+  type StepsChange,
+} from './api';
 import { getMotionProfileSaga } from './profileSagas';
+import { noLog } from './reducer';
 import { getMotionLoggedDay, getMotionTrackerDailyLog } from './selectors';
 
 type LogAnswer = { data: { daily_log: MotionLogEntry } };
-type LogChange = Partial<Parameters<typeof motionLogAPI.createMotionLog>[0]>;
+type LogChange = Partial<StepsChange> & { notes?: string };
 
 /** For a family whose COMPLETED carries the log that a write is answered with. */
 export function unwrappingLog(family: Stages<MotionLogEntry>): Stages<LogAnswer> {
   return { ...family, COMPLETED: ({ data }: LogAnswer) => family.COMPLETED(data.daily_log) };
 }
 
-/** The stored log if it is sure to be today's, otherwise a fresh one; nothing where that can't be had. */
-function* getTodaysLog() {
-  const isKnown = yield* knowToday(getMotionLoggedDay, getMotionProfileSaga);
-  return isKnown ? yield* select(getMotionTrackerDailyLog) : undefined;
+/** The stored log if it is sure to be that day's, otherwise a fresh one; nothing where that can't be had. */
+function* getLog(day: string) {
+  if (!(yield* knowToday(getMotionLoggedDay, getMotionProfileSaga))) return undefined;
+  if (day === getToday()) return yield* select(getMotionTrackerDailyLog);
+  // Midnight has passed while the change waited for its turn.
+  const { data: history } = yield* call(motionEntriesAPI.getMotionEntries);
+  return history && (history.data.find(({ log_date }) => log_date === logDate(day)) ?? noLog);
 }
 
 /** A request carries steps and note together, so what isn't changed is sent as it stands. */
-function* write(family: Stages<MotionLogEntry>, log: MotionDailyLog, change: LogChange) {
+function* write(
+  family: Stages<MotionLogEntry>,
+  day: string,
+  log: MotionDailyLog,
+  change: LogChange,
+) {
   const { id, total_logged, notes } = log;
-  const fields = { value: total_logged, notes, ...change };
+  const fields = { day, value: total_logged, notes, ...change };
   const ask = () =>
     id === undefined
       ? motionLogAPI.createMotionLog(fields)
@@ -36,16 +53,22 @@ function* write(family: Stages<MotionLogEntry>, log: MotionDailyLog, change: Log
 export const creatingLog = { ...CREATE_MOTION_LOG, STARTED: undefined };
 
 /** Whether today has a log may have changed since the press. Gives the log as it was saved. */
-export function* changeTodaysLog(family: Stages<MotionLogEntry>, change: LogChange) {
-  const log = yield* getTodaysLog();
-  if (log) return yield* write(family, log, change);
+export function* changeTodaysLog(
+  family: Stages<MotionLogEntry>,
+  change: LogChange,
+  pressedAt: Date,
+) {
+  const day = timeProcessing.formatToLocaleTime(pressedAt);
+  const log = yield* getLog(day);
+  if (log) return yield* write(family, day, log, change);
   if (family.FAILED) yield* put(family.FAILED(undefined));
   return undefined;
 }
 
-/** Today's log, made empty if there is none yet. Nothing where that fails. */
-export function* openTodaysLog() {
-  const log = yield* getTodaysLog();
+/** The log of the day of the press, made empty if there is none yet. Nothing where that fails. */
+export function* openTodaysLog(pressedAt: Date) {
+  const day = timeProcessing.formatToLocaleTime(pressedAt);
+  const log = yield* getLog(day);
   if (!log) return undefined;
-  return log.id === undefined ? yield* write(creatingLog, log, {}) : { ...log, id: log.id };
+  return log.id === undefined ? yield* write(creatingLog, day, log, {}) : { ...log, id: log.id };
 }

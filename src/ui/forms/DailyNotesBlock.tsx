@@ -46,17 +46,23 @@ export function DailyNotesBlock({
 }: DailyNotesBlockProps) {
   const { t } = i18nService.useTranslation();
   const [isOpen, setIsOpen] = useState(false);
+  // The stored note may change under the open sheet, as it does at midnight.
+  const [typed, setTyped] = useState<string>();
   const ids = testIDs.healthyHabitsLog(trackerType);
   const open = () => setIsOpen(true);
+  const close = () => {
+    setIsOpen(false);
+    setTyped(undefined);
+  };
 
   const save = (text: string) => {
     onSaveNote(text);
-    setIsOpen(false);
+    close();
   };
 
   const leave = () => {
     onClose?.();
-    setIsOpen(false);
+    close();
   };
 
   return (
@@ -91,7 +97,8 @@ export function DailyNotesBlock({
         title={t('trackers.common.note')}
         buttonName={t('common.save')}
         value={notes}
-        draft={draft}
+        draft={typed ?? draft}
+        onChangeText={setTyped}
         onSave={save}
         onClose={leave}
         titleId={ids.todayNotePopup.title}

@@ -10,6 +10,7 @@ import type { MotionLogEntry } from '@/trackers/motion/api';
 import {
   getAppleHealthIsActive,
   getGoogleFitIsActive,
+  getMotionEntryLog,
   getMotionEntryLogLoadingState,
   getMotionEntryLogNoteState,
 } from '@/trackers/motion/selectors';
@@ -46,7 +47,8 @@ export function MotionEntryDetails({ route: { params } }: ScreenProps<'Motion En
   const { entryDetails } = params;
   const dispatch = useDispatch();
   const isLoading = useSelector(getMotionEntryLogLoadingState);
-  // An edit always sends a note: where the entry couldn't be read, the list's must stand in or be erased.
+  // An edit sends day, steps and note together, and the row may be from before the last one: it only stands in.
+  const entry = useSelector(getMotionEntryLog) ?? entryDetails;
   const notes = useSelector(getMotionEntryLogNoteState) ?? entryDetails.notes;
   const isAppleHealthActive = useSelector(getAppleHealthIsActive);
   const isGoogleFitActive = useSelector(getGoogleFitIsActive);
@@ -67,10 +69,10 @@ export function MotionEntryDetails({ route: { params } }: ScreenProps<'Motion En
   return (
     <EditEntryForm
       {...params}
-      {...transformMotionEntry(entryDetails)}
+      {...transformMotionEntry(entry)}
       notes={notes}
       isDisabled={!hasChanges}
-      disableFields={(isAppleHealthActive || isGoogleFitActive) && isKeptByHealthApp(entryDetails)}
+      disableFields={(isAppleHealthActive || isGoogleFitActive) && isKeptByHealthApp(entry)}
       isDeletable
       handleEditPress={save}
     >

@@ -9,7 +9,7 @@ import type { ChangedGoals } from '@/trackers/motion/tile/MotionGoalItem';
 /** The goals of the open entry, whose ticks wait for Save. */
 export function useGoalChanges(entryId: number) {
   const dispatch = useDispatch();
-  const items = useSelector(getMotionEntryLogChallengesState);
+  const items = useSelector(getMotionEntryLogChallengesState) ?? [];
   const [changedGoals, setChangedGoals] = useState<ChangedGoals>({});
   // A save that failed may have stored some ticks. Taking such a tick back is a change too.
   const [sentIds, setSentIds] = useState<number[]>([]);

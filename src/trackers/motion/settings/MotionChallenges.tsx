@@ -71,6 +71,7 @@ export function MotionChallenges() {
       ))}
       <EditGoalModal
         visible={sheet.isOpen}
+        id={sheet.id}
         value={sheet.challenge}
         onSave={onEdit}
         onClose={closeSheet}

@@ -62,6 +62,29 @@ test('what was typed for one goal and abandoned does not show for the next', asy
   expect([field().value, canSave()]).toEqual(['Swim', false]);
 });
 
+test.each([
+  { opener: 'Add a daily motion goal', stored: [walk, swim], reopened: ['Run', true] },
+  { opener: 'Edit goal: Walk', stored: [walk, swim], reopened: ['Run', true] },
+  // Only the answer was lost.
+  {
+    opener: 'Add a daily motion goal',
+    stored: [{ id: 13, challenge: 'Run' }],
+    reopened: ['', false],
+  },
+])('after a failed save, "$opener" opens as $reopened', async ({ opener, stored, reopened }) => {
+  const data = motionDashboard(motionLog(4000), { challenges: stored });
+  await open({
+    'POST motion-profile/challenge/': { status: 504 },
+    'PATCH motion-profile/challenge/12/': { status: 504 },
+    'GET motion-profile/dashboard/': { data: { data } },
+  });
+  await press(button(opener));
+  type('Run');
+  await press(button('Save'));
+  await press(button(opener));
+  expect([field().value, canSave()]).toEqual(reopened);
+});
+
 test('a second press does not delete the goal that has moved up under the finger', async () => {
   const { requests } = await open({ 'DELETE motion-profile/challenge/5/': { status: 204 } });
   await press(button('Delete goal: Swim'));

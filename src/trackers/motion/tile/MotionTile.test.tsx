@@ -1,6 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
-import { ENABLE_DISABLE_GOOGLE_FIT, GET_MOTION_PROFILE } from '@/trackers/motion/actions';
+import {
+  ENABLE_DISABLE_GOOGLE_FIT,
+  GET_MOTION_PROFILE,
+  RESET_MOTION_TRACKER,
+} from '@/trackers/motion/actions';
 import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
 import { MotionSettings } from '@/trackers/motion/settings/MotionSettings';
 import { EnableMotionTracker } from '@/trackers/motion/tracker/EnableMotionTracker';
@@ -102,17 +106,20 @@ test.each([
   { total: 1000, status: 'incomplete', goal: 4000, typed: 3999, change: 2999, banners: 0 },
   { total: 1000, status: 'incomplete', goal: 4000, typed: 4000, change: 3000, banners: 1 },
   { total: 1000, status: 'incomplete', goal: 0, typed: 4000, change: 3000, banners: 0 },
+  { total: 1000, goal: 4000, typed: 4000, change: 3000, answer: 503, banners: 0 },
 ])(
   'from $total to $typed steps of $goal: $banners congratulations',
-  async ({ total, status, goal, typed, change, banners }) => {
+  async ({ total, status, goal, typed, change, answer = 200, banners }) => {
     const dashboard = motionDashboard(motionLog(total, { status, notes: 'Hike' }), { goal });
-    const { requests } = await drawTile({ dashboard });
+    const data = { data: { daily_log: motionLog(typed) } };
+    const answers = { 'PATCH motion-log/77/': { status: answer, data } };
+    const { requests } = await drawTile({ dashboard, answers });
     await press(button('Edit steps'));
     type(String(typed));
     await press(button('Save'));
 
     expect(mockPlayBanner).toHaveBeenCalledTimes(banners);
-    expect(requests).toMatchObject([
+    expect(requests.filter(({ method }) => method !== 'GET')).toMatchObject([
       { body: { total_logged: typed, notes: 'Hike', source: 'manual' } },
     ]);
     expect(events('habit_log')).toMatchObject([
@@ -120,6 +127,17 @@ test.each([
     ]);
   },
 );
+
+test('a note that is being written outlasts the loss of the stored one, as at midnight', async () => {
+  const { store } = await drawTile({
+    dashboard: motionDashboard(motionLog(0, { notes: 'Tired' })),
+  });
+  await press(button(/Motion tracking/));
+  await press(button('Edit'));
+  type('Tired but happy');
+  act(() => void store.dispatch(RESET_MOTION_TRACKER()));
+  expect(field().value).toBe('Tired but happy');
+});
 
 test('the way from Today to the settings is reported, and only the tracker invites to add a goal', async () => {
   await drawTile({ dashboard: motionDashboard(motionLog(1200)) });

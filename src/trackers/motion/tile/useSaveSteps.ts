@@ -1,6 +1,8 @@
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { tealium } from '@/core/telemetry/tealium';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { EntrySourceModel, HABIT_MOTION_NAME } from '@/trackers/entry/vocabulary';
 import { useMotionTrackerTotalLogged } from '@/trackers/health/useMotionTrackerTotalLogged';
 import { CREATE_MOTION_LOG, EDIT_MOTION_LOG } from '@/trackers/motion/actions';
@@ -19,6 +21,15 @@ export function useSaveSteps(onGoalReached: () => void) {
   const isFromAppleHealth = useSelector(getAppleHealthIsActive);
   const source = isFromAppleHealth ? EntrySourceModel.appleHealth : EntrySourceModel.manual;
 
+  // The count that reaches the goal is cheered once the log holds it: its save may fail, and silently.
+  const countToCheer = useRef<number>(undefined);
+  const cheer = useLatestHandler(onGoalReached);
+  useEffect(() => {
+    if (log.total_logged !== countToCheer.current) return;
+    countToCheer.current = undefined;
+    cheer();
+  }, [log]);
+
   return (steps: number) => {
     const value = Math.round(steps);
     tealium.trackEvent(
@@ -35,6 +46,7 @@ export function useSaveSteps(onGoalReached: () => void) {
     );
     const write = log.id === undefined ? CREATE_MOTION_LOG : EDIT_MOTION_LOG;
     dispatch(write.TRIGGER({ value, source }));
-    if (goal > 0 && value >= goal && log.status !== 'complete') onGoalReached();
+    const reachesGoal = goal > 0 && value >= goal && log.status !== 'complete';
+    countToCheer.current = reachesGoal ? value : undefined;
   };
 }
