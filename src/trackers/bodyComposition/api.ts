@@ -102,8 +102,9 @@ class BodyCompositionAPI {
   editBodyCompositionPartEntry = (edit: NewPartEntry & StoredPartEntry) =>
     savingAPI.patch(partPath(edit.bodyCompositionPart), edit.entry, { log_date: edit.date }, true);
 
+  /** Silent: an entry that is gone already is no failure. */
   deleteBodyCompositionPartEntry = ({ bodyCompositionPart, date }: StoredPartEntry) =>
-    healthyProfileAPI.delete(partPath(bodyCompositionPart), {}, { log_date: date });
+    healthyProfileAPI.delete(partPath(bodyCompositionPart), {}, { log_date: date }, true);
 
   syncAppleHealthBmiEntries = syncing('bmi');
   syncAppleHealthFatPercentageEntries = syncing('fat-percentage');

@@ -1,6 +1,8 @@
+import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
+import { sendEntry } from '@/trackers/entry/saveEntry';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
@@ -169,6 +171,31 @@ describe('the history', () => {
     await pass();
     expect(history()).toMatchObject({ ...atRest, entries: [lean] });
     expect(getBmi(store.getState())).toBe(24.3);
+  });
+
+  test('lists a typed entry whose answer was lost', async () => {
+    const { store, answers, history } = await openBmi();
+    answers['POST /bodycomposition/bmi'] = { status: 504 };
+    answers[BMI] = page([bmi, olderBmi]);
+    const entry = { log_date: '2026-03-04', value: 24.8, source: EntrySourceModel.manual };
+    sendEntry(
+      store.dispatch,
+      ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER({ bodyCompositionPart: 'bmi', entry }),
+    );
+    await pass();
+    expect(history().entries).toEqual([bmi, olderBmi]);
+  });
+
+  test.each([
+    { status: 404, shown: [] },
+    { status: 503, shown: [ERROR_NETWORK] },
+  ])('a delete that gets $status shows $shown', async ({ status, shown }) => {
+    const { store, answers, banners } = await openBmi();
+    answers['DELETE /bodycomposition/bmi'] = { status };
+    const entry = { bodyCompositionPart: 'bmi', date: bmi.log_date } as const;
+    store.dispatch(DELETE_BODY_COMPOSITION_PART_ENTRY.TRIGGER(entry));
+    await pass();
+    expect(banners).toEqual(shown);
   });
 
   test.each([

@@ -1,9 +1,12 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
+import type { ApiResult } from '@/core/http/API';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { Message } from '@/core/overlays/Message';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import { every, latest } from '@/core/store/listeners';
 import { isAccepted, request, type Stages, unwrapping } from '@/core/store/request';
 import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
-import { saveEntry } from '@/trackers/entry/saveEntry';
+import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
 import {
   ADD_BODY_COMPOSITION_PART_ENTRY,
   CLEAR_BODY_COMPOSITION_PART_HISTORY,
@@ -17,7 +20,7 @@ import {
   UPDATE_LAST_APPLE_HEALTH_FAT_PERCENTAGE_ENTRY,
   UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY,
 } from './actions';
-import { type BodyCompositionSummary, bodyCompositionAPI } from './api';
+import { type BodyCompositionSummary, bodyCompositionAPI, type NewPartEntry } from './api';
 import type { BodyCompositionPartName } from './parts';
 import { getBodyCompositionHistoryPart } from './selectors';
 
@@ -93,29 +96,30 @@ function* getMoreBodyCompositionPartHistorySaga({
 
 // Entries
 
-function reloading(part: BodyCompositionPartName) {
-  return {
-    beforeCompleted: () => getBodyCompositionPartHistorySaga(part),
-    *onDateTaken() {
-      yield* put(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(part));
-    },
-  };
+function* savePartEntry(
+  trigger: SaveTrigger & { payload: NewPartEntry },
+  family: Stages<unknown>,
+  ask: () => Promise<ApiResult>,
+) {
+  const part = trigger.payload.bodyCompositionPart;
+  const beforeCompleted = () => getBodyCompositionPartHistorySaga(part);
+  const refusal = yield* saveEntry(trigger, family, ask, { beforeCompleted });
+  // A typed entry may have lost no more than its answer, at this try or the one before.
+  if (refusal && trigger.meta) yield* put(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(part));
 }
 
 function* addBodyCompositionPartEntrySaga(
   trigger: ReturnType<typeof ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER>,
 ) {
   const ask = () => bodyCompositionAPI.addBodyCompositionPartEntry(trigger.payload);
-  const options = reloading(trigger.payload.bodyCompositionPart);
-  yield* saveEntry(trigger, ADD_BODY_COMPOSITION_PART_ENTRY, ask, options);
+  yield* savePartEntry(trigger, ADD_BODY_COMPOSITION_PART_ENTRY, ask);
 }
 
 function* editBodyCompositionPartEntrySaga(
   trigger: ReturnType<typeof EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER>,
 ) {
   const ask = () => bodyCompositionAPI.editBodyCompositionPartEntry(trigger.payload);
-  const options = reloading(trigger.payload.bodyCompositionPart);
-  yield* saveEntry(trigger, EDIT_BODY_COMPOSITION_PART_ENTRY, ask, options);
+  yield* savePartEntry(trigger, EDIT_BODY_COMPOSITION_PART_ENTRY, ask);
 }
 
 function* deleteBodyCompositionPartEntrySaga({
@@ -123,9 +127,12 @@ function* deleteBodyCompositionPartEntrySaga({
 }: ReturnType<typeof DELETE_BODY_COMPOSITION_PART_ENTRY.TRIGGER>) {
   const { STARTED, COMPLETED, FAILED } = DELETE_BODY_COMPOSITION_PART_ENTRY;
   yield* put(STARTED());
-  const result = yield* call(bodyCompositionAPI.deleteBodyCompositionPartEntry, entry);
+  const { error } = goneIsDeleted(
+    yield* call(bodyCompositionAPI.deleteBodyCompositionPartEntry, entry),
+  );
+  if (error) yield* call(Message.showAlert, ERROR_NETWORK);
   // After a failure too, which may have lost no more than the answer.
   yield* call(getBodyCompositionPartHistorySaga, entry.bodyCompositionPart);
-  yield* put(goneIsDeleted(result).error ? FAILED() : COMPLETED(entry));
+  yield* put(error ? FAILED() : COMPLETED(entry));
   onComplete?.();
 }

@@ -15,7 +15,7 @@ export interface SaveOutcome {
   isAnnounced?: boolean;
 }
 
-interface SaveTrigger extends Action {
+export interface SaveTrigger extends Action {
   /** Absent where nobody waits, as for a sample of the health app. */
   meta?: { onOutcome: (outcome: SaveOutcome) => void };
 }
@@ -46,6 +46,7 @@ export function* saveEntry<Data>(
   if (isAnnounced) yield* call(Message.showAlert, banner);
   if (refusal === 'alreadyHave' && meta && onDateTaken) yield* call(onDateTaken);
   meta?.onOutcome({ refusal, isAnnounced });
+  return refusal;
 }
 
 function refusalOf(error: ApiError | undefined): Refusal {
