@@ -31,7 +31,7 @@ test('no text got lost in either language', () => {
   expect(countByNamespace(english)).toEqual({
     auth: 9,
     biometrics: 7,
-    common: 21,
+    common: 25,
     country: 3,
     failure: 6,
     forms: 11,
@@ -42,7 +42,7 @@ test('no text got lost in either language', () => {
     today: 24,
     validationErrors: 20,
     webView: 9,
-    trackers: 291,
+    trackers: 296,
     journaling: 7,
     journey: 105,
     bodyComposition: 46,
@@ -60,10 +60,10 @@ test('no text got lost in either language', () => {
   });
   expect(countByNamespace(spanish)).toEqual({
     ...countByNamespace(english),
-    common: 16,
+    common: 20,
     today: 17,
     webView: 6,
-    trackers: 244,
+    trackers: 249,
     journaling: 6,
     journey: 17,
     bodyComposition: undefined,
