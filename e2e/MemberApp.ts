@@ -50,7 +50,7 @@ export class MemberApp {
   /** Waits for the app's word that a request has failed, and closes it. */
   async closeFailure() {
     const dialog = this.page.getByRole('dialog').filter({ hasText: /please try again/i });
-    await dialog.getByRole('button', { name: 'Close' }).click();
+    await this.press(dialog.getByRole('button', { name: 'Close' }));
     await dialog.waitFor({ state: 'hidden' });
   }
 

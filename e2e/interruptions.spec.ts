@@ -88,3 +88,27 @@ test('a sign-in that ends over an open weight log leads back to the login form',
   await app.openMyJourney();
   await expect(page.getByText('Current weight: -- lbs')).toBeVisible();
 });
+
+test('tiles and a history whose loads fail say so, and load at a press', async ({
+  app,
+  backEnds,
+  page,
+}) => {
+  await backEnds.fail({ match: 'GET meal-profile/dashboard', times: 4 });
+  await backEnds.fail({ match: 'GET water-profile/dashboard', times: 1 });
+  await backEnds.fail({ match: 'GET motion-profile/dashboard', times: 1 });
+  await app.openSignedIn();
+  await expect(page.getByText("This didn't load.")).toHaveCount(3);
+  await app.closeFailure();
+  await app.press(app.button('Try again').last());
+  await expect(page.getByText('64 oz remaining')).toBeVisible();
+  await expect(page.getByText("This didn't load.")).toHaveCount(1);
+
+  await backEnds.fail({ match: 'GET water-log', times: 1 });
+  await app.press(page.getByText('Hydration tracking'));
+  await app.press(page.getByRole('link', { name: /history/i }));
+  await app.closeFailure();
+  await expect(page.getByText('You have no entries at this time')).toBeHidden();
+  await app.press(app.button('Try again').last());
+  await expect(page.getByText('Mar 11, 2026')).toBeVisible();
+});

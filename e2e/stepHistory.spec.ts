@@ -24,12 +24,6 @@ async function openHistory(app: MemberApp) {
   return new EntryForm(app, STEPS);
 }
 
-async function closeBanner(app: MemberApp) {
-  const banner = app.page.getByRole('dialog').filter({ hasText: /[Pp]lease try again/ });
-  await app.press(banner.getByRole('button', { name: 'Close' }));
-  await banner.waitFor({ state: 'hidden' });
-}
-
 const thisWeek = [
   'Sunday 3/8: 2,800',
   'Monday 3/9: 9,100',
@@ -131,7 +125,7 @@ test('when the back end fails in the middle, nothing is lost', async ({ app, bac
 
   await backEnds.fail({ match: 'POST motion-log', status: 503, times: 1 });
   await form.enter('3000');
-  await closeBanner(app);
+  await app.closeFailure();
   await expect(page.getByText(FAILED)).toBeVisible();
   await app.press('Save');
   await expect(form.value).toBeHidden();
@@ -143,7 +137,7 @@ test('when the back end fails in the middle, nothing is lost', async ({ app, bac
   await form.retype('5000');
   await steps.tick('Take the stairs');
   await app.press('Save');
-  await closeBanner(app);
+  await app.closeFailure();
   await expect(page.getByText(FAILED)).toBeVisible();
   await app.press('Save');
   await expect(form.value).toBeHidden();
@@ -153,7 +147,7 @@ test('when the back end fails in the middle, nothing is lost', async ({ app, bac
   await app.press(card(app, 'Mar 10'));
   await steps.showsGoals('[x] Take the stairs', '[x] Walk after dinner');
   await app.press('Delete entry');
-  await closeBanner(app);
+  await app.closeFailure();
   await app.press('Close');
   await expect(cards(app)).toHaveCount(5);
 });

@@ -40,14 +40,6 @@ async function openWaterSettings(app: MemberApp, tile: string | RegExp = 'Hydrat
   await app.press(app.page.getByRole('link', { name: 'Hydration settings' }));
 }
 
-async function closeFailure(app: MemberApp) {
-  const banner = app.page
-    .getByRole('dialog')
-    .filter({ hasText: 'could not complete your request' });
-  await app.press(banner.getByRole('button', { name: 'Close' }));
-  await banner.waitFor({ state: 'hidden' });
-}
-
 const switchNamed = ({ page }: MemberApp, name: string) => page.getByRole('switch', { name });
 
 test('the next meal times follow the goal, the interval and the first meal time', async ({
@@ -96,7 +88,7 @@ for (const { value, turns, again, changed } of failures) {
     await openMealSettings(app);
     await backEnds.fail({ match: 'PATCH meal-profile', status: 503, times: 1 });
     await changeSetting(app, value, turns);
-    await closeFailure(app);
+    await app.closeFailure();
 
     await changeSetting(app, value, again);
     await expect(app.button(changed)).toBeVisible();
@@ -112,7 +104,7 @@ test('a water goal in ounces moves the tile, and reads in litres after a change 
   await openWaterSettings(app);
   await backEnds.fail({ match: 'PATCH water-profile', status: 503, times: 1 });
   await changeWaterGoal(app, '64 ounces', '80');
-  await closeFailure(app);
+  await app.closeFailure();
 
   await changeWaterGoal(app, '64 ounces', '80');
   await expect(app.button('80 ounces')).toBeVisible();
@@ -181,7 +173,7 @@ test('the meal tracker stays on Today when the back end fails to switch it off',
   await openMealSettings(app);
   await backEnds.fail({ match: 'PATCH meal-profile', status: 503 });
   await switchNamed(app, 'Disable meal tracking').click();
-  await closeFailure(app);
+  await app.closeFailure();
 
   await app.press(meals.headerOnToday);
   await app.press('Meal settings');
@@ -217,6 +209,6 @@ test('reminders lead to the first meal time, and their switch goes back when the
 
   await backEnds.fail({ match: 'PATCH user', status: 503 });
   await switchNamed(app, 'Disable meal tracker notifications').click();
-  await closeFailure(app);
+  await app.closeFailure();
   await expect(switchNamed(app, 'Disable meal tracker notifications')).toBeChecked();
 });

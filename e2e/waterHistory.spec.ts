@@ -119,11 +119,6 @@ test('when the back end fails, each form keeps what was typed for another try', 
   for (const method of ['POST', 'PATCH', 'DELETE']) {
     await backEnds.fail({ match: `${method} water-log`, status: 503, times: 1 });
   }
-  const closeBanner = async () => {
-    const banner = page.getByRole('dialog').filter({ hasText: /please try again/i });
-    await app.press(banner.getByRole('button', { name: 'Close' }));
-    await banner.waitFor({ state: 'hidden' });
-  };
 
   await form.enter('30');
   await expect(page.getByText(FAILED)).toBeVisible();
@@ -136,7 +131,7 @@ test('when the back end fails, each form keeps what was typed for another try', 
   await form.retype('48');
   await form.note.fill('Bought one');
   await app.press('Save');
-  await closeBanner();
+  await app.closeFailure();
   await expect(page.getByText(FAILED)).toBeVisible();
   await expect(form.note).toHaveValue('Bought one');
   await app.press('Save');
@@ -145,7 +140,7 @@ test('when the back end fails, each form keeps what was typed for another try', 
 
   await app.press(card(app, 'Mar 9'));
   await app.press('Delete entry');
-  await closeBanner();
+  await app.closeFailure();
   await expect(form.value).toHaveValue('72');
   await app.press('Delete entry');
   await expect(form.value).toBeHidden();

@@ -4,6 +4,8 @@ import type { ActionReducerMapBuilder, Draft, PayloadAction } from '@reduxjs/too
 export interface RequestState<Failure = unknown> {
   isLoading: boolean;
   error?: Failure;
+  /** Of the last request only. */
+  hasFailed?: true;
 }
 
 interface Stage<Payload> {
@@ -26,16 +28,20 @@ export function requestCases<State, Request extends RequestState, Result>(
 ): void {
   builder
     .addCase(STARTED.type, (state) => {
-      find(state).isLoading = true;
+      const request = find(state);
+      request.isLoading = true;
+      delete request.hasFailed;
     })
     .addCase(COMPLETED.type, (state, { payload }: PayloadAction<Result>) => {
       const request = find(state);
       request.isLoading = false;
+      delete request.hasFailed;
       keep?.(request, payload, state);
     })
     .addCase(FAILED.type, (state, { payload }: PayloadAction<unknown>) => {
       const request = find(state);
       request.isLoading = false;
       request.error = payload;
+      request.hasFailed = true;
     });
 }

@@ -2,6 +2,7 @@ import { FlatList, type FlatListProps } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
 import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
@@ -18,6 +19,8 @@ interface HistoryListProps<Entry> extends Pick<FlatListProps<Entry>, ListProps> 
   tracker: TrackerWord;
   /** While entries may still come, an empty list doesn't say that there are none. */
   isLoading: boolean;
+  /** Nor does it after a load that has failed. */
+  hasFailed?: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
   onEndReached?: () => void;
@@ -27,19 +30,21 @@ interface HistoryListProps<Entry> extends Pick<FlatListProps<Entry>, ListProps> 
 export function HistoryList<Entry extends { id: number | string }>({
   tracker,
   isLoading,
+  hasFailed,
   isRefreshing,
   onRefresh,
   ...rest
 }: HistoryListProps<Entry>) {
   const { t } = i18nService.useTranslation();
+  const noEntries = isLoading ? null : (
+    <EmptyListText>{t('trackers.motion.noEntries')}</EmptyListText>
+  );
   return (
     <FlatList
       {...rest}
       testID={`${tracker}Entries-list`}
       keyExtractor={({ id }) => String(id)}
-      ListEmptyComponent={
-        isLoading ? null : <EmptyListText>{t('trackers.motion.noEntries')}</EmptyListText>
-      }
+      ListEmptyComponent={hasFailed ? <NotLoaded onRetry={onRefresh} /> : noEntries}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       onEndReachedThreshold={0.5}
     />

@@ -66,6 +66,8 @@ export const getNewMealHistoryEntries = (state: MealTrackerSlice) =>
   getNewMealEntriesState(state).entries;
 export const getNewMealEntriesStateIsLoading = (state: MealTrackerSlice) =>
   getNewMealEntriesState(state).isLoading;
+export const getNewMealEntriesHasFailed = (state: MealTrackerSlice) =>
+  getNewMealEntriesState(state).hasFailed;
 export const getNewMealEntriesTimeframe = (state: MealTrackerSlice) =>
   getNewMealEntriesState(state).timeframe || presentTimeframe();
 

@@ -68,6 +68,7 @@ export function periodSelectors<State>({ getGraph, getList, getOldestDay }: Peri
       return oldestDay !== undefined && oldestDay < toDay(getBounds(state)[0]);
     },
     getIsListLoading: (state: State) => getList(state).isLoading,
+    getHasListFailed: (state: State) => getList(state).hasFailed,
     getNextOffset: (state: State) => nextOffset(getRange(state), getList(state).entriesData),
   };
 }

@@ -5,6 +5,8 @@ import type { WaterSlices } from './reducer';
 
 export const getWaterTrackerIsActive = (state: WaterSlices) => state.waterTracker.isActive;
 
+export const getWaterTrackerHasFailed = (state: WaterSlices) => state.waterTracker.hasFailed;
+
 // Today
 
 const getWaterTrackerData = (state: WaterSlices) => state.waterTracker.waterTracker;
@@ -45,6 +47,9 @@ const getWaterTrackerEntries = (state: WaterSlices) => state.waterTracker.waterE
 
 export const getWaterEntriesLoading = (state: WaterSlices) =>
   state.waterTracker.waterEntries.isLoading;
+
+export const getWaterEntriesHasFailed = (state: WaterSlices) =>
+  state.waterTracker.waterEntries.hasFailed;
 
 /** Newest first. The same list until another has come: the tracker's screen reloads the day whenever it changes. */
 export const getWaterEntriesSortedData = createSelector([getWaterTrackerEntries], (entries) =>

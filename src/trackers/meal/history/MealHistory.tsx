@@ -17,6 +17,7 @@ import { presentTimeframe, todaysLogDate } from '@/trackers/meal/mealDays';
 import type { MealTrackerSlice } from '@/trackers/meal/reducer';
 import {
   getMealHistoryEntryData,
+  getNewMealEntriesHasFailed,
   getNewMealEntriesStateIsLoading,
   getNewMealEntriesTimeframe,
   getNewMealHistoryEntries,
@@ -35,6 +36,7 @@ export function MealHistory() {
   const { dispatch, getState } = useStore<MealTrackerSlice>();
   const days = useSelector(getNewMealHistoryEntries);
   const isLoading = useSelector(getNewMealEntriesStateIsLoading);
+  const hasFailed = useSelector(getNewMealEntriesHasFailed);
   const askedTimeframe = useSelector(getNewMealEntriesTimeframe);
   const [timeframe, setTimeframe] = useState(presentTimeframe);
 
@@ -80,7 +82,8 @@ export function MealHistory() {
     <HistoryPage>
       <HistoryList
         tracker="meal"
-        data={days}
+        // After a failure the store still holds the days of the month before.
+        data={hasFailed ? [] : days}
         renderItem={({ item }) =>
           item.meals_logged > 0 ? <MealEntryCard item={item} onCardPress={openDay} /> : null
         }
@@ -91,6 +94,7 @@ export function MealHistory() {
           />
         }
         isLoading={isLoading}
+        hasFailed={hasFailed}
         isRefreshing={isLoading}
         onRefresh={load}
       />

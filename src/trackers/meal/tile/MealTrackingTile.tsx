@@ -5,10 +5,12 @@ import { getIncompleteMealLogs, getIncompleteMealLogsHome } from '@/trackers/mea
 import {
   getMealTrackerLoading,
   getNewMealTrackerFirstMealTime,
+  getNewMealTrackerHasFailed,
   getNewMealTrackerIsLoading,
   getNewMealTrackerState,
 } from '@/trackers/meal/selectors';
 import { GoalBanner } from '@/trackers/tile/GoalBanner';
+import { TileNotLoaded } from '@/trackers/tile/TileNotLoaded';
 import { TileCard, TilePlaceholder, type TileProps } from '@/trackers/tile/tileParts';
 import { useGoalBanner } from '@/trackers/tile/useGoalBanner';
 import { screens } from '@/ui/navigation/screens';
@@ -46,6 +48,7 @@ export function MealTrackingTile({ isMain, ...header }: MealTrackingTileProps) {
   const day = useSelector(getNewMealTrackerState);
   const firstMealTime = useSelector(getNewMealTrackerFirstMealTime);
   const isLoading = useSelector(getNewMealTrackerIsLoading);
+  const hasFailed = useSelector(getNewMealTrackerHasFailed);
   const isBusy = useSelector(getMealTrackerLoading);
   const banner = useGoalBanner({ slideBy: BANNER_SLIDE });
   const openEditor = useMealEditor(day, isMain, banner.play);
@@ -55,6 +58,15 @@ export function MealTrackingTile({ isMain, ...header }: MealTrackingTileProps) {
   const getRows = isMain ? getIncompleteMealLogsHome : getIncompleteMealLogs;
   const rows = getRows(day.meal_logs, day.goal, day.meal_interval, firstMealTime);
 
+  if (hasFailed) {
+    return (
+      <TileNotLoaded
+        habit="meal"
+        title={t('trackers.meal.mealTracking')}
+        height={HEIGHT_WITH_ONE_ROW}
+      />
+    );
+  }
   if (isLoading) {
     const furtherRows = (rows.length - 1) * (MEAL_ROW_HEIGHT + MEAL_ROW_GAP);
     const link = isMain ? 0 : MEAL_LINK_HEIGHT;

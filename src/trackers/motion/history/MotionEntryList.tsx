@@ -49,6 +49,7 @@ export function MotionEntryList({ chart, onRefresh, openEntry }: MotionEntryList
   const hasListCome = useSelector(getMotionRangeEntriesData) !== undefined;
   const isLoading = useSelector(getMotionRangeEntriesLoading);
   const isGraphLoading = useSelector(getMotionGraphEntriesLoading);
+  const hasFailed = useSelector(motionPeriods.selectors.getHasListFailed);
   const { hasMorePages, loadNextPage } = useNextPage(motionPeriods);
 
   const foot = (
@@ -65,6 +66,7 @@ export function MotionEntryList({ chart, onRefresh, openEntry }: MotionEntryList
       ListHeaderComponent={chart}
       ListFooterComponent={hasMorePages ? foot : null}
       isLoading={!chart || !hasListCome || isLoading || isGraphLoading}
+      hasFailed={hasFailed}
       isRefreshing={isGraphLoading}
       onRefresh={onRefresh}
       onEndReached={loadNextPage}

@@ -1,6 +1,11 @@
 import { useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
-import { getMotionTrackerGoal, getMotionTrackerIsLoading } from '@/trackers/motion/selectors';
+import {
+  getMotionTrackerGoal,
+  getMotionTrackerHasFailed,
+  getMotionTrackerIsLoading,
+} from '@/trackers/motion/selectors';
+import { TileNotLoaded } from '@/trackers/tile/TileNotLoaded';
 import {
   TileCard,
   TileChevron,
@@ -25,9 +30,15 @@ const ids = testIDs.motionTracker.trackerTile;
 export function MotionTrackingTile({ isBeta, onPress }: TileProps) {
   const { t } = i18nService.useTranslation();
   const isLoading = useSelector(getMotionTrackerIsLoading);
+  const hasFailed = useSelector(getMotionTrackerHasFailed);
   const goal = useSelector(getMotionTrackerGoal);
 
   if (isLoading && goal === 0) return <TilePlaceholder $height={TILE_HEIGHT} />;
+  if (hasFailed && goal === 0) {
+    return (
+      <TileNotLoaded habit="motion" title={t('trackers.motion.tracking')} height={TILE_HEIGHT} />
+    );
+  }
   return (
     <TileCard {...accessibilityProdOrQA({ testId: ids.container, accessible: false })}>
       <SmallButton onPress={withSingleTap(onPress)}>

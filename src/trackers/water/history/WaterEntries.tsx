@@ -9,7 +9,11 @@ import { HistoryList } from '@/trackers/history/HistoryList';
 import { HistoryPage } from '@/trackers/history/historyParts';
 import { GET_WATER_ENTRIES } from '@/trackers/water/actions';
 import type { WaterEntry } from '@/trackers/water/api';
-import { getListedWaterEntries, getWaterEntriesLoading } from '@/trackers/water/selectors';
+import {
+  getListedWaterEntries,
+  getWaterEntriesHasFailed,
+  getWaterEntriesLoading,
+} from '@/trackers/water/selectors';
 import { getShortMeasurementForWater, getValueWithMeasurement } from '@/trackers/water/waterObject';
 import { transformWaterEntry } from './transformWaterEntry';
 import { useEntryActions } from './useEntryActions';
@@ -42,6 +46,7 @@ export function WaterEntries() {
   const isImperial = useSelector(getIsImperial);
   const entries = useSelector(getListedWaterEntries);
   const isLoading = useSelector(getWaterEntriesLoading);
+  const hasFailed = useSelector(getWaterEntriesHasFailed);
   const { openNewEntry, openEntryDetails } = useEntryActions();
 
   useUnitsAtEachVisit();
@@ -58,6 +63,7 @@ export function WaterEntries() {
           <Row entry={item} isImperial={isImperial} onPress={openEntryDetails} />
         )}
         isLoading={isLoading}
+        hasFailed={hasFailed}
         isRefreshing={isLoading}
         onRefresh={() => dispatch(GET_WATER_ENTRIES.TRIGGER())}
       />

@@ -6,6 +6,7 @@ import { useUnitsGuard } from '@/app/member/units/knownUnits';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { GoalBanner } from '@/trackers/tile/GoalBanner';
+import { TileNotLoaded } from '@/trackers/tile/TileNotLoaded';
 import {
   TileCard,
   TileDescription,
@@ -14,7 +15,7 @@ import {
 } from '@/trackers/tile/tileParts';
 import { useGoalBanner } from '@/trackers/tile/useGoalBanner';
 import { GET_WATER_PROFILE, RESET_WATER_LOGS } from '@/trackers/water/actions';
-import { getWaterTotalToCountFrom } from '@/trackers/water/selectors';
+import { getWaterTotalToCountFrom, getWaterTrackerHasFailed } from '@/trackers/water/selectors';
 import { isImperialMeasurement, useWaterGoal, waterObject } from '@/trackers/water/waterObject';
 import { AlertIcon, AlertText, AlertWrapper } from '@/ui/forms/dialogParts';
 import { EditModal } from '@/ui/forms/EditModal';
@@ -67,6 +68,7 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
   const total = useSelector(unit.getTotalLogged);
   const totalToEdit = unit.getOnEditValue(useSelector(getWaterTotalToCountFrom));
   const { waterGoal, waterGoalWithFullName } = useWaterGoal();
+  const hasFailed = useSelector(getWaterTrackerHasFailed);
   const { maySave, warning } = useUnitsGuard();
   const banner = useGoalBanner();
   const { add, replace, isDeleting, isOverMaximum } = useDayTotal(banner.play);
@@ -88,7 +90,11 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
 
   if (isMain && waterGoal === 0) {
     // No default goal in millilitres is exactly the recommended one, so the disclaimer will come.
-    return <TilePlaceholder $height={TILE_HEIGHT + (isImperial ? 0 : DISCLAIMER_HEIGHT)} />;
+    const height = TILE_HEIGHT + (isImperial ? 0 : DISCLAIMER_HEIGHT);
+    if (!hasFailed) return <TilePlaceholder $height={height} />;
+    return (
+      <TileNotLoaded habit="water" title={t('trackers.hydration.hydration')} height={height} />
+    );
   }
 
   const TrackingContainer = isMain ? TileCard : View;

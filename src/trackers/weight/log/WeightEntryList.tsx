@@ -55,6 +55,7 @@ export function WeightEntryList({
   const entries = useSelector(getWeightRangeEntriesSortedData);
   const isLoading = useSelector(getWeightRangeEntriesLoading);
   const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
+  const hasFailed = useSelector(weightPeriods.selectors.getHasListFailed);
   const { hasMorePages, loadNextPage } = useNextPage(weightPeriods);
 
   const foot = hasMorePages ? (
@@ -71,6 +72,7 @@ export function WeightEntryList({
       ListHeaderComponent={header}
       ListFooterComponent={foot || null}
       isLoading={isLoading || isGraphLoading}
+      hasFailed={hasFailed}
       isRefreshing={isRefreshing}
       onRefresh={onRefresh}
       onEndReached={loadNextPage}

@@ -61,6 +61,7 @@ export const general = {
       advice: "This page will open as soon as you're back online.",
     },
     goBack: 'Go back',
+    notLoaded: "This didn't load.",
     tryAgain: 'Try again',
   },
   forms: {

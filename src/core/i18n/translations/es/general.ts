@@ -57,6 +57,7 @@ export const general: PartialTexts<typeof english> = {
       advice: 'Esta página se abrirá en cuanto vuelva a tener conexión.',
     },
     goBack: 'Volver',
+    notLoaded: 'No se pudo cargar.',
     tryAgain: 'Intentar de nuevo',
   },
   forms: {

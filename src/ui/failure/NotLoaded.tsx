@@ -1,0 +1,32 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { Text } from '@/ui/text/Text';
+
+const Column = styled.View`
+  align-items: center;
+  justify-content: center;
+  row-gap: ${({ theme }) => theme.spacer / 2}px;
+  padding: ${({ theme }) => theme.spacer}px;
+`;
+
+interface NotLoadedProps {
+  onRetry: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** In the place of a list or a tile whose load has failed, where the rest of the page still serves. */
+export function NotLoaded({ onRetry, style }: NotLoadedProps) {
+  const { t } = i18nService.useTranslation();
+  return (
+    <Column style={style}>
+      <Text weight="regular" color="utilityGray">
+        {t('failure.notLoaded')}
+      </Text>
+      <SmallButton onPress={onRetry}>
+        <Text color="blueDenim">{t('failure.tryAgain')}</Text>
+      </SmallButton>
+    </Column>
+  );
+}
