@@ -93,6 +93,7 @@ test('tiles and a history whose loads fail say so, and load at a press', async (
   app,
   backEnds,
   page,
+  water,
 }) => {
   await backEnds.fail({ match: 'GET meal-profile/dashboard', times: 4 });
   await backEnds.fail({ match: 'GET water-profile/dashboard', times: 1 });
@@ -105,8 +106,8 @@ test('tiles and a history whose loads fail say so, and load at a press', async (
   await expect(page.getByText("This didn't load.")).toHaveCount(1);
 
   await backEnds.fail({ match: 'GET water-log', times: 1 });
-  await app.press(page.getByText('Hydration tracking'));
-  await app.press(page.getByRole('link', { name: /history/i }));
+  await water.openTracker();
+  await app.press(page.getByRole('link', { name: 'View Hydration history' }));
   await app.closeFailure();
   await expect(page.getByText('You have no entries at this time')).toBeHidden();
   await app.press(app.button('Try again').last());

@@ -1,9 +1,13 @@
-import { put, select, take } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { Message } from '@/core/overlays/Message';
 import { inTurn, waitingLine } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { knowToday, ofToday } from '@/trackers/dashboard/dashboardSagas';
+import { getToday } from '@/trackers/entry/days';
 import {
   CREATE_WATER_LOG,
   DELETE_WATER_LOG,
@@ -29,18 +33,25 @@ export function* listenForWaterLog() {
   yield* inTurn(EDIT_WATER_DAILY_NOTE.TRIGGER, editWaterDailyNote, line);
 }
 
-/** The stored log if it is sure to be today's, otherwise a fresh one; nothing where that can't be had. */
-function* getTodaysLog() {
-  const isKnown = yield* knowToday(getWaterLoggedDay, getWaterProfileSaga);
-  return isKnown ? yield* select(getWaterTrackerDailyLog) : undefined;
+/**
+ * The stored log if it is sure to be today's, otherwise a fresh one; nothing where that can't be had.
+ * A total or a note that was typed before midnight, and has waited until after it, doesn't speak of this log.
+ */
+function* getTodaysLog(typedAt?: Date) {
+  if (!(yield* knowToday(getWaterLoggedDay, getWaterProfileSaga))) return undefined;
+  if (typedAt && timeProcessing.formatToLocaleTime(typedAt) !== getToday()) {
+    yield* call(Message.showAlert, ERROR_NETWORK);
+    return undefined;
+  }
+  return yield* select(getWaterTrackerDailyLog);
 }
 
-function* addWaterLogSaga({ payload }: ReturnType<typeof CREATE_WATER_LOG.TRIGGER>) {
-  yield* saveTotal(CREATE_WATER_LOG, payload);
+function* addWaterLogSaga({ payload }: ReturnType<typeof CREATE_WATER_LOG.TRIGGER>, askedAt: Date) {
+  yield* saveTotal(CREATE_WATER_LOG, payload, askedAt);
 }
 
-function* editWaterLogSaga({ payload }: ReturnType<typeof EDIT_WATER_LOG.TRIGGER>) {
-  yield* saveTotal(EDIT_WATER_LOG, payload);
+function* editWaterLogSaga({ payload }: ReturnType<typeof EDIT_WATER_LOG.TRIGGER>, askedAt: Date) {
+  yield* saveTotal(EDIT_WATER_LOG, payload, askedAt);
 }
 
 /** The back end reads a total in the units that it holds at that moment. */
@@ -55,9 +66,9 @@ function inOtherUnit(amount: number, isImperial: boolean): number {
 }
 
 /** Whether today has a log may have changed since the press, and so may the units. */
-function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange) {
+function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt: Date) {
   yield* waitForUnits();
-  const log = yield* getTodaysLog();
+  const log = yield* getTodaysLog(change.added === undefined ? askedAt : undefined);
   if (!log) {
     yield* put(family.FAILED());
     return;
@@ -77,8 +88,8 @@ function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange) {
   if (!succeeded) yield* put(GET_WATER_PROFILE.TRIGGER());
 }
 
-function* deleteWaterLogSaga() {
-  const log = yield* getTodaysLog();
+function* deleteWaterLogSaga(_trigger: unknown, askedAt: Date) {
+  const log = yield* getTodaysLog(askedAt);
   if (!log) {
     yield* put(DELETE_WATER_LOG.FAILED());
     return;
@@ -86,7 +97,7 @@ function* deleteWaterLogSaga() {
   const { id, notes } = log;
   const isImperial = yield* select(getIsImperial);
   if (id === undefined) yield* put(DELETE_WATER_LOG.COMPLETED());
-  else if (notes) yield* saveTotal(EDIT_WATER_LOG, { amount: 0, isImperial });
+  else if (notes) yield* saveTotal(EDIT_WATER_LOG, { amount: 0, isImperial }, askedAt);
   else {
     const ask = () => waterProfileApi.deleteWaterLog(id);
     yield* request(DELETE_WATER_LOG, ask, options);
@@ -94,8 +105,11 @@ function* deleteWaterLogSaga() {
   }
 }
 
-function* editWaterDailyNote({ payload: notes }: ReturnType<typeof EDIT_WATER_DAILY_NOTE.TRIGGER>) {
-  const log = yield* getTodaysLog();
+function* editWaterDailyNote(
+  { payload: notes }: ReturnType<typeof EDIT_WATER_DAILY_NOTE.TRIGGER>,
+  askedAt: Date,
+) {
+  const log = yield* getTodaysLog(askedAt);
   if (!log) {
     yield* put(EDIT_WATER_DAILY_NOTE.FAILED());
     return;

@@ -1,7 +1,7 @@
 import { call, select } from 'typed-redux-saga';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { getIsImperial } from '@/app/member/units/selectors';
-import { latest } from '@/core/store/listeners';
+import { inTurn, latest } from '@/core/store/listeners';
 import { isAccepted, request, unwrapping } from '@/core/store/request';
 import {
   isProfileInactive,
@@ -35,7 +35,7 @@ export function* listenForWaterTracker() {
   yield* latest(ENABLE_DISABLE_WATER_TRACKER, enableDisableWaterTrackerSaga);
   yield* latest(CREATE_WATER_PROFILE, createWaterProfileSaga);
   yield* latest(GET_WATER_PROFILE.TRIGGER, getWaterProfileSaga);
-  yield* latest(EDIT_WATER_PROFILE.TRIGGER, editWaterProfileSaga);
+  yield* inTurn(EDIT_WATER_PROFILE.TRIGGER, editWaterProfileSaga);
 }
 
 function* enableDisableWaterTrackerSaga({

@@ -189,6 +189,16 @@ describe("today's log", () => {
     ]);
   });
 
+  test("a total typed before midnight never becomes the next day's", async () => {
+    const day = begin(40);
+    await pass(10 * 60_000 - 500);
+    day.drink(8);
+    day.dispatch(EDIT_WATER_LOG.TRIGGER({ amount: 64, isImperial: true }));
+    day.answers[READ] = reply(waterDashboard(0));
+    await pass(3000);
+    expect(day.writes()).toEqual([[EDIT, { total_logged: 48 }]]);
+  });
+
   test('a slow dashboard does not undo the drink that overtook it', async () => {
     const day = begin(40);
     day.answers[READ] = () => late(3000, reply(day.server.day));

@@ -33,7 +33,7 @@ test('no text got lost in either language', () => {
     biometrics: 7,
     common: 25,
     country: 3,
-    failure: 6,
+    failure: 7,
     forms: 11,
     links: 3,
     numbers: 3,

@@ -36,7 +36,7 @@ const Goal = styled(Text).attrs({ weight: 'regular', color: 'charcoal' })`
 
 const Track = styled.View`
   height: 3px;
-  background-color: ${colors.white};
+  background-color: ${colors.lightGray};
 `;
 
 const Line = styled.View`
