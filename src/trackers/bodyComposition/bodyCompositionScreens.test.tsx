@@ -148,7 +148,7 @@ test('entries that did not come can be asked for again', async () => {
   const { answers } = await openTile({ changed: { 'GET /bodycomposition/bmi': { status: 503 } } });
   await press(link(/^BMI/));
   answers['GET /bodycomposition/bmi'] = holding(bmis);
-  await press(link('Try again'));
+  await press(screen.getByRole('button', { name: 'Try again' }));
   expect(rowCount()).toBe(3);
 });
 

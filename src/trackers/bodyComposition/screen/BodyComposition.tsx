@@ -10,6 +10,7 @@ import { getBodyCompositionTealiumScreen } from '@/trackers/bodyComposition/part
 import { CurrentBmi, CurrentFatPercentage } from '@/trackers/bodyComposition/scales/currentValues';
 import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { GenericButton } from '@/ui/buttons/GenericButton';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
@@ -72,7 +73,12 @@ export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
         </LoadingBox>
       );
     }
-    if (!entries) return <NoEntries part={part} onRetry={load} />;
+    if (!entries)
+      return (
+        <LoadingBox>
+          <NotLoaded onRetry={load} />
+        </LoadingBox>
+      );
     if (entries.length === 0) return <NoEntries part={part} />;
     return (
       <>

@@ -39,20 +39,13 @@ function BathroomScale() {
   );
 }
 
-interface NoEntriesProps {
-  part: BodyCompositionModel;
-  /** Given where the entries didn't come, so that there may well be some. */
-  onRetry?: () => void;
-}
-
-export function NoEntries({ part, onRetry }: NoEntriesProps) {
+export function NoEntries({ part }: { part: BodyCompositionModel }) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation(true);
   const openApps = () => navigate(screens.AppsAndDevices);
   const { addHint, addOrSyncHint } = pageTexts[part];
 
   const drawLink = () => {
-    if (onRetry) return <PageLink title={t('failure.tryAgain')} onPress={onRetry} />;
     // Only Apple Health hands on these values.
     if (!isIos()) return <LinkRow />;
     return <PageLink title={t('bodyComposition.syncWidth')} onPress={openApps} />;
