@@ -26,6 +26,9 @@ export const articles = {
   },
 };
 
+/** The same for every market and language. */
+export const programGuidesArticle = `${help}/help/s/article/program-guides-US?language=en_US`;
+
 const bmiFlyer = { en: `${media}/en/bmi-flyer.pdf`, es: `${media}/es/bmi-flyer.pdf` };
 
 export const guides = {

@@ -31,7 +31,7 @@ export const GET_MY_WHY = actionFamily('Get My Why', {
 export const ADD_MY_WHY = actionFamily('Edit My Why', {
   TRIGGER: payload<MyWhy & { customerId: string }>(),
   STARTED: none,
-  COMPLETED: payload<unknown>(),
+  COMPLETED: payload<MyWhy>(),
   FAILED,
 });
 
@@ -97,7 +97,7 @@ export const EDIT_ACTIVITY = actionFamily('Edit Activity', {
 
 // Dietary preferences and avoidances
 
-interface DietaryLists {
+export interface DietaryLists {
   avoidances: number[];
   dietaryPreferences: number[];
 }
@@ -122,36 +122,40 @@ export const ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES = createAction<
 export const GET_BODY_MEASUREMENTS = actionFamily('Get Body Measurements', {
   TRIGGER: none,
   STARTED: none,
-  COMPLETED: payload<BodyMeasurements | null>(),
+  COMPLETED: payload<BodyMeasurements>(),
+  FAILED: none,
 });
 
+/** Gives the list to this body part, until it is cleared. */
 export const GET_BODY_PART_HISTORY = actionFamily('Get Body Part History', {
   TRIGGER: payload<string>(),
   STARTED: none,
   COMPLETED: payload<BodyPartPage>(),
+  FAILED: none,
 });
 
 export const GET_MORE_BODY_PART_HISTORY = actionFamily('Get More Body Part History', {
   TRIGGER: payload<NextBodyPartPage>(),
   STARTED: none,
   COMPLETED: payload<BodyPartPage>(),
+  FAILED: none,
 });
 
 export const CLEAR_BODY_PART_HISTORY = createAction('[Clear Body Part History]');
 
-/** Its error says whether the chosen day has an entry already. */
+/** The form learns what became of this and of an edit through `sendEntry`. */
 export const ADD_BODY_PART_ENTRY = actionFamily('Add Body Part Entry', {
   TRIGGER: payload<BodyPartAddition>(),
-  STARTED: none,
-  ERROR: payload<boolean>(),
+  COMPLETED: none,
 });
 
 export const EDIT_BODY_PART_ENTRY = actionFamily('Edit Body Part Entry', {
   TRIGGER: payload<BodyPartChange>(),
-  STARTED: none,
-  ERROR: payload<boolean>(),
+  COMPLETED: none,
 });
 
 export const DELETE_BODY_PART_ENTRY = actionFamily('Delete Body Part Entry', {
-  TRIGGER: payload<BodyPartDeletion>(),
+  /** `onComplete` is called whatever the outcome, once the history has been reloaded. */
+  TRIGGER: payload<BodyPartDeletion & { onComplete: () => void }>(),
+  COMPLETED: payload<BodyPartDeletion>(),
 });

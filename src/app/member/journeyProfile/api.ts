@@ -70,8 +70,9 @@ class JourneyProfileAPI {
     healthyProfileAPI
       .reading(saved)
       .patch(measurementsOf(bodyPart), entry, { log_date: date }, true);
+  // Silent: an entry that is gone already is no failure.
   deleteBodyPartEntry = ({ bodyPart, date }: BodyPartDeletion) =>
-    healthyProfileAPI.delete(measurementsOf(bodyPart), { data: {} }, { log_date: date });
+    healthyProfileAPI.delete(measurementsOf(bodyPart), { data: {} }, { log_date: date }, true);
 }
 
 export const journeyProfileAPI = new JourneyProfileAPI();

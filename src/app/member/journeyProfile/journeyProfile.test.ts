@@ -5,7 +5,6 @@ import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import {
-  ADD_BODY_PART_ENTRY,
   ADD_MY_PLAN,
   ADD_MY_PLAN_START_DATE,
   ADD_MY_WHY,
@@ -73,8 +72,8 @@ test.each<{
   },
   {
     action: ADD_MY_WHY.TRIGGER({ customerId: '7', myWhy: 'My kids' }),
-    answers: { [`PUT ${MY_WHY}`]: refusal },
-    asked: [`PUT ${MY_WHY}`],
+    answers: { [`PUT ${MY_WHY}`]: refusal, [`GET ${MY_WHY}`]: { status: 404 } },
+    asked: [`PUT ${MY_WHY}`, `GET ${MY_WHY}`],
     held: { addMyWhy: { isLoading: false }, myWhy: { myWhy: null } },
     isTold: true,
   },
@@ -92,9 +91,9 @@ test.each<{
   },
   {
     action: ADD_MY_PLAN.TRIGGER({ language: 'es', mealPlanId: 'gout' }),
-    answers: { [`PUT ${MEAL_PLAN}`]: { status: 204 } },
-    asked: [`PUT ${MEAL_PLAN}`],
-    held: { myPlan: { isLoading: false } },
+    answers: { [`PUT ${MEAL_PLAN}`]: { status: 204 }, [`GET ${MEAL_PLAN}`]: { data: plan } },
+    asked: [`PUT ${MEAL_PLAN}`, `GET ${MEAL_PLAN} ES`],
+    held: { myPlan: { isLoading: false, plan } },
     isTold: true,
   },
   {
@@ -164,6 +163,7 @@ describe('dietary choices', () => {
     );
     expect(store.getState().journeyProfile.healthProfile).toEqual({
       isLoading: false,
+      isKnown: isSaved,
       ...(isSaved ? choices : { avoidances: [], dietaryPreferences: [] }),
     });
   });
@@ -202,8 +202,4 @@ test('the history of a body part grows page by page', () => {
   store.dispatch(CLEAR_BODY_PART_HISTORY());
   store.dispatch(GET_MORE_BODY_PART_HISTORY.COMPLETED(nextPage));
   expect(held()).toMatchObject({ entries: null, isLoadingMore: false });
-
-  store.dispatch(ADD_BODY_PART_ENTRY.STARTED());
-  store.dispatch(ADD_BODY_PART_ENTRY.ERROR(true));
-  expect(held()).toMatchObject({ isLoading: false, entryDateError: true });
 });

@@ -26,3 +26,8 @@ export const MY_PLAN_IDS = [
   TEEN_GIRLS_PLAN_ID,
   NO_PLAN_ID,
 ] as const;
+
+/** The product's first letters. A plan with them in its name is a specialty plan. */
+export const PLAN_LETTERS = 'KELV';
+/** How the texts of a plan mark those letters. */
+export const PLAN_MARKER = `<b>${PLAN_LETTERS}</b>`;

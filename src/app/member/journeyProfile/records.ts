@@ -60,10 +60,11 @@ const dietaryItem = record({
   /** False for what members may have chosen earlier but is no longer offered. */
   active: withFallback(boolean, false),
 });
+export type DietaryItem = Read<typeof dietaryItem>;
 
 export const dietaryCatalogue = record({
-  dietary_preferences: list(dietaryItem),
-  avoidances: list(dietaryItem),
+  dietary_preferences: optional(list(dietaryItem)),
+  avoidances: optional(list(dietaryItem)),
 });
 export type DietaryCatalogue = Read<typeof dietaryCatalogue>;
 

@@ -1,12 +1,11 @@
-import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import type { TrackerUser } from '@/app/member/units/api';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
-  ADD_BODY_PART_ENTRY,
   ADD_MY_PLAN_START_DATE,
   ADD_MY_WHY,
   CLEAR_BODY_PART_HISTORY,
-  EDIT_BODY_PART_ENTRY,
+  DELETE_BODY_PART_ENTRY,
   GET_ACTIVITY,
   GET_BODY_MEASUREMENTS,
   GET_BODY_PART_HISTORY,
@@ -29,18 +28,28 @@ interface JourneyProfileState {
   myPlans: RequestState & { plans?: MealPlan[] };
   activityLevels?: ActivityLevel[];
   userProfile?: TrackerUser;
-  bodyMeasurements: { isLoading: boolean; measurements: BodyMeasurements | null };
+  bodyMeasurements: {
+    isLoading: boolean;
+    hasFailed: boolean;
+    measurements: BodyMeasurements | null;
+  };
   /** The history of the body part on screen. */
   bodyPartEntries: {
+    /** As requests name it; null while no history is open. */
+    bodyPart: string | null;
     isLoading: boolean;
+    hasFailed: boolean;
     isLoadingMore: boolean;
     entries: BodyPartEntry[] | null;
     /** Asks for the next page; null when there is none. */
     cursor: string | null;
-    /** The day chosen for an entry has one already. */
-    entryDateError: boolean;
   };
-  healthProfile: RequestState & { avoidances: number[]; dietaryPreferences: number[] };
+  healthProfile: RequestState & {
+    avoidances: number[];
+    dietaryPreferences: number[];
+    /** Until then the empty lists say nothing about the member. */
+    isKnown: boolean;
+  };
 }
 
 export interface JourneyProfileSlice {
@@ -56,15 +65,16 @@ const initialState: JourneyProfileState = {
   myPlans: { isLoading: false },
   activityLevels: undefined,
   userProfile: undefined,
-  bodyMeasurements: { isLoading: false, measurements: null },
+  bodyMeasurements: { isLoading: false, hasFailed: false, measurements: null },
   bodyPartEntries: {
+    bodyPart: null,
     isLoading: false,
+    hasFailed: false,
     isLoadingMore: false,
     entries: null,
     cursor: null,
-    entryDateError: false,
   },
-  healthProfile: { isLoading: false, avoidances: [], dietaryPreferences: [] },
+  healthProfile: { isLoading: false, avoidances: [], dietaryPreferences: [], isKnown: false },
 };
 
 export const journeyProfileReducer = createReducer(initialState, (builder) => {
@@ -76,7 +86,15 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
       request.myWhy = payload;
     },
   );
-  requestCases(builder, ADD_MY_WHY, (state) => state.addMyWhy);
+  requestCases(
+    builder,
+    ADD_MY_WHY,
+    (state) => state.addMyWhy,
+    // Not left to the reload, which may be slow or fail.
+    (_request, saved, { myWhy }) => {
+      myWhy.myWhy = saved;
+    },
+  );
   requestCases(
     builder,
     GET_MY_PLAN_START_DATE,
@@ -117,19 +135,9 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
     (request, { avoidances, dietaryPreferences }) => {
       request.avoidances = avoidances;
       request.dietaryPreferences = dietaryPreferences;
+      request.isKnown = true;
     },
   );
-
-  const entriesBegan = ({ bodyPartEntries }: JourneyProfileState) => {
-    bodyPartEntries.isLoading = true;
-  };
-  const entryRefused = (
-    { bodyPartEntries }: JourneyProfileState,
-    { payload }: PayloadAction<boolean>,
-  ) => {
-    bodyPartEntries.entryDateError = payload;
-    bodyPartEntries.isLoading = false;
-  };
 
   builder
     .addCase(GET_ACTIVITY.COMPLETED, (state, { payload }) => {
@@ -140,16 +148,33 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
     })
     .addCase(GET_BODY_MEASUREMENTS.STARTED, ({ bodyMeasurements }) => {
       bodyMeasurements.isLoading = true;
+      bodyMeasurements.hasFailed = false;
     })
     .addCase(GET_BODY_MEASUREMENTS.COMPLETED, ({ bodyMeasurements }, { payload }) => {
       bodyMeasurements.measurements = payload;
       bodyMeasurements.isLoading = false;
     })
-    .addCase(GET_BODY_PART_HISTORY.STARTED, entriesBegan)
+    .addCase(GET_BODY_MEASUREMENTS.FAILED, ({ bodyMeasurements }) => {
+      bodyMeasurements.isLoading = false;
+      bodyMeasurements.hasFailed = true;
+    })
+    .addCase(GET_BODY_PART_HISTORY.TRIGGER, ({ bodyPartEntries }, { payload }) => {
+      bodyPartEntries.bodyPart = payload;
+    })
+    .addCase(GET_BODY_PART_HISTORY.STARTED, ({ bodyPartEntries }) => {
+      bodyPartEntries.isLoading = true;
+      bodyPartEntries.hasFailed = false;
+    })
     .addCase(GET_BODY_PART_HISTORY.COMPLETED, ({ bodyPartEntries }, { payload }) => {
       bodyPartEntries.entries = payload.data;
       bodyPartEntries.cursor = payload.cursor ?? null;
       bodyPartEntries.isLoading = false;
+      // A further page of the old list is given up.
+      bodyPartEntries.isLoadingMore = false;
+    })
+    .addCase(GET_BODY_PART_HISTORY.FAILED, ({ bodyPartEntries }) => {
+      bodyPartEntries.isLoading = false;
+      bodyPartEntries.hasFailed = true;
     })
     .addCase(GET_MORE_BODY_PART_HISTORY.STARTED, ({ bodyPartEntries }) => {
       bodyPartEntries.isLoadingMore = true;
@@ -161,11 +186,17 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
       bodyPartEntries.entries.push(...payload.data);
       bodyPartEntries.cursor = payload.cursor ?? null;
     })
-    .addCase(CLEAR_BODY_PART_HISTORY, ({ bodyPartEntries }) => {
-      bodyPartEntries.entries = null;
+    .addCase(GET_MORE_BODY_PART_HISTORY.FAILED, ({ bodyPartEntries }) => {
+      bodyPartEntries.isLoadingMore = false;
     })
-    .addCase(ADD_BODY_PART_ENTRY.STARTED, entriesBegan)
-    .addCase(ADD_BODY_PART_ENTRY.ERROR, entryRefused)
-    .addCase(EDIT_BODY_PART_ENTRY.STARTED, entriesBegan)
-    .addCase(EDIT_BODY_PART_ENTRY.ERROR, entryRefused);
+    .addCase(CLEAR_BODY_PART_HISTORY, (state) => {
+      state.bodyPartEntries = initialState.bodyPartEntries;
+    })
+    .addCase(DELETE_BODY_PART_ENTRY.COMPLETED, ({ bodyPartEntries }, { payload }) => {
+      const { bodyPart, entries } = bodyPartEntries;
+      // Not left to the reload, which may fail.
+      if (entries && bodyPart === payload.bodyPart) {
+        bodyPartEntries.entries = entries.filter(({ log_date }) => log_date !== payload.date);
+      }
+    });
 });

@@ -60,11 +60,13 @@ function* getMyWhy() {
 }
 
 function* addMyWhy({ payload }: ReturnType<typeof ADD_MY_WHY.TRIGGER>) {
-  const { succeeded } = yield* request(ADD_MY_WHY, () => journeyProfileAPI.addMyWhy(payload), {
-    succeeds: hasBody,
-    banner: ERROR_NETWORK,
-  });
-  if (succeeded) yield* put(GET_MY_WHY.TRIGGER());
+  yield* request(
+    { ...ADD_MY_WHY, COMPLETED: () => ADD_MY_WHY.COMPLETED({ myWhy: payload.myWhy }) },
+    () => journeyProfileAPI.addMyWhy(payload),
+    { succeeds: hasBody, banner: ERROR_NETWORK },
+  );
+  // Also after a failure: it may be only the answer that was lost.
+  yield* put(GET_MY_WHY.TRIGGER());
 }
 
 function* getMyPlanStartDate() {
@@ -94,15 +96,12 @@ function* getPlans({ payload: language }: ReturnType<typeof GET_PLANS.TRIGGER>) 
 }
 
 function* addMyPlan({ payload: { language, mealPlanId } }: ReturnType<typeof ADD_MY_PLAN.TRIGGER>) {
-  const { succeeded } = yield* request(
-    ADD_MY_PLAN,
-    () => journeyProfileAPI.addPlan({ mealPlanId }),
-    {
-      succeeds: hasStatus(200),
-      banner: ERROR_NETWORK,
-    },
-  );
-  if (succeeded) yield* put(GET_MY_PLAN.TRIGGER(language));
+  yield* request(ADD_MY_PLAN, () => journeyProfileAPI.addPlan({ mealPlanId }), {
+    succeeds: hasStatus(200),
+    banner: ERROR_NETWORK,
+  });
+  // Also after a failure: it may be only the answer that was lost.
+  yield* put(GET_MY_PLAN.TRIGGER(language));
 }
 
 /** One record of the tracker back end serves three slices. */

@@ -1,4 +1,8 @@
+import type { RequestState } from '@/core/store/requestCases';
 import type { JourneyProfileSlice as State } from './reducer';
+
+/** Tells something only while no value is held: the error stays after a later success. */
+const hasFailed = ({ isLoading, error }: RequestState) => !isLoading && error !== undefined;
 
 export const getRootJourneyProfileState = ({ journeyProfile }: State) => journeyProfile;
 
@@ -13,7 +17,12 @@ export const getIsAddPlanStartDateLoading = ({ journeyProfile }: State) =>
   journeyProfile.addMyPlanStartDate.isLoading;
 export const getPlanStartDate = ({ journeyProfile }: State) =>
   journeyProfile.myPlanStartDate.startDate;
+export const getHasStartDateLoadFailed = ({ journeyProfile }: State) =>
+  hasFailed(journeyProfile.myPlanStartDate);
 export const getPlans = ({ journeyProfile }: State) => journeyProfile.myPlans.plans;
+export const getHasPlansLoadFailed = ({ journeyProfile: { myPlans } }: State) =>
+  !myPlans.plans && hasFailed(myPlans);
+export const getHasPlanLoadFailed = ({ journeyProfile }: State) => hasFailed(journeyProfile.myPlan);
 export const getPlan = ({ journeyProfile }: State) => journeyProfile.myPlan.plan;
 
 export const getActivityLevels = ({ journeyProfile }: State) => journeyProfile.activityLevels;
@@ -22,12 +31,16 @@ export const getUserTEE = ({ journeyProfile }: State) => journeyProfile.userProf
 
 export const getIsHealthProfileLoading = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.isLoading;
+export const getIsHealthProfileKnown = ({ journeyProfile }: State) =>
+  journeyProfile.healthProfile.isKnown;
 export const getDietaryPreferences = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.dietaryPreferences;
 export const getAvoidances = ({ journeyProfile }: State) => journeyProfile.healthProfile.avoidances;
 
 export const getIsBodyMeasurementsLoading = ({ journeyProfile }: State) =>
   journeyProfile.bodyMeasurements.isLoading;
+export const getHaveBodyMeasurementsFailed = ({ journeyProfile }: State) =>
+  journeyProfile.bodyMeasurements.hasFailed;
 export const getBodyMeasurements = ({ journeyProfile }: State) =>
   journeyProfile.bodyMeasurements.measurements;
 export const getIsBodyPartEntriesLoading = ({ journeyProfile }: State) =>
@@ -38,5 +51,7 @@ export const getBodyPartEntries = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.entries;
 export const getBodyPartHistoryCursor = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.cursor;
-export const getBodyPartEntryDateError = ({ journeyProfile }: State) =>
-  journeyProfile.bodyPartEntries.entryDateError;
+export const getHaveBodyPartEntriesFailed = ({ journeyProfile }: State) =>
+  journeyProfile.bodyPartEntries.hasFailed;
+export const getShownBodyPart = ({ journeyProfile }: State) =>
+  journeyProfile.bodyPartEntries.bodyPart;

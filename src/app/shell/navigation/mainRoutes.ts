@@ -225,6 +225,62 @@ export const mainRoutes = [
     'BodyCompositionEntry',
   ),
   route(
+    clientHome.journeyProfile.measurements,
+    () => import('@/home/measurements/Measurements'),
+    'Measurements',
+  ),
+  route(
+    clientHome.journeyProfile.howToMeasure,
+    () => import('@/home/measurements/HowToMeasure'),
+    'HowToMeasure',
+  ),
+  route(
+    clientHome.journeyProfile.measurementsHistory,
+    () => import('@/home/measurements/MeasurementsHistory'),
+    'MeasurementsHistory',
+  ),
+  route(
+    clientHome.journeyProfile.measurementsEntry,
+    () => import('@/home/measurements/MeasurementsEntry'),
+    'MeasurementsEntry',
+  ),
+  route(
+    clientHome.journeyProfile.myPlan,
+    () => import('@/home/journeyProfile/plan/MyPlan'),
+    'MyPlan',
+  ),
+  route(
+    clientHome.journeyProfile.healthConditions,
+    () => import('@/home/journeyProfile/choices/HealthConditions'),
+    'HealthConditions',
+  ),
+  route(
+    main.dietaryPreferences,
+    () => import('@/home/journeyProfile/choices/DietaryPreferences'),
+    'DietaryPreferences',
+  ),
+  route(
+    clientHome.mindTracker.root,
+    () => import('@/home/journeyProfile/habits/habitScreens'),
+    'MindTracker',
+  ),
+  route(
+    clientHome.sleepTracker.root,
+    () => import('@/home/journeyProfile/habits/habitScreens'),
+    'SleepTracker',
+  ),
+  route(
+    clientHome.surroundingsTracker.root,
+    () => import('@/home/journeyProfile/habits/habitScreens'),
+    'SurroundingsTracker',
+  ),
+  route(
+    main.medicationModal,
+    () => import('@/home/journeyProfile/medication/MedicationModal'),
+    'MedicationModal',
+    { options: modalNavigationOptions },
+  ),
+  route(
     main.tabs.profile.appsAndDevices,
     () => import('@/trackers/health/appsAndDevices/AppsAndDevices'),
     'AppsAndDevices',

@@ -1,0 +1,73 @@
+import { SectionList } from 'react-native';
+import styled from 'styled-components/native';
+import type { DietaryLists } from '@/app/member/journeyProfile/actions';
+import { i18nService } from '@/core/i18n/i18nService';
+import { transformSubstringStyle } from '@/home/journeyProfile/healthDetails/transformSubstringStyle';
+import { ContentContainer } from '@/home/journeyProfile/journeyParts';
+import { MainHeader, SmallBodyText } from '@/ui/text/textVariants';
+import { Separator } from './ChecklistPage';
+import type { DietarySection } from './dietaryItems';
+import { HealthCondition } from './HealthCondition';
+import { toggled } from './ticks';
+
+const HIGHLIGHTED = 'KELV';
+
+const SectionTitle = styled(MainHeader).attrs({ role: 'heading', color: 'black' })`
+  margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer * 1.5}px;
+`;
+
+const Notes = styled(ContentContainer)`
+  row-gap: ${({ theme }) => theme.spacer}px;
+`;
+
+function Disclaimers() {
+  const { t } = i18nService.useTranslation();
+  return (
+    <Notes>
+      {transformSubstringStyle(
+        t('journey.dietaryPreferences.youAreResponsible'),
+        `<highlight>${HIGHLIGHTED}</highlight>`,
+        (text) => (
+          <SmallBodyText color="blackDark" weight="regular">
+            {text}
+          </SmallBodyText>
+        ),
+        () => (
+          <SmallBodyText color="blackDark">{HIGHLIGHTED}</SmallBodyText>
+        ),
+      )}
+      <SmallBodyText weight="regular">*{t('journey.dietaryPreferences.disclaimer')}</SmallBodyText>
+    </Notes>
+  );
+}
+
+interface DietaryListProps {
+  sections: DietarySection[];
+  ticked: DietaryLists;
+  onChange: (ticked: DietaryLists) => void;
+}
+
+export function DietaryList({ sections, ticked, onChange }: DietaryListProps) {
+  return (
+    <SectionList
+      sections={sections}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      stickySectionHeadersEnabled={false}
+      // Enough to fill a tall phone at the first drawing.
+      initialNumToRender={20}
+      renderSectionHeader={({ section }) => <SectionTitle>{section.title}</SectionTitle>}
+      renderItem={({ item: { id, name }, section: { key } }) => (
+        <HealthCondition
+          title={name}
+          isSelected={ticked[key].includes(id)}
+          onPress={() => onChange({ ...ticked, [key]: toggled(ticked[key], id) })}
+        />
+      )}
+      renderSectionFooter={() => <Separator />}
+      ListHeaderComponent={Separator}
+      ItemSeparatorComponent={Separator}
+      ListFooterComponent={Disclaimers}
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES,
+  type DietaryLists,
+} from '@/app/member/journeyProfile/actions';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Logger } from '@/core/telemetry/Logger';
+import { tealium } from '@/core/telemetry/tealium';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { screens } from '@/ui/navigation/screens';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { ChecklistPage } from './ChecklistPage';
+import { DietaryList } from './DietaryList';
+import { getTealiumOriginalValue, getTealiumSetValue } from './dietaryItems';
+import { haveSameIds } from './ticks';
+import { useDietaryChoices } from './useDietaryChoices';
+
+const idsOf = (lists: DietaryLists) => [...lists.avoidances, ...lists.dietaryPreferences];
+
+export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>) {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const close = useCloseScreen();
+  const userId = useSelector(getCurrentUser)?.userId;
+  const { sections, saved, isLoading, isComplete, load } = useDietaryChoices();
+  /** Missing until the member touches a box. */
+  const [edited, setEdited] = useState<DietaryLists>();
+  const [isSaving, setIsSaving] = useState(false);
+
+  useEffect(() => {
+    if (!userId) return;
+    TodayCtaFlags.setDietaryPreferencesCTAIsActiveToStorage(userId, true).catch(Logger.error);
+  }, [userId]);
+
+  const ticked = edited ?? saved;
+  const savedIds = idsOf(saved);
+  const items = sections.flatMap(({ data }) => data);
+  const isUnchanged =
+    haveSameIds(ticked.avoidances, saved.avoidances) &&
+    haveSameIds(ticked.dietaryPreferences, saved.dietaryPreferences);
+
+  const report = (action: string, setValue: string | null) =>
+    tealium.trackEvent('user_data', {
+      original_value: getTealiumOriginalValue(savedIds, items),
+      set_value: setValue,
+      data_type: 'dietary_preferences',
+      action,
+      screen_name: route.params?.fromScreen === screens.Settings ? 'settings' : 'journey_profile',
+    });
+
+  const save = () => {
+    report(
+      savedIds.length > 0 ? 'edit' : 'add',
+      getTealiumSetValue(idsOf(ticked), savedIds, items),
+    );
+    setIsSaving(true);
+    const onComplete = (error?: unknown) => {
+      setIsSaving(false);
+      if (!error) close();
+    };
+    dispatch(ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES({ ...ticked, onComplete }));
+  };
+
+  return (
+    <ChecklistPage
+      title={t('journey.dietaryPreferences.dietaryPreferences')}
+      isLoading={isLoading}
+      canSave={!isUnchanged}
+      isSaving={isSaving}
+      onSave={save}
+      onBackPress={() => report(edited ? 'abandon' : 'dismiss', 'null')}
+    >
+      {isComplete ? (
+        <DietaryList sections={sections} ticked={ticked} onChange={setEdited} />
+      ) : (
+        <NotLoaded onRetry={load} />
+      )}
+    </ChecklistPage>
+  );
+}

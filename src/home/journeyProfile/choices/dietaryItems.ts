@@ -1,0 +1,46 @@
+import type { DietaryLists } from '@/app/member/journeyProfile/actions';
+import type { DietaryCatalogue, DietaryItem } from '@/app/member/journeyProfile/records';
+import { i18nService } from '@/core/i18n/i18nService';
+
+export interface DietarySection {
+  /** The list that its ticks go to. */
+  key: keyof DietaryLists;
+  title: string;
+  data: DietaryItem[];
+}
+
+function section(key: keyof DietaryLists, items: DietaryItem[] | undefined): DietarySection[] {
+  if (!items) return [];
+  // The asterisk points to the note under the list.
+  const title = `${i18nService.t(`journey.dietaryPreferences.${key}`)}*`;
+  return [{ key, title, data: items.filter(({ active }) => active) }];
+}
+
+export function getDietaryPreferencesAndAvoidances(catalogue?: DietaryCatalogue): DietarySection[] {
+  return [
+    ...section('dietaryPreferences', catalogue?.dietary_preferences),
+    ...section('avoidances', catalogue?.avoidances),
+  ];
+}
+
+function reportedNames(ids: number[], items: DietaryItem[]): string {
+  return items
+    .filter(({ id }) => ids.includes(id))
+    .map(({ name }) => name.toLowerCase())
+    .sort()
+    .join(',');
+}
+
+export function getTealiumOriginalValue(savedIds: number[], items: DietaryItem[]): string | null {
+  return savedIds.length > 0 ? reportedNames(savedIds, items) : null;
+}
+
+/** Names only what is new. */
+export function getTealiumSetValue(
+  tickedIds: number[],
+  savedIds: number[],
+  items: DietaryItem[],
+): string | null {
+  const newIds = tickedIds.filter((id) => !savedIds.includes(id));
+  return tickedIds.length > 0 ? reportedNames(newIds, items) : null;
+}

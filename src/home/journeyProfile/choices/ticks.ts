@@ -1,0 +1,8 @@
+/** A new tick comes last: lists are kept in the order in which they were ticked. */
+export function toggled<Id>(ids: Id[], id: Id): Id[] {
+  return ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
+}
+
+export function haveSameIds<Id>(some: Id[], others: Id[]): boolean {
+  return some.every((id) => others.includes(id)) && others.every((id) => some.includes(id));
+}

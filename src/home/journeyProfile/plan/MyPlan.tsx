@@ -1,0 +1,127 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { ADD_MY_PLAN, GET_PLANS } from '@/app/member/journeyProfile/actions';
+import { MY_PLAN_IDS, PLAN_LETTERS } from '@/app/member/journeyProfile/planIds';
+import { getHasPlansLoadFailed, getPlan, getPlans } from '@/app/member/journeyProfile/selectors';
+import { programGuidesArticle } from '@/app/member/linkAddresses';
+import { getLanguage } from '@/app/member/links';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Logger } from '@/core/telemetry/Logger';
+import { tealium } from '@/core/telemetry/tealium';
+import {
+  BlueText,
+  ContentContainer,
+  ContentScroll,
+  SpecialtyPlansContainer,
+  SpecialtyPlansText,
+} from '@/home/journeyProfile/journeyParts';
+import { links } from '@/platform/links/links';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { Header } from '@/ui/headers/Header';
+import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
+import { ExpandedChevron } from '@/ui/lists/ExpandedChevron';
+import { Plan } from './Plan';
+
+const Cards = styled.View.attrs({ role: 'radiogroup' })`
+  row-gap: ${({ theme }) => theme.spacer}px;
+  margin-top: ${({ theme }) => theme.spacer / 2}px;
+`;
+
+const Toggle = styled(SpecialtyPlansContainer)`
+  column-gap: ${({ theme }) => theme.spacer / 4}px;
+  padding: ${({ theme }) => theme.spacer * 1.5}px 0;
+`;
+
+function learnMore() {
+  tealium.trackEvent(
+    'CTA_Click',
+    withMembership({
+      cta_text: 'learn_more',
+      cta_type: 'link',
+      screen_name: 'my_plan',
+      target_location: programGuidesArticle,
+    }),
+  );
+  links.open(programGuidesArticle).catch(Logger.error);
+}
+
+/** The choice of a meal plan. It is saved when the member leaves by the header. */
+export function MyPlan() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const plans = useSelector(getPlans);
+  const hasFailed = useSelector(getHasPlansLoadFailed);
+  const currentId = useSelector(getPlan)?.id;
+  const [idAtOpening] = useState(currentId);
+  const [pickedId, setPickedId] = useState<string>();
+  const [isExpanded, setIsExpanded] = useState(false);
+
+  const load = useCallback(() => {
+    dispatch(GET_PLANS.TRIGGER(getLanguage()));
+  }, [dispatch]);
+  useEffect(load, [load]);
+
+  const leave = () => {
+    // Only a press counts: the plan at the opening may since have been replaced by a slow save.
+    const newId = pickedId === currentId ? undefined : pickedId;
+    const change = currentId ? 'edit' : 'add';
+    tealium.trackEvent(
+      'user_data',
+      withMembership({
+        screen_name: 'my_plan',
+        data_type: 'my_plan',
+        action: newId ? change : 'abandon',
+        original_value: currentId === '' ? null : currentId,
+        set_value: newId ?? null,
+      }),
+    );
+    if (newId) dispatch(ADD_MY_PLAN.TRIGGER({ language: getLanguage(), mealPlanId: newId }));
+  };
+
+  const offered = MY_PLAN_IDS.flatMap((id) => plans?.find((plan) => plan.id === id) ?? []);
+  const shown = isExpanded ? offered : offered.filter(({ name }) => !name.includes(PLAN_LETTERS));
+
+  return (
+    <SafeScreenContainer>
+      <Header
+        title={t('journey.myPlan')}
+        onBackPress={leave}
+        right={
+          <SmallButton role="link" onPress={learnMore}>
+            <BlueText>{t('links.learnMore')}</BlueText>
+          </SmallButton>
+        }
+      />
+      <ContentScroll>
+        <ContentContainer>
+          {hasFailed && <NotLoaded onRetry={load} />}
+          <Cards aria-label={t('journey.myPlan')}>
+            {shown.map(({ id, name, description }) => (
+              <Plan
+                key={id}
+                title={name}
+                description={description}
+                isSelected={id === (pickedId ?? idAtOpening)}
+                onSelect={() => setPickedId(id)}
+              />
+            ))}
+          </Cards>
+          {offered.length > 0 && (
+            <Toggle
+              role="button"
+              aria-label={t('journey.specialtyPlans')}
+              aria-expanded={isExpanded}
+              onPress={() => setIsExpanded(!isExpanded)}
+            >
+              <SpecialtyPlansText>{t('journey.specialtyPlans')}</SpecialtyPlansText>
+              <ExpandedChevron isExpanded={isExpanded} section={t('journey.specialtyPlans')} />
+            </Toggle>
+          )}
+        </ContentContainer>
+      </ContentScroll>
+    </SafeScreenContainer>
+  );
+}
