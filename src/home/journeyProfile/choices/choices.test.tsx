@@ -1,0 +1,206 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { listenForDietaryPreferencesAndAvoidances } from '@/app/member/journeyProfile/sagas';
+import { pretendMember } from '@/app/member/pretendMember';
+import { appStorage } from '@/core/storage/appStorage';
+import type { Answers } from '@/core/store/pretendStore';
+import { Logger } from '@/core/telemetry/Logger';
+import { tealium } from '@/core/telemetry/tealium';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { DietaryPreferences } from './DietaryPreferences';
+import { HealthConditions } from './HealthConditions';
+
+async function open(name: string, answers?: Answers, params?: object) {
+  const app = pretendMember({ workflows: [listenForDietaryPreferencesAndAvoidances], answers });
+  const screens = { Start: () => null, Other: () => null, HealthConditions, DietaryPreferences };
+  const navigation = drawScreens(screens, app.store);
+  await act(async () => navigation.navigate(name, params));
+  await screen.findAllByRole('checkbox');
+  return { ...app, navigation };
+}
+
+const tick = (name: string) => fireEvent.click(screen.getByRole('checkbox', { name }));
+const canSave = () => screen.getByLabelText('Save').getAttribute('aria-disabled') !== 'true';
+
+async function press(name: string) {
+  fireEvent.click(screen.getByLabelText(name));
+  await act(() => jest.advanceTimersByTimeAsync(600));
+}
+
+beforeEach(() => {
+  window.localStorage.clear();
+  jest.useFakeTimers();
+  jest.spyOn(tealium, 'trackEvent').mockImplementation();
+});
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+describe('health conditions', () => {
+  const KEY = 'KELVORA::7::HEALTH_CONDITIONS';
+
+  async function openWith(stored: string) {
+    await appStorage.setItem(KEY, stored);
+    return open('HealthConditions');
+  }
+
+  test.each([
+    {
+      stored: [],
+      ticks: ['Sleep apnea', 'High blood pressure'],
+      button: 'Save',
+      kept: ['HC007', 'HC002'],
+      event: {
+        action: 'add',
+        original_value: 'null',
+        set_value: 'high_blood_pressure,sleep_apnea',
+      },
+    },
+    {
+      stored: ['HC004', 'HC001'],
+      ticks: ['Gout', 'Diabetes'],
+      button: 'Save',
+      kept: [],
+      event: { action: 'edit', original_value: 'diabetes,gout', set_value: 'null' },
+    },
+    {
+      stored: ['HC004'],
+      ticks: ['Nursing'],
+      button: 'Back',
+      kept: ['HC004'],
+      event: { action: 'abandon', original_value: 'gout', set_value: 'null' },
+    },
+    {
+      stored: [],
+      ticks: [],
+      button: 'Back',
+      kept: [],
+      event: { action: 'dismiss', original_value: 'null', set_value: 'null' },
+    },
+  ])('$event.action', async ({ stored, ticks, button, kept, event }) => {
+    const { navigation } = await openWith(JSON.stringify(stored));
+    ticks.forEach(tick);
+    await press(button);
+
+    expect(await appStorage.getItem(KEY)).toBe(JSON.stringify(kept));
+    expect(await appStorage.getItem(`${KEY}_CTA_IS_ACTIVE`)).toBe('true');
+    expect(navigation.getCurrentRoute()?.name).toBe('Start');
+    expect(jest.mocked(tealium.trackEvent).mock.calls).toEqual([
+      ['user_data', { ...event, data_type: 'health_conditions', screen_name: 'journey_profile' }],
+    ]);
+  });
+
+  test('the same ticks in another order are nothing to save', async () => {
+    await openWith('["HC004","HC001"]');
+    tick('Gout');
+    expect(canSave()).toBe(true);
+    tick('Gout');
+    expect(canSave()).toBe(false);
+  });
+
+  test.each(['["HC0', '{"HC001":true}'])('%s is reported and counts as no ticks', async (text) => {
+    const reported = jest.spyOn(Logger, 'error').mockImplementation();
+    await openWith(text);
+    expect(screen.getAllByRole('checkbox', { checked: false })).toHaveLength(7);
+    expect(reported).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('dietary preferences', () => {
+  const item = (id: number, name: string, active = true) => ({ id, name, active });
+  const catalogue = {
+    dietary_preferences: [item(11, 'Vegan')],
+    avoidances: [item(22, 'Fish'), item(21, 'Eggs'), item(29, 'Caffeine', false)],
+  };
+  const answersFor = (avoidances: number[], offered: object = catalogue): Answers => ({
+    'GET /health-profile/': { data: { data: offered } },
+    'GET /healthprofile': { data: { data: { avoidances } } },
+    'POST /healthprofile/create': { data: { data: {} } },
+  });
+
+  test.each([
+    {
+      saved: [],
+      ticks: ['Vegan', 'Fish', 'Eggs'],
+      posted: { avoidances: [22, 21], dietary_preferences: [11] },
+      event: { action: 'add', original_value: null, set_value: 'eggs,fish,vegan' },
+    },
+    {
+      // What is no longer offered has no row, and stays saved.
+      saved: [21, 29],
+      ticks: ['Fish'],
+      posted: { avoidances: [21, 29, 22], dietary_preferences: [] },
+      event: { action: 'edit', original_value: 'eggs', set_value: 'fish' },
+    },
+    {
+      saved: [22, 21],
+      ticks: ['Fish'],
+      posted: { avoidances: [21], dietary_preferences: [] },
+      event: { action: 'edit', original_value: 'eggs,fish', set_value: '' },
+    },
+    {
+      saved: [21],
+      ticks: ['Eggs'],
+      posted: { avoidances: [], dietary_preferences: [] },
+      event: { action: 'edit', original_value: 'eggs', set_value: null },
+    },
+  ])('$ticks pressed on top of $saved', async ({ saved, ticks, posted, event }) => {
+    const { requests, navigation } = await open('DietaryPreferences', answersFor(saved));
+    expect(screen.getAllByRole('checkbox')).toHaveLength(3);
+    expect(canSave()).toBe(false);
+    ticks.forEach(tick);
+    await press('Save');
+
+    expect(requests.at(-1)?.body).toEqual(posted);
+    expect(navigation.getCurrentRoute()?.name).toBe('Start');
+    expect(jest.mocked(tealium.trackEvent).mock.calls).toEqual([
+      ['user_data', { ...event, data_type: 'dietary_preferences', screen_name: 'journey_profile' }],
+    ]);
+  });
+
+  test.each([
+    { ticks: [], action: 'dismiss' },
+    { ticks: ['Fish', 'Fish'], action: 'abandon' },
+  ])('back to the settings after $ticks: $action', async ({ ticks, action }) => {
+    await open('DietaryPreferences', answersFor([21]), { fromScreen: 'Settings' });
+    ticks.forEach(tick);
+    expect(canSave()).toBe(false);
+    await press('Back');
+
+    expect(await appStorage.getItem('KELVORA::7::DIETARY_PREFERENCES_CTA_IS_ACTIVE')).toBe('true');
+    expect(tealium.trackEvent).toHaveBeenCalledWith('user_data', {
+      action,
+      original_value: 'eggs',
+      set_value: 'null',
+      data_type: 'dietary_preferences',
+      screen_name: 'settings',
+    });
+  });
+
+  test('a catalogue with one list has one section', async () => {
+    await open('DietaryPreferences', answersFor([], { avoidances: catalogue.avoidances }));
+    expect(screen.getAllByText(/\*$/).map(({ textContent }) => textContent)).toEqual([
+      'Avoidances*',
+    ]);
+  });
+
+  test('a slow save is sent once, and closes no screen that was opened since', async () => {
+    let answer = () => {};
+    const answers = answersFor([]);
+    answers['POST /healthprofile/create'] = new Promise((resolve) => {
+      answer = () => resolve({ data: { data: {} } });
+    });
+    const { navigation, requests } = await open('DietaryPreferences', answers);
+    tick('Fish');
+    await press('Save');
+    await press('Save');
+    await press('Back');
+    act(() => navigation.navigate('Other'));
+    answer();
+    await act(() => jest.advanceTimersByTimeAsync(600));
+
+    expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
+    expect(navigation.getCurrentRoute()?.name).toBe('Other');
+  });
+});

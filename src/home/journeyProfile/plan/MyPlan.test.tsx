@@ -1,0 +1,98 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { GET_MY_PLAN } from '@/app/member/journeyProfile/actions';
+import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
+import { pretendMember } from '@/app/member/pretendMember';
+import { tealium } from '@/core/telemetry/tealium';
+import { links } from '@/platform/links/links';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { MyPlan } from './MyPlan';
+
+const plan = (id: string, name = id) => ({ id, name, description: '', shortDescription: '' });
+const mealPlans = [plan('noPlan'), plan('gout', '<b>KELV</b> Gout'), plan('next'), plan('3and3')];
+
+async function open(currentId?: string) {
+  const answers = { 'GET /mealPlans': { data: { mealPlans } } };
+  const app = pretendMember({ workflows: [listenForMyPlanSaga], answers });
+  if (currentId !== undefined) app.store.dispatch(GET_MY_PLAN.COMPLETED(plan(currentId)));
+  const navigation = drawScreens({ Start: () => null, 'My Plan': MyPlan }, app.store);
+  await act(async () => navigation.navigate('My Plan'));
+  await screen.findByText('3and3');
+  const saved = () => app.requests.filter(({ method }) => method === 'PUT').map(({ body }) => body);
+  return { ...app, saved };
+}
+
+const press = (text: string) => fireEvent.click(screen.getByText(text));
+const cards = () => screen.getAllByRole('radio').map(({ textContent }) => textContent?.slice(1));
+
+async function leave() {
+  fireEvent.click(screen.getByLabelText('Back'));
+  await act(() => jest.advanceTimersByTimeAsync(600));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(tealium, 'trackEvent').mockImplementation();
+});
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('the known plans stand in their own order, the specialty plans folded away', async () => {
+  await open('gout');
+  expect(cards()).toEqual(['3and3', 'noPlan']);
+  press('Specialty plans');
+  expect(cards()).toEqual(['3and3', 'KELV Gout', 'noPlan']);
+  expect(screen.getByRole('radio', { checked: true }).textContent).toContain('Gout');
+  press('Specialty plans');
+  expect(cards()).toEqual(['3and3', 'noPlan']);
+});
+
+test.each([
+  { current: undefined, presses: [], action: 'abandon', original: undefined, set: null },
+  { current: '', presses: ['3and3'], action: 'add', original: null, set: '3and3' },
+  { current: 'noPlan', presses: ['3and3'], action: 'edit', original: 'noPlan', set: '3and3' },
+  {
+    current: '3and3',
+    presses: ['noPlan', '3and3'],
+    action: 'abandon',
+    original: '3and3',
+    set: null,
+  },
+])('leaving plan "$current" after pressing $presses: $action', async (visit) => {
+  const { current, presses, action, original, set } = visit;
+  const { saved } = await open(current);
+  presses.forEach(press);
+  await leave();
+
+  expect(saved()).toEqual(set ? [{ mealPlanId: set }] : []);
+  expect(tealium.trackEvent).toHaveBeenCalledWith('user_data', {
+    auralis_status: 'non-auralis',
+    screen_name: 'my_plan',
+    data_type: 'my_plan',
+    action,
+    original_value: original,
+    set_value: set,
+  });
+});
+
+test("a look at the plans doesn't take back a change that was still on its way", async () => {
+  const { store, saved } = await open('noPlan');
+  act(() => void store.dispatch(GET_MY_PLAN.COMPLETED(plan('3and3'))));
+  await leave();
+  expect(saved()).toEqual([]);
+});
+
+test('"Learn more" opens the guides and reports where it led', async () => {
+  const opened = jest.spyOn(links, 'open').mockResolvedValue();
+  await open();
+  press('Learn more');
+
+  const address = 'https://help.kelvora.example/help/s/article/program-guides-US?language=en_US';
+  expect(opened).toHaveBeenCalledWith(address);
+  expect(tealium.trackEvent).toHaveBeenCalledWith(
+    'CTA_Click',
+    expect.objectContaining({ cta_text: 'learn_more', target_location: address }),
+  );
+});
