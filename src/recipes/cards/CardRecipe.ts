@@ -1,0 +1,9 @@
+/** What a card needs of a recipe, and so all that the details screen can count on before its load. */
+export interface CardRecipe {
+  id: number;
+  displayName: string;
+  thumbnailUrl: string;
+  cookingTime?: string;
+  /** The only time that a recently viewed recipe has. */
+  timeElapsedFriendly?: string;
+}

@@ -1,0 +1,67 @@
+import { memo, type ReactNode, useState } from 'react';
+import {
+  Animated,
+  Image as NativeImage,
+  type ImageProps as NativeImageProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
+import { colors } from '@/ui/theme/colors';
+import { Shimmer } from './Shimmer';
+
+const FADE_MS = 150;
+
+/** Pictures of food hold nothing of the member, so journey recordings may show them. */
+const unmasked = { fsClass: 'fs-unmask' };
+
+interface ImageProps extends Omit<NativeImageProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+  /** The children appear with the picture, not before it. */
+  renderChildrenAfterLoad?: boolean;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+/** A picture from the recipe back end, which shimmers until it is there. Its style gives it its size. */
+export const Image = memo(function Image({
+  style,
+  renderChildrenAfterLoad = false,
+  children,
+  testID,
+  onLoadEnd,
+  ...rest
+}: ImageProps) {
+  const [loading, setLoading] = useState(true);
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  // A browser loads the picture anew whenever it is given another handler.
+  const reveal = useLatestHandler(() => {
+    onLoadEnd?.();
+    Animated.timing(opacity, {
+      toValue: 0,
+      duration: FADE_MS,
+      useNativeDriver: hasNativeDriver,
+      isInteraction: false,
+    }).start(() => setLoading(false));
+  });
+
+  const afterLoad = renderChildrenAfterLoad && { opacity: Animated.subtract(1, opacity) };
+  return (
+    <View testID={testID} style={[styles.frame, style]}>
+      <NativeImage {...unmasked} {...rest} testID="I0" style={styles.picture} onLoadEnd={reveal} />
+      {loading && <Shimmer opacity={opacity} />}
+      {children !== undefined && (
+        <Animated.View style={[StyleSheet.absoluteFill, afterLoad]}>{children}</Animated.View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden', backgroundColor: colors.lightGray2 },
+  picture: { width: '100%', height: '100%' },
+});

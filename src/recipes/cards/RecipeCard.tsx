@@ -1,0 +1,69 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { Text } from '@/ui/text/Text';
+import { borderRadius } from '@/ui/theme/shape';
+import { margins } from '@/ui/theme/spacing';
+import { Touchable } from '@/ui/touch/Touchable';
+import type { CardRecipe } from './CardRecipe';
+import { Image } from './Image';
+import { slugOf } from './slugOf';
+
+export interface RecipeDetailsParams {
+  recipe: CardRecipe;
+  /** Names the list that the recipe was opened from, for analytics. */
+  recipeCategory?: string;
+}
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Recipe Details': RecipeDetailsParams;
+  }
+}
+
+/** With the gap to the next card. */
+export const SMALL_CARD_WIDTH = 160;
+export const CARD_GAP = margins.medium;
+
+interface RecipeCardProps extends RecipeDetailsParams {
+  /** For a row of cards; otherwise the card is as wide as its list. */
+  small?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const RecipeCard = memo(function RecipeCard({
+  recipe,
+  recipeCategory,
+  small = false,
+  style,
+}: RecipeCardProps) {
+  // The search has a details screen of its own, which takes the recipes that are opened there.
+  const { navigate } = useNavigation(true);
+  const { displayName, thumbnailUrl } = recipe;
+  const time = recipe.cookingTime || recipe.timeElapsedFriendly;
+  return (
+    <Touchable
+      testID="TC0"
+      role="button"
+      accessibilityLabel={time ? `${displayName}, ${time}` : displayName}
+      style={[styles.card, small && styles.small, style]}
+      onPress={() =>
+        navigate(structuredScreens.main.recipeDetails.root, { recipe, recipeCategory })
+      }
+    >
+      <Image testID={slugOf(displayName)} source={{ uri: thumbnailUrl }} style={styles.picture} />
+      <Text.H4 lineHeight="small">{displayName}</Text.H4>
+      <Text.Caption color="blackMedium" weight="regular" style={styles.time}>
+        {time}
+      </Text.Caption>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { borderRadius: borderRadius.normal },
+  small: { width: SMALL_CARD_WIDTH - CARD_GAP, marginRight: CARD_GAP },
+  picture: { height: 140, borderRadius: 3, marginBottom: margins.small },
+  time: { marginTop: 2 },
+});

@@ -1,0 +1,24 @@
+import { appStorage } from '@/core/storage/appStorage';
+import type { CardRecipe } from './CardRecipe';
+
+/** Of the phone, not of one member. */
+const KEY = 'RecentlyViewedRecipes';
+const MOST_KEPT = 5;
+
+/** The newest first. A list that can't be read counts as none, and the next recipe begins a new one. */
+export async function getRecentlyViewed(): Promise<CardRecipe[]> {
+  try {
+    const stored: unknown = JSON.parse((await appStorage.getItem(KEY)) ?? '[]');
+    return Array.isArray(stored) ? stored.filter((entry) => entry?.displayName) : [];
+  } catch {
+    return [];
+  }
+}
+
+/** Puts the recipe first, and nowhere else, whatever language it was last seen in. */
+export async function addRecentlyViewed(recipe: CardRecipe): Promise<void> {
+  const { timeElapsedFriendly, thumbnailUrl, displayName, id } = recipe;
+  const others = (await getRecentlyViewed()).filter((entry) => entry.id !== id);
+  const entries = [{ timeElapsedFriendly, thumbnailUrl, displayName, id }, ...others];
+  await appStorage.setItem(KEY, JSON.stringify(entries.slice(0, MOST_KEPT)));
+}

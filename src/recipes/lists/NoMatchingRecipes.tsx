@@ -1,0 +1,21 @@
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { Spacing } from '@/ui/theme/spacing';
+
+const Message = styled(Text.SmallBody)`
+  margin: ${Spacing.ThirtyFive}px ${Spacing.Five}px 0;
+  text-align: center;
+`;
+
+/** In the place of the recipes of a collection or a search that has none. */
+export function NoMatchingRecipes() {
+  const { t } = i18nService.useTranslation();
+  return (
+    <Message {...unspokenTestProps(testIDs.recipeSearchResultNotFoundMsg)}>
+      {t('verdalo.sorry')}
+    </Message>
+  );
+}

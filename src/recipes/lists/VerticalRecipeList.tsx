@@ -1,0 +1,94 @@
+import type { ReactElement, Ref } from 'react';
+import { type FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { CardRecipe } from '@/recipes/cards/CardRecipe';
+import { RecipeCard } from '@/recipes/cards/RecipeCard';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
+import { GROW_MARGIN_TOP, LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { margins, paddings } from '@/ui/theme/spacing';
+import { useFurtherPages } from './useFurtherPages';
+
+const DEBOUNCE_MS = 1000;
+
+interface VerticalRecipeListProps {
+  recipes: CardRecipe[];
+  /** Of the whole list, with the pages that are not loaded yet. */
+  count: number;
+  /** The first page is on its way. */
+  loading?: boolean;
+  /** The first page didn't come; `onRefresh` tries again. */
+  hasFailed?: boolean;
+  /** Answers with the promise of the next page, which fails by rejecting. */
+  fetchMore?: () => unknown;
+  onRefresh: () => unknown;
+  renderEmptyComponent?: () => ReactElement;
+  renderHeaderComponent?: () => ReactElement | null;
+  /** Stands in for the spinner at the end until the next page is asked for. */
+  customListFooterComponent?: ReactElement;
+  recipeCategory?: string;
+  setScrollRef?: Ref<FlatList<CardRecipe>>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Recipes one below the other, page by page. A picture is loaded as its card nears the screen. */
+export function VerticalRecipeList({
+  recipes,
+  count,
+  loading = false,
+  hasFailed = false,
+  fetchMore,
+  onRefresh,
+  renderEmptyComponent,
+  renderHeaderComponent,
+  customListFooterComponent,
+  recipeCategory,
+  setScrollRef,
+  contentContainerStyle,
+}: VerticalRecipeListProps) {
+  const hasMore = recipes.length < count;
+  const pages = useFurtherPages({ hasMore, fetchMore, debounceMs: DEBOUNCE_MS });
+
+  function empty() {
+    if (loading) return <LoadingIndicator.Grow style={styles.belowTop} />;
+    if (hasFailed) return <NotLoaded onRetry={onRefresh} style={styles.belowTop} />;
+    return renderEmptyComponent?.();
+  }
+
+  function footer() {
+    if (pages.stage === 'failed') return <NotLoaded onRetry={pages.loadNext} />;
+    if (pages.stage === 'resting' && customListFooterComponent) return customListFooterComponent;
+    return <LoadingIndicator.Inline style={styles.nextPage} />;
+  }
+
+  return (
+    <FlatListWithRefresh
+      {...unspokenTestProps('VRL0')}
+      ref={setScrollRef}
+      style={styles.list}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      data={recipes}
+      keyExtractor={({ id }) => `recipe-${id}`}
+      renderItem={({ item }) => (
+        <RecipeCard recipe={item} recipeCategory={recipeCategory} style={styles.card} />
+      )}
+      initialNumToRender={4}
+      maxToRenderPerBatch={2}
+      windowSize={5}
+      onEndReached={pages.onEndReached}
+      onRefresh={onRefresh}
+      ListHeaderComponent={renderHeaderComponent?.()}
+      ListEmptyComponent={empty()}
+      ListFooterComponent={hasMore ? footer() : null}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: colors.white },
+  content: { paddingHorizontal: paddings.screen, paddingTop: paddings.screen },
+  card: { marginBottom: margins.screen },
+  belowTop: { marginTop: GROW_MARGIN_TOP - margins.xLarge },
+  nextPage: { marginTop: 0 },
+});

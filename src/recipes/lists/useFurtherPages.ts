@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
+
+interface Pages {
+  hasMore: boolean;
+  /** Fails by rejecting. */
+  fetchMore?: () => unknown;
+  /** How long the list has to rest at its end, so that one fling asks for one page. */
+  debounceMs: number;
+}
+
+/** Asks for a list's next page when its end is reached, one page at a time. */
+export function useFurtherPages({ hasMore, fetchMore, debounceMs }: Pages) {
+  const [stage, setStage] = useState<'resting' | 'loading' | 'failed'>('resting');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const loadNext = useLatestHandler(async () => {
+    if (!hasMore || stage === 'loading') return;
+    setStage('loading');
+    try {
+      await fetchMore?.();
+      setStage('resting');
+    } catch {
+      setStage('failed');
+    }
+  });
+
+  const onEndReached = () => {
+    // The word of a failure changes the list's length, which is no reason to ask again.
+    if (stage !== 'resting') return;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(loadNext, debounceMs);
+  };
+
+  return { stage, onEndReached, loadNext };
+}
