@@ -2,7 +2,9 @@ import { memberFeature } from '@/app/member/feature';
 import { sessionFeature } from '@/app/session/feature';
 import { shellFeature } from '@/app/shell/feature';
 import { homeFeature } from '@/home/feature';
+import { measurementsFeature } from '@/home/measurements/feature';
 import { profileFeature } from '@/profile/feature';
+import { recipesFeature } from '@/recipes/feature';
 import { bodyCompositionFeature } from '@/trackers/bodyComposition/feature';
 import { entryFeature } from '@/trackers/entry/feature';
 import { healthFeature } from '@/trackers/health/feature';
@@ -20,6 +22,7 @@ export const features = [
   sessionFeature,
   memberFeature,
   homeFeature,
+  measurementsFeature,
   entryFeature,
   weightFeature,
   journalFeature,
@@ -28,5 +31,6 @@ export const features = [
   motionFeature,
   bodyCompositionFeature,
   healthFeature,
+  recipesFeature,
   profileFeature,
 ] as const;

@@ -1,0 +1,62 @@
+import { createAction } from '@reduxjs/toolkit';
+import { actionFamily, none } from '@/core/store/actionFamily';
+import type { ById, CollectionEntity, Recipe } from './entities';
+import type { RecipePage } from './pages';
+
+export type ListName = 'exploreResults' | 'searchResults' | 'favorites';
+export type NamedPage = RecipePage & { collectionName: ListName };
+
+export interface UndoRecord {
+  recipeId: number;
+  /** Where it stood among the favourites; -1 if its page wasn't loaded. */
+  index: number;
+}
+
+export const recipeTypes = {
+  FETCH_RECIPES: createAction<NamedPage>('RECIPES::FETCH'),
+  FETCH_MORE_RECIPES: createAction<NamedPage>('RECIPES::FETCH_MORE'),
+  FETCH_RECIPE_DETAILS: createAction<{ recipeId: number; recipe: Recipe }>(
+    'RECIPES::FETCH_DETAILS',
+  ),
+  FAVORITE_RECIPE: createAction<{ recipeId: number }>('RECIPES::FAVORITE'),
+  UNFAVORITE_RECIPE: createAction<{ recipeId: number }>('RECIPES::UNFAVORITE'),
+  UNDO_RECIPE_FAVORITE: createAction<UndoRecord>('RECIPES::UNDO_FAVORITE'),
+  CLEAR_EXPLORE_RESULTS: createAction('RECIPES::CLEAR_EXPLORE_RESULTS'),
+  CLEAR_SEARCH_RESULTS: createAction('RECIPES::CLEAR_SEARCH'),
+  SET_CATEGORY_LOADING_PAGINATION: createAction('CATEGORY::SET_LOADING_PAGINATION'),
+  CATEGORY_PAGE_FAILED: createAction('CATEGORY::PAGE_FAILED'),
+};
+
+export interface CollectionPage {
+  count: number;
+  map: ById<CollectionEntity>;
+  list: number[];
+  recipes: ById<Recipe>;
+}
+
+type CollectionRecipePage = RecipePage & { collectionId: number };
+
+export const collectionTypes = {
+  FETCH_COLLECTIONS: createAction<CollectionPage>('COLLECTION::FETCH'),
+  FETCH_MORE_COLLECTIONS: createAction<CollectionPage>('COLLECTION::FETCH_MORE_COLLECTIONS'),
+  FETCH_FEATURED_COLLECTIONS: createAction<CollectionPage>('COLLECTIONS::FETCH_FEATURED'),
+  FETCH_RECIPES: createAction<CollectionRecipePage>('COLLECTIONS::FETCH_RECIPES'),
+  FETCH_MORE_RECIPES: createAction<CollectionRecipePage>('COLLECTIONS::FETCH_MORE_RECIPES'),
+  CLEAR_COLLECTION_RESULTS: createAction('COLLECTIONS::CLEAR_RESULTS'),
+  SET_LOADING_PAGINATION: createAction('COLLECTIONS::SET_LOADING_PAGINATION'),
+  PAGE_FAILED: createAction('COLLECTIONS::PAGE_FAILED'),
+};
+
+/** Sends the removals of favourites that are still pending. */
+export const FETCH_REMOTE_REMOVE_FROM_FAVORITES = actionFamily(
+  'Fetch Remote Remove From Favorites',
+  { TRIGGER: none, COMPLETED: none },
+);
+
+export interface Catalogue {
+  map: ById<object>;
+  list: number[];
+}
+
+export const FETCH_CUISINES = createAction<Catalogue>('CUISINES::FETCH');
+export const FETCH_DIETARY_RESTRICTIONS = createAction<Catalogue>('DIETARY_RESTRICTIONS::FETCH');

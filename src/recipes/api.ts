@@ -1,0 +1,144 @@
+import { constants } from '@/core/configuration/constants';
+import { verdaloAPI } from '@/core/http/clients';
+import { getPage, legacyVerdaloAPI, VerdaloV4 } from '@/core/http/legacyClients';
+import type { Query } from '@/core/http/query';
+import {
+  anything,
+  boolean,
+  list,
+  number,
+  optional,
+  type Read,
+  record,
+  type Shape,
+  text,
+  textOrNumber,
+} from '@/core/http/shapes';
+
+const recipeRecord = record({
+  id: number,
+  displayName: text,
+  image: optional(record({ page: optional(text) })),
+  cookingTime: optional(textOrNumber),
+  timeElapsedFriendly: optional(text),
+  prepMinutesElapsed: optional(number),
+  numberOfServings: optional(number),
+  /** Only after a rescale. */
+  adjusted_number_of_servings: optional(number),
+  /** Its servings can't be changed. */
+  isLocked: optional(boolean),
+  leanType: optional(text),
+  greens: optional(number),
+  healthyFats: optional(number),
+  condiments: optional(number),
+  calories: optional(number),
+  fat: optional(number),
+  carbs: optional(number),
+  protein: optional(number),
+  nutritionFacts: optional(
+    record({
+      calories: optional(number),
+      fat: optional(number),
+      carbs: optional(number),
+      protein: optional(number),
+    }),
+  ),
+  ingredients: optional(
+    list(record({ id: number, description: optional(text), adjusted_description: optional(text) })),
+  ),
+  directions: anything,
+  recipeDirections: optional(list(record({ step_no: number, description: text }))),
+  favorite: optional(boolean),
+});
+export type RecipeRecord = Read<typeof recipeRecord>;
+
+const collectionRecord = record({
+  id: number,
+  name: text,
+  images: optional(list(record({ page: optional(text), mini: optional(text) }))),
+  recipeCount: optional(number),
+  /** Its first few. */
+  recipes: optional(list(recipeRecord)),
+});
+export type CollectionRecord = Read<typeof collectionRecord>;
+
+const pageOf = <Row>(row: Shape<Row>) => record({ count: number, results: list(row) });
+const recipePage = pageOf(recipeRecord);
+export type RecipePageRecord = Read<typeof recipePage>;
+
+export interface RecipeQuery {
+  query?: string;
+  page?: number;
+  offset?: number;
+  limit?: number;
+  /** Cooking times in minutes. */
+  time?: readonly number[] | null;
+  signatureItems?: Query[string];
+  diets?: Query[string];
+  cuisines?: Query[string];
+}
+
+const TIME_SPAN_MINUTES = 15;
+
+/** A cooking time stands for the quarter of an hour that ends with it. */
+export function getMinTime(time: number | undefined): number | undefined {
+  return time && time !== TIME_SPAN_MINUTES ? time - TIME_SPAN_MINUTES : undefined;
+}
+
+const emptyIfNull = (value: Query[string]) => (value === null ? '' : value);
+
+export function getSearchQuery(query: RecipeQuery) {
+  return {
+    q: query.query ?? '',
+    page: query.page || getPage(query),
+    max_time: emptyIfNull(query.time),
+    min_time: getMinTime(query.time?.[0]),
+    sig_items: emptyIfNull(query.signatureItems),
+    avoidances: emptyIfNull(query.diets),
+    vdocs: emptyIfNull(query.cuisines),
+  };
+}
+
+const TIMEOUT_MS = 30_000;
+
+/** Without a language, the client keeps to the last one that it was given. */
+function load<Data>(shape: Shape<Data>, path: string, query: Query, language?: string) {
+  return legacyVerdaloAPI.reading(shape).get(path, query, TIMEOUT_MS, false, false, language);
+}
+
+/** Loads give nothing after a failure. Writes give the client's whole result, since their success may have no body. */
+class RecipeAPI {
+  getCatalogue = (query: Query, language?: string) =>
+    load(recipePage, `users/${constants.CATALOGUE_USER_ID}/recipes`, query, language);
+
+  getFavorites = async (query: Query) => {
+    if (legacyVerdaloAPI.userId === undefined) await legacyVerdaloAPI.setUserId();
+    const { userId } = legacyVerdaloAPI;
+    return userId === undefined ? undefined : load(recipePage, `users/${userId}/recipes`, query);
+  };
+
+  getRecipe = (id: number, servings?: number | null, language?: string) => {
+    const path = servings ? `recipes/${id}/scale/${servings}` : `recipes/${id}`;
+    return load(recipeRecord, path, { numberOfServings: emptyIfNull(servings) }, language);
+  };
+
+  getCollections = (page: number, language?: string) =>
+    VerdaloV4.reading(pageOf(collectionRecord)).get(
+      'groups',
+      { page },
+      TIMEOUT_MS,
+      false,
+      false,
+      language,
+    );
+
+  getCollectionRecipes = (id: number, query: Query, language?: string) =>
+    load(recipePage, `groups/${id}/recipes`, query, language);
+
+  addFavorite = (id: number) => verdaloAPI.post(`recipes/${id}/links`);
+
+  /** Silent: a favourite that is gone already is no failure to tell of. */
+  removeFavorite = (id: number) => verdaloAPI.delete(`recipes/${id}/links`, {}, {}, true);
+}
+
+export const recipeAPI = new RecipeAPI();

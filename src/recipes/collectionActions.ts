@@ -1,0 +1,62 @@
+import { type CollectionPage, collectionTypes } from './actions';
+import { type CollectionRecord, getSearchQuery, type RecipeQuery, recipeAPI } from './api';
+import { normalizeCollections } from './entities';
+import { toPage } from './pages';
+import type { Load } from './recipeActions';
+import { unlessOutdated } from './unlessOutdated';
+
+const NO_COLLECTIONS = "COULDN'T FETCH COLLECTIONS";
+
+function toCollectionPage(answer: { count: number; results: CollectionRecord[] }): CollectionPage {
+  return { count: answer.count, ...normalizeCollections(answer.results) };
+}
+
+function fetchCollections(isFurtherPage = false, page = 1, language?: string): Load {
+  const stored = isFurtherPage
+    ? collectionTypes.FETCH_MORE_COLLECTIONS
+    : collectionTypes.FETCH_COLLECTIONS;
+  return (dispatch) =>
+    unlessOutdated({
+      subject: 'collections',
+      isFurtherPage,
+      ask: () => recipeAPI.getCollections(page, language),
+      keep: (answer) => dispatch(stored(toCollectionPage(answer))),
+      onFailure: () => dispatch(collectionTypes.PAGE_FAILED()),
+      errorText: NO_COLLECTIONS,
+    });
+}
+
+function fetchFeaturedCollections(): Load {
+  return (dispatch) =>
+    unlessOutdated({
+      subject: 'featured collections',
+      ask: () => recipeAPI.getCollections(1),
+      keep: (answer) =>
+        dispatch(collectionTypes.FETCH_FEATURED_COLLECTIONS(toCollectionPage(answer))),
+      errorText: NO_COLLECTIONS,
+    });
+}
+
+function fetchCollectionRecipes(
+  { collectionId, ...query }: RecipeQuery & { collectionId: number },
+  isFurtherPage = false,
+  language?: string,
+): Load {
+  const stored = isFurtherPage ? collectionTypes.FETCH_MORE_RECIPES : collectionTypes.FETCH_RECIPES;
+  return (dispatch) =>
+    unlessOutdated({
+      subject: `collection ${collectionId}`,
+      isFurtherPage,
+      ask: () => recipeAPI.getCollectionRecipes(collectionId, getSearchQuery(query), language),
+      keep: (answer) => dispatch(stored({ collectionId, ...toPage(answer, query) })),
+    });
+}
+
+/** Command functions for screens that wait for their outcome. */
+export const collectionActions = {
+  fetchCollections,
+  fetchFeaturedCollections,
+  fetchCollectionRecipes,
+  clearCollectionRecipes: collectionTypes.CLEAR_COLLECTION_RESULTS,
+  setLoadingPagination: collectionTypes.SET_LOADING_PAGINATION,
+};

@@ -1,0 +1,90 @@
+import { normalize, schema } from 'normalizr';
+import type { CollectionRecord, RecipeRecord } from './api';
+
+/** An address that every device refuses at once, so that the picture's own background shows. */
+const NO_IMAGE = 'https://0.0.0.0/';
+
+function rounded(value: number | undefined, step: number, unit = '') {
+  if (value === undefined) return undefined;
+  const nearest = Math.round(value / step) * step;
+  return unit ? `${nearest}${unit}` : nearest;
+}
+
+export function processRecipe({ ingredients, ...recipe }: RecipeRecord) {
+  const { nutritionFacts, directions } = recipe;
+  return {
+    ...recipe,
+    thumbnailUrl: recipe.image?.page ?? NO_IMAGE,
+    nutritionalInformation: nutritionFacts
+      ? {
+          calories: rounded(nutritionFacts.calories, 10),
+          fat: rounded(nutritionFacts.fat, 1, 'g'),
+          carbs: rounded(nutritionFacts.carbs, 1, 'g'),
+          protein: rounded(nutritionFacts.protein, 1, 'g'),
+        }
+      : {},
+    ...(ingredients && {
+      ingredients: ingredients.map(({ id, description, adjusted_description }) => ({
+        id,
+        displayName: adjusted_description || description,
+      })),
+    }),
+    ...(directions !== undefined && { instructions: directions }),
+    greens: recipe.greens || 0,
+    healthyFats: recipe.healthyFats || 0,
+    condiments: recipe.condiments || 0,
+  };
+}
+
+function processCollection(collection: CollectionRecord) {
+  const [image] = collection.images ?? [];
+  return {
+    thumbnailUrl: image?.page ?? image?.mini,
+    displayName: collection.name,
+    ...collection,
+  };
+}
+
+export type Recipe = ReturnType<typeof processRecipe>;
+
+/** With the ids of its recipes. */
+export type CollectionEntity = Omit<ReturnType<typeof processCollection>, 'recipes'> & {
+  recipes?: number[];
+};
+
+export type ById<Entity> = Record<number, Entity>;
+
+export const recipeSchema = new schema.Entity('recipe', {}, { processStrategy: processRecipe });
+
+export const collectionSchema = new schema.Entity(
+  'collection',
+  { recipes: [recipeSchema] },
+  { processStrategy: processCollection },
+);
+
+interface Tables {
+  recipe?: ById<Recipe>;
+  collection?: ById<CollectionEntity>;
+}
+
+export function normalizeRecipes(records: RecipeRecord[]) {
+  const { entities, result } = normalize<unknown, Tables, number[]>(records, [recipeSchema]);
+  return { map: entities.recipe ?? {}, list: result };
+}
+
+export function normalizeCollections(records: CollectionRecord[]) {
+  const { entities, result } = normalize<unknown, Tables, number[]>(records, [collectionSchema]);
+  return { map: entities.collection ?? {}, list: result, recipes: entities.recipe ?? {} };
+}
+
+/** Incoming fields replace those of the same name; the others stay. */
+export function mergeEntities<Entity>(all: ById<Entity>, map: ById<Entity>): void {
+  for (const [id, entity] of Object.entries(map)) {
+    all[Number(id)] = Object.assign(all[Number(id)] ?? {}, entity);
+  }
+}
+
+/** Ids without an entity are left out. */
+export function entitiesOf<Entity>(ids: number[], all: ById<Entity>): Entity[] {
+  return ids.flatMap((id) => all[id] ?? []);
+}

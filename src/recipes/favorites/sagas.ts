@@ -1,0 +1,46 @@
+import { call, put, putResolve, select } from 'typed-redux-saga';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { Message } from '@/core/overlays/Message';
+import { inTurn } from '@/core/store/listeners';
+import { storeAccess } from '@/core/store/storeAccess';
+import { FETCH_REMOTE_REMOVE_FROM_FAVORITES, recipeTypes } from '@/recipes/actions';
+import { recipeAPI } from '@/recipes/api';
+import { recipeActions } from '@/recipes/recipeActions';
+import { getToBeDeletedState } from '@/recipes/selectors';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
+
+/** The member goes on meanwhile: removals that join are sent too, and one that is undone too late is added again. */
+function* sendRemovals() {
+  const sent = new Set<number>();
+  while (true) {
+    const pending = yield* select(getToBeDeletedState);
+    const removed = pending.find((id) => !sent.has(id));
+    const undone = [...sent].find((id) => !pending.includes(id));
+    if (removed !== undefined) {
+      const { error } = goneIsDeleted(yield* call(recipeAPI.removeFavorite, removed));
+      if (error) {
+        yield* putResolve(recipeTypes.FAVORITE_RECIPE({ recipeId: removed }));
+        yield* call(Message.showAlert, ERROR_NETWORK);
+      } else {
+        sent.add(removed);
+      }
+    } else if (undone !== undefined) {
+      sent.delete(undone);
+      yield* call(() => storeAccess.dispatch(recipeActions.sendFavorite(undone)));
+    } else {
+      return;
+    }
+  }
+}
+
+function* fetchRemoteRemoveFromFavorites() {
+  const pending = yield* select(getToBeDeletedState);
+  yield* call(sendRemovals);
+  yield* put(FETCH_REMOTE_REMOVE_FROM_FAVORITES.COMPLETED());
+  if (pending.length > 0) storeAccess.dispatch(recipeActions.reloadFavorites());
+}
+
+/** In turn: a run that was cut short would leave its removals to be sent a second time. */
+export function* listenForRemoteFromFavorites() {
+  yield* inTurn(FETCH_REMOTE_REMOVE_FROM_FAVORITES.TRIGGER, fetchRemoteRemoveFromFavorites);
+}

@@ -1,0 +1,44 @@
+import { constants } from '@/core/configuration/constants';
+import { getSearchQuery, type RecipePageRecord, type RecipeQuery } from './api';
+import { type ById, normalizeRecipes, type Recipe } from './entities';
+
+export interface PagedList {
+  count: number;
+  /** Of the last page that came. */
+  offset: number;
+  recipeIds: number[];
+}
+
+export const emptyPagedList: PagedList = { count: 0, offset: 0, recipeIds: [] };
+
+export interface RecipePage {
+  count: number;
+  offset: number;
+  /** How many recipes the back end has behind this page. */
+  remaining: number;
+  map: ById<Recipe>;
+  list: number[];
+}
+
+export function toPage({ count, results }: RecipePageRecord, query: RecipeQuery): RecipePage {
+  const end = getSearchQuery(query).page * constants.PAGE_SIZE;
+  return {
+    count,
+    offset: end - constants.PAGE_SIZE,
+    remaining: Math.max(count - end, 0),
+    ...normalizeRecipes(results),
+  };
+}
+
+export const withoutRepeats = (...lists: number[][]) => [...new Set(lists.flat())];
+
+export function startPaginatedList({ count, offset, list }: RecipePage): PagedList {
+  return { count, offset, recipeIds: withoutRepeats(list) };
+}
+
+export function updatePaginatedList(held: PagedList, page: RecipePage): PagedList {
+  const recipeIds = withoutRepeats(held.recipeIds, page.list);
+  // A list that repeats have left short of its count would wait for a page behind the last.
+  const count = page.remaining > 0 ? held.count : recipeIds.length;
+  return { count, offset: page.offset, recipeIds };
+}

@@ -1,0 +1,65 @@
+import { pretendMember } from '@/app/member/pretendMember';
+import { constants } from '@/core/configuration/constants';
+import { verdaloAPI } from '@/core/http/clients';
+import type { PretendRequest } from '@/core/http/pretendServer';
+import type { Slices } from '@/core/store/feature';
+import type { Answers } from '@/core/store/pretendStore';
+import type { Dispatch } from '@/core/store/storeAccess';
+import type { CollectionRecord, RecipeRecord } from './api';
+import { recipesFeature } from './feature';
+
+const RECIPE_USER_ID = 9001;
+
+// Keys of `answers`.
+export const GET_CATALOGUE = `GET users/${constants.CATALOGUE_USER_ID}/recipes/`;
+export const GET_FAVORITES = `GET users/${RECIPE_USER_ID}/recipes/`;
+
+/** "Recipe 7", as the back end sends it. */
+export function recipeRecord(id: number, more: Partial<RecipeRecord> = {}): RecipeRecord {
+  return {
+    id,
+    displayName: `Recipe ${id}`,
+    image: { page: `https://pictures.example/${id}.jpg` },
+    cookingTime: '45 min',
+    timeElapsedFriendly: '45 min',
+    prepMinutesElapsed: 45,
+    numberOfServings: 4,
+    directions: undefined,
+    ...more,
+  };
+}
+
+/** Recipes 1 to `count`. */
+export const recipeRecords = (count: number) =>
+  Array.from({ length: count }, (_, index) => recipeRecord(index + 1));
+
+/** "Collection 7", as the back end sends it. */
+export function collectionRecord(id: number, recipes: RecipeRecord[]): CollectionRecord {
+  const images = [{ page: `https://pictures.example/collection-${id}.jpg` }];
+  return { id, name: `Collection ${id}`, images, recipeCount: recipes.length, recipes };
+}
+
+/** Answers each request with the page of these rows that it asks for. */
+export function inPages(rows: unknown[], pageSize: number = constants.PAGE_SIZE) {
+  return ({ query }: PretendRequest) => {
+    const end = Number(query.page ?? 1) * pageSize;
+    return { data: { count: rows.length, results: rows.slice(end - pageSize, end) } };
+  };
+}
+
+interface Options<State> {
+  /** Those of other features. */
+  slices?: Slices<State>;
+  answers?: Answers;
+}
+
+/** For tests: a member's store with the recipes, and a `dispatch` that takes command functions. */
+export function pretendRecipes<State extends object>({ slices, answers }: Options<State> = {}) {
+  verdaloAPI.userId = RECIPE_USER_ID;
+  const app = pretendMember({
+    slices: { ...recipesFeature.slices, ...slices },
+    workflows: recipesFeature.listeners,
+    answers,
+  });
+  return { ...app, dispatch: app.store.dispatch as Dispatch };
+}

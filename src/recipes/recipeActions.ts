@@ -1,0 +1,126 @@
+import type { Command } from '@/core/store/storeAccess';
+import { Logger } from '@/core/telemetry/Logger';
+import { type ListName, recipeTypes, type UndoRecord } from './actions';
+import { getSearchQuery, type RecipePageRecord, type RecipeQuery, recipeAPI } from './api';
+import { processRecipe } from './entities';
+import { toPage } from './pages';
+import type { RecipeSlices } from './reducer';
+import { unlessOutdated } from './unlessOutdated';
+
+/** Resolves once the answer is stored or a newer one is on its way; rejects after a failure, which the client has shown. */
+export type Load = Command<Promise<void>>;
+
+const sliceOf = (getState: () => unknown) => (getState() as RecipeSlices).recipe;
+
+function fetchPage(
+  collectionName: ListName,
+  query: RecipeQuery,
+  isFurtherPage: boolean,
+  ask: () => Promise<RecipePageRecord | undefined>,
+): Load {
+  const stored = isFurtherPage ? recipeTypes.FETCH_MORE_RECIPES : recipeTypes.FETCH_RECIPES;
+  return (dispatch) =>
+    unlessOutdated({
+      subject: collectionName,
+      isFurtherPage,
+      ask,
+      keep: (answer) => dispatch(stored({ collectionName, ...toPage(answer, query) })),
+      onFailure: () =>
+        collectionName === 'exploreResults' && dispatch(recipeTypes.CATEGORY_PAGE_FAILED()),
+    });
+}
+
+function fetchExploreResults(query: RecipeQuery = {}, isFurtherPage = false, language?: string) {
+  return fetchPage('exploreResults', query, isFurtherPage, () =>
+    recipeAPI.getCatalogue(getSearchQuery(query), language),
+  );
+}
+
+function fetchSearchResults(query: RecipeQuery, isFurtherPage = false, language?: string) {
+  return fetchPage('searchResults', query, isFurtherPage, () =>
+    recipeAPI.getCatalogue(getSearchQuery(query), language),
+  );
+}
+
+function getFavorites(query: RecipeQuery = {}, isFurtherPage = false) {
+  return fetchPage('favorites', query, isFurtherPage, () =>
+    recipeAPI.getFavorites(getSearchQuery(query)),
+  );
+}
+
+/** After removals were sent. Nobody waits for it. */
+function reloadFavorites(): Load {
+  const reload = fetchPage('favorites', {}, false, () => recipeAPI.getFavorites({ offset: 0 }));
+  return (dispatch) => dispatch(reload).catch(Logger.error);
+}
+
+function fetchRecipeDetails(
+  recipeId: number,
+  numberOfServings?: number | null,
+  language?: string,
+): Load {
+  return (dispatch, getState) =>
+    unlessOutdated({
+      subject: `recipe ${recipeId}`,
+      ask: () => recipeAPI.getRecipe(recipeId, numberOfServings, language),
+      keep: (answer) => {
+        const recipe = processRecipe(answer);
+        const shown = sliceOf(getState).recipeDetails[recipeId];
+        // The answer to a rescale may be older than the last press on the heart.
+        if (numberOfServings && shown) recipe.favorite = shown.favorite;
+        return dispatch(recipeTypes.FETCH_RECIPE_DETAILS({ recipeId: recipe.id, recipe }));
+      },
+    });
+}
+
+/** Shown at once, and taken back after a failure. Answers whether the back end took it. */
+function addToFavorites(recipeId: number): Command<Promise<boolean>> {
+  return (dispatch) => {
+    dispatch(recipeTypes.FAVORITE_RECIPE({ recipeId }));
+    return dispatch(sendFavorite(recipeId));
+  };
+}
+
+function sendFavorite(recipeId: number): Command<Promise<boolean>> {
+  return async (dispatch) => {
+    const { error } = await recipeAPI.addFavorite(recipeId);
+    // As a pending removal, which also undoes a request that was obeyed but not answered.
+    if (error) await dispatch(recipeTypes.UNFAVORITE_RECIPE({ recipeId }));
+    return !error;
+  };
+}
+
+/** Sends nothing: the removal is pending, so that it can be undone. */
+function removeFromFavorites(recipeId: number): Command<UndoRecord> {
+  return (dispatch, getState) => {
+    const index = sliceOf(getState).favorites.recipeIds.indexOf(recipeId);
+    dispatch(recipeTypes.UNFAVORITE_RECIPE({ recipeId }));
+    return { recipeId, index };
+  };
+}
+
+function undoRecipeFavorite(undo: UndoRecord): Command {
+  return (dispatch, getState) => {
+    const { favorites, toBeDeleted } = sliceOf(getState);
+    if (favorites.recipeIds.includes(undo.recipeId)) return null;
+    const undone = dispatch(recipeTypes.UNDO_RECIPE_FAVORITE(undo));
+    // The snackbar outlives the screen whose closing sends the removal.
+    return toBeDeleted.includes(undo.recipeId) ? undone : dispatch(sendFavorite(undo.recipeId));
+  };
+}
+
+/** Command functions for screens that wait for their outcome. */
+export const recipeActions = {
+  fetchExploreResults,
+  fetchSearchResults,
+  fetchRecipeDetails,
+  getFavorites,
+  reloadFavorites,
+  addToFavorites,
+  sendFavorite,
+  removeFromFavorites,
+  undoRecipeFavorite,
+  clearExploreResults: recipeTypes.CLEAR_EXPLORE_RESULTS,
+  clearSearchResults: recipeTypes.CLEAR_SEARCH_RESULTS,
+  setCategoryLoadingPagination: recipeTypes.SET_CATEGORY_LOADING_PAGINATION,
+};

@@ -1,0 +1,60 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { type ById, type CollectionEntity, entitiesOf, type Recipe } from './entities';
+import { emptyPagedList, type PagedList } from './pages';
+import type { RecipeSlices } from './reducer';
+
+/** How many collections the explore screen has room for. */
+const RESTRICTED_COUNT = 5;
+
+const getAllRecipes = ({ recipe }: RecipeSlices) => recipe.all;
+const getAllCollections = ({ collection }: RecipeSlices) => collection.all;
+
+function withRecipes({ count, offset, recipeIds }: PagedList, all: ById<Recipe>) {
+  return { count, offset, recipes: entitiesOf(recipeIds, all) };
+}
+
+const resultsOf = (getList: (state: RecipeSlices) => PagedList) =>
+  createSelector([getList, getAllRecipes], withRecipes);
+
+export const recipeSelectors = {
+  getExploreResults: resultsOf(({ recipe }) => recipe.exploreResults),
+  getSearchResults: resultsOf(({ recipe }) => recipe.searchResults),
+  getFavoriteRecipes: resultsOf(({ recipe }) => recipe.favorites),
+  getCategoryLoadingPagination: ({ recipe }: RecipeSlices) => recipe.category.loadingPagination,
+  getRecipeDetails: ({ recipe }: RecipeSlices, recipeId: number) => recipe.recipeDetails[recipeId],
+};
+
+export const getToBeDeletedState = ({ recipe }: RecipeSlices) => recipe.toBeDeleted;
+
+export type CollectionWithRecipes = Omit<CollectionEntity, 'recipes'> & { recipes: Recipe[] };
+
+const getCollections = createSelector(
+  [({ collection }: RecipeSlices) => collection.list, getAllCollections, getAllRecipes],
+  (list, collections, recipes): CollectionWithRecipes[] =>
+    entitiesOf(list, collections).map((collection) => ({
+      ...collection,
+      recipes: entitiesOf(collection.recipes ?? [], recipes),
+    })),
+);
+
+export const collectionSelectors = {
+  getCollection: ({ collection }: RecipeSlices) => collection,
+  getCollections,
+  getRestrictedCollections: createSelector([getCollections], (collections) =>
+    collections.slice(0, RESTRICTED_COUNT),
+  ),
+  getFeaturedCollections: createSelector(
+    [({ collection }: RecipeSlices) => collection.featured, getAllCollections],
+    (featured, collections) => entitiesOf(featured, collections),
+  ),
+  getCollectionRecipes: createSelector(
+    [
+      ({ collection }: RecipeSlices, collectionId: number) =>
+        collection.recipesByCollection[collectionId] ?? emptyPagedList,
+      getAllRecipes,
+    ],
+    withRecipes,
+  ),
+  getCount: ({ collection }: RecipeSlices) => collection.count,
+  getLoadingPagination: ({ collection }: RecipeSlices) => collection.loadingPagination,
+};
