@@ -35,6 +35,7 @@ type Needs = {
 /** What the others can't do without. A new screen that is missing here doesn't compile. */
 const needs: Needs = {
   [main.bottomConfirmation]: question,
+  [main.medicationModal]: { selectedMedication: 'No', onSelect() {}, onClose() {} },
   [main.webView]: { url: 'https://shop.kelvora.example' },
   [clientHome.weightLogSettings]: { edit: true },
   [clientHome.journalFilters]: { filtersArray: [], onApply() {} },
@@ -49,12 +50,20 @@ const needs: Needs = {
     initialDate: '2026-03-11',
     viewType: 'day_view_list',
   },
+  [clientHome.journeyProfile.measurementsHistory]: { bodyPart: 3 },
+  [clientHome.journeyProfile.measurementsEntry]: {
+    bodyPart: 3,
+    isNewEntry: false,
+    initialValue: { log_date: '2026-03-11', value_imperial: 12, value_metric: 30.5 },
+  },
   [clientHome.journeyProfile.bodyCompositionHistory]: { bodyCompositionPart: 2 },
   [clientHome.journeyProfile.bodyCompositionEntry]: {
     bodyCompositionPart: 1,
     isNewEntry: false,
     initialValue: { log_date: '2026-03-11', source: 'manual', value: 33 },
   },
+  [clientHome.journeyProfile.teeActivityLevel]: { bmr: 1370.25 },
+  [clientHome.journeyProfile.teeResult]: { tee: 2124 },
   [appLeaveMessage]: {
     ...question,
     primaryButton: true,

@@ -1,11 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
-import { useDispatch } from 'react-redux';
-import { GET_MY_PLAN, GET_MY_PLAN_START_DATE } from '@/app/member/journeyProfile/actions';
-import { getLanguage } from '@/app/member/links';
-import { askForUnits, useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
+import { useSelector } from 'react-redux';
+import { getUserTEE } from '@/app/member/journeyProfile/selectors';
+import { getRemoteConfigShowTee } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import type { Dispatch } from '@/core/store/storeAccess';
+import { MindTile, SleepTile, SurroundingsTile } from '@/home/journeyProfile/habits/habitTiles';
+import { HealthDetails } from '@/home/journeyProfile/healthDetails/HealthDetails';
+import { MedicationCard } from '@/home/journeyProfile/medication/MedicationCard';
+import { TeeTile } from '@/home/journeyProfile/tee/TeeTile';
+import { BodyMeasurementsTile } from '@/home/measurements/BodyMeasurementsTile';
 import { BodyCompositionTile } from '@/trackers/bodyComposition/tile/BodyCompositionTile';
 import { MealNonTrackingTile } from '@/trackers/meal/tile/MealNonTrackingTile';
 import { useOpenMealTracker } from '@/trackers/meal/tile/useOpenMealTracker';
@@ -13,52 +14,39 @@ import { MotionTrackerDisabled } from '@/trackers/motion/tile/MotionTrackerDisab
 import { useOpenMotionTracker } from '@/trackers/motion/tile/useOpenMotionTracker';
 import { useOpenWaterTracker } from '@/trackers/water/tile/useOpenWaterTracker';
 import { WaterNonTrackingTile } from '@/trackers/water/tile/WaterNonTrackingTile';
-import {
-  GET_WEIGHT_ENTRIES,
-  GET_WEIGHT_GOAL,
-  GET_WEIGHT_GRAPH_ENTRIES,
-} from '@/trackers/weight/actions';
 import { WeightTrackerTile } from '@/trackers/weight/progress/WeightTrackerTile';
 import { DeitaryPreferencesTile, HealthConditionsTile } from './checklistTiles';
-import { MindTile, SleepTile, SurroundingsTile } from './habits/habitTiles';
 import { ContentContainer, ContentScroll, SectionTitle, Wrapper } from './journeyParts';
+import { MyWhy } from './MyWhy';
+import { PlanTile } from './PlanTile';
 import { StartDate } from './StartDate';
+import { useJourneyLoads } from './useJourneyLoads';
 
 /** The My Journey tab. */
 export function JourneyProfile() {
   const { t } = i18nService.useTranslation();
-  const dispatch = useDispatch<Dispatch>();
+  const { skipNextReload } = useJourneyLoads();
+  const showTee = useSelector(getRemoteConfigShowTee);
+  const tee = useSelector(getUserTEE);
   const openMealTracker = useOpenMealTracker('journey_profile');
   const openWaterTracker = useOpenWaterTracker('journey_profile');
   const openMotionTracker = useOpenMotionTracker('journey_profile');
-
-  useEffect(() => {
-    // Before the member first opens this tab: Today's suggestions depend on them.
-    dispatch(GET_MY_PLAN_START_DATE.TRIGGER());
-    dispatch(GET_MY_PLAN.TRIGGER(getLanguage()));
-    dispatch(askForUnits());
-  }, [dispatch]);
-
-  useUnitsAtEachVisit();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
-      dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
-      dispatch(GET_MY_PLAN_START_DATE.TRIGGER());
-      dispatch(GET_MY_PLAN.TRIGGER(getLanguage()));
-      dispatch(GET_WEIGHT_GOAL.TRIGGER());
-    }, [dispatch]),
-  );
 
   return (
     <Wrapper>
       <ContentScroll>
         <ContentContainer>
+          <MyWhy />
           <SectionTitle>{t('journey.healthDetails.healthDetails')}</SectionTitle>
           <WeightTrackerTile />
           <BodyCompositionTile />
+          <BodyMeasurementsTile />
+          <PlanTile />
+          {showTee && <TeeTile teeResult={tee} />}
           <StartDate />
           <SectionTitle>{t('journey.healthProfile')}</SectionTitle>
+          <MedicationCard onAsk={skipNextReload} />
+          <HealthDetails />
           <HealthConditionsTile />
           <DeitaryPreferencesTile />
           <SectionTitle>{t('journey.habits')}</SectionTitle>

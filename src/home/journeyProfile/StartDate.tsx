@@ -1,9 +1,13 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { ADD_MY_PLAN_START_DATE } from '@/app/member/journeyProfile/actions';
 import {
+  ADD_MY_PLAN_START_DATE,
+  GET_MY_PLAN_START_DATE,
+} from '@/app/member/journeyProfile/actions';
+import {
+  getHasStartDateLoadFailed,
   getIsAddPlanStartDateLoading,
   getPlanStartDate,
 } from '@/app/member/journeyProfile/selectors';
@@ -14,13 +18,13 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
-import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
-import type { ScreenParameters } from '@/ui/navigation/ScreenParameters';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Calendar } from '@/ui/pickers/Calendar';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { useJourneyParameters } from './journeyParameters';
 import { BlueText, HorizontalContainer, SmallText, StartDateContainer } from './journeyParts';
+import { MissingBlock } from './MissingBlock';
 
 const { startDateLabelText, startDateValue } = testIDs.journey.myPlan;
 
@@ -28,17 +32,6 @@ const { startDateLabelText, startDateValue } = testIDs.journey.myPlan;
 const Label = styled(SmallText)`
   flex: 1;
 `;
-
-interface JourneyParameters {
-  /** Opens the calendar for a member who has no start date yet. */
-  showCalendar?: boolean;
-}
-
-declare module '@/ui/navigation/ScreenParameters' {
-  interface ScreenParameters {
-    'Journey Profile Main': JourneyParameters | undefined;
-  }
-}
 
 /** A start date is a calendar day and means the same everywhere: "2026-01-05" begins at the phone's own midnight. */
 function startOf(day: string): Date {
@@ -50,14 +43,15 @@ export function StartDate() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation(true);
-  const { params } = useRoute<RouteProp<Pick<ScreenParameters, 'Journey Profile Main'>>>();
+  const { showCalendar } = useJourneyParameters();
   const startDate = useSelector(getPlanStartDate);
+  const hasFailed = useSelector(getHasStartDateLoadFailed);
   const isSaving = useSelector(getIsAddPlanStartDateLoading);
   const [pickedDate, setPickedDate] = useState<string>();
   const shownDate = (isSaving && pickedDate) || startDate;
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
 
-  const isAskedFor = params?.showCalendar === true && !startDate;
+  const isAskedFor = showCalendar === true && !startDate;
   useFocusEffect(
     useCallback(() => {
       if (isAskedFor) setIsCalendarOpen(true);
@@ -100,25 +94,31 @@ export function StartDate() {
   };
 
   return (
-    <StartDateContainer>
+    <>
       {startDate === undefined ? (
-        <SkeletonLoading style={{ height: 30 }} />
+        <MissingBlock
+          height={30}
+          hasFailed={hasFailed}
+          onRetry={() => dispatch(GET_MY_PLAN_START_DATE.TRIGGER())}
+        />
       ) : (
-        <HorizontalContainer>
-          <Label lineHeight="medium" {...accessibilityProdOrQA({ testId: startDateLabelText })}>
-            {t('journey.startDate')}
-          </Label>
-          {isSaving && <SavingIndicator />}
-          <SmallButton
-            disabled={isSaving}
-            aria-busy={isSaving}
-            onPress={() => setIsCalendarOpen(true)}
-          >
-            <BlueText {...accessibilityProdOrQA({ testId: startDateValue })}>
-              {shownDate ? getDateStringUSFormat(startOf(shownDate)) : t('journey.addStartDate')}
-            </BlueText>
-          </SmallButton>
-        </HorizontalContainer>
+        <StartDateContainer>
+          <HorizontalContainer>
+            <Label lineHeight="medium" {...accessibilityProdOrQA({ testId: startDateLabelText })}>
+              {t('journey.startDate')}
+            </Label>
+            {isSaving && <SavingIndicator />}
+            <SmallButton
+              disabled={isSaving}
+              aria-busy={isSaving}
+              onPress={() => setIsCalendarOpen(true)}
+            >
+              <BlueText {...accessibilityProdOrQA({ testId: startDateValue })}>
+                {shownDate ? getDateStringUSFormat(startOf(shownDate)) : t('journey.addStartDate')}
+              </BlueText>
+            </SmallButton>
+          </HorizontalContainer>
+        </StartDateContainer>
       )}
       <Calendar
         isVisible={isCalendarOpen}
@@ -126,6 +126,6 @@ export function StartDate() {
         onConfirm={save}
         onCancel={cancel}
       />
-    </StartDateContainer>
+    </>
   );
 }

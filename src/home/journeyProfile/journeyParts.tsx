@@ -98,13 +98,16 @@ export const WeightLossWrapper = styled.View`
 `;
 
 export const MedicationWrapper = styled.View`
+  flex-shrink: 1;
   flex-direction: row;
   align-items: center;
 `;
 
 export const MedBlockWrapper = styled.View`
   flex-direction: row;
+  align-items: center;
   justify-content: space-between;
+  column-gap: ${({ theme }) => theme.spacer}px;
 `;
 
 export const ClinovelaText = styled(SmallBodyText).attrs({ weight: 'regular' })`

@@ -16,6 +16,8 @@ interface FeedbackCardProps {
   surveyId: string;
   /** As analytics knows the screen; without it the press isn't reported. */
   screenName?: string;
+  /** As analytics knows the link. */
+  ctaText?: string;
   /** In place of the question what the member thinks of the feature. */
   question?: string;
   /** At the foot of the screen, where the settings leave room. */
@@ -23,10 +25,11 @@ interface FeedbackCardProps {
   testID?: string;
 }
 
-/** Ends a tracker's settings, and opens its survey. */
+/** Ends a page or a sheet, and opens its survey. */
 export function FeedbackCard({
   surveyId,
   screenName,
+  ctaText = 'Leave Feedback',
   question,
   isAtFoot = false,
   testID = '',
@@ -39,7 +42,7 @@ export function FeedbackCard({
       tealium.trackEvent(
         'CTA_Click',
         withMembership({
-          cta_text: 'Leave Feedback',
+          cta_text: ctaText,
           cta_type: 'link',
           screen_name: screenName,
           target_location: surveyId,

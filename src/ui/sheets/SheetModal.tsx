@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
+import { colors } from '@/ui/theme/colors';
 
 interface SheetModalProps {
   visible: boolean;
@@ -10,6 +11,8 @@ interface SheetModalProps {
   onBackdropPress: () => void;
   /** Android's back button, or Escape. */
   onRequestClose: () => void;
+  /** Darkens the screen behind. */
+  isDimmed?: boolean;
   children: ReactNode;
 }
 
@@ -18,11 +21,13 @@ export function SheetModal({
   visible,
   onBackdropPress,
   onRequestClose,
+  isDimmed = false,
   children,
 }: SheetModalProps) {
   return (
     <Modal transparent animationType="slide" visible={visible} onRequestClose={onRequestClose}>
       <KeyboardBarrier />
+      {isDimmed && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
       <VisibleArea>
         <KeyboardAvoidingView behavior={isIos() ? 'padding' : undefined} style={styles.whole}>
           <View
@@ -39,4 +44,7 @@ export function SheetModal({
   );
 }
 
-const styles = StyleSheet.create({ whole: { flex: 1 } });
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  dim: { backgroundColor: colors.transparentBlack },
+});

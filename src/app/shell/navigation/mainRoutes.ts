@@ -281,6 +281,21 @@ export const mainRoutes = [
     { options: modalNavigationOptions },
   ),
   route(
+    clientHome.journeyProfile.teeDetails,
+    () => import('@/home/journeyProfile/tee/TeeDetails'),
+    'TeeDetails',
+  ),
+  route(
+    clientHome.journeyProfile.teeActivityLevel,
+    () => import('@/home/journeyProfile/tee/TeeActivityLevel'),
+    'TeeActivityLevel',
+  ),
+  route(
+    clientHome.journeyProfile.teeResult,
+    () => import('@/home/journeyProfile/tee/TeeResult'),
+    'TeeResult',
+  ),
+  route(
     main.tabs.profile.appsAndDevices,
     () => import('@/trackers/health/appsAndDevices/AppsAndDevices'),
     'AppsAndDevices',

@@ -1,0 +1,101 @@
+import { expect, test } from './fixtures';
+
+const QUESTION = 'Are you taking a prescribed weight loss medication?';
+const WHY = 'To dance at my daughter’s wedding';
+
+test('a new member writes her why, and finds it at the next start', async ({ app, page }) => {
+  await app.signIn('new@example.com');
+  await app.openMyJourney();
+  await expect(page.getByText('What inspires you?')).toBeVisible();
+  await app.press('Add my why');
+  await expect(app.button('Save')).toBeDisabled();
+  await page.getByRole('textbox', { name: 'My why' }).fill(WHY);
+  await expect(page.getByText(`characters: ${WHY.length} / 128`)).toBeVisible();
+  await app.press('Save');
+  await expect(app.button('Edit')).toBeVisible();
+
+  await app.open();
+  await app.openMyJourney();
+  await expect(page.getByText(WHY)).toBeVisible();
+  await app.fillSheet('Edit', 'My why', '');
+  await expect(app.button('Add my why')).toBeEnabled();
+});
+
+test('a why that could not be saved need not be typed again', async ({ app, backEnds, page }) => {
+  await app.signIn();
+  await app.openMyJourney();
+  await backEnds.fail({ match: 'PUT myWhy', times: 1 });
+  await app.fillSheet('Edit', 'My why', WHY);
+  await app.closeFailure();
+  await expect(page.getByText('To run around with my kids again')).toBeVisible();
+
+  await app.press('Edit');
+  const field = page.getByRole('textbox', { name: 'My why' });
+  await expect(field).toHaveValue(WHY);
+  await app.press('Save');
+  await expect(field).toBeHidden();
+  await expect(app.button('Edit')).toBeVisible();
+  await expect(page.getByText(WHY)).toBeVisible();
+});
+
+test('a new member reads why she is asked about medication, and answers', async ({ app, page }) => {
+  await app.signIn('new@example.com');
+  await app.openMyJourney();
+  await app.press(QUESTION);
+  await expect(page.getByRole('radio', { checked: false })).toHaveCount(3);
+
+  await app.press(app.element('BSC1').getByRole('button', { name: 'Weight loss medication' }));
+  const information = page.getByRole('dialog').filter({ hasText: 'The newest class' });
+  await app.press(information.getByRole('button', { name: 'Close' }));
+  await expect(information).toBeHidden();
+
+  await page.getByRole('radio', { name: 'Interested' }).click();
+  await expect(page.getByRole('radio', { name: 'Interested' })).toBeChecked();
+  await app.press('Close');
+  await expect(page.getByRole('radiogroup')).toBeHidden();
+  await expect(app.button('Interested')).toBeVisible();
+
+  await app.open();
+  await app.openMyJourney();
+  await app.press('Interested');
+  await expect(page.getByRole('radio', { name: 'Interested' })).toBeChecked();
+});
+
+test('the card keeps its answer when a new one is refused', async ({ app, backEnds, page }) => {
+  await app.signIn();
+  await app.openMyJourney();
+  await app.press('No');
+  await backEnds.fail({ match: 'PATCH user' });
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  await app.closeFailure();
+  await app.press('Close');
+  await expect(page.getByRole('radiogroup')).toBeHidden();
+  await expect(app.button('No')).toBeVisible();
+});
+
+test('a start date that is refused is not shown as saved', async ({ app, backEnds, page }) => {
+  await app.signIn('new@example.com');
+  await app.openMyJourney();
+  await backEnds.fail({ match: 'PUT startDate' });
+  await app.press('Add start date');
+  await page.getByText('Confirm').click();
+  await app.closeFailure();
+  await expect(app.button('Add start date')).toBeEnabled();
+});
+
+test.describe('in Spanish', () => {
+  test.use({ locale: 'es-US' });
+
+  test('her why and the habits are translated, the medication is not', async ({ app, page }) => {
+    await app.signIn('new@example.com');
+    await app.press(/2 (of|de) 2$/);
+    await app.fillSheet('Agregar mi motivo', 'Mi motivo', 'Por mis hijos', 'Guardar');
+    await expect(page.getByText('Por mis hijos')).toBeVisible();
+    await expect(app.button(/^Seleccione su plan/)).toBeVisible();
+    await expect(app.button(QUESTION)).toBeVisible();
+
+    await app.press(app.element('sleep-tracker-tile'));
+    await expect(page.getByRole('heading', { name: 'Sueño' })).toBeVisible();
+    await expect(page.getByText('Su salud y bienestar general')).toBeVisible();
+  });
+});

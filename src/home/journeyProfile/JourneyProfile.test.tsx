@@ -1,0 +1,180 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
+import { listenForMyWhy } from '@/app/member/journeyProfile/sagas';
+import { ana } from '@/app/member/pretendMember';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import { syncStorage } from '@/core/storage/syncStorage';
+import type { Answers } from '@/core/store/pretendStore';
+import { qualtrics } from '@/core/telemetry/qualtrics';
+import { tealium } from '@/core/telemetry/tealium';
+import {
+  MindTracker,
+  SleepTracker,
+  SurroundingsTracker,
+} from '@/home/journeyProfile/habits/habitScreens';
+import { MedicationModal } from '@/home/journeyProfile/medication/MedicationModal';
+import { pretendHome } from '@/home/pretendHome';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { JourneyProfile } from './JourneyProfile';
+
+const MY_WHY = '/user/journeyProfile/myWhy';
+const MEAL_PLAN = '/user/journeyProfile/mealPlan';
+const QUESTION = 'Are you taking a prescribed weight loss medication?';
+
+const userRecord = (mswl: string) => ({ data: { data: { is_imperial: false, mswl } } });
+
+// Quick taps are a subject of the kit's tests.
+jest.mock('@/ui/touch/withSingleTap', () => ({ withSingleTap: (action: unknown) => action }));
+
+let trackEvent: jest.SpyInstance;
+const events = (wanted: string) =>
+  trackEvent.mock.calls.filter(([name]) => name === wanted).map(([, properties]) => properties);
+
+beforeAll(() => syncStorage.init());
+
+beforeEach(() => {
+  trackEvent = jest.spyOn(tealium, 'trackEvent').mockImplementation();
+  // The navigator warns of the callbacks among the question's parameters.
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+async function open(answers: Answers) {
+  const home = pretendHome({ answers });
+  home.run(listenForMyWhy);
+  home.run(listenForEditAccountDetails);
+  const navigation = await act(async () =>
+    drawScreens({ 'Journey Profile Main': JourneyProfile, MedicationModal }, home.store),
+  );
+  const sent = (wanted: string) =>
+    home.requests.filter(({ method, path }) => `${method} ${path}`.startsWith(wanted));
+  return { navigation, sent };
+}
+
+const press = (element: HTMLElement) => act(async () => fireEvent.click(element));
+
+describe('my why', () => {
+  test.each([
+    { stored: '', opener: 'Add my why', typed: 'My kids', action: 'add', shown: 'My kids' },
+    { stored: 'Me', opener: 'Edit', typed: '', action: 'edit', shown: 'What inspires you?' },
+  ])('"$typed" replaces "$stored", even if the reload fails', async (why) => {
+    let answer: PretendAnswer = { data: { myWhy: why.stored } };
+    const { sent } = await open({ [`GET ${MY_WHY}`]: () => answer });
+    await press(await screen.findByText(why.opener));
+    answer = { status: 503 };
+    fireEvent.change(screen.getByRole('textbox'), { target: { value: why.typed } });
+    const save = screen.getByText('Save');
+    await press(save);
+    await press(save);
+
+    await waitFor(() => expect(sent(`GET ${MY_WHY}`)).toHaveLength(2));
+    expect(screen.getByText(why.shown, { ignore: 'textarea' })).toBeTruthy();
+    expect(sent('PUT').map(({ body }) => body)).toEqual([
+      { customerId: ana.userId, myWhy: why.typed },
+    ]);
+    expect(events('note_entry')).toEqual([
+      {
+        action: why.action,
+        screen_name: 'journey_profile',
+        auralis_status: 'non-auralis',
+        entry_date: expect.stringMatching(/^\d{4}-.*\.\d{3}Z$/),
+        note_type: 'my_why',
+      },
+    ]);
+  });
+
+  test('closing the sheet discards what was typed', async () => {
+    const { sent } = await open({ [`GET ${MY_WHY}`]: { data: { myWhy: 'Me' } } });
+    await press(await screen.findByText('Edit'));
+    fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Us' } });
+    await press(screen.getByLabelText('Close'));
+    await press(screen.getByText('Edit'));
+
+    expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('Me');
+    expect(events('note_entry')).toMatchObject([{ action: 'abandon' }]);
+    expect(sent('PUT')).toEqual([]);
+  });
+});
+
+test.each([
+  { name: '', shortDescription: '', shown: 'Select your planChoose the plan that fits you best.' },
+  {
+    name: '<b>KELV</b> 5 & 1',
+    shortDescription: 'Five <b>KELV</b>ORA meals',
+    shown: 'KELV 5 & 1Five KELVORA meals',
+  },
+])('a plan that comes at the second try reads "$shown"', async ({ shown, ...plan }) => {
+  let answer: PretendAnswer = { status: 503 };
+  await open({ [`GET ${MEAL_PLAN}`]: () => answer });
+  const retry = await screen.findByText('Try again');
+  answer = { data: plan };
+  await press(retry);
+
+  const tile = (await screen.findByText(/Select your plan|5 & 1/)).closest('button');
+  expect(tile?.textContent?.replace(/\p{Private_Use}/gu, '')).toBe(shown);
+});
+
+describe('the question about medication', () => {
+  async function closeQuestion() {
+    await press(screen.getByLabelText('Close'));
+    await waitFor(() => expect(screen.queryByRole('radiogroup')).toBeNull(), { timeout: 5000 });
+  }
+
+  test.each([
+    { stored: '', taps: ['Interested'], original_value: null, set_value: 'interested' },
+    { stored: 'No', taps: [], original_value: 'no', set_value: null },
+    { stored: 'No', taps: ['Yes', 'No'], original_value: 'no', set_value: null },
+  ])('"$stored" and then $taps', async ({ stored, taps, ...values }) => {
+    const { sent } = await open({ 'GET user/': userRecord(stored) });
+    await press(await screen.findByText(stored || QUESTION));
+    for (const name of taps) await press(screen.getByRole('radio', { name }));
+    await closeQuestion();
+
+    expect(sent('PATCH').map(({ body }) => body)).toEqual(
+      taps.map((mswl) => ({ is_imperial: false, mswl })),
+    );
+    expect(events('user_data')).toEqual([
+      { screen_name: 'journey_profile', data_type: 'mswl', ...values },
+    ]);
+    // The page has been in sight all the while.
+    expect(sent('GET weight-logs/')).toHaveLength(1);
+  });
+
+  test.each([
+    { stored: '', isAsked: true },
+    { stored: 'Yes', isAsked: false },
+  ])('Today asks for it before the record says "$stored"', async ({ stored, isAsked }) => {
+    let answer = (_record: PretendAnswer) => {};
+    const record = new Promise<PretendAnswer>((resolve) => {
+      answer = resolve;
+    });
+    const { navigation, sent } = await open({ 'GET user/': record });
+    act(() => navigation.navigate('Journey Profile Main', { showMedicationModal: true }));
+    expect(screen.queryByRole('radiogroup')).toBeNull();
+
+    await act(async () => answer(userRecord(stored)));
+    await screen.findAllByText(stored || QUESTION);
+    expect(screen.queryByRole('radiogroup') !== null).toBe(isAsked);
+    if (!isAsked) return;
+
+    await closeQuestion();
+    expect(navigation.getCurrentRoute()?.params).toEqual({ showMedicationModal: false });
+    await waitFor(() => expect(sent('GET weight-logs/')).toHaveLength(2));
+  });
+});
+
+test.each([
+  { Screen: MindTracker, screen_name: 'mind details' },
+  { Screen: SleepTracker, screen_name: 'sleep details' },
+  { Screen: SurroundingsTracker, screen_name: 'surrounding details' },
+])('$screen_name ends with a survey', async ({ Screen, screen_name }) => {
+  const survey = jest.spyOn(qualtrics, 'showFeedbackWebview');
+  drawScreens({ Habit: Screen }, pretendHome().store);
+  await press(screen.getByText('How are you liking this beta feature?'));
+
+  const [click] = events('CTA_Click');
+  expect(click).toMatchObject({ screen_name, cta_text: 'Leave Feedback', cta_type: 'link' });
+  expect(survey.mock.calls).toEqual([[ana.userId, 'non-auralis', click.target_location]]);
+});

@@ -1,0 +1,20 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { ScreenParameters } from '@/ui/navigation/ScreenParameters';
+
+interface JourneyParameters {
+  /** Opens the calendar for a member who has no start date yet. */
+  showCalendar?: boolean;
+  /** Opens the question about medication for a member who hasn't answered it yet. */
+  showMedicationModal?: boolean;
+}
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Journey Profile Main': JourneyParameters | undefined;
+  }
+}
+
+/** What Today's suggestions ask of My Journey. */
+export function useJourneyParameters(): JourneyParameters {
+  return useRoute<RouteProp<Pick<ScreenParameters, 'Journey Profile Main'>>>().params ?? {};
+}

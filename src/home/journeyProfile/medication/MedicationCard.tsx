@@ -1,0 +1,113 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import styled from 'styled-components/native';
+import { EDIT_ACTIVITY, GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
+import { getUserProfile } from '@/app/member/journeyProfile/selectors';
+import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
+import { getIsImperial, getUnitsSettingsState } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { EligibilityButton } from '@/home/journeyProfile/EligibilityButton';
+import { useJourneyParameters } from '@/home/journeyProfile/journeyParameters';
+import {
+  BlueText,
+  ClinovelaText,
+  GrayText,
+  MedBlockWrapper,
+  MedicationWrapper,
+  WeightLossWrapper,
+} from '@/home/journeyProfile/journeyParts';
+import { MissingBlock } from '@/home/journeyProfile/MissingBlock';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { MedicationInfo } from './MedicationInfo';
+
+const ids = testIDs.journey.medication;
+
+/** Breaks rather than push the answer off a small screen. */
+const Label = styled(GrayText)`
+  flex-shrink: 1;
+`;
+
+const Offer = styled(ClinovelaText)`
+  margin-top: ${({ theme }) => theme.spacer}px;
+`;
+
+const getHasRecordFailed = (state: UnitsSettingsSlice) =>
+  getUnitsSettingsState(state).load === 'failed';
+
+interface MedicationCardProps {
+  /** The member opens the question from this card. */
+  onAsk: () => void;
+}
+
+/** Whether the member takes weight-loss medication, and the partner's offer. */
+export function MedicationCard({ onAsk }: MedicationCardProps) {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const { getState } = useStore<UnitsSettingsSlice>();
+  const navigation = useNavigation(true);
+  const { showMedicationModal } = useJourneyParameters();
+  const record = useSelector(getUserProfile);
+  const hasFailed = useSelector(getHasRecordFailed);
+  const answer = record?.mswl || undefined;
+
+  const openQuestion = useLatestHandler(() =>
+    navigation.navigate(screens.MedicationModal, {
+      selectedMedication: answer,
+      onSelect: (mswl) =>
+        dispatch(EDIT_ACTIVITY.TRIGGER({ is_imperial: getIsImperial(getState()), mswl })),
+      onClose: () => navigation.setParams({ showMedicationModal: false }),
+    }),
+  );
+
+  // Not before the record is in: the answer is sent with the member's units, which are a guess until then.
+  const isAskedFor = showMedicationModal === true && record !== undefined && !answer;
+  useFocusEffect(
+    useCallback(() => {
+      if (isAskedFor) openQuestion();
+    }, [isAskedFor]),
+  );
+
+  const ask = withSingleTap(() => {
+    onAsk();
+    openQuestion();
+  });
+
+  if (!record) {
+    const retry = () => dispatch(GET_USER_PROFILE.TRIGGER());
+    return <MissingBlock height={160} hasFailed={hasFailed} onRetry={retry} />;
+  }
+  return (
+    <WeightLossWrapper>
+      {answer ? (
+        <MedBlockWrapper>
+          <MedicationWrapper>
+            <Label {...accessibilityProdOrQA({ testId: ids.weightLossText })}>
+              {t('journey.weightLoss')}
+            </Label>
+            <MedicationInfo />
+          </MedicationWrapper>
+          <SmallButton reach={8} onPress={ask}>
+            <BlueText {...accessibilityProdOrQA({ testId: ids.medicationValueButton })}>
+              {answer}
+            </BlueText>
+          </SmallButton>
+        </MedBlockWrapper>
+      ) : (
+        <SmallButton onPress={ask}>
+          <BlueText {...accessibilityProdOrQA({ testId: ids.weightLossQuestion })}>
+            {t('journey.areYouTaking')}
+          </BlueText>
+        </SmallButton>
+      )}
+      <Offer>{t('today.see')}</Offer>
+      <EligibilityButton screenName="journey_profile" />
+    </WeightLossWrapper>
+  );
+}

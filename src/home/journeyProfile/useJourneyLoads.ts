@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { GET_MY_PLAN, GET_MY_PLAN_START_DATE } from '@/app/member/journeyProfile/actions';
+import { getLanguage } from '@/app/member/links';
+import { askForUnits, useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import type { Dispatch } from '@/core/store/storeAccess';
+import {
+  GET_WEIGHT_ENTRIES,
+  GET_WEIGHT_GOAL,
+  GET_WEIGHT_GRAPH_ENTRIES,
+} from '@/trackers/weight/actions';
+
+/** Loads what My Journey shows, and again at each visit. */
+export function useJourneyLoads() {
+  const dispatch = useDispatch<Dispatch>();
+  const skipsReload = useRef(false);
+
+  useEffect(() => {
+    // Before the member first opens this tab: Today's suggestions depend on them.
+    dispatch(GET_MY_PLAN_START_DATE.TRIGGER());
+    dispatch(GET_MY_PLAN.TRIGGER(getLanguage()));
+    dispatch(askForUnits());
+  }, [dispatch]);
+
+  useUnitsAtEachVisit();
+  useFocusEffect(
+    useCallback(() => {
+      if (skipsReload.current) {
+        skipsReload.current = false;
+        return;
+      }
+      dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
+      dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
+      dispatch(GET_MY_PLAN_START_DATE.TRIGGER());
+      dispatch(GET_MY_PLAN.TRIGGER(getLanguage()));
+      dispatch(GET_WEIGHT_GOAL.TRIGGER());
+    }, [dispatch]),
+  );
+
+  /** For a sheet that leaves the page in sight: closing it is no new visit. */
+  const skipNextReload = () => {
+    skipsReload.current = !isSwitchOn('QA_AUTOMATION_BUILD');
+  };
+
+  return { skipNextReload };
+}
