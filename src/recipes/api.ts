@@ -12,14 +12,13 @@ import {
   record,
   type Shape,
   text,
-  textOrNumber,
 } from '@/core/http/shapes';
 
 const recipeRecord = record({
   id: number,
   displayName: text,
   image: optional(record({ page: optional(text) })),
-  cookingTime: optional(textOrNumber),
+  cookingTime: optional(text),
   timeElapsedFriendly: optional(text),
   prepMinutesElapsed: optional(number),
   numberOfServings: optional(number),

@@ -1,5 +1,5 @@
 import type { Feature } from '@/core/store/feature';
-import { listenForRemoteFromFavorites } from './favorites/sagas';
+import { listenForRemoteFromFavorites } from '@/recipes/favorites/sagas';
 import {
   collectionReducer,
   cuisineReducer,
