@@ -28,6 +28,7 @@ export const articles = {
 
 /** The same for every market and language. */
 export const programGuidesArticle = `${help}/help/s/article/program-guides-US?language=en_US`;
+export const whatIsTeeArticle = `${help}/help/s/article/what-is-tee-US?language=en_US`;
 
 const bmiFlyer = { en: `${media}/en/bmi-flyer.pdf`, es: `${media}/es/bmi-flyer.pdf` };
 

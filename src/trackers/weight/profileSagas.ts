@@ -7,6 +7,7 @@ import { isAccepted, request } from '@/core/store/request';
 import {
   CREATE_WEIGHT_PROFILE,
   EDIT_HEIGHT,
+  GET_WEIGHT_GRAPH_ENTRIES,
   GET_WEIGHT_PROFILE,
   SET_STARTING_WEIGHT,
 } from './actions';
@@ -53,10 +54,16 @@ export function* getWeightProfileSaga() {
 }
 
 function* editHeight({ payload }: ReturnType<typeof EDIT_HEIGHT.TRIGGER>) {
-  yield* request(EDIT_HEIGHT, () => weightProfileApi.editWeightProfile(payload), {
-    succeeds: isAccepted,
-    banner: ERROR_NETWORK,
-  });
+  const { succeeded } = yield* request(
+    EDIT_HEIGHT,
+    () => weightProfileApi.editWeightProfile(payload),
+    {
+      succeeds: isAccepted,
+      banner: ERROR_NETWORK,
+    },
+  );
+  // The chart shows the BMI, which the back end works out from the height.
+  if (succeeded) yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
 }
 
 function* setStartingWeightSaga({ payload }: ReturnType<typeof SET_STARTING_WEIGHT.TRIGGER>) {

@@ -12,6 +12,7 @@ import { MedicalDisclaimer } from './MedicalDisclaimer';
 import { SheetTitleRow } from './SheetTitleRow';
 import { readTypedNumber, takesNumber } from './typedNumber';
 import { useFocusOnOpening } from './useFocusOnOpening';
+import { WarningLine } from './WarningLine';
 
 const ONE_TO_FIVE_DIGITS = /^\d{1,5}$/;
 
@@ -198,12 +199,7 @@ export function EditModal({
             )}
           </AlertWrapper>
         )}
-        {warning && (
-          <AlertWrapper role="alert">
-            <AlertIcon />
-            <AlertText>{warning}</AlertText>
-          </AlertWrapper>
-        )}
+        {warning && <WarningLine>{warning}</WarningLine>}
         {showDisclaimer && text !== disclaimerValue && (
           <MedicalDisclaimer isImperial={isImperial} />
         )}

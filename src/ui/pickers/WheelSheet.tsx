@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetTitleRow } from '@/ui/forms/SheetTitleRow';
+import { WarningLine } from '@/ui/forms/WarningLine';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { WheelPicker } from './WheelPicker';
@@ -11,6 +12,8 @@ interface Wheel<Name> {
   name: Name;
   items: readonly WheelItem[];
   testID?: string;
+  /** What a screen reader calls the wheel at this value, in place of the sheet's title. */
+  labelFor?: (value: number) => string;
 }
 
 interface WheelSheetProps<Name extends string> {
@@ -24,7 +27,10 @@ interface WheelSheetProps<Name extends string> {
   onTurn?: (values: Record<Name, number>) => void;
   /** The caller closes the sheet. */
   onSave: (values: Record<Name, number>) => void;
-  onClose: () => void;
+  /** Why Save had no effect. */
+  warning?: string;
+  /** `abandoned`: by a tap above the sheet. */
+  onClose: (abandoned: boolean) => void;
   ids?: { title: string; closeButton: string; saveButton: string };
 }
 
@@ -32,7 +38,11 @@ interface WheelSheetProps<Name extends string> {
 export function WheelSheet<Name extends string>(props: WheelSheetProps<Name>) {
   const { visible, onClose } = props;
   return (
-    <SheetModal visible={visible} onBackdropPress={onClose} onRequestClose={onClose}>
+    <SheetModal
+      visible={visible}
+      onBackdropPress={() => onClose(true)}
+      onRequestClose={() => onClose(false)}
+    >
       <OpenSheet {...props} />
     </SheetModal>
   );
@@ -46,6 +56,7 @@ function OpenSheet<Name extends string>({
   values,
   onTurn,
   onSave,
+  warning,
   onClose,
   ids,
 }: WheelSheetProps<Name>) {
@@ -71,7 +82,7 @@ function OpenSheet<Name extends string>({
     <ModalView>
       <SheetTitleRow
         title={title}
-        onClose={onClose}
+        onClose={() => onClose(false)}
         action={t('common.save')}
         onAction={save}
         disabled={false}
@@ -81,18 +92,21 @@ function OpenSheet<Name extends string>({
       />
       <PickerWrapper>
         <WheelRow>
-          {wheels.map(({ name, items, testID }) => (
+          {wheels.map(({ name, items, testID, labelFor }) => (
             <WheelPicker
               key={name}
               items={items}
               initialIndex={items.findIndex(({ value }) => value === onWheels[name])}
               onItemChange={({ value }) => turn(name, value)}
               style={wheels.length === 1 && onlyWheelStyle}
-              {...accessibilityProps(testID, { accessibilityLabel: title })}
+              {...accessibilityProps(testID, {
+                accessibilityLabel: labelFor?.(onWheels[name]) ?? title,
+              })}
             />
           ))}
         </WheelRow>
       </PickerWrapper>
+      {warning && <WarningLine>{warning}</WarningLine>}
     </ModalView>
   );
 }

@@ -1,5 +1,6 @@
 import { getSexNumber, type Sex } from '@/app/member/sexVocabulary';
 import type { CurrentUser } from './accountRecords';
+import { ageOf } from './ageOf';
 import { getAuralisStatus } from './membershipStatus';
 import type { ProfileSlice } from './reducer';
 
@@ -33,7 +34,5 @@ export function getUserSex(state: ProfileSlice): Sex | undefined {
 /** In whole years. */
 export function getUserAge(state: ProfileSlice): number | undefined {
   const birthDate = getCurrentUser(state)?.birthDate;
-  if (!birthDate) return undefined;
-  const lived = new Date(Date.now() - new Date(birthDate).getTime());
-  return lived.getUTCFullYear() - 1970;
+  return birthDate ? ageOf(birthDate) : undefined;
 }

@@ -12,12 +12,12 @@ interface WeightModalProps {
   title: string;
   value?: string;
   onSave: (weight: number) => void;
-  onClose: () => void;
+  onClose: (abandoned: boolean) => void;
   ids: Record<'title' | 'input' | 'saveButton' | 'closeButton', string>;
 }
 
 /** The sheet in which the member types a weight. */
-export function WeightModal({ ids, onClose, ...rest }: WeightModalProps) {
+export function WeightModal({ ids, ...rest }: WeightModalProps) {
   const { t } = i18nService.useTranslation();
   const { unit, minValue, maximum } = weightObject(useSelector(getUnitsOfMeasurement));
   const { maySave, warning } = useUnitsGuard();
@@ -33,7 +33,6 @@ export function WeightModal({ ids, onClose, ...rest }: WeightModalProps) {
       maxValue={maximum}
       regexp={ONE_DECIMAL}
       showError
-      onClose={() => onClose()}
       titleId={ids.title}
       inputId={ids.input}
       saveButtonId={ids.saveButton}

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { EDIT_BIRTH_DATE } from '@/app/member/accountDetails/actions';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
+import { UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY } from '@/trackers/weight/actions';
+import { getWeightProfileDataState } from '@/trackers/weight/selectors';
+import { AgeRow } from './AgeRow';
+import { DetailSkeleton } from './DetailRow';
+import { HeightRow } from './HeightRow';
+import { getStoredHeight } from './height';
+import { SelectHeightModal } from './SelectHeightModal';
+import { SexRow } from './SexRow';
+
+/** The member's height, age and sex, each changed in place. */
+export function HealthDetails() {
+  const dispatch = useDispatch();
+  const user = useSelector(getCurrentUser);
+  const height = useSelector(getStoredHeight);
+  const [isHeightModalShown, setIsHeightModalShown] = useState(false);
+  const [pickedBirthDate, setPickedBirthDate] = useState<string>();
+
+  // The block stands before the connection is restored, and before there is a height to compare with.
+  const isSynced = useSelector(getAppleHealthIsActive);
+  const hasProfile = useSelector(getWeightProfileDataState).id !== 0;
+  useEffect(() => {
+    if (isSynced && hasProfile) dispatch(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER());
+  }, [dispatch, isSynced, hasProfile]);
+
+  const saveBirthDate = (birthDate: string) => {
+    setPickedBirthDate(birthDate);
+    dispatch(EDIT_BIRTH_DATE.TRIGGER({ birthDate }));
+  };
+
+  return (
+    <>
+      <HeightRow height={height} onPress={() => setIsHeightModalShown(true)} />
+      <SelectHeightModal visible={isHeightModalShown} setVisible={setIsHeightModalShown} />
+      {user ? (
+        <AgeRow
+          birthDate={pickedBirthDate ?? user.birthDate}
+          onChange={saveBirthDate}
+          screenName="journey_profile"
+          dataType="Age"
+        />
+      ) : (
+        <DetailSkeleton />
+      )}
+      {user ? <SexRow /> : <DetailSkeleton />}
+    </>
+  );
+}

@@ -1,0 +1,82 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
+import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
+import { ana, pretendMember } from '@/app/member/pretendMember';
+import type { CurrentUser } from '@/app/member/profile/accountRecords';
+import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import type { TrackerUser } from '@/app/member/units/api';
+import type { Answers } from '@/core/store/pretendStore';
+import { tealium } from '@/core/telemetry/tealium';
+import { motionFeature } from '@/trackers/motion/feature';
+import { GET_WEIGHT_PROFILE } from '@/trackers/weight/actions';
+import { weightFeature } from '@/trackers/weight/feature';
+import { listenForWeightProfile } from '@/trackers/weight/profileSagas';
+import { getWeightProfileDataState } from '@/trackers/weight/selectors';
+import { endAnimations } from '@/ui/draw';
+import { pass, press } from '@/ui/pretendClock';
+
+export interface Body {
+  user?: Partial<CurrentUser>;
+  record?: Partial<TrackerUser>;
+  isImperial?: boolean;
+  areUnitsKnown?: boolean;
+  inches?: number;
+  centimetres?: number;
+  answers?: Answers;
+}
+
+/** For tests: the store of a member of whose body this much is known. */
+export function pretendBody({
+  user,
+  record,
+  isImperial = true,
+  areUnitsKnown = true,
+  inches = 0,
+  centimetres = 0,
+  answers,
+}: Body = {}) {
+  const app = pretendMember({
+    user: { ...ana, ...user },
+    slices: { ...weightFeature.slices, ...motionFeature.slices },
+    workflows: [listenForEditAccountDetails, listenForWeightProfile],
+    answers: { 'GET user': { data: { ...ana, ...user } }, ...answers },
+  });
+  const { dispatch, getState } = app.store;
+  if (areUnitsKnown) {
+    const trackerUser = { is_imperial: isImperial, ...record } as TrackerUser;
+    dispatch(GET_USER_PROFILE.COMPLETED(trackerUser));
+    dispatch(GET_UNITS_SETTINGS.COMPLETED(trackerUser));
+  }
+  const profile = { id: 1, height_imperial: inches, height_metric: centimetres };
+  dispatch(
+    GET_WEIGHT_PROFILE.COMPLETED({
+      data: { ...getWeightProfileDataState(getState()), ...profile },
+    }),
+  );
+
+  const trackEvent = jest.spyOn(tealium, 'trackEvent').mockReset().mockImplementation();
+  return {
+    ...app,
+    events: () => trackEvent.mock.calls.map(([, properties]) => properties),
+    changes: () => app.requests.filter(({ method }) => method !== 'GET').map(({ body }) => body),
+    count: ({ type }: { type: string }) => app.passed.filter((passed) => passed === type).length,
+  };
+}
+
+export const button = (name: string | RegExp) => screen.getByRole('button', { name });
+
+export const type = (value: string) =>
+  fireEvent.change(screen.getByRole('textbox'), { target: { value } });
+
+export const turn = (from: string, key: 'ArrowUp' | 'ArrowDown') =>
+  fireEvent.keyDown(screen.getByRole('slider', { value: { text: from } }), { key });
+
+export async function leaveSheet(way: 'Save' | 'Close' | 'backdrop') {
+  const backdrop = screen.getByTestId('sheet-backdrop');
+  if (way === 'backdrop') {
+    fireEvent.mouseDown(backdrop);
+    fireEvent.mouseUp(backdrop);
+    await pass();
+  } else await press(button(way));
+  endAnimations(backdrop);
+}

@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { EDIT_ACTIVITY, GET_ACTIVITY } from '@/app/member/journeyProfile/actions';
+import { getActivityLevels, getUserProfile } from '@/app/member/journeyProfile/selectors';
+import { useUnitsGuard } from '@/app/member/units/knownUnits';
+import { getIsImperial } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { tealium } from '@/core/telemetry/tealium';
+import { GrayText } from '@/home/journeyProfile/healthDetails/DetailRow';
+import { GenericButton } from '@/ui/buttons/GenericButton';
+import { WarningLine } from '@/ui/forms/WarningLine';
+import { Header } from '@/ui/headers/Header';
+import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { ActivityLevel } from './ActivityLevel';
+import { getActivityMultiplier, getActivityTealiumType } from './activityLevels';
+import { calculateTEE } from './energy';
+import { BUTTON_HEIGHT } from './teeParts';
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    /** The calories that the member spends in a day at rest. */
+    'TEE Activity Level': { bmr: number };
+  }
+}
+
+const Content = styled.View`
+  row-gap: ${({ theme }) => theme.spacer}px;
+  padding: ${({ theme }) => theme.spacer}px;
+`;
+
+const Levels = styled.View`
+  row-gap: ${({ theme }) => theme.spacer / 2}px;
+`;
+
+/** The calculator's second step, which stores the result. */
+export function TeeActivityLevel({ route }: ScreenProps<'TEE Activity Level'>) {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const { navigate } = useNavigation();
+  const levels = useSelector(getActivityLevels);
+  const profile = useSelector(getUserProfile);
+  const isImperial = useSelector(getIsImperial);
+  // The units are stored along with the result: a guess would replace the member's own.
+  const { maySave, warning } = useUnitsGuard();
+  const [storedId] = useState(profile?.activity_level_id);
+  const [selectedId, setSelectedId] = useState(storedId);
+  const multiplier = getActivityMultiplier(selectedId);
+
+  const hasLevels = Boolean(levels?.length);
+  useEffect(() => {
+    if (!hasLevels) dispatch(GET_ACTIVITY.TRIGGER());
+  }, [dispatch, hasLevels]);
+
+  const calculate = () => {
+    if (!selectedId || !multiplier || !maySave()) return;
+    const storedName = getActivityTealiumType(storedId);
+    tealium.trackEvent('user_data', {
+      screen_name: 'tee_calculator',
+      data_type: 'activity_level',
+      action: storedName ? 'edit' : 'add',
+      original_value: storedName ?? null,
+      set_value: getActivityTealiumType(selectedId),
+    });
+    const tee = calculateTEE(route.params.bmr, multiplier);
+    tealium.trackEvent('user_data', {
+      screen_name: 'tee_calculator',
+      data_type: 'tee_results',
+      action: profile?.tee === undefined ? 'add' : 'edit',
+      original_value: profile?.tee ?? 'null',
+      set_value: tee,
+    });
+    dispatch(
+      EDIT_ACTIVITY.TRIGGER({ activity_level_id: selectedId, is_imperial: isImperial, tee }),
+    );
+    navigate(screens.TeeResult, { tee });
+  };
+
+  const label = t('journey.tee.yourActivityLevel');
+  return (
+    <SafeScreenContainer>
+      <ScrollView>
+        <Header title={t('journey.tee.header')} />
+        {hasLevels && (
+          <Content>
+            <GrayText>{label}</GrayText>
+            <Levels role="radiogroup" aria-label={label}>
+              {levels
+                ?.filter(({ id }) => getActivityMultiplier(id))
+                .map(({ id, name, description }) => (
+                  <ActivityLevel
+                    key={id}
+                    title={name}
+                    description={description}
+                    isSelected={id === selectedId}
+                    onPress={() => setSelectedId(id)}
+                  />
+                ))}
+            </Levels>
+            {warning && <WarningLine>{warning}</WarningLine>}
+            <GenericButton
+              title={t('journey.tee.calculate')}
+              height={BUTTON_HEIGHT}
+              disabled={!multiplier}
+              onPress={withSingleTap(calculate)}
+            />
+          </Content>
+        )}
+      </ScrollView>
+    </SafeScreenContainer>
+  );
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { ageOf } from '@/app/member/profile/ageOf';
+import { getCurrentUser, getUserSex } from '@/app/member/profile/selectors';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { Sex } from '@/app/member/sexVocabulary';
+import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { tealium } from '@/core/telemetry/tealium';
+import { AgeRow } from '@/home/journeyProfile/healthDetails/AgeRow';
+import { getStoredHeight } from '@/home/journeyProfile/healthDetails/height';
+import { InfoIcon, PressableIcon } from '@/home/journeyProfile/journeyParts';
+import { getWeightEntriesSortedData } from '@/trackers/weight/selectors';
+import { weightObject } from '@/trackers/weight/weightObject';
+import { GenericButton } from '@/ui/buttons/GenericButton';
+import { Header } from '@/ui/headers/Header';
+import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { calculateBMR } from './energy';
+import { HeightQuestion, SexQuestion, WeightQuestion } from './questions';
+import { TeeInfoModal } from './TeeInfoModal';
+import { BUTTON_HEIGHT, Gap, Page } from './teeParts';
+
+/** The calculator's first step. It begins with what the app knows of the member, and writes nothing back. */
+export function TeeDetails() {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const isImperial = useSelector(getIsImperial);
+  const { getValue } = weightObject(useSelector(getUnitsOfMeasurement));
+  const storedSex = useSelector(getUserSex);
+  const storedBirthDate = useSelector(getCurrentUser)?.birthDate;
+  const storedHeight = useSelector(getStoredHeight);
+  const storedWeight = getValue(useSelector(getWeightEntriesSortedData)[0]?.weight) ?? 0;
+
+  const [sex, setSex] = useState(storedSex === Sex.preferNotToSay ? undefined : storedSex);
+  const [birthDate, setBirthDate] = useState(storedBirthDate);
+  // Until the member enters others the stored ones count, which may still be on their way.
+  const [height = storedHeight, setHeight] = useState<number>();
+  const [weight = storedWeight, setWeight] = useState<number>();
+  const [isInfoShown, setIsInfoShown] = useState(false);
+
+  const showInfo = () => {
+    setIsInfoShown(true);
+    tealium.trackEvent(
+      'CTA_Click',
+      withMembership({
+        screen_name: 'tee_calculator',
+        cta_text: 'information',
+        cta_type: 'button',
+        target_location: 'tee_info_sheet',
+      }),
+    );
+  };
+
+  const isAnswered = sex && birthDate && height > 0 && weight > 0;
+  const goOn = () => {
+    if (!isAnswered) return;
+    const bmr = calculateBMR({ sex, age: ageOf(birthDate), isImperial, height, weight });
+    navigate(screens.TeeActivityLevel, { bmr });
+  };
+
+  return (
+    <SafeScreenContainer>
+      <Header
+        title={t('journey.tee.header')}
+        indicator={
+          <PressableIcon accessibilityLabel={t('journey.tee.whatIsTee')} onPress={showInfo}>
+            <InfoIcon />
+          </PressableIcon>
+        }
+      />
+      <Page>
+        <SexQuestion sex={sex} onChange={setSex} />
+        <AgeRow
+          birthDate={birthDate}
+          onChange={setBirthDate}
+          screenName="tee_calculator"
+          dataType="age"
+        />
+        <HeightQuestion amount={height} onChange={setHeight} />
+        <WeightQuestion amount={weight} onChange={setWeight} />
+        <Gap />
+        <GenericButton
+          title={t('journey.tee.nextStep')}
+          height={BUTTON_HEIGHT}
+          disabled={!isAnswered}
+          onPress={goOn}
+        />
+      </Page>
+      <TeeInfoModal visible={isInfoShown} onClose={() => setIsInfoShown(false)} />
+    </SafeScreenContainer>
+  );
+}

@@ -1,0 +1,11 @@
+import { AlertIcon, AlertText, AlertWrapper } from './dialogParts';
+
+/** Says, also to a screen reader, why a save was held back. */
+export function WarningLine({ children }: { children: string }) {
+  return (
+    <AlertWrapper role="alert">
+      <AlertIcon />
+      <AlertText>{children}</AlertText>
+    </AlertWrapper>
+  );
+}
