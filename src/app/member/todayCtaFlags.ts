@@ -22,7 +22,7 @@ type Flag = boolean | null;
 
 const memberKey = (userId: string, flag: MemberFlag) => `KELVORA::${userId}::${flag}`;
 
-function write(key: string, value: unknown): Promise<void> {
+export function writeValue(key: string, value: unknown): Promise<void> {
   return appStorage.setItem(key, JSON.stringify(value));
 }
 
@@ -31,7 +31,7 @@ async function readRaisedFlag(key: string): Promise<true | null> {
 }
 
 /** Never fails: a card whose flag can't be read is shown. */
-async function readValue<Value = boolean>(key: string): Promise<Value | null | undefined> {
+export async function readValue<Value = boolean>(key: string): Promise<Value | null | undefined> {
   try {
     const text = await appStorage.getItem(key);
     return text === null ? null : JSON.parse(text);
@@ -43,25 +43,25 @@ async function readValue<Value = boolean>(key: string): Promise<Value | null | u
 
 const readMemberFlag = (flag: MemberFlag) => (userId: string) => readValue(memberKey(userId, flag));
 const writeMemberFlag = (flag: MemberFlag) => (userId: string, value: Flag) =>
-  write(memberKey(userId, flag), value);
+  writeValue(memberKey(userId, flag), value);
 
 /** Whether the member has dismissed a card of the Today screen. Null, as missing, brings the card back. */
 export const TodayCtaFlags = {
   // One for everybody who signs in on this phone
   getCoachCTAIsActiveFromStorage: () => readRaisedFlag(COACH_KEY),
-  setCoachCTAIsActiveToStorage: (value: Flag) => write(COACH_KEY, value),
+  setCoachCTAIsActiveToStorage: (value: Flag) => writeValue(COACH_KEY, value),
   getOrderCTAIsActiveFromStorage: () => readRaisedFlag(ORDER_KEY),
-  setOrderCTAIsActiveToStorage: (value: Flag) => write(ORDER_KEY, value),
+  setOrderCTAIsActiveToStorage: (value: Flag) => writeValue(ORDER_KEY, value),
   getStartDateCTAIsActiveFromStorage: () => readRaisedFlag(START_DATE_KEY),
-  setStartDateCTAIsActiveToStorage: (value: Flag) => write(START_DATE_KEY, value),
+  setStartDateCTAIsActiveToStorage: (value: Flag) => writeValue(START_DATE_KEY, value),
   getPlanCTAIsActiveFromStorage: () => readRaisedFlag(PLAN_KEY),
-  setPlanCTAIsActiveToStorage: (value: Flag) => write(PLAN_KEY, value),
+  setPlanCTAIsActiveToStorage: (value: Flag) => writeValue(PLAN_KEY, value),
   getMedicationCTAIsActiveFromStorage: () => readValue(MEDICATION_CTA_KEY),
-  setMedicationCTAIsActiveToStorage: (value: Flag) => write(MEDICATION_CTA_KEY, value),
+  setMedicationCTAIsActiveToStorage: (value: Flag) => writeValue(MEDICATION_CTA_KEY, value),
   getSetHeightCTAIsActiveFromStorage: () => getBooleanItemFromStorage(SET_HEIGHT_CTA_KEY),
-  setSetHeightCTAIsActiveFromStorage: (value: Flag) => write(SET_HEIGHT_CTA_KEY, value),
+  setSetHeightCTAIsActiveFromStorage: (value: Flag) => writeValue(SET_HEIGHT_CTA_KEY, value),
   getSetWeightCTAIsActiveFromStorage: () => getBooleanItemFromStorage(SET_WEIGHT_CTA_KEY),
-  setSetWeightCTAIsActiveFromStorage: (value: Flag) => write(SET_WEIGHT_CTA_KEY, value),
+  setSetWeightCTAIsActiveFromStorage: (value: Flag) => writeValue(SET_WEIGHT_CTA_KEY, value),
 
   // One for each member
   getHealthConditionsCTAIsActiveFromStorage: readMemberFlag('HEALTH_CONDITIONS_CTA_IS_ACTIVE'),
@@ -74,7 +74,7 @@ export const TodayCtaFlags = {
   getBodyMeasurementsMonthIsActiveFromStorage: (userId: string) =>
     readValue<string>(memberKey(userId, 'BODY_MEASUREMENTS_MONTH_IS_ACTIVE')),
   setBodyMeasurementsMonthIsActiveToStorage: (userId: string, month: string | null) =>
-    write(memberKey(userId, 'BODY_MEASUREMENTS_MONTH_IS_ACTIVE'), month),
+    writeValue(memberKey(userId, 'BODY_MEASUREMENTS_MONTH_IS_ACTIVE'), month),
   /** Known at once, since a screen asks while it draws. */
   getBodyCompositionCTAIsActiveFromStorage: (userId: string) =>
     syncStorage.getBool(memberKey(userId, 'BODY_COMPOSITION_CTA_IS_ACTIVE')),
@@ -84,5 +84,5 @@ export const TodayCtaFlags = {
 
 /** The member's choice of meal notifications, as this phone remembers it. */
 export function setNotificationshOn(isOn: boolean): Promise<void> {
-  return write(NOTIFICATIONS_KEY, isOn);
+  return writeValue(NOTIFICATIONS_KEY, isOn);
 }

@@ -9,6 +9,7 @@ import { KelvoraLogo } from '@/assets/drawings/KelvoraLogo';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { crashlytics } from '@/core/telemetry/crashlytics';
+import { TodayBlock } from '@/home/today/todo/TodayBlock';
 import { MealPopups } from '@/trackers/meal/tile/MealPopups';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
@@ -21,6 +22,8 @@ import { useNotificationRequest } from './useNotificationRequest';
 const Page = styled(ScrollViewWithRefresh).attrs({
   keyboardShouldPersistTaps: 'handled',
   contentContainerStyle: { paddingBottom: 24 },
+  // A row that comes or goes out of sight leaves the tiles where they are.
+  maintainVisibleContentPosition: { minIndexForVisible: 0 },
 })``;
 
 const Logo = styled.View`
@@ -32,7 +35,7 @@ const Logo = styled.View`
 export function MainContent() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const isSignedIn = Boolean(useSelector(getCurrentUser)?.userId);
+  const userId = useSelector(getCurrentUser)?.userId;
 
   useBaseViewSetup();
   useEffect(() => {
@@ -50,20 +53,22 @@ export function MainContent() {
     await dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
   };
 
-  if (!isSignedIn) return <LoadingIndicator.Grow />;
+  if (!userId) return <LoadingIndicator.Grow />;
   return (
     <>
       <MealPopups />
       <Page onRefresh={refresh}>
-        <Trackers />
-        <Logo
-          accessible
-          role="img"
-          accessibilityLabel={t('today.logo')}
-          {...unspokenTestProps(testIDs.dashboardLogo)}
-        >
-          <KelvoraLogo />
-        </Logo>
+        <TodayBlock userId={userId}>
+          <Trackers />
+          <Logo
+            accessible
+            role="img"
+            accessibilityLabel={t('today.logo')}
+            {...unspokenTestProps(testIDs.dashboardLogo)}
+          >
+            <KelvoraLogo />
+          </Logo>
+        </TodayBlock>
       </Page>
     </>
   );

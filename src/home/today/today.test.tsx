@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { syncStorage } from '@/core/storage/syncStorage';
 import { pretendHome } from '@/home/pretendHome';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -19,8 +20,9 @@ async function open(options?: Parameters<typeof pretendHome>[0]) {
   return { ...home, navigation };
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   window.localStorage.clear();
+  await syncStorage.init();
   forgetCalls();
   // The navigator warns that the stack's screen and its first tab share their name.
   jest.spyOn(console, 'warn').mockImplementation();

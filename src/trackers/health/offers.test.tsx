@@ -59,7 +59,7 @@ test('the offer waits while the health app is connected', async () => {
 
 test.each([
   { Host: TodayRow, button: OFFER, events: ['today_action_item'], closes: 0 },
-  { Host: TodayRow, button: 'Close', events: [], closes: 1 },
+  { Host: TodayRow, button: `Close: ${OFFER}`, events: [], closes: 1 },
   { Host: SyncWithHealthAppsCTA, button: `New ${OFFER}`, events: ['CTA_Click'], closes: 0 },
   { Host: SyncWithHealthAppsCTA, button: 'Close', events: ['CTA_Click'], closes: 0 },
 ])('$button on $Host.name settles the offer for good', async ({ Host, button, events, closes }) => {
@@ -67,7 +67,7 @@ test.each([
   const { route } = await show(Host);
   await press(screen.getByRole('button', { name: button }));
 
-  expect(route()).toBe(button === 'Close' ? 'Host' : screens.AppsAndDevices);
+  expect(route()).toBe(button.startsWith('Close') ? 'Host' : screens.AppsAndDevices);
   expect(screen.queryByText(OFFER)).toBeNull();
   expect(await syncOfferFlag.read()).toBe(true);
   expect(trackEvent.mock.calls.map(([name]) => name)).toEqual(events);

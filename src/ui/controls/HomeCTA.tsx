@@ -40,7 +40,11 @@ export function HomeCTA({ title, onPress, onClose, testId }: HomeCTAProps) {
       <Suggestion onPress={onPress} {...accessibilityProdOrQA({ testId: '', accessible: false })}>
         <Title {...accessibilityProdOrQA({ testId })}>{title}</Title>
       </Suggestion>
-      <IconButton accessibilityLabel={t('common.close')} reach={10} onPress={onClose}>
+      <IconButton
+        accessibilityLabel={`${t('common.close')}: ${title}`}
+        reach={10}
+        onPress={onClose}
+      >
         <Icon name="Close" color={colors.iconGray} size={20} />
       </IconButton>
     </Wrapper>

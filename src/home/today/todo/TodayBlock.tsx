@@ -1,0 +1,96 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { SyncWithHealthAppsHomeCTA } from '@/trackers/health/SyncWithHealthAppsHomeCTA';
+import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { type RowName, rowNames } from './rowFlags';
+import { TodoRow } from './TodoRow';
+import { useNeeds } from './useNeeds';
+import { useRowFlags } from './useRowFlags';
+
+/** How long a slow back end may keep the member from the trackers. */
+const PATIENCE_MS = 2000;
+const CARD_HEIGHT = 104;
+
+const { youAreCaughtUpHeader, youAreCaughtUpText } = testIDs.todayBlock;
+
+const Block = styled.View`
+  margin: ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer}px 0;
+`;
+
+const Card = styled.View`
+  justify-content: center;
+  row-gap: ${({ theme }) => theme.spacer / 4}px;
+  min-height: ${CARD_HEIGHT}px;
+  margin-bottom: ${({ theme }) => theme.spacer}px;
+  padding: ${({ theme }) => theme.spacer}px;
+  border-radius: ${({ theme }) => theme.borderRadius.large}px;
+  background-color: ${colors.selago};
+`;
+
+const Placeholder = styled(SkeletonLoading)`
+  height: ${CARD_HEIGHT}px;
+  margin-bottom: ${({ theme }) => theme.spacer}px;
+`;
+
+interface TodayBlockProps {
+  userId: string;
+  /** What stands below. It waits for the rows, which would push it away under the member's finger. */
+  children: ReactNode;
+}
+
+/** What the member has yet to do, or the word that there is nothing. */
+export function TodayBlock({ userId, children }: TodayBlockProps) {
+  const needs = useNeeds();
+  const { flags, hide } = useRowFlags(userId);
+  const open = rowNames.filter((name) => flags?.[name] === false);
+  const isKnown = flags !== undefined && open.every((name) => needs[name] !== undefined);
+  const isShown = useIsShown(isKnown);
+  const due = isShown ? open.filter((name) => needs[name]) : [];
+
+  const drawRow = (name: RowName) =>
+    name === 'healthAppsCTA' ? (
+      <SyncWithHealthAppsHomeCTA key={name} closeCallback={() => hide(name)} />
+    ) : (
+      <TodoRow key={name} name={name} userId={userId} onSettled={() => hide(name)} />
+    );
+
+  return (
+    <>
+      <Block>
+        {due.map(drawRow)}
+        {due.length === 0 && (isKnown ? <CaughtUp /> : <Placeholder />)}
+      </Block>
+      {isShown && children}
+    </>
+  );
+}
+
+/** True for good once all rows are known or the member has waited long enough. */
+function useIsShown(isKnown: boolean): boolean {
+  const [isShown, setIsShown] = useState(false);
+  if (isKnown && !isShown) setIsShown(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isShown;
+}
+
+function CaughtUp() {
+  const { t } = i18nService.useTranslation();
+  return (
+    <Card>
+      <TextH3 role="heading" {...accessibilityProdOrQA({ testId: youAreCaughtUpHeader })}>
+        {t('today.youAreCaughtUp')}
+      </TextH3>
+      <SmallBodyText {...accessibilityProdOrQA({ testId: youAreCaughtUpText })}>
+        {t('today.itemsToDoToday')}
+      </SmallBodyText>
+    </Card>
+  );
+}

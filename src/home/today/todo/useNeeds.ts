@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import {
+  getHasPlanLoadFailed,
+  getHasStartDateLoadFailed,
+  getPlan,
+  getPlanStartDate,
+  getUserProfile,
+} from '@/app/member/journeyProfile/selectors';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getUnitsSettingsState } from '@/app/member/units/selectors';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { useSyncWithHealthAppsCTAIsShown } from '@/trackers/health/syncOffer';
+import { getWeightProfileState } from '@/trackers/weight/selectors';
+import type { RowName } from './rowFlags';
+
+/** Holds conditions back until a load has ended for the first time: a reload doesn't take a row away. */
+function useAfterLoad(hasEnded: unknown) {
+  const [hasEverEnded, setHasEverEnded] = useState(false);
+  if (hasEnded && !hasEverEnded) setHasEverEnded(true);
+  return (isNeeded: boolean) => (hasEverEnded ? isNeeded : undefined);
+}
+
+/** Whether each row has anything to offer this member; undefined while what it goes by is on its way. */
+export function useNeeds(): Record<RowName, boolean | undefined> {
+  const hasKit = useSelector(getCurrentUser)?.hasPurchasedKit;
+  const { data: body, isLoading: isBodyLoading } = useSelector(getWeightProfileState);
+  const startDate = useSelector(getPlanStartDate);
+  const hasStartDateFailed = useSelector(getHasStartDateLoadFailed);
+  const plan = useSelector(getPlan);
+  const hasPlanFailed = useSelector(getHasPlanLoadFailed);
+  const userProfile = useSelector(getUserProfile);
+  const hasUserProfileFailed = useSelector(getUnitsSettingsState).load === 'failed';
+  const { isSyncWithHealthAppsCTAShown } = useSyncWithHealthAppsCTAIsShown();
+
+  // Builds for automation have no My Journey beside Today, so nobody is loading the plan.
+  const isAlone = isSwitchOn('QA_AUTOMATION_BUILD');
+  const afterStartDate = useAfterLoad(startDate !== undefined || hasStartDateFailed || isAlone);
+  const afterPlan = useAfterLoad(plan || hasPlanFailed || isAlone);
+  const afterUserProfile = useAfterLoad(userProfile || hasUserProfileFailed);
+  // The weight profile is asked for once the connections to the health apps are restored.
+  const afterBootstrap = useAfterLoad(!isBodyLoading);
+  const mswl = userProfile?.mswl;
+
+  return {
+    setHeightCTA: afterBootstrap(!body.height_imperial && !body.height_metric),
+    orderCTA: !hasKit,
+    startDateCTA: afterStartDate(!startDate),
+    planCTA: afterPlan(!plan?.id),
+    medicationCTA: afterUserProfile(!mswl),
+    mswlCTA: afterUserProfile(Boolean(mswl) && mswl !== 'No'),
+    healthCondtionsCTA: true,
+    setWeightCTA: afterBootstrap(!body.starting_weight_imperial),
+    dietaryPreferencesCTA: true,
+    healthAppsCTA: afterBootstrap(isSyncWithHealthAppsCTAShown),
+    bodyMeasurementsCTA: true,
+    bodyCompositionCTA: true,
+  };
+}
