@@ -21,15 +21,15 @@ interface Measurement {
   value_metric: number;
 }
 
-/** What a body part measures today, in inches, of a member who has been recording. */
+/** Of a member who has been recording: what a body part measures today, and has lost every four weeks. */
 const inches = {
-  chest: 38,
-  waist: 33.5,
-  hips: 41,
-  'left-arm': 12,
-  'right-arm': 12.5,
-  'left-thigh': 23,
-  'right-thigh': 23.5,
+  chest: { today: 38, loss: 0.3 },
+  waist: { today: 33.5, loss: 0.5 },
+  hips: { today: 41, loss: 0.4 },
+  'left-arm': { today: 12, loss: 0.1 },
+  'right-arm': { today: 12.5, loss: 0.1 },
+  'left-thigh': { today: 23, loss: 0.2 },
+  'right-thigh': { today: 23.5, loss: 0.2 },
 };
 
 type BodyPart = keyof typeof inches;
@@ -37,13 +37,13 @@ type Measurements = Record<BodyPart, DailyLog<Measurement>>;
 
 const bodyParts = Object.keys(inches) as BodyPart[];
 
-/** Once a week, newest first; half an inch is lost every four weeks. */
+/** Once a week, newest first. */
 function startingMeasurements(state: State, { historyDays, timeZone }: Member): Measurements {
   const today = dayIn(timeZone, state.now());
   const weeks = Math.floor(historyDays / 7);
   const history = (part: BodyPart) =>
     Array.from({ length: weeks }, (_, week) => {
-      const value = inches[part] + Math.floor(week / 4) / 2;
+      const value = round(inches[part].today + Math.floor(week / 4) * inches[part].loss, 1);
       return {
         log_date: addDays(today, -(week * 7 + 1)),
         value_imperial: value,

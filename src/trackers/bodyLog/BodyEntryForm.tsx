@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useUnitsGuard } from '@/app/member/units/knownUnits';
 import { timeProcessing } from '@/core/dates/timeProcessing';
@@ -12,9 +13,8 @@ import {
   Warnings,
   WarningText,
 } from '@/trackers/entry/entryFormParts';
-import { FormField } from '@/trackers/entry/FormField';
+import { FormField, type FormFieldProps } from '@/trackers/entry/FormField';
 import type { SaveOutcome } from '@/trackers/entry/saveEntry';
-import type { ValueFieldProps } from '@/trackers/entry/TrackerDetailsData';
 import { useSave } from '@/trackers/entry/useSave';
 import { BodyEntryPage, type Deletion } from './BodyEntryPage';
 
@@ -29,6 +29,8 @@ export interface BodyEntryValues {
   /** The same on the phone's calendar: "2026-03-12". */
   day: string;
   value: number;
+  /** The same as it was typed. */
+  text: string;
 }
 
 interface BodyEntryFormProps {
@@ -36,12 +38,16 @@ interface BodyEntryFormProps {
   stored?: Deletion & { day: string };
   /** Shown until the member types: the stored value, or a suggestion. */
   startValue?: number;
-  field: Pick<ValueFieldProps, 'label' | 'unit' | 'placeholder' | 'maxLength'>;
+  field: Omit<FormFieldProps, 'regexp' | 'fieldValue' | 'onChange'>;
+  /** A smaller value can't be saved, but gets no warning: the member is probably still typing. */
+  minimum?: number;
   /** What is wrong with a value, if anything. */
   findFault: (value: number) => string | undefined;
   /** The value is sent with the member's units, so not before they are known. */
   dependsOnUnits: boolean;
   onSave: (values: BodyEntryValues) => Promise<SaveOutcome>;
+  /** Below the fields. */
+  children?: ReactNode;
 }
 
 /** The whole screen on which one day's measure of the body is added, changed or deleted. */
@@ -49,15 +55,20 @@ export function BodyEntryForm({
   stored,
   startValue,
   field,
+  minimum = 0,
   findFault,
   dependsOnUnits,
   onSave,
+  children,
 }: BodyEntryFormProps) {
   const { t } = i18nService.useTranslation();
   const { save, isSaving, refusal, setRefusal } = useSave();
   const units = useUnitsGuard(dependsOnUnits);
   const [date, setDate] = useState(() => (stored ? readStoredDate(stored.day) : new Date()));
   const [typed, setTyped] = useState<{ text: string; value: number | undefined }>();
+
+  // The member may come back with other units, and so with another entry.
+  useFocusEffect(useCallback(() => () => setRefusal(undefined), [setRefusal]));
 
   const day = timeProcessing.formatToLocaleTime(date);
   const { text, value } = typed ?? { text: String(startValue ?? ''), value: startValue };
@@ -77,10 +88,11 @@ export function BodyEntryForm({
     setDate(new Date(picked));
   };
 
-  const maySubmit = text !== '' && fault === undefined && !isUnchanged && !isDayTaken;
+  const isValid = text !== '' && Number(text) >= minimum && fault === undefined;
+  const maySubmit = isValid && !isUnchanged && !isDayTaken;
   const submit = () => {
     Keyboard.dismiss();
-    if (units.maySave()) save(() => onSave({ date, day, value: Number(text) }));
+    if (units.maySave()) save(() => onSave({ date, day, value: Number(text), text }));
   };
 
   return (
@@ -114,6 +126,7 @@ export function BodyEntryForm({
           </ExistWarningWrapper>
         ) : null}
       </Warnings>
+      {children}
     </BodyEntryPage>
   );
 }

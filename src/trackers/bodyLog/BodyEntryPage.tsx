@@ -27,6 +27,7 @@ const Title = styled(HeaderTitle)`
 export interface Deletion {
   onDelete: () => void;
   isDeleting: boolean;
+  buttonId?: string;
 }
 
 interface BodyEntryPageProps {
@@ -71,6 +72,7 @@ export function BodyEntryPage({ deletion, onSave, isSaving, children }: BodyEntr
           loading={deletion.isDeleting}
           activityIndicatorColor={colors.milanoRed}
           onPress={deletion.onDelete}
+          testID={deletion.buttonId}
         />
       )}
     </SafeScreenContainer>

@@ -4,9 +4,11 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
 import { NextPageFoot } from '@/trackers/history/NextPageFoot';
 import { GenericButton } from '@/ui/buttons/GenericButton';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { Icon } from '@/ui/icons/Icon';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { margins, spacers } from '@/ui/theme/spacing';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -26,10 +28,13 @@ interface BodyLogPageProps<Entry> {
   renderEntry: ListRenderItem<Entry>;
   isLoading: boolean;
   isLoadingMore: boolean;
+  /** Of the first page. */
+  hasFailed?: boolean;
   onRefresh: () => void;
   /** Absent once the last page is in. */
   onNextPage?: () => void;
   onAdd: () => void;
+  addButtonId?: string;
 }
 
 /** The whole screen that lists one measure of the body, with one entry a day. */
@@ -39,9 +44,11 @@ export function BodyLogPage<Entry extends { log_date: string }>({
   renderEntry,
   isLoading,
   isLoadingMore,
+  hasFailed,
   onRefresh,
   onNextPage,
   onAdd,
+  addButtonId,
 }: BodyLogPageProps<Entry>) {
   const { t } = i18nService.useTranslation();
   return (
@@ -54,6 +61,7 @@ export function BodyLogPage<Entry extends { log_date: string }>({
         keyExtractor={({ log_date }) => log_date}
         contentContainerStyle={styles.rows}
         ItemSeparatorComponent={Separator}
+        ListEmptyComponent={hasFailed ? <NotLoaded onRetry={onRefresh} /> : null}
         ListFooterComponent={
           onNextPage && (
             <NextPageFoot isLoading={isLoadingMore}>
@@ -71,6 +79,7 @@ export function BodyLogPage<Entry extends { log_date: string }>({
         title={t('trackers.motion.addNew')}
         containerStyle={styles.addButton}
         onPress={withSingleTap(onAdd)}
+        {...(addButtonId && unspokenTestProps(addButtonId))}
       />
     </SafeScreenContainer>
   );

@@ -2,13 +2,14 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { Icon } from '@/ui/icons/Icon';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { spacers } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
-const Row = styled(FadingButton)`
+export const BodyLogCard = styled(FadingButton)`
   flex-direction: row;
   align-items: center;
   column-gap: ${spacers.small}px;
@@ -35,17 +36,21 @@ interface BodyLogRowProps {
   /** "2026-03-12" */
   day: string;
   onPress: () => void;
+  ids?: Record<'container' | 'value' | 'date' | 'chevron', string>;
 }
 
 /** What was measured of the body on one day. */
-export function BodyLogRow({ icon, value, day, onPress }: BodyLogRowProps) {
+export function BodyLogRow({ icon, value, day, onPress, ids }: BodyLogRowProps) {
   const date = timeProcessing.formatString(day, 'MMMM D, YYYY');
   return (
-    <Row aria-label={`${value}, ${date}`} onPress={withSingleTap(onPress)}>
+    <BodyLogCard
+      onPress={withSingleTap(onPress)}
+      {...accessibilityProps(ids?.container, { 'aria-label': `${value}, ${date}` })}
+    >
       {icon}
-      <Value>{value}</Value>
-      <Day>{date}</Day>
-      <Icon name="Chevron-Right" color={colors.regentGray} />
-    </Row>
+      <Value {...accessibilityProps(ids?.value)}>{value}</Value>
+      <Day {...accessibilityProps(ids?.date)}>{date}</Day>
+      <Icon name="Chevron-Right" color={colors.regentGray} {...accessibilityProps(ids?.chevron)} />
+    </BodyLogCard>
   );
 }

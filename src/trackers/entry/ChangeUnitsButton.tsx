@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { FadingButton } from '@/ui/touch/FadingButton';
 
@@ -16,11 +17,11 @@ const Sentence = styled(SmallBodyText).attrs({ weight: 'regular' })`
 
 const Link = styled(SmallBodyText).attrs({ weight: 'semiBold', color: 'blueDenim' })``;
 
-export function ChangeUnitsButton() {
+export function ChangeUnitsButton({ testId }: { testId?: string }) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation(true);
   return (
-    <Line role="link" onPress={() => navigate(screens.Units)}>
+    <Line role="link" onPress={() => navigate(screens.Units)} {...accessibilityProps(testId)}>
       <Sentence>
         {t('trackers.hydration.changeUnits')} <Link>{t('trackers.hydration.settings')}</Link>
       </Sentence>

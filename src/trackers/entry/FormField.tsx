@@ -13,7 +13,7 @@ const Frame = styled(TextFieldWrapper)`
   flex: 1.2;
 `;
 
-interface FormFieldProps extends ValueFieldProps {
+export interface FormFieldProps extends ValueFieldProps {
   /** What is kept of a typed text. */
   read?: (typed: string) => string;
   /** How a kept text looks. */
@@ -36,6 +36,7 @@ export function FormField({
   isError,
   labelId,
   inputId,
+  unitId,
   read = readTypedNumber,
   show = (text) => text,
   returnKeyType,
@@ -92,7 +93,7 @@ export function FormField({
           onSelectionChange={followSelection}
           {...(inputId && unspokenTestProps(inputId))}
         />
-        {unit ? <MeasureText>{unit}</MeasureText> : null}
+        {unit ? <MeasureText {...(unitId && unspokenTestProps(unitId))}>{unit}</MeasureText> : null}
       </WeightContainer>
     </Frame>
   );

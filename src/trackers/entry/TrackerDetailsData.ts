@@ -25,6 +25,7 @@ export interface ValueFieldProps extends NoteFieldProps {
   isError?: boolean;
   labelId?: string;
   inputId?: string;
+  unitId?: string;
 }
 
 /** Asks the store; which slice it needs is its own business, so `useSelector` takes it as it is. */

@@ -1,0 +1,245 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { BodyPartEntry } from '@/app/member/journeyProfile/records';
+import { pretendMember } from '@/app/member/pretendMember';
+import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import type { TrackerUser } from '@/app/member/units/api';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { screens } from '@/ui/navigation/screens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { BodyMeasurementsTile } from './BodyMeasurementsTile';
+import { BodyParts } from './bodyParts';
+import { measurementsFeature } from './feature';
+import { HowToMeasure } from './HowToMeasure';
+import { Measurements } from './Measurements';
+import { MeasurementsEntry } from './MeasurementsEntry';
+import { MeasurementsHistory } from './MeasurementsHistory';
+
+pretendClock('2026-03-12T15:20');
+beforeEach(forgetCalls);
+
+const LATEST = 'GET /bodymeasurements';
+const ARM = '/bodymeasurements/left-arm';
+const TAKEN = 'You already have an entry for this date.';
+
+const march5: BodyPartEntry = { log_date: '2026-03-05', value_imperial: 12, value_metric: 30.5 };
+const answer = (data: unknown): PretendAnswer => ({ data: { data } });
+
+async function open(answers: Answers, isImperial = true) {
+  const app = pretendMember({ workflows: measurementsFeature.listeners, answers });
+  const setUnits = (is_imperial: boolean) =>
+    act(() => app.store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial } as TrackerUser)));
+  setUnits(isImperial);
+  const navigation = drawScreens(
+    {
+      Journey: BodyMeasurementsTile,
+      [screens.Measurements]: Measurements,
+      [screens.HowToMeasure]: HowToMeasure,
+      [screens.MeasurementsHistory]: MeasurementsHistory,
+      [screens.MeasurementsEntry]: MeasurementsEntry,
+      [screens.Units]: () => null,
+    },
+    app.store,
+  );
+  await pass();
+  return {
+    ...app,
+    setUnits,
+    back: () => act(() => navigation.goBack()),
+    openHistory: (bodyPart: BodyParts) => {
+      act(() => navigation.navigate(screens.MeasurementsHistory, { bodyPart }));
+      return pass();
+    },
+    shown: () => navigation.getCurrentRoute()?.name,
+    sent: () => app.requests.filter(({ method }) => method !== 'GET'),
+  };
+}
+
+/** The history of the left arm, which holds one entry. */
+async function openArm(answers: Answers = {}, isImperial = true) {
+  answers[`GET ${ARM}`] ??= answer([march5]);
+  const app = await open(answers, isImperial);
+  await app.openHistory(BodyParts['left-arm']);
+  return app;
+}
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const rows = () =>
+  screen.queryAllByLabelText(/, 2026$/).map((row) => row.getAttribute('aria-label'));
+const field = () => screen.getByRole<HTMLInputElement>('textbox');
+const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
+const maySave = () => button('Save').getAttribute('aria-disabled') !== 'true';
+const warning = () => screen.queryByRole('alert')?.textContent;
+const events = () =>
+  recordedCalls('tagManagement').map(
+    ({ values }) => (values[0] as { dataLayer: object }).dataLayer,
+  );
+
+describe('the latest values', () => {
+  const latest = {
+    waist: { value_imperial: 34.5, value_metric: 87.6, diff_imperial: 1, diff_metric: 2.5 },
+    left_arm: { value_imperial: 12, value_metric: 30.5, diff_imperial: -0.5, diff_metric: -1.3 },
+    right_arm: { value_imperial: 12.5, value_metric: 31.8, diff_imperial: 0, diff_metric: 0.1 },
+    chest: {},
+  };
+
+  test.each([
+    { isImperial: true, lines: ['Right arm:12.5 in', 'Left arm:12 in', 'Waist:1 in lost34.5 in'] },
+    {
+      isImperial: false,
+      lines: ['Right arm:31.8 cm', 'Left arm:30.5 cm', 'Waist:2.5 cm lost87.6 cm'],
+    },
+  ])('the tile lists what was measured, and only losses: $lines', async ({ isImperial, lines }) => {
+    await open({ [LATEST]: answer(latest) }, isImperial);
+    const titles = screen.getAllByText(/:$/);
+    expect(titles.map(({ parentElement }) => parentElement?.textContent)).toEqual(lines);
+  });
+
+  test('a member without any is invited, and finds all parts and the guide', async () => {
+    const app = await open({ [LATEST]: answer({ chest: {} }) });
+    await press(button('Start measuring'));
+    expect(screen.getAllByRole('button', { name: /Chest|Waist|Hips|arm|thigh/ })).toHaveLength(7);
+    await press(screen.getByText('Need help measuring?'));
+
+    expect(app.shown()).toBe(screens.HowToMeasure);
+    expect(events()).toMatchObject([
+      { navigation_text: 'start_measuring', auralis_status: 'non-auralis' },
+      { cta_text: 'need_help_measuring?', target_location: 'how_to_measure_screen' },
+    ]);
+  });
+
+  test("a failed load doesn't pass for no measurements, and can be tried again", async () => {
+    const answers: Answers = { [LATEST]: { status: 503 } };
+    await open(answers);
+    expect(screen.queryByText('Start measuring')).toBeNull();
+
+    answers[LATEST] = answer(latest);
+    await press(button('Try again'));
+    expect(screen.getByText('34.5 in')).toBeTruthy();
+  });
+});
+
+describe('the history', () => {
+  test.each([
+    { isImperial: true, values: ['0.1 inches', '1 inch', '0.4 inches', '999.9 inches'] },
+    {
+      isImperial: false,
+      values: ['0.3 centimeters', '2.5 centimeters', '1 centimeter', '2539.7 centimeters'],
+    },
+  ])('spells the unit out: $values', async ({ isImperial, values }) => {
+    const entries = [
+      [0.1, 0.3],
+      [1, 2.5],
+      [0.4, 1],
+      [999.9, 2539.7],
+    ].map(([value_imperial, value_metric], place) => ({
+      log_date: `2026-03-0${4 - place}`,
+      value_imperial,
+      value_metric,
+    }));
+    await openArm({ [`GET ${ARM}`]: answer(entries) }, isImperial);
+    expect(rows()).toEqual(values.map((value, place) => `${value}, March ${4 - place}, 2026`));
+  });
+
+  test.each([`POST ${ARM}`, `GET ${ARM}`])(
+    "a late answer to %s doesn't fill or close the next part's list",
+    async (late) => {
+      const answers: Answers = { [`POST ${ARM}`]: answer({}) };
+      const app = await openArm(answers);
+      let deliver = () => {};
+      answers[late] = new Promise((resolve) => {
+        deliver = () => resolve(answer([march5]));
+      });
+      await press(button('Add new entry'));
+      type('13');
+      await press(button('Save'));
+      app.back();
+      app.back();
+      await app.openHistory(BodyParts.waist);
+
+      deliver();
+      await pass();
+      expect(rows()).toEqual([]);
+      expect(app.shown()).toBe(screens.MeasurementsHistory);
+    },
+  );
+});
+
+describe('an entry', () => {
+  test.each([
+    { isImperial: true, small: '0.0', least: '0.1', most: '999.9', large: '1000', unit: 'in' },
+    { isImperial: false, small: '0.2', least: '0.3', most: '2539.7', large: '2539.8', unit: 'cm' },
+  ])('lies between $least and $most $unit', async ({ isImperial, unit, ...typed }) => {
+    const app = await openArm({ [`POST ${ARM}`]: answer({}) }, isImperial);
+    await press(button('Add new entry'));
+    const judge = (text: string) => {
+      type(text);
+      return [maySave(), warning()];
+    };
+    expect(judge(typed.large)).toEqual([false, `Invalid entry: maximum ${typed.most} ${unit}`]);
+    expect(judge(typed.small)).toEqual([false, undefined]);
+    expect(judge(typed.least)).toEqual([true, undefined]);
+    expect(judge(typed.most)).toEqual([true, undefined]);
+    for (const refused of ['1.25', '.5', '1,5']) type(refused);
+
+    await press(button('Save'));
+    expect(app.sent()).toMatchObject([
+      { body: { log_date: '2026-03-12', value: Number(typed.most), is_imperial: isImperial } },
+    ]);
+    expect(events()).toMatchObject([
+      { action: 'add', data_type: 'left arm', original_value: null, set_value: typed.most, unit },
+    ]);
+    expect(app.shown()).toBe(screens.MeasurementsHistory);
+  });
+
+  test('is saved only once changed, and reported with its old value and the day of the change', async () => {
+    const app = await openArm({ [`PATCH ${ARM}`]: answer({}) }, false);
+    await press(button(/March 5/));
+    expect([field().value, maySave()]).toEqual(['30.5', false]);
+    type('30.');
+    await press(button('Save'));
+
+    expect(app.sent()).toMatchObject([
+      {
+        query: { log_date: '2026-03-05' },
+        body: { log_date: '2026-03-05', value: 30, is_imperial: false },
+      },
+    ]);
+    expect(events()).toMatchObject([
+      { action: 'edit', original_value: 30.5, set_value: '30.', date: '2026-03-12' },
+    ]);
+  });
+
+  test('other units end a refusal, and the typed number is read in them', async () => {
+    const app = await openArm({ [`POST ${ARM}`]: { status: 400 } }, false);
+    await press(button('Add new entry'));
+    type('1200');
+    await press(button('Save'));
+    expect([maySave(), warning()]).toEqual([false, TAKEN]);
+
+    await press(screen.getByText('Settings'));
+    app.setUnits(true);
+    app.back();
+    await pass();
+    expect([field().value, warning()]).toEqual(['1200', 'Invalid entry: maximum 999.9 in']);
+  });
+
+  test.each([
+    { status: 200, left: [], banners: [] },
+    { status: 404, left: [], banners: [] },
+    { status: 503, left: ['12 inches, March 5, 2026'], banners: [ERROR_NETWORK] },
+  ])('whose deletion is answered $status leaves $left without a reload', async (row) => {
+    const answers: Answers = { [`DELETE ${ARM}`]: { status: row.status, data: {} } };
+    const app = await openArm(answers);
+    answers[`GET ${ARM}`] = 'no answer';
+    await press(button(/March 5/));
+    await press(button('Delete entry'));
+
+    expect(rows()).toEqual(row.left);
+    expect(app.banners).toEqual(row.banners);
+    expect(events()).toMatchObject([{ action: 'delete', original_value: 12, set_value: null }]);
+  });
+});

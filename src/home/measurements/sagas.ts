@@ -1,0 +1,93 @@
+import { call, put, race, select, take } from 'typed-redux-saga';
+import {
+  ADD_BODY_PART_ENTRY,
+  CLEAR_BODY_PART_HISTORY,
+  DELETE_BODY_PART_ENTRY,
+  EDIT_BODY_PART_ENTRY,
+  GET_BODY_MEASUREMENTS,
+  GET_BODY_PART_HISTORY,
+  GET_MORE_BODY_PART_HISTORY,
+} from '@/app/member/journeyProfile/actions';
+import { journeyProfileAPI } from '@/app/member/journeyProfile/api';
+import type { BodyPartAddition } from '@/app/member/journeyProfile/records';
+import { getShownBodyPart } from '@/app/member/journeyProfile/selectors';
+import type { ApiResult } from '@/core/http/API';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { Message } from '@/core/overlays/Message';
+import { every, latest } from '@/core/store/listeners';
+import { isAccepted, request, type Stages, unwrapping } from '@/core/store/request';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
+import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
+
+export function* listenForBodyMeasurements() {
+  yield* latest(GET_BODY_MEASUREMENTS.TRIGGER, getLatestBodyMeasurementsSaga);
+  yield* latest(GET_BODY_PART_HISTORY.TRIGGER, ({ payload }) => getBodyPartHistorySaga(payload));
+  yield* latest(GET_MORE_BODY_PART_HISTORY.TRIGGER, getMoreBodyPartHistorySaga);
+  yield* every(ADD_BODY_PART_ENTRY.TRIGGER, addBodyPartEntrySaga);
+  yield* every(EDIT_BODY_PART_ENTRY.TRIGGER, editBodyPartEntrySaga);
+  yield* every(DELETE_BODY_PART_ENTRY.TRIGGER, deleteBodyPartEntrySaga);
+}
+
+function* getLatestBodyMeasurementsSaga() {
+  yield* request(unwrapping(GET_BODY_MEASUREMENTS), journeyProfileAPI.getLatestBodyMeasurements, {
+    succeeds: isAccepted,
+  });
+}
+
+// The history. One list serves all parts, so a page is given up as soon as the list has moved on.
+
+function* getBodyPartHistorySaga(bodyPart: string) {
+  if (bodyPart !== (yield* select(getShownBodyPart))) return;
+
+  const { STARTED, COMPLETED, FAILED } = GET_BODY_PART_HISTORY;
+  const ask = () => journeyProfileAPI.getBodyPartHistory(bodyPart);
+  yield* put(STARTED());
+  yield* race({
+    loaded: request({ COMPLETED, FAILED }, ask, { succeeds: isAccepted }),
+    overtaken: take([STARTED.type, CLEAR_BODY_PART_HISTORY.type]),
+  });
+}
+
+function* getMoreBodyPartHistorySaga({
+  payload,
+}: ReturnType<typeof GET_MORE_BODY_PART_HISTORY.TRIGGER>) {
+  const ask = () => journeyProfileAPI.getMoreBodyPartHistory(payload);
+  yield* race({
+    loaded: request(GET_MORE_BODY_PART_HISTORY, ask, { succeeds: isAccepted }),
+    overtaken: take([GET_BODY_PART_HISTORY.COMPLETED.type, CLEAR_BODY_PART_HISTORY.type]),
+  });
+}
+
+// Entries
+
+function* saveBodyPartEntry(
+  trigger: SaveTrigger & { payload: BodyPartAddition },
+  family: Stages<unknown>,
+  ask: () => Promise<ApiResult>,
+) {
+  const reload = () => getBodyPartHistorySaga(trigger.payload.bodyPart);
+  const refusal = yield* saveEntry(trigger, family, ask, { beforeCompleted: reload });
+  // It may have lost no more than its answer, at this try or the one before.
+  if (refusal) yield* reload();
+}
+
+function* addBodyPartEntrySaga(trigger: ReturnType<typeof ADD_BODY_PART_ENTRY.TRIGGER>) {
+  const ask = () => journeyProfileAPI.addBodyPartEntry(trigger.payload);
+  yield* saveBodyPartEntry(trigger, ADD_BODY_PART_ENTRY, ask);
+}
+
+function* editBodyPartEntrySaga(trigger: ReturnType<typeof EDIT_BODY_PART_ENTRY.TRIGGER>) {
+  const ask = () => journeyProfileAPI.editBodyPartEntry(trigger.payload);
+  yield* saveBodyPartEntry(trigger, EDIT_BODY_PART_ENTRY, ask);
+}
+
+function* deleteBodyPartEntrySaga({
+  payload: { onComplete, ...entry },
+}: ReturnType<typeof DELETE_BODY_PART_ENTRY.TRIGGER>) {
+  const { error } = goneIsDeleted(yield* call(journeyProfileAPI.deleteBodyPartEntry, entry));
+  if (error) yield* call(Message.showAlert, ERROR_NETWORK);
+  else yield* put(DELETE_BODY_PART_ENTRY.COMPLETED(entry));
+  // After a failure too, which may have lost no more than the answer.
+  yield* getBodyPartHistorySaga(entry.bodyPart);
+  onComplete();
+}
