@@ -1,0 +1,154 @@
+import { expect, test } from './fixtures';
+import type { MemberApp } from './MemberApp';
+
+const box = ({ page }: MemberApp, name: string) =>
+  page.getByRole('checkbox', { name, exact: true });
+const card = ({ page }: MemberApp, name: RegExp) => page.getByRole('radio', { name });
+
+async function expectTicked(app: MemberApp, names: string[]) {
+  await app.page.getByRole('checkbox').first().waitFor();
+  const ticked = app.page.getByRole('checkbox', { checked: true });
+  await expect(ticked).toHaveText(names.map((name) => new RegExp(`^${name}`)));
+}
+
+async function save(app: MemberApp, presses: string[]) {
+  for (const name of presses) await box(app, name).click();
+  await app.press('Save');
+  await app.button('Save').waitFor({ state: 'hidden' });
+}
+
+test('a new member chooses her plan, and changes to a specialty plan', async ({ app, page }) => {
+  await app.signIn('new@example.com');
+  await app.openMyJourney();
+  await app.press(/^Select your plan/);
+  await card(app, /^4 & 2 & 1 Plan/).click();
+  await app.press('Back');
+
+  await app.press(/^4 & 2 & 1 Plan/);
+  await expect(card(app, /^4 & 2 & 1 Plan/)).toBeChecked();
+  await expect(card(app, /Teen Girls/)).toBeHidden();
+  await app.press('Specialty plans');
+  await card(app, /^KELV for Teen Girls/).click();
+  await app.press('Back');
+  await expect(app.button(/^KELV for Teen Girls/)).toBeVisible();
+
+  await page.reload();
+  await app.openMyJourney();
+  await expect(app.button(/^KELV for Teen Girls/)).toBeVisible();
+});
+
+test("plans that don't load are asked for again, and a failed change leaves the plan", async ({
+  app,
+  backEnds,
+}) => {
+  await backEnds.fail({ match: 'GET mealPlans', times: 1 });
+  await backEnds.fail({ match: 'PUT journeyProfile/mealPlan' });
+  await app.openSignedIn();
+  await app.openMyJourney();
+  await app.press(/^5 & 1 Plan/);
+  await app.closeFailure();
+  await app.press('Try again');
+
+  await card(app, /^No plan/).click();
+  await app.press('Back');
+  await app.closeFailure();
+  await expect(app.button(/^5 & 1 Plan/)).toBeVisible();
+});
+
+for (const { screen, first, second, kept } of [
+  {
+    screen: 'Health conditions',
+    first: ['Sleep apnea', 'Gout'],
+    second: ['Gout', 'Diabetes'],
+    kept: ['Diabetes', 'Sleep apnea'],
+  },
+  {
+    screen: 'Dietary preferences',
+    first: ['Tree nuts', 'Vegan'],
+    second: ['Vegan', 'Halal'],
+    kept: ['Halal', 'Tree nuts'],
+  },
+]) {
+  test(`${screen}: set, changed, there after the next start, and only for her`, async ({
+    app,
+    page,
+  }) => {
+    await app.signIn('new@example.com');
+    await app.openMyJourney();
+    await app.press(screen);
+    await expectTicked(app, []);
+    await expect(app.button('Save')).toBeDisabled();
+    await save(app, first);
+    await app.press(screen);
+    await save(app, second);
+
+    await page.reload();
+    await app.openMyJourney();
+    await app.press(screen);
+    await expectTicked(app, kept);
+    await app.press('Back');
+
+    await app.signOut();
+    await app.fillLogin('ana@example.com');
+    await app.openMyJourney();
+    await app.press(screen);
+    await expectTicked(app, screen === 'Health conditions' ? [] : ['Pescatarian', 'Peanuts']);
+  });
+}
+
+for (const match of ['GET /health-profile/', 'GET /healthprofile']) {
+  test(`nothing can be ticked over the saved preferences while ${match} fails`, async ({
+    app,
+    backEnds,
+    page,
+  }) => {
+    await app.openSignedIn();
+    await app.openMyJourney();
+    await backEnds.fail({ match, times: 1 });
+    await app.press('Dietary preferences');
+    await app.closeFailure();
+    await expect(page.getByRole('checkbox')).toHaveCount(0);
+    await expect(app.button('Save')).toBeDisabled();
+
+    await app.press('Try again');
+    await expectTicked(app, ['Pescatarian', 'Peanuts']);
+  });
+}
+
+for (const fault of [{ status: 500 }, { status: 200, body: {} }]) {
+  test(`the ticks stay when their save gets ${JSON.stringify(fault)}`, async ({
+    app,
+    backEnds,
+  }) => {
+    await backEnds.fail({ match: 'POST healthprofile/create', times: 1, ...fault });
+    await app.openSignedIn();
+    await app.openMyJourney();
+    await app.press('Dietary preferences');
+    await box(app, 'Eggs').click();
+    await app.press('Save');
+    await app.closeFailure();
+    await expectTicked(app, ['Pescatarian', 'Eggs', 'Peanuts']);
+
+    await save(app, []);
+    const saves = await backEnds.requests('POST healthprofile/create');
+    expect(saves.at(-1)?.body).toEqual({ avoidances: [25, 21], dietary_preferences: [13] });
+  });
+}
+
+test('in Spanish the plans are translated, and the conditions stay English', async ({
+  app,
+  backEnds,
+}) => {
+  await backEnds.fail({ match: 'GET user/preferences', status: 200, body: { language: 'ES' } });
+  await app.openSignedIn();
+  await app.press(/^Mi trayecto/);
+  await app.press(/^Plan 5 y 1/);
+  await app.press('Planes especializados');
+  await card(app, /^KELV para chicas/).click();
+  await app.press('Atrás');
+  await expect(app.button(/^KELV para chicas/)).toBeVisible();
+
+  await app.press('Health conditions');
+  await box(app, 'Gout').click();
+  await expect(app.button('Guardar')).toBeEnabled();
+});
