@@ -3,6 +3,10 @@ import type { UnitsSettingsSlice } from './reducer';
 
 export const getUnitsSettingsState = (state: UnitsSettingsSlice) => state.unitsSettings;
 
+/** Of the tracker back end's record, which holds more than the units. */
+export const getHasUserProfileFailed = (state: UnitsSettingsSlice) =>
+  state.unitsSettings.load === 'failed';
+
 export const getIsImperial = (state: UnitsSettingsSlice) => state.unitsSettings.is_imperial;
 
 /** The back end is sure to read a number in the units that the member sees. */

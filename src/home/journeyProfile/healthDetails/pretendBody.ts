@@ -39,7 +39,7 @@ export function pretendBody({
     user: { ...ana, ...user },
     slices: { ...weightFeature.slices, ...motionFeature.slices },
     workflows: [listenForEditAccountDetails, listenForWeightProfile],
-    answers: { 'GET user': { data: { ...ana, ...user } }, ...answers },
+    answers: { 'GET /user': { data: { ...ana, ...user } }, ...answers },
   });
   const { dispatch, getState } = app.store;
   if (areUnitsKnown) {

@@ -5,7 +5,7 @@ import styled from 'styled-components/native';
 import { EDIT_ACTIVITY, GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { getUserProfile } from '@/app/member/journeyProfile/selectors';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
-import { getIsImperial, getUnitsSettingsState } from '@/app/member/units/selectors';
+import { getHasUserProfileFailed, getIsImperial } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { EligibilityButton } from '@/home/journeyProfile/EligibilityButton';
 import { useJourneyParameters } from '@/home/journeyProfile/journeyParameters';
@@ -38,9 +38,6 @@ const Offer = styled(ClinovelaText)`
   margin-top: ${({ theme }) => theme.spacer}px;
 `;
 
-const getHasRecordFailed = (state: UnitsSettingsSlice) =>
-  getUnitsSettingsState(state).load === 'failed';
-
 interface MedicationCardProps {
   /** The member opens the question from this card. */
   onAsk: () => void;
@@ -54,7 +51,7 @@ export function MedicationCard({ onAsk }: MedicationCardProps) {
   const navigation = useNavigation(true);
   const { showMedicationModal } = useJourneyParameters();
   const record = useSelector(getUserProfile);
-  const hasFailed = useSelector(getHasRecordFailed);
+  const hasFailed = useSelector(getHasUserProfileFailed);
   const answer = record?.mswl || undefined;
 
   const openQuestion = useLatestHandler(() =>

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { ageOf } from '@/app/member/profile/ageOf';
 import { getCurrentUser, getUserSex } from '@/app/member/profile/selectors';
 import { withMembership } from '@/app/member/profile/withMembership';
@@ -10,6 +10,7 @@ import { tealium } from '@/core/telemetry/tealium';
 import { AgeRow } from '@/home/journeyProfile/healthDetails/AgeRow';
 import { getStoredHeight } from '@/home/journeyProfile/healthDetails/height';
 import { InfoIcon, PressableIcon } from '@/home/journeyProfile/journeyParts';
+import { GET_WEIGHT_ENTRIES } from '@/trackers/weight/actions';
 import { getWeightEntriesSortedData } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { GenericButton } from '@/ui/buttons/GenericButton';
@@ -25,6 +26,7 @@ import { BUTTON_HEIGHT, Gap, Page } from './teeParts';
 /** The calculator's first step. It begins with what the app knows of the member, and writes nothing back. */
 export function TeeDetails() {
   const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const isImperial = useSelector(getIsImperial);
   const { getValue } = weightObject(useSelector(getUnitsOfMeasurement));
@@ -39,6 +41,11 @@ export function TeeDetails() {
   const [height = storedHeight, setHeight] = useState<number>();
   const [weight = storedWeight, setWeight] = useState<number>();
   const [isInfoShown, setIsInfoShown] = useState(false);
+
+  // Whoever comes from the meal tracker may not have opened a screen that loads the weights.
+  useEffect(() => {
+    if (!storedWeight) dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
+  }, [dispatch, storedWeight]);
 
   const showInfo = () => {
     setIsInfoShown(true);

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { getUserProfile } from '@/app/member/journeyProfile/selectors';
-import { getUnitsSettingsState } from '@/app/member/units/selectors';
+import { getHasUserProfileFailed } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import {
   BlueText,
@@ -29,7 +29,7 @@ const Tile = styled(RoundedContainer)`
 export function TeeTile({ teeResult }: { teeResult: number | undefined }) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
-  const hasFailed = useSelector(getUnitsSettingsState).load === 'failed';
+  const hasFailed = useSelector(getHasUserProfileFailed);
   const isLoaded = useSelector(getUserProfile) !== undefined;
   const open = useOpenCalculator('journey_profile', Boolean(teeResult));
 
@@ -45,14 +45,14 @@ export function TeeTile({ teeResult }: { teeResult: number | undefined }) {
           <TextH3>{t('journey.teeValue', { amount: teeResult })}</TextH3>
           <HorizontalContainer>
             <BlueText>{t('journey.recalculateTee')}</BlueText>
-            <Icon name="Chevron-Right" color={colors.blueDenim} />
+            <Icon name="Chevron-Right" color={colors.textGray} />
           </HorizontalContainer>
         </>
       ) : (
         <>
           <HorizontalContainer>
             <MediumText color="blueDenim">{t('journey.calculateTee')}</MediumText>
-            <Icon name="Chevron-Right" color={colors.blueDenim} />
+            <Icon name="Chevron-Right" color={colors.textGray} />
           </HorizontalContainer>
           <XSmallText>{t('journey.teeDefenition')}</XSmallText>
         </>

@@ -44,7 +44,7 @@ async function open(body: Body, screenName?: string, params?: object) {
   );
   if (screenName) act(() => navigation.navigate(screenName, params));
   await pass();
-  const stack = () => navigation.getRootState().routes.map(({ name }) => name);
+  const stack = () => navigation.getRootState()?.routes.map(({ name }) => name);
   return { ...app, stack };
 }
 

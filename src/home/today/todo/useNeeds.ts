@@ -8,7 +8,7 @@ import {
   getUserProfile,
 } from '@/app/member/journeyProfile/selectors';
 import { getCurrentUser } from '@/app/member/profile/selectors';
-import { getUnitsSettingsState } from '@/app/member/units/selectors';
+import { getHasUserProfileFailed } from '@/app/member/units/selectors';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { useSyncWithHealthAppsCTAIsShown } from '@/trackers/health/syncOffer';
 import { getWeightProfileState } from '@/trackers/weight/selectors';
@@ -30,7 +30,7 @@ export function useNeeds(): Record<RowName, boolean | undefined> {
   const plan = useSelector(getPlan);
   const hasPlanFailed = useSelector(getHasPlanLoadFailed);
   const userProfile = useSelector(getUserProfile);
-  const hasUserProfileFailed = useSelector(getUnitsSettingsState).load === 'failed';
+  const hasUserProfileFailed = useSelector(getHasUserProfileFailed);
   const { isSyncWithHealthAppsCTAShown } = useSyncWithHealthAppsCTAIsShown();
 
   // Builds for automation have no My Journey beside Today, so nobody is loading the plan.

@@ -1,0 +1,159 @@
+import { expect, test } from './fixtures';
+import type { MemberApp } from './MemberApp';
+
+const choose = (app: MemberApp, name: string | RegExp) =>
+  app.press(app.page.getByRole('radio', { name, exact: true }));
+
+/** Turns the wheel that shows this text by some rows, backwards for a negative number. */
+async function turn({ page }: MemberApp, from: string, rows: number) {
+  await page.locator(`[role=slider][aria-valuetext="${from}"]`).focus();
+  for (let row = 0; row < Math.abs(rows); row++) {
+    await page.keyboard.press(rows > 0 ? 'ArrowDown' : 'ArrowUp');
+  }
+}
+
+/** From the calculator's first screen to its last. */
+async function calculate(app: MemberApp, level: RegExp) {
+  await app.press('Next Step');
+  await choose(app, level);
+  await app.press('Calculate');
+}
+
+const result = ({ page }: MemberApp) => page.getByText(/^\d+ Calories$/).filter({ visible: true });
+
+test.describe('late in the evening', () => {
+  // Nine o'clock in New York, when the calendar of UTC shows the next day already.
+  test.use({ startTime: '2026-03-13T01:00:00Z' });
+
+  test('a new member tells height, age and sex, and finds them at the next start', async ({
+    app,
+    backEnds,
+    page,
+  }) => {
+    await app.signIn('new@example.com');
+    await app.openMyJourney();
+    await app.press('Height Add');
+    await turn(app, '1 ft', 4);
+    await turn(app, '0 in', 10);
+    await app.press('Save');
+    await app.press('Age Add');
+    await turn(app, '2026', -30);
+    await app.press(page.getByText('Confirm'));
+    await app.press('Sex Add');
+    await choose(app, 'Male');
+    await app.press('Close');
+
+    const changes = async () => (await backEnds.requests('PUT user')).map(({ body }) => body);
+    await expect.poll(changes).toEqual([{ birthDate: '1996-03-12' }, { gender: 'MALE' }]);
+
+    await app.open();
+    await app.openMyJourney();
+    await expect(app.button('Height 5\'10" feet')).toBeVisible();
+    await expect(app.button('Sex Male')).toBeVisible();
+    await app.press('Age 30 years');
+    await expect(page.getByText(/March 12, 1996/)).toBeVisible();
+  });
+});
+
+// The results are worked out by hand.
+for (const { email, known, first, lighter, second } of [
+  {
+    email: 'ana@example.com',
+    known: ['Age 40 years', 'Height 5\'6" feet', 'Weight 181.7 lbs'],
+    first: 2346,
+    lighter: '175',
+    second: 1780,
+  },
+  {
+    email: 'mei@example.com',
+    known: ['Age 34 years', 'Height 160 cm', 'Weight 62.9 kg'],
+    first: 2012,
+    lighter: '60',
+    second: 1523,
+  },
+]) {
+  test(`${email} works out her daily energy, and again from the meal settings`, async ({
+    app,
+    page,
+  }) => {
+    await app.openSignedIn(email);
+    await app.openMyJourney();
+    await app.press(/alculate your TEE/);
+    await expect(page.getByRole('radio', { name: 'Female' })).toBeChecked();
+    for (const row of known) await expect(app.button(row)).toBeVisible();
+    await calculate(app, /^Moderately active/);
+    await expect(result(app)).toHaveText(`${first} Calories`);
+    await app.press('Got it!');
+    await expect(page.getByText(`${first} Calories per day`)).toBeVisible();
+
+    await app.press(/5 & 1/);
+    await choose(app, /^3 & 3 Plan/);
+    await app.press('Back');
+    await app.press('Today, tab, 1 of 2');
+    await expect(page.getByText(`0/${first} Total calories`)).toBeVisible();
+
+    // A new start, after which My Journey has loaded no weights.
+    await app.open();
+    await app.press(/^Meal tracking \d/);
+    await app.press('Meal settings');
+    await app.press(`${first} Calories`);
+    await app.press('Recalculate');
+    await app.fillSheet(/^Weight \d/, 'Enter weight', lighter);
+    await calculate(app, /^Sedentary/);
+    await app.press('Got it!');
+    await expect(page.getByRole('heading', { name: 'Meal settings' })).toBeVisible();
+    await expect(app.button(`${second} Calories`)).toBeVisible();
+  });
+}
+
+test('each save of the health details that fails is told, and can be tried again', async ({
+  app,
+  backEnds,
+  page,
+}) => {
+  await app.openSignedIn('mei@example.com');
+  await app.openMyJourney();
+
+  await backEnds.fail({ match: 'PATCH weight-profile', status: 503, times: 1 });
+  await app.fillSheet('Height 160 cm', 'Enter height', '163');
+  await app.closeFailure();
+  await app.fillSheet('Height 160 cm', 'Enter height', '163');
+  await expect(app.button('Height 163 cm')).toBeVisible();
+
+  await backEnds.fail({ match: 'PUT user', status: 503, times: 2 });
+  await app.press('Age 34 years');
+  await turn(app, '1991', -1);
+  await app.press(page.getByText('Confirm'));
+  await app.closeFailure();
+  await app.press('Sex Female');
+  await choose(app, 'Prefer not to say');
+  await app.closeFailure();
+  await choose(app, 'Prefer not to say');
+  await expect.poll(() => backEnds.requests('PUT user')).toHaveLength(3);
+
+  await app.open();
+  await app.openMyJourney();
+  await expect(app.button('Age 34 years')).toBeVisible();
+  await expect(app.button('Sex Prefer not to say')).toBeVisible();
+});
+
+test('the calculator tells of levels that do not come, and of a result that is not stored', async ({
+  app,
+  backEnds,
+  page,
+}) => {
+  await app.openSignedIn();
+  await app.openMyJourney();
+  await app.press(/Recalculate your TEE/);
+  await backEnds.fail({ match: 'GET activity-level', status: 503, times: 1 });
+  await app.press('Next Step');
+  await app.closeFailure();
+  await app.press('Back');
+
+  await backEnds.fail({ match: 'PATCH user', status: 503, times: 1 });
+  await calculate(app, /^Moderately active/);
+  await app.closeFailure();
+  await expect(result(app)).toHaveText('2346 Calories');
+  await app.press('Got it!');
+  await expect(page.getByText('2150 Calories per day')).toBeVisible();
+});
