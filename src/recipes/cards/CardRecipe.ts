@@ -3,7 +3,7 @@ export interface CardRecipe {
   id: number;
   displayName: string;
   thumbnailUrl: string;
-  cookingTime?: string;
+  cookingTime?: string | number;
   /** The only time that a recently viewed recipe has. */
   timeElapsedFriendly?: string;
 }

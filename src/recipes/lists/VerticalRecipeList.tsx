@@ -8,6 +8,7 @@ import { GROW_MARGIN_TOP, LoadingIndicator } from '@/ui/loading/LoadingIndicator
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { margins, paddings } from '@/ui/theme/spacing';
+import { NextPageFooter } from './NextPageFooter';
 import { useFurtherPages } from './useFurtherPages';
 
 const DEBOUNCE_MS = 1000;
@@ -27,6 +28,8 @@ interface VerticalRecipeListProps {
   renderHeaderComponent?: () => ReactElement | null;
   /** Stands in for the spinner at the end until the next page is asked for. */
   customListFooterComponent?: ReactElement;
+  /** No further page is asked for meanwhile. */
+  isLoadingCustomFooter?: boolean;
   recipeCategory?: string;
   setScrollRef?: Ref<FlatList<CardRecipe>>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -43,23 +46,18 @@ export function VerticalRecipeList({
   renderEmptyComponent,
   renderHeaderComponent,
   customListFooterComponent,
+  isLoadingCustomFooter: isLoading,
   recipeCategory,
   setScrollRef,
   contentContainerStyle,
 }: VerticalRecipeListProps) {
-  const hasMore = recipes.length < count;
-  const pages = useFurtherPages({ hasMore, fetchMore, debounceMs: DEBOUNCE_MS });
+  const hasMore = recipes.length > 0 && recipes.length < count;
+  const pages = useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs: DEBOUNCE_MS });
 
   function empty() {
     if (loading) return <LoadingIndicator.Grow style={styles.belowTop} />;
     if (hasFailed) return <NotLoaded onRetry={onRefresh} style={styles.belowTop} />;
     return renderEmptyComponent?.();
-  }
-
-  function footer() {
-    if (pages.stage === 'failed') return <NotLoaded onRetry={pages.loadNext} />;
-    if (pages.stage === 'resting' && customListFooterComponent) return customListFooterComponent;
-    return <LoadingIndicator.Inline style={styles.nextPage} />;
   }
 
   return (
@@ -80,7 +78,9 @@ export function VerticalRecipeList({
       onRefresh={onRefresh}
       ListHeaderComponent={renderHeaderComponent?.()}
       ListEmptyComponent={empty()}
-      ListFooterComponent={hasMore ? footer() : null}
+      ListFooterComponent={
+        hasMore ? <NextPageFooter pages={pages} hint={customListFooterComponent} /> : null
+      }
     />
   );
 }
@@ -90,5 +90,4 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: paddings.screen, paddingTop: paddings.screen },
   card: { marginBottom: margins.screen },
   belowTop: { marginTop: GROW_MARGIN_TOP - margins.xLarge },
-  nextPage: { marginTop: 0 },
 });

@@ -3,6 +3,8 @@ import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 
 interface Pages {
   hasMore: boolean;
+  /** A page that the screen asked for itself is on its way. */
+  isLoading?: boolean;
   /** Fails by rejecting. */
   fetchMore?: () => unknown;
   /** How long the list has to rest at its end, so that one fling asks for one page. */
@@ -10,8 +12,9 @@ interface Pages {
 }
 
 /** Asks for a list's next page when its end is reached, one page at a time. */
-export function useFurtherPages({ hasMore, fetchMore, debounceMs }: Pages) {
-  const [stage, setStage] = useState<'resting' | 'loading' | 'failed'>('resting');
+export function useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs }: Pages) {
+  const [ownStage, setStage] = useState<'resting' | 'loading' | 'failed'>('resting');
+  const stage = isLoading ? 'loading' : ownStage;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -27,8 +30,6 @@ export function useFurtherPages({ hasMore, fetchMore, debounceMs }: Pages) {
   });
 
   const onEndReached = () => {
-    // The word of a failure changes the list's length, which is no reason to ask again.
-    if (stage !== 'resting') return;
     clearTimeout(timer.current);
     timer.current = setTimeout(loadNext, debounceMs);
   };

@@ -1,15 +1,14 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import { insideErrorBoundary } from '@/ui/failure/ErrorBoundary';
-import type { StackScreen } from '@/ui/headers/backHeader';
 import { tabScreens } from './openRoute';
 import { createEnhancedStackComponent } from './stackFactories';
 import type { RouteName } from './structuredScreens';
 
-interface TabRoute {
+type Stack = ReturnType<typeof createEnhancedStackComponent>;
+
+interface TabRoute extends Pick<ComponentProps<Stack['Screen']>, 'options'> {
   name: RouteName;
   component: ComponentType<object>;
-  options?: (screen: StackScreen) => StackNavigationOptions;
 }
 
 /** The stack inside one of the bottom tabs; the first row is its first screen. */

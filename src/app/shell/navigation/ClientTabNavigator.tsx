@@ -8,6 +8,7 @@ import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { bottomTabsOptionsFactory } from './bottomTabsOptionsFactory';
 import { HomeStackNavigator } from './HomeStackNavigator';
 import { hasPhrase } from './tabs';
+import { VerdaloStackNavigator } from './VerdaloStackNavigator';
 
 const { Navigator, Screen } = createBottomTabNavigator<ParamListBase>();
 const { clientHome, verdalo, orders, profile } = structuredScreens.main.tabs;
@@ -15,7 +16,7 @@ const { clientHome, verdalo, orders, profile } = structuredScreens.main.tabs;
 /** Holds a label of two lines. */
 const TWO_LINE_HEIGHT = 57;
 
-/** Recipes and orders are not part of the app yet. */
+/** Orders are not part of the app yet. */
 function EmptyTab() {
   return <SafeScreenContainer />;
 }
@@ -27,7 +28,7 @@ export function ClientTabNavigator() {
   return (
     <Navigator screenOptions={({ route }) => bottomTabsOptionsFactory(route, barHeight)}>
       <Screen name={clientHome.root} component={HomeStackNavigator} />
-      <Screen name={verdalo.root} component={EmptyTab} />
+      <Screen name={verdalo.root} component={VerdaloStackNavigator} />
       <Screen name={orders.root} component={EmptyTab} />
       <Screen name={profile.root} component={ProfileStackNavigator} />
     </Navigator>

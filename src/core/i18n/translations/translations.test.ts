@@ -46,7 +46,7 @@ test('no text got lost in either language', () => {
     journaling: 7,
     journey: 105,
     bodyComposition: 46,
-    verdalo: 99,
+    verdalo: 103,
     profile: 117,
     auralis: 44,
     orders: 5,
@@ -67,7 +67,7 @@ test('no text got lost in either language', () => {
     journaling: 6,
     journey: 17,
     bodyComposition: undefined,
-    verdalo: 98,
+    verdalo: 102,
     profile: 91,
   });
 });

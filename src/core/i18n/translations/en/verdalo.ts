@@ -2,6 +2,12 @@ export const verdalo = {
   perServing: 'per serving',
   verdalo: 'Verdalo',
   collections: 'Collections',
+  searchRecipes: 'Search recipes',
+  carousel: {
+    previous: 'Scroll to previous',
+    next: 'Scroll to next',
+    slide: '{{name}} collection. {{place}} of {{total}} featured collections',
+  },
   viewAll: 'View All',
   recentlyViewed: 'Recently Viewed',
   browse: 'Browse Categories',

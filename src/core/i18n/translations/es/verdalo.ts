@@ -4,6 +4,12 @@ import type { PartialTexts } from '@/core/i18n/translations/PartialTexts';
 export const verdalo: PartialTexts<typeof english> = {
   verdalo: 'Verdalo',
   collections: 'Colecciones',
+  searchRecipes: 'Buscar recetas',
+  carousel: {
+    previous: 'Ir a la anterior',
+    next: 'Ir a la siguiente',
+    slide: 'Colección {{name}}. {{place}} de {{total}} colecciones destacadas',
+  },
   viewAll: 'Ver todo',
   recentlyViewed: 'Vistas recientemente',
   browse: 'Explorar categorías',

@@ -1,0 +1,165 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
+import { Image } from '@/recipes/cards/Image';
+import { slugOf } from '@/recipes/cards/slugOf';
+import { Icon } from '@/ui/icons/Icon';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { gradients } from '@/ui/theme/gradients';
+import { margins, paddings } from '@/ui/theme/spacing';
+import { FadingButton } from '@/ui/touch/FadingButton';
+import { CarouselDots } from './CarouselDots';
+import { HEIGHT, WIDTH, WRAPPER_WIDTH } from './carouselSizes';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+interface Slide {
+  id: number;
+  displayName: string;
+  thumbnailUrl?: string;
+}
+
+const ARROWS = {
+  previous: { icon: 'Chevron-Left', id: testIDs.featuredCollectionsScrollLeft },
+  next: { icon: 'Chevron-Right', id: testIDs.featuredCollectionsScrollRight },
+};
+
+interface ArrowProps {
+  to: keyof typeof ARROWS;
+  tabIndex: 0 | -1;
+  onPress: () => void;
+}
+
+function Arrow({ to, ...rest }: ArrowProps) {
+  const { t } = i18nService.useTranslation();
+  const { icon, id } = ARROWS[to];
+  return (
+    <FadingButton
+      {...rest}
+      {...accessibilityProps(id, { accessibilityLabel: t(`verdalo.carousel.${to}`) })}
+      style={styles.arrow}
+    >
+      <Icon name={icon} color={colors.white} style={styles.onPicture} />
+    </FadingButton>
+  );
+}
+
+interface CarouselProps<Item> {
+  items: Item[];
+  testID: string;
+  onItemPress: (item: Item) => void;
+}
+
+export function Carousel<Item extends Slide>({ items, testID, onItemPress }: CarouselProps<Item>) {
+  const { t } = i18nService.useTranslation();
+  const scrollView = useRef<ScrollView>(null);
+  const [offset] = useState(() => new Animated.Value(0));
+  const [restingAt, setRestingAt] = useState(0);
+  const count = items.length;
+  // A reload may have brought fewer.
+  const activeIndex = Math.min(restingAt, count - 1);
+
+  // A browser tells nothing of momentum, so a swipe is over when it has arrived at a page.
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+      useNativeDriver: hasNativeDriver,
+      listener: ({ nativeEvent: { contentOffset } }: ScrollEvent) => {
+        const page = Math.round(contentOffset.x / WRAPPER_WIDTH);
+        if (Math.abs(contentOffset.x - page * WRAPPER_WIDTH) < 2) setRestingAt(page);
+      },
+    }),
+  );
+
+  const scrollTo = (index: number) => {
+    setRestingAt(index);
+    scrollView.current?.scrollTo({ x: WRAPPER_WIDTH * index, animated: true });
+  };
+
+  const slide = (item: Item, index: number) => {
+    const { id, displayName: name, thumbnailUrl: uri } = item;
+    const isActive = index === activeIndex;
+    const tabIndex = isActive ? 0 : -1;
+    const accessibilityLabel = t('verdalo.carousel.slide', {
+      name,
+      place: index + 1,
+      total: count,
+    });
+    return (
+      <View
+        key={id}
+        testID={`${slugOf(name)}-carousel`}
+        aria-hidden={!isActive}
+        style={styles.page}
+      >
+        <Image testID={uri} source={{ uri }} style={styles.picture}>
+          <LinearGradient colors={gradients.blackMask} start={middle} style={styles.caption}>
+            <Text.H2 aria-hidden color="white" style={[styles.title, styles.onPicture]}>
+              {name}
+            </Text.H2>
+            <CarouselDots count={count} activeIndex={activeIndex} offset={offset} />
+          </LinearGradient>
+          <View style={styles.controls}>
+            {index > 0 && (
+              <Arrow to="previous" tabIndex={tabIndex} onPress={() => scrollTo(index - 1)} />
+            )}
+            <FadingButton
+              {...accessibilityProps(testIDs.featuredCollectionsItem, { accessibilityLabel })}
+              tabIndex={tabIndex}
+              style={styles.pressArea}
+              onPress={() => onItemPress(item)}
+            />
+            {index < count - 1 && (
+              <Arrow to="next" tabIndex={tabIndex} onPress={() => scrollTo(index + 1)} />
+            )}
+          </View>
+        </Image>
+      </View>
+    );
+  };
+
+  return (
+    <Animated.ScrollView
+      ref={scrollView}
+      testID={testID}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={1}
+      onScroll={onScroll}
+      style={styles.carousel}
+    >
+      {items.map(slide)}
+    </Animated.ScrollView>
+  );
+}
+
+const middle = { x: 0.5, y: 0.5 };
+
+const styles = StyleSheet.create({
+  carousel: { width: WRAPPER_WIDTH, height: HEIGHT, marginBottom: margins.xLarge },
+  page: { width: WRAPPER_WIDTH, alignItems: 'center' },
+  picture: { width: WIDTH, height: HEIGHT, borderRadius: 3 },
+  caption: { flex: 1, justifyContent: 'flex-end' },
+  title: { textAlign: 'center', marginHorizontal: margins.screen },
+  // White has to be read on a light picture too.
+  onPicture: {
+    textShadowColor: colors.blackMineShaft,
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 4,
+  },
+  controls: { position: 'absolute', inset: 0, flexDirection: 'row' },
+  arrow: { justifyContent: 'center', paddingHorizontal: paddings.screen },
+  pressArea: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { colors } from '@/ui/theme/colors';
+import { margins } from '@/ui/theme/spacing';
+import { DOT_ROW_HEIGHT, WIDTH } from './carouselSizes';
+
+const DOT_SIZE = 6;
+
+interface CarouselDotsProps {
+  count: number;
+  activeIndex: number;
+  /** How far the carousel is scrolled. */
+  offset: Animated.Value;
+}
+
+/** Whichever way a swipe goes, the dot that it leaves stays lit for its first half and hands over in the second. */
+export function CarouselDots({ count, activeIndex, offset }: CarouselDotsProps) {
+  const dots = Array.from({ length: count }, (_, dot) => dot);
+  // The slides and the halfway points after them.
+  const places = dots.flatMap((dot) => [dot, dot + 0.5]);
+  const litAt = (place: number) => (place > activeIndex ? Math.floor(place) : Math.ceil(place));
+
+  const follow = (dot: number, lit: number, unlit: number) =>
+    offset.interpolate({
+      inputRange: places.map((place) => place * WIDTH),
+      outputRange: places.map((place) => (litAt(place) === dot ? lit : unlit)),
+      extrapolate: 'clamp',
+    });
+
+  return (
+    <View style={styles.row}>
+      {dots.map((dot) => (
+        <Animated.View
+          key={dot}
+          style={[
+            styles.dot,
+            { opacity: follow(dot, 1, 0.675), transform: [{ scale: follow(dot, 1.25, 1) }] },
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: DOT_ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: {
+    width: DOT_SIZE,
+    height: DOT_SIZE,
+    borderRadius: DOT_SIZE / 2,
+    marginHorizontal: margins.xSmall,
+    backgroundColor: colors.white,
+  },
+});

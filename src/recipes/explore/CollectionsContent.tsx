@@ -1,0 +1,115 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { Dispatch } from '@/core/store/storeAccess';
+import { crashlytics } from '@/core/telemetry/crashlytics';
+import { RecentlyViewed } from '@/recipes/cards/RecentlyViewed';
+import { RowHeader } from '@/recipes/cards/RowHeader';
+import { Categories } from '@/recipes/categories/Categories';
+import { collectionActions } from '@/recipes/collectionActions';
+import { CollectionRow } from '@/recipes/lists/CollectionRow';
+import { useLoad } from '@/recipes/lists/useLoad';
+import { useOpenCollection } from '@/recipes/lists/useOpenCollection';
+import { type CollectionWithRecipes, collectionSelectors } from '@/recipes/selectors';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
+import { LoadingScreen } from '@/ui/loading/LoadingScreen';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { Carousel } from './Carousel';
+import { ExploreHeader } from './ExploreHeader';
+import { Guides } from './Guides';
+
+const Screen = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const Failure = styled(NotLoaded)`
+  flex: 1;
+`;
+
+const EndSpace = styled.View`
+  height: 130px;
+`;
+
+function FeaturedCollections({ collections }: { collections: CollectionWithRecipes[] }) {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const openCollection = useOpenCollection();
+  return (
+    <>
+      <RowHeader
+        title={t('verdalo.collections')}
+        slug="collections"
+        onViewAll={() => navigate(structuredScreens.main.tabs.verdalo.collections)}
+      />
+      <Carousel
+        items={collections}
+        testID={testIDs.featuredCollectionsScroll}
+        onItemPress={openCollection}
+      />
+    </>
+  );
+}
+
+/** The explore screen, with which the recipes tab opens. */
+export function CollectionsContent() {
+  const dispatch = useDispatch<Dispatch>();
+  const collections = useSelector(collectionSelectors.getRestrictedCollections);
+  const { loading, hasFailed, load } = useLoad(() =>
+    Promise.all([
+      dispatch(
+        collectionActions.fetchCollections(false, 1, i18nService.getHeaderRequestLanguage()),
+      ),
+      dispatch(collectionActions.fetchFeaturedCollections()),
+    ]),
+  );
+  // Nobody waits: the results come through the store.
+  const retrieveCollections = useCallback(() => {
+    load();
+  }, [load]);
+  useFocusEffect(retrieveCollections);
+
+  useEffect(() => {
+    crashlytics.log('Collections did mount');
+    return () => crashlytics.log('Collections will unmount');
+  }, []);
+
+  if (loading || hasFailed) {
+    return (
+      <Screen>
+        <ExploreHeader />
+        {loading ? <LoadingScreen /> : <Failure onRetry={retrieveCollections} />}
+      </Screen>
+    );
+  }
+
+  return (
+    <Screen>
+      <FlatListWithRefresh
+        testID="explore-list"
+        ListHeaderComponent={
+          <>
+            <ExploreHeader />
+            {collections.length > 0 && <FeaturedCollections collections={collections} />}
+            <RecentlyViewed />
+            <Categories />
+            <Guides />
+          </>
+        }
+        data={collections}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <CollectionRow collection={item} />}
+        initialNumToRender={1}
+        maxToRenderPerBatch={1}
+        windowSize={4}
+        onRefresh={retrieveCollections}
+        ListFooterComponent={EndSpace}
+      />
+    </Screen>
+  );
+}

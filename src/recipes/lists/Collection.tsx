@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { constants } from '@/core/configuration/constants';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { Dispatch } from '@/core/store/storeAccess';
+import { collectionActions } from '@/recipes/collectionActions';
+import type { RecipeSlices } from '@/recipes/reducer';
+import { collectionSelectors } from '@/recipes/selectors';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
+import { NoMatchingRecipes } from './NoMatchingRecipes';
+import { useLoad } from './useLoad';
+import type { NamedCollection } from './useOpenCollection';
+import { VerticalRecipeList } from './VerticalRecipeList';
+
+const { clearCollectionRecipes, fetchCollectionRecipes } = collectionActions;
+
+function CollectionContent({ id: collectionId, displayName }: NamedCollection) {
+  useBaseViewSetup();
+  const dispatch = useDispatch<Dispatch>();
+  const { recipes, count, offset } = useSelector((state: RecipeSlices) =>
+    collectionSelectors.getCollectionRecipes(state, collectionId),
+  );
+  const language = i18nService.getHeaderRequestLanguage();
+  const { loading, hasFailed, load } = useLoad(() =>
+    dispatch(fetchCollectionRecipes({ collectionId }, false, language)),
+  );
+
+  useEffect(() => {
+    dispatch(clearCollectionRecipes());
+    load();
+  }, [dispatch, load]);
+
+  const next = { collectionId, offset: offset + constants.PAGE_SIZE };
+  return (
+    <VerticalRecipeList
+      // The store is cleared only after the first draw.
+      recipes={loading ? [] : recipes}
+      count={count}
+      loading={loading}
+      hasFailed={hasFailed}
+      recipeCategory={`Collection ${displayName}`}
+      fetchMore={() => dispatch(fetchCollectionRecipes(next, true, language))}
+      onRefresh={load}
+      renderEmptyComponent={() => <NoMatchingRecipes />}
+    />
+  );
+}
+
+/** The recipes of one collection. */
+export function Collection({ route }: ScreenProps<'Collection'>) {
+  const { id, displayName } = route.params.collection;
+  // A quick second tap may hand the open screen another collection.
+  return <CollectionContent key={id} id={id} displayName={displayName} />;
+}

@@ -1,0 +1,64 @@
+import { useDeferredValue } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { MoreBelowDrawing } from '@/assets/drawings/MoreBelowDrawing';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { Dispatch } from '@/core/store/storeAccess';
+import { collectionActions } from '@/recipes/collectionActions';
+import { collectionSelectors } from '@/recipes/selectors';
+import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
+import { LoadingScreen } from '@/ui/loading/LoadingScreen';
+import { colors } from '@/ui/theme/colors';
+import { paddings } from '@/ui/theme/spacing';
+import { CollectionRow } from './CollectionRow';
+import { NextPageFooter } from './NextPageFooter';
+import { NoResults } from './NoResults';
+import { useFurtherPages } from './useFurtherPages';
+
+const COLLECTIONS_A_PAGE = 5;
+const DEBOUNCE_MS = 400;
+
+/** Every collection as a row of cards, beginning with those that the explore screen has loaded. */
+export function Collections() {
+  const dispatch = useDispatch<Dispatch>();
+  const collections = useSelector(collectionSelectors.getCollections);
+  const hasMore = collections.length < useSelector(collectionSelectors.getCount);
+  const isLoading = useSelector(collectionSelectors.getLoadingPagination);
+  // The screen starts to slide in before its rows are drawn.
+  const isFirstFrame = useDeferredValue(false, true);
+
+  const fetchPage = (page: number) => {
+    const language = i18nService.getHeaderRequestLanguage();
+    dispatch(collectionActions.setLoadingPagination());
+    return dispatch(collectionActions.fetchCollections(true, page, language));
+  };
+  // Rounded up: a page that repeated a collection is short, and must not be asked for again and again.
+  const fetchMore = () => fetchPage(Math.ceil(collections.length / COLLECTIONS_A_PAGE) + 1);
+  const pages = useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs: DEBOUNCE_MS });
+
+  if (isFirstFrame) return <LoadingScreen />;
+  return (
+    <FlatListWithRefresh
+      testID="collections-list"
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      data={collections}
+      keyExtractor={({ id }) => `collectionElement-${id}`}
+      renderItem={({ item }) => <CollectionRow collection={item} />}
+      initialNumToRender={COLLECTIONS_A_PAGE}
+      maxToRenderPerBatch={1}
+      windowSize={5}
+      onEndReached={pages.onEndReached}
+      onRefresh={() => fetchPage(1)}
+      ListEmptyComponent={NoResults}
+      ListFooterComponent={
+        hasMore ? <NextPageFooter pages={pages} hint={<MoreBelowDrawing />} /> : null
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: colors.white },
+  content: { paddingTop: paddings.small },
+});
