@@ -1,5 +1,4 @@
 import type { Command } from '@/core/store/storeAccess';
-import { Logger } from '@/core/telemetry/Logger';
 import { type ListName, recipeTypes, type UndoRecord } from './actions';
 import { getSearchQuery, type RecipePageRecord, type RecipeQuery, recipeAPI } from './api';
 import { processRecipe } from './entities';
@@ -7,7 +6,7 @@ import { toPage } from './pages';
 import type { RecipeSlices } from './reducer';
 import { unlessOutdated } from './unlessOutdated';
 
-/** Resolves once the answer is stored or a newer one is on its way; rejects after a failure, which the client has shown. */
+/** Resolves once its answer, or a newer one, is stored; rejects after a failure, which the client has shown. */
 export type Load = Command<Promise<void>>;
 
 const sliceOf = (getState: () => unknown) => (getState() as RecipeSlices).recipe;
@@ -48,10 +47,10 @@ function getFavorites(query: RecipeQuery = {}, isFurtherPage = false) {
   );
 }
 
-/** After removals were sent. Nobody waits for it. */
+/** After removals were sent. Nobody waits for it, and the client has reported its failure. */
 function reloadFavorites(): Load {
   const reload = fetchPage('favorites', {}, false, () => recipeAPI.getFavorites({ offset: 0 }));
-  return (dispatch) => dispatch(reload).catch(Logger.error);
+  return (dispatch) => dispatch(reload).catch(() => undefined);
 }
 
 function fetchRecipeDetails(

@@ -1,5 +1,5 @@
-/** What is held of each subject now; replaced whenever the subject begins anew. */
-const editions = new Map<string, object>();
+/** The outcome of the load with which each subject last began anew. */
+const beginnings = new Map<string, Promise<void>>();
 
 interface Load<Answer> {
   /** The list or the recipe that is asked for. */
@@ -13,10 +13,10 @@ interface Load<Answer> {
 }
 
 /**
- * Keeps an answer, or rejects after a failure, unless its subject has been asked for anew since:
- * the slow answer to an earlier query must not fill the list of a later one.
+ * Keeps an answer, or rejects after a failure. If its subject has been asked for anew since, it ends as that
+ * load does: the slow answer to an earlier query must not fill the list of a later one.
  */
-export async function unlessOutdated<Answer>({
+export function unlessOutdated<Answer>({
   subject,
   isFurtherPage = false,
   ask,
@@ -24,15 +24,17 @@ export async function unlessOutdated<Answer>({
   onFailure,
   errorText = "COULDN'T FETCH RECIPES",
 }: Load<Answer>): Promise<void> {
-  if (!isFurtherPage) editions.set(subject, {});
-  const edition = editions.get(subject);
-  const answer = await ask();
-  if (editions.get(subject) !== edition) return;
-  if (!answer) {
-    onFailure?.();
-    throw new Error(errorText);
-  }
-  // Further pages that were asked for meanwhile follow the old list, and would leave a gap in the new one.
-  if (!isFurtherPage) editions.set(subject, {});
-  await keep(answer);
+  const outcome: Promise<void> = ask().then(async (answer) => {
+    if (beginnings.get(subject) !== beginning) return beginnings.get(subject);
+    if (!answer) {
+      onFailure?.();
+      throw new Error(errorText);
+    }
+    // Further pages that were asked for meanwhile follow the old list, and would leave a gap in the new one.
+    if (!isFurtherPage) beginnings.set(subject, Promise.resolve());
+    await keep(answer);
+  });
+  if (!isFurtherPage) beginnings.set(subject, outcome);
+  const beginning = beginnings.get(subject);
+  return outcome;
 }

@@ -1,23 +1,26 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { LOGOUT_REVOKE_TOKEN } from '@/app/session/signOut/actions';
 import { logOut } from '@/app/session/signOut/logOut';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
+import { sendPendingRemovals } from '@/recipes/favorites/sendPendingRemovals';
+import type { RecipeSlices } from '@/recipes/reducer';
 
 /** The revocation reads the stored token first; the sign-out then removes it. */
 const REVOCATION_HEAD_START_MS = 50;
 
 export function useLogout() {
-  const dispatch = useDispatch();
+  const store = useStore<RecipeSlices>();
   const userId = useSelector(getCurrentUser)?.userId;
   const [isLoggingOut, setIsLoggingOut] = useState(false);
 
-  const onLogout = () => {
-    dispatch(LOGOUT_REVOKE_TOKEN.TRIGGER());
+  const onLogout = async () => {
     setIsLoggingOut(true);
+    await sendPendingRemovals(store);
+    store.dispatch(LOGOUT_REVOKE_TOKEN.TRIGGER());
     setTimeout(() => {
       crashlytics.log('Logout was pressed');
       tealium.trackEvent('logout_click', { event_name: 'logout', screen_name: 'Profile' });

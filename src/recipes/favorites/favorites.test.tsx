@@ -1,0 +1,231 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useSelector } from 'react-redux';
+import { verdaloAPI } from '@/core/http/clients';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
+import { tealium } from '@/core/telemetry/tealium';
+import { FETCH_REMOTE_REMOVE_FROM_FAVORITES as FLUSH } from '@/recipes/actions';
+import {
+  GET_CATALOGUE,
+  GET_FAVORITES,
+  inPages,
+  pretendRecipes,
+  recipeRecord,
+  recipeRecords,
+} from '@/recipes/pretendRecipes';
+import { recipeActions } from '@/recipes/recipeActions';
+import type { RecipeSlices } from '@/recipes/reducer';
+import { getToBeDeletedState, recipeSelectors } from '@/recipes/selectors';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { FavoriteButton } from './FavoriteButton';
+import { sendPendingRemovals } from './sendPendingRemovals';
+
+const { addToFavorites, getFavorites, removeFromFavorites, undoRecipeFavorite } = recipeActions;
+
+/** A member with recipes 1 to `count` as favourites, of which the first page is loaded. */
+async function withFavorites(count: number) {
+  const kept = new Set(recipeRecords(count).map(({ id }) => id));
+  const answers: Answers = {
+    [GET_FAVORITES]: (request) => inPages([...kept].map((id) => recipeRecord(id)))(request),
+  };
+  const obey = (change: () => unknown) => () => {
+    change();
+    return { status: 204 };
+  };
+  for (const id of kept) {
+    answers[`DELETE recipes/${id}/links/`] = obey(() => kept.delete(id));
+    answers[`POST recipes/${id}/links/`] = obey(() => kept.add(id));
+  }
+  const app = pretendRecipes({ answers });
+  await app.dispatch(getFavorites());
+  app.requests.length = 0;
+
+  const favorites = () => recipeSelectors.getFavoriteRecipes(app.store.getState());
+  return {
+    ...app,
+    answers,
+    kept,
+    favorites,
+    shown: () => favorites().recipes.map(({ id }) => id),
+    pending: () => getToBeDeletedState(app.store.getState()),
+    sent: () => app.requests.map(({ method, path }) => `${method} ${path}`),
+    async flush() {
+      await sendPendingRemovals(app.store);
+      // For the reload.
+      await new Promise((resolve) => setTimeout(resolve));
+    },
+  };
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('an undo puts the recipe back in its place, once, and nothing is sent', async () => {
+  const { dispatch, flush, shown, sent, favorites } = await withFavorites(3);
+
+  const undo = await dispatch(removeFromFavorites(2));
+  expect(shown()).toEqual([1, 3]);
+  await dispatch(undoRecipeFavorite(undo));
+  expect(await dispatch(undoRecipeFavorite(undo))).toBeNull();
+  await flush();
+
+  expect([shown(), favorites().count, sent()]).toEqual([[1, 2, 3], 3, []]);
+});
+
+test('no load brings a recipe back while its removal is pending', async () => {
+  const { dispatch, answers, store, shown, pending, favorites } = await withFavorites(3);
+  const liked = recipeRecord(2, { favorite: true });
+  answers[GET_CATALOGUE] = inPages([liked]);
+  answers['GET recipes/2/'] = { data: liked };
+
+  await dispatch(removeFromFavorites(2));
+  await dispatch(recipeActions.fetchExploreResults());
+  await dispatch(recipeActions.fetchRecipeDetails(2));
+  await dispatch(getFavorites());
+
+  const { all, recipeDetails } = store.getState().recipe;
+  expect([all[2]?.favorite, recipeDetails[2]?.favorite]).toEqual([false, false]);
+  expect([shown(), favorites().count, pending()]).toEqual([[1, 3], 2, [2]]);
+});
+
+test('removals are sent in their order and once, however often they are asked for; then the list is loaded', async () => {
+  const { dispatch, flush, sent, pending, requests } = await withFavorites(3);
+  await dispatch(removeFromFavorites(3));
+  await dispatch(removeFromFavorites(1));
+
+  dispatch(FLUSH.TRIGGER());
+  await flush();
+
+  expect(sent()).toEqual(['DELETE recipes/3/links/', 'DELETE recipes/1/links/', GET_FAVORITES]);
+  expect([requests[2]?.query, pending()]).toEqual([{ offset: '0' }, []]);
+});
+
+test.each([
+  { status: 500, left: [3, 1], told: [ERROR_NETWORK] },
+  { status: 404, left: [3], told: [] },
+])('a removal that is answered with $status leaves $left', async ({ status, left, told }) => {
+  const { dispatch, answers, flush, shown, pending, banners } = await withFavorites(3);
+  answers['DELETE recipes/1/links/'] = { status };
+  answers[GET_FAVORITES] = 'no answer';
+
+  await dispatch(removeFromFavorites(1));
+  await dispatch(removeFromFavorites(2));
+  await flush();
+
+  expect([shown(), pending(), banners]).toEqual([left, [], told]);
+});
+
+test('an undo after the removal was sent makes the recipe a favourite again', async () => {
+  const { dispatch, flush, kept, shown } = await withFavorites(2);
+  const undo = await dispatch(removeFromFavorites(1));
+  await flush();
+
+  await dispatch(undoRecipeFavorite(undo));
+
+  expect([shown(), kept.has(1)]).toEqual([[1, 2], true]);
+});
+
+test('so does an undo while the removal is on its way, and a removal that joins is sent too', async () => {
+  const { dispatch, answers, flush, kept, shown } = await withFavorites(3);
+  const undo = await dispatch(removeFromFavorites(1));
+  answers['DELETE recipes/1/links/'] = async (): Promise<PretendAnswer> => {
+    await dispatch(removeFromFavorites(3));
+    await dispatch(undoRecipeFavorite(undo));
+    kept.delete(1);
+    return { data: {} };
+  };
+
+  await flush();
+
+  expect([shown(), [...kept]]).toEqual([
+    [2, 1],
+    [2, 1],
+  ]);
+});
+
+test.each(['pending', 'sent, with a reload that failed'])(
+  'further pages leave no gap behind removals that are %s',
+  async (removals) => {
+    const { dispatch, answers, flush, shown, favorites } = await withFavorites(25);
+    for (const id of [1, 2, 3, 4, 5, 6]) await dispatch(removeFromFavorites(id));
+    if (removals !== 'pending') {
+      const pages = answers[GET_FAVORITES];
+      answers[GET_FAVORITES] = { status: 500 };
+      await flush();
+      answers[GET_FAVORITES] = pages;
+    }
+
+    await dispatch(getFavorites({ offset: favorites().offset + 20 }, true));
+
+    expect(shown()).toEqual(Array.from({ length: 19 }, (_, index) => index + 7));
+    expect(favorites().count).toBe(19);
+  },
+);
+
+test('a new favourite shows at once, and is taken back when the back end fails', async () => {
+  const { dispatch, answers, shown } = await withFavorites(1);
+  answers['GET recipes/9/'] = { data: recipeRecord(9) };
+  answers['POST recipes/9/links/'] = 'no connection';
+  await dispatch(recipeActions.fetchRecipeDetails(9));
+
+  const adding = dispatch(addToFavorites(9));
+  expect(shown()).toEqual([1, 9]);
+
+  expect([await adding, shown()]).toEqual([false, [1]]);
+});
+
+test('a load that fails keeps the favourites', async () => {
+  const { dispatch, answers, shown } = await withFavorites(2);
+  answers[GET_FAVORITES] = 'no connection';
+
+  await expect(dispatch(getFavorites())).rejects.toThrow();
+
+  expect(shown()).toEqual([1, 2]);
+});
+
+test("the member's id at the recipe back end is fetched if it is still missing", async () => {
+  const { dispatch, answers, shown } = await withFavorites(1);
+  verdaloAPI.userId = undefined;
+  answers['GET user/'] = { data: { id: 12 } };
+  answers['GET users/12/recipes/'] = inPages([recipeRecord(5)]);
+
+  await dispatch(getFavorites());
+
+  expect(shown()).toEqual([5]);
+});
+
+test('the sign-out waits for the removals, but only for a few seconds', async () => {
+  const { dispatch, answers, store } = await withFavorites(1);
+  answers['DELETE recipes/1/links/'] = 'no answer';
+  await dispatch(removeFromFavorites(1));
+  jest.useFakeTimers();
+  const leave = jest.fn();
+
+  sendPendingRemovals(store).then(leave);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(leave).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(3000);
+
+  expect(leave).toHaveBeenCalled();
+});
+
+function Details() {
+  const recipe = useSelector((state: RecipeSlices) => state.recipe.all[1]);
+  return recipe && <FavoriteButton recipe={recipe} recipeCategory="Favorites" />;
+}
+
+test('the heart reports each press; pressed again, it drops the removal and sends the favourite', async () => {
+  const { store, pending, sent } = await withFavorites(1);
+  const trackEvent = jest.spyOn(tealium, 'trackEvent');
+  drawScreens({ Details }, store);
+
+  await act(() => fireEvent.click(screen.getByLabelText('Remove from favorites - Recipe 1')));
+  fireEvent.click(screen.getByLabelText('Add to favorites - Recipe 1'));
+
+  await waitFor(() => expect([pending(), sent()]).toEqual([[], ['POST recipes/1/links/']]));
+  const about = { recipe_name: 'Recipe 1', recipe_category: 'Favorites', screen_name: 'Details' };
+  expect(trackEvent.mock.calls).toEqual([
+    ['recipe_unfavorite', { event_name: 'unfavorite_click', ...about }],
+    ['recipe_favorite', { event_name: 'favorite_click', ...about }],
+  ]);
+});

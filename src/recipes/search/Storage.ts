@@ -1,0 +1,37 @@
+import { appStorage } from '@/core/storage/appStorage';
+
+/** Of the phone, not of one member. */
+const SEARCH = 'KELVORA::SEARCH_RESULTS';
+const MOST_KEPT = 20;
+
+/** Nothing where what is stored can't be read. */
+async function read(): Promise<string[] | undefined> {
+  try {
+    const stored: unknown = JSON.parse((await appStorage.getItem(SEARCH)) ?? '[]');
+    return Array.isArray(stored) ? stored.filter((entry) => typeof entry === 'string') : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+async function getSearch(): Promise<string[]> {
+  return (await read()) ?? [];
+}
+
+async function setSearch(query: string): Promise<string[]> {
+  const earlier = await read();
+  // A read that failed only this once must not cost the history.
+  if (earlier) {
+    const queries = [query, ...earlier.filter((entry) => entry !== query)];
+    await appStorage.setItem(SEARCH, JSON.stringify(queries.slice(0, MOST_KEPT)));
+  }
+  return getSearch();
+}
+
+async function clearSearch(): Promise<string[]> {
+  await appStorage.removeItem(SEARCH);
+  return [];
+}
+
+/** The recent searches, the newest first. Each operation answers with them as they then are. */
+export const Storage = { getSearch, setSearch, clearSearch };
