@@ -83,19 +83,20 @@ test('a start date that is refused is not shown as saved', async ({ app, backEnd
   await expect(app.button('Add start date')).toBeEnabled();
 });
 
-test.describe('in Spanish', () => {
-  test.use({ locale: 'es-US' });
+test('in Spanish her why and the habits are translated, the medication is not', async ({
+  app,
+  backEnds,
+  page,
+}) => {
+  await backEnds.fail({ match: 'GET user/preferences', status: 200, body: { language: 'ES' } });
+  await app.signIn('new@example.com');
+  await app.press(/2 (of|de) 2$/);
+  await app.fillSheet('Agregar mi motivo', 'Mi motivo', 'Por mis hijos', 'Guardar');
+  await expect(page.getByText('Por mis hijos')).toBeVisible();
+  await expect(app.button(/^Seleccione su plan/)).toBeVisible();
+  await expect(app.button(QUESTION)).toBeVisible();
 
-  test('her why and the habits are translated, the medication is not', async ({ app, page }) => {
-    await app.signIn('new@example.com');
-    await app.press(/2 (of|de) 2$/);
-    await app.fillSheet('Agregar mi motivo', 'Mi motivo', 'Por mis hijos', 'Guardar');
-    await expect(page.getByText('Por mis hijos')).toBeVisible();
-    await expect(app.button(/^Seleccione su plan/)).toBeVisible();
-    await expect(app.button(QUESTION)).toBeVisible();
-
-    await app.press(app.element('sleep-tracker-tile'));
-    await expect(page.getByRole('heading', { name: 'Sueño' })).toBeVisible();
-    await expect(page.getByText('Su salud y bienestar general')).toBeVisible();
-  });
+  await app.press(app.element('sleep-tracker-tile'));
+  await expect(page.getByRole('heading', { name: 'Sueño' })).toBeVisible();
+  await expect(page.getByText('Su salud y bienestar general')).toBeVisible();
 });

@@ -27,12 +27,12 @@ const CARD_HEIGHT = 105;
 
 const Placeholder = styled(SkeletonLoading)`
   height: ${CARD_HEIGHT}px;
-  margin-top: ${({ theme }) => theme.spacer}px;
+  margin: ${({ theme }) => theme.spacer}px 0;
 `;
 
 const GrayContainer = styled.View`
   min-height: ${CARD_HEIGHT}px;
-  margin-top: ${({ theme }) => theme.spacer}px;
+  margin: ${({ theme }) => theme.spacer}px 0;
   padding: ${({ theme }) => theme.spacer}px;
   border-radius: ${({ theme }) => theme.spacer / 2}px;
   background-color: ${colors.lightGray2};
