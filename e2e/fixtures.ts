@@ -4,6 +4,7 @@ import { EntryForm, WEIGHT } from './EntryForm';
 import { HealthApp } from './HealthApp';
 import { type Biometry, MemberApp, type Phone } from './MemberApp';
 import { backEndsRoot } from './ports';
+import { Recipes } from './Recipes';
 import { Steps } from './Steps';
 import { Water } from './Water';
 
@@ -20,6 +21,7 @@ interface Journey {
   weightForm: EntryForm;
   water: Water;
   steps: Steps;
+  recipes: Recipes;
 }
 
 export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
@@ -59,6 +61,7 @@ export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
   weightForm: ({ app }, use) => use(new EntryForm(app, WEIGHT)),
   water: ({ app }, use) => use(new Water(app)),
   steps: ({ app }, use) => use(new Steps(app)),
+  recipes: ({ app }, use) => use(new Recipes(app)),
 });
 
 export { expect };

@@ -25,5 +25,5 @@ export function NextPageFooter({ pages: { stage, loadNext }, hint }: NextPageFoo
     loading: <LoadingIndicator />,
     failed: <NotLoaded onRetry={loadNext} />,
   };
-  return <Frame>{looks[stage]}</Frame>;
+  return <Frame testID="next-page">{looks[stage]}</Frame>;
 }

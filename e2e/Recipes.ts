@@ -1,0 +1,81 @@
+import { expect, type Locator } from '@playwright/test';
+import type { MemberApp } from './MemberApp';
+
+/** The recipes tab, and the lists that open in it. */
+export class Recipes {
+  constructor(private readonly app: MemberApp) {}
+
+  /** In either language. */
+  get tab(): Locator {
+    return this.app.tab('Verdalo').or(this.app.element('Pestaña Verdalo'));
+  }
+
+  /** Opens the app on the explore screen. */
+  async open(email?: string) {
+    await this.app.openSignedIn(email);
+    await this.app.press(this.tab);
+    await this.app.element('explore-list').waitFor();
+  }
+
+  heading(name: string): Locator {
+    return this.app.page.getByRole('heading', { name, exact: true });
+  }
+
+  /** The first card of this recipe on the open screen, or in one of its rows. */
+  card(name: string, within: Pick<Locator, 'getByRole'> = this.app.page): Locator {
+    return within.getByRole('button', { name: new RegExp(`^${name}, `) }).first();
+  }
+
+  /** The carousel's slide, which can be pressed only while it is the one in view. */
+  slide(name: string): Locator {
+    return this.app.button(new RegExp(`^${name} collection\\.`));
+  }
+
+  /** The recipes of a collection, a chip, a search or the favourites. */
+  get list(): Locator {
+    return this.app.element('VRL0');
+  }
+
+  goBack() {
+    return this.app.press(/^(Back|Back button|Atrás)$/);
+  }
+
+  /** Scrolls the list to its end, through all its pages. Gives the names of its recipes from top to bottom. */
+  async namesToTheEnd(): Promise<string[]> {
+    await this.list.getByTestId('TC0').first().waitFor();
+    const labels = await this.readToTheEnd(this.list, '[data-testid="TC0"]');
+    return labels.map((label) => label.slice(0, label.lastIndexOf(', ')));
+  }
+
+  /** The same for the rows of "Collections". */
+  collectionsToTheEnd(): Promise<string[]> {
+    return this.readToTheEnd(this.app.element('collections-list'), '[role="heading"]');
+  }
+
+  /** A list holds only the rows near the screen, so they are read on the way, and told apart by their place. */
+  private async readToTheEnd(list: Locator, selector: string): Promise<string[]> {
+    const rows = new Map<number, string>();
+    const readAndScroll = async () => {
+      const { seen, isAtEnd } = await list.evaluate(readScreenful, selector);
+      for (const { top, name } of seen) rows.set(top, name);
+      return isAtEnd;
+    };
+    await expect.poll(readAndScroll, { intervals: [150], timeout: 50_000 }).toBe(true);
+    return [...rows].sort(([above], [below]) => above - below).map(([, name]) => name);
+  }
+}
+
+/** Runs in the page. Scrolls on by a screen at most, and never past the last row that is drawn. */
+function readScreenful(list: HTMLElement, selector: string) {
+  const listTop = list.getBoundingClientRect().top - list.scrollTop;
+  const seen = Array.from(list.querySelectorAll(selector), (row) => ({
+    top: Math.round(row.getBoundingClientRect().top - listTop),
+    name: row.getAttribute('aria-label') ?? row.textContent,
+  }));
+  const lastTop = seen.at(-1)?.top ?? 0;
+  const isLastDrawn = list.scrollHeight - lastTop < 400;
+  const isAtBottom = list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
+  const hasMore = list.querySelector('[data-testid="next-page"]') !== null;
+  list.scrollTop = Math.min(list.scrollTop + list.clientHeight, lastTop);
+  return { seen, isAtEnd: isLastDrawn && isAtBottom && !hasMore };
+}
