@@ -69,6 +69,8 @@ interface MotionTrackerState extends Loaded {
   isActive?: boolean | null;
   appleHealth: HealthApp;
   googleFit: HealthApp;
+  /** Until the phone's memory of them is read, both health apps pass for disconnected. */
+  areConnectionsKnown?: true;
 }
 
 interface MotionDetailsState {
@@ -198,8 +200,10 @@ function healthAppCases(builder: Builder) {
     .addCase(SET_APPLE_HEALTH_DAILY_STEPS, ({ appleHealth }, { payload }) => {
       appleHealth.daily = payload;
     })
-    .addCase(ENABLE_DISABLE_GOOGLE_FIT, ({ googleFit }, { payload }) => {
-      googleFit.isActive = payload;
+    .addCase(ENABLE_DISABLE_GOOGLE_FIT, (state, { payload }) => {
+      state.googleFit.isActive = payload;
+      // It is restored after Apple Health, and on both phones.
+      state.areConnectionsKnown = true;
     })
     .addCase(SET_GOOGLE_FIT_DAILY_STEPS, ({ googleFit }, { payload }) => {
       googleFit.daily = payload;

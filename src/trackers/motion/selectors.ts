@@ -41,6 +41,8 @@ export const getAppleHealthDailySteps = (state: MotionSlices) =>
   Math.round(state.motionTracker.appleHealth.daily);
 
 export const getGoogleFitIsActive = (state: MotionSlices) => state.motionTracker.googleFit.isActive;
+export const getAreConnectionsKnown = (state: MotionSlices) =>
+  state.motionTracker.areConnectionsKnown;
 export const getGoogleFitDailySteps = (state: MotionSlices) =>
   Math.round(state.motionTracker.googleFit.daily);
 

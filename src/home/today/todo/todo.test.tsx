@@ -7,6 +7,7 @@ import {
 } from '@/app/member/journeyProfile/actions';
 import { firstOrderLinks } from '@/app/member/links';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
+import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { appStorage } from '@/core/storage/appStorage';
 import { syncStorage } from '@/core/storage/syncStorage';
@@ -17,7 +18,6 @@ import { tealium } from '@/core/telemetry/tealium';
 import { pretendHome } from '@/home/pretendHome';
 import { links } from '@/platform/links/links';
 import { GET_WEIGHT_PROFILE } from '@/trackers/weight/actions';
-import { getWeightProfileSaga } from '@/trackers/weight/profileSagas';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { TodayBlock } from './TodayBlock';
@@ -75,7 +75,7 @@ const Host = () => (
 
 async function open(answers: Answers, user: Partial<CurrentUser> = {}) {
   cleanup();
-  const { store, run } = pretendHome({ user, answers });
+  const { store } = pretendHome({ user, answers });
   const others = Object.fromEntries(targets.map((name) => [name, () => null]));
   const navigation = drawScreens({ Host, ...others }, store);
   const load = async () => {
@@ -83,7 +83,7 @@ async function open(answers: Answers, user: Partial<CurrentUser> = {}) {
       store.dispatch(GET_MY_PLAN_START_DATE.TRIGGER());
       store.dispatch(GET_MY_PLAN.TRIGGER('en'));
       store.dispatch(GET_USER_PROFILE.TRIGGER());
-      run(getWeightProfileSaga);
+      store.dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
     });
     await pass();
   };

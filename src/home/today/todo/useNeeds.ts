@@ -8,9 +8,11 @@ import {
   getUserProfile,
 } from '@/app/member/journeyProfile/selectors';
 import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getRemoteConfigVariables } from '@/app/member/remoteConfig/selectors';
 import { getHasUserProfileFailed } from '@/app/member/units/selectors';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { useSyncWithHealthAppsCTAIsShown } from '@/trackers/health/syncOffer';
+import { getAreConnectionsKnown } from '@/trackers/motion/selectors';
 import { getWeightProfileState } from '@/trackers/weight/selectors';
 import type { RowName } from './rowFlags';
 
@@ -31,6 +33,8 @@ export function useNeeds(): Record<RowName, boolean | undefined> {
   const hasPlanFailed = useSelector(getHasPlanLoadFailed);
   const userProfile = useSelector(getUserProfile);
   const hasUserProfileFailed = useSelector(getHasUserProfileFailed);
+  const areConnectionsKnown = useSelector(getAreConnectionsKnown);
+  const remoteConfig = useSelector(getRemoteConfigVariables);
   const { isSyncWithHealthAppsCTAShown } = useSyncWithHealthAppsCTAIsShown();
 
   // Builds for automation have no My Journey beside Today, so nobody is loading the plan.
@@ -38,21 +42,21 @@ export function useNeeds(): Record<RowName, boolean | undefined> {
   const afterStartDate = useAfterLoad(startDate !== undefined || hasStartDateFailed || isAlone);
   const afterPlan = useAfterLoad(plan || hasPlanFailed || isAlone);
   const afterUserProfile = useAfterLoad(userProfile || hasUserProfileFailed);
-  // The weight profile is asked for once the connections to the health apps are restored.
-  const afterBootstrap = useAfterLoad(!isBodyLoading);
+  const afterHealthApps = useAfterLoad(areConnectionsKnown && remoteConfig !== undefined);
+  const afterBody = useAfterLoad(!isBodyLoading);
   const mswl = userProfile?.mswl;
 
   return {
-    setHeightCTA: afterBootstrap(!body.height_imperial && !body.height_metric),
+    setHeightCTA: afterBody(!body.height_imperial && !body.height_metric),
     orderCTA: !hasKit,
     startDateCTA: afterStartDate(!startDate),
     planCTA: afterPlan(!plan?.id),
     medicationCTA: afterUserProfile(!mswl),
     mswlCTA: afterUserProfile(Boolean(mswl) && mswl !== 'No'),
     healthCondtionsCTA: true,
-    setWeightCTA: afterBootstrap(!body.starting_weight_imperial),
+    setWeightCTA: afterBody(!body.starting_weight_imperial),
     dietaryPreferencesCTA: true,
-    healthAppsCTA: afterBootstrap(isSyncWithHealthAppsCTAShown),
+    healthAppsCTA: afterHealthApps(isSyncWithHealthAppsCTAShown),
     bodyMeasurementsCTA: true,
     bodyCompositionCTA: true,
   };
