@@ -16,8 +16,9 @@ import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
+import { backdropColor, colors } from '@/ui/theme/colors';
 import { gradients } from '@/ui/theme/gradients';
+import { Radius } from '@/ui/theme/shape';
 import { margins, paddings } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { CarouselDots } from './CarouselDots';
@@ -51,7 +52,7 @@ function Arrow({ to, ...rest }: ArrowProps) {
       {...accessibilityProps(id, { accessibilityLabel: t(`verdalo.carousel.${to}`) })}
       style={styles.arrow}
     >
-      <Icon name={icon} color={colors.white} style={styles.onPicture} />
+      <Icon name={icon} color={colors.white} style={styles.arrowGlyph} />
     </FadingButton>
   );
 }
@@ -104,8 +105,8 @@ export function Carousel<Item extends Slide>({ items, testID, onItemPress }: Car
         style={styles.page}
       >
         <Image testID={uri} source={{ uri }} style={styles.picture}>
-          <LinearGradient colors={gradients.blackMask} start={middle} style={styles.caption}>
-            <Text.H2 aria-hidden color="white" style={[styles.title, styles.onPicture]}>
+          <LinearGradient colors={gradients.blackMask} locations={[0.5, 1]} style={styles.caption}>
+            <Text.H2 aria-hidden color="white" style={styles.title}>
               {name}
             </Text.H2>
             <CarouselDots count={count} activeIndex={activeIndex} offset={offset} />
@@ -145,20 +146,22 @@ export function Carousel<Item extends Slide>({ items, testID, onItemPress }: Car
   );
 }
 
-const middle = { x: 0.5, y: 0.5 };
-
 const styles = StyleSheet.create({
   carousel: { width: WRAPPER_WIDTH, height: HEIGHT, marginBottom: margins.xLarge },
   page: { width: WRAPPER_WIDTH, alignItems: 'center' },
   picture: { width: WIDTH, height: HEIGHT, borderRadius: 3 },
   caption: { flex: 1, justifyContent: 'flex-end' },
-  title: { textAlign: 'center', marginHorizontal: margins.screen },
-  // White has to be read on a light picture too.
-  onPicture: {
-    textShadowColor: colors.blackMineShaft,
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 4,
+  // On grounds of their own, since white is lost on a busy or a light picture.
+  title: {
+    alignSelf: 'center',
+    textAlign: 'center',
+    marginHorizontal: margins.screen,
+    paddingHorizontal: paddings.screen,
+    paddingVertical: paddings.xSmall,
+    borderRadius: Radius.s,
+    backgroundColor: backdropColor,
   },
+  arrowGlyph: { padding: paddings.xSmall, borderRadius: Radius.l, backgroundColor: backdropColor },
   controls: { position: 'absolute', inset: 0, flexDirection: 'row' },
   arrow: { justifyContent: 'center', paddingHorizontal: paddings.screen },
   pressArea: { flex: 1 },
