@@ -5,7 +5,8 @@ import { Alert } from '@/platform/alert/Alert';
 import { announcements } from '@/platform/announcements/announcements';
 import { GET_CATALOGUE, inPages, pretendRecipes, recipeRecords } from '@/recipes/pretendRecipes';
 import { drawScreens } from '@/ui/navigation/drawScreens';
-import { RootSearchStackNavigator } from './RootSearchStackNavigator';
+import { Search } from './Search';
+import { SearchResults } from './SearchResults';
 import { Storage } from './Storage';
 
 const twenty = Array.from({ length: 20 }, (_, index) => `soup ${index}`);
@@ -27,7 +28,10 @@ test.each([
 async function openSearch(answers: Answers = {}) {
   const { store } = pretendRecipes({ answers });
   const trackEvent = jest.spyOn(tealium, 'trackEvent');
-  const navigation = drawScreens({ Explore: () => null, Search: RootSearchStackNavigator }, store);
+  const navigation = drawScreens(
+    { Explore: () => null, Search, 'Search Results': SearchResults },
+    store,
+  );
   await act(async () => navigation.navigate('Search'));
   const field = screen.getByPlaceholderText('What do you want to eat?');
   const submit = (value: string) =>
@@ -81,7 +85,7 @@ test('the history is cleared only once the member has confirmed it', async () =>
   expect(events().at(-1)?.[0]).toBe('clear_recent_search');
 });
 
-test('a press beside the chevron closes the whole search, and reports it', async () => {
+test('a press beside the chevron closes the search, and reports it', async () => {
   const { navigation, events } = await openSearch();
 
   fireEvent.click(screen.getByTestId('recipe-search-back-button'));

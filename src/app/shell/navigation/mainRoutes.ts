@@ -307,4 +307,5 @@ export const mainRoutes = [
     'NotificationsScreen',
     { options: notificationsNavigationOptions },
   ),
+  route(main.search.root, () => import('./RootSearchStackNavigator'), 'RootSearchStackNavigator'),
 ];

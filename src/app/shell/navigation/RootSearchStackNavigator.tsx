@@ -4,15 +4,11 @@ import {
   type StackNavigationOptions,
   TransitionPresets,
 } from '@react-navigation/stack';
-import { insideErrorBoundary } from '@/ui/failure/ErrorBoundary';
-import { backHeader, type StackScreen } from '@/ui/headers/backHeader';
-import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
-import { screens } from '@/ui/navigation/screens';
+import { searchResultsNavigationOptions } from '@/recipes/search/searchResultsNavigationOptions';
 import { createEnhancedStackComponent } from '@/ui/navigation/stackFactories';
 import { commonSearchStackOptions } from '@/ui/navigation/stackOptions';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
-import { Search } from './Search';
-import { SearchResults } from './SearchResults';
+import { route } from './route';
 
 const { search } = structuredScreens.main;
 const Root = createStackNavigator<ParamListBase>();
@@ -26,19 +22,24 @@ const rootSearchStackScreenOptions: StackNavigationOptions = {
   animation: 'default',
 };
 
-function searchResultsNavigationOptions(screen: StackScreen & ScreenProps<'Search Results'>) {
-  return backHeader(screen, screen.route.params?.query ?? screens.SearchResults);
-}
+const nestedRoutes = [
+  route(search.nested.internal, () => import('@/recipes/search/Search'), 'Search'),
+  route(
+    search.nested.searchResults,
+    () => import('@/recipes/search/SearchResults'),
+    'SearchResults',
+    {
+      options: searchResultsNavigationOptions,
+    },
+  ),
+];
 
 function NestedSearchStackNavigator() {
   return (
-    <Nested.Navigator screenOptions={commonSearchStackOptions} screenLayout={insideErrorBoundary}>
-      <Nested.Screen name={search.nested.internal} component={Search} />
-      <Nested.Screen
-        name={search.nested.searchResults}
-        component={SearchResults}
-        options={searchResultsNavigationOptions}
-      />
+    <Nested.Navigator screenOptions={commonSearchStackOptions}>
+      {nestedRoutes.map((row) => (
+        <Nested.Screen key={row.name} {...row} />
+      ))}
     </Nested.Navigator>
   );
 }
