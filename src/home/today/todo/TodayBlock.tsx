@@ -88,7 +88,7 @@ function CaughtUp() {
       <TextH3 role="heading" {...accessibilityProdOrQA({ testId: youAreCaughtUpHeader })}>
         {t('today.youAreCaughtUp')}
       </TextH3>
-      <SmallBodyText {...accessibilityProdOrQA({ testId: youAreCaughtUpText })}>
+      <SmallBodyText weight="regular" {...accessibilityProdOrQA({ testId: youAreCaughtUpText })}>
         {t('today.itemsToDoToday')}
       </SmallBodyText>
     </Card>
