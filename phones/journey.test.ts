@@ -36,6 +36,9 @@ type Needs = {
 const needs: Needs = {
   [main.bottomConfirmation]: question,
   [main.medicationModal]: { selectedMedication: 'No', onSelect() {}, onClose() {} },
+  [main.recipeDetails.root]: {
+    recipe: { id: 501, displayName: 'Zucchini Lasagna', thumbnailUrl: '' },
+  },
   [main.webView]: { url: 'https://shop.kelvora.example' },
   [clientHome.weightLogSettings]: { edit: true },
   [clientHome.journalFilters]: { filtersArray: [], onApply() {} },

@@ -2,12 +2,25 @@ import { recordCall } from '@/platform/callLog/callLog';
 import { askWithSheet } from '@/platform/links/actionSheet';
 import type { Share } from './types';
 
-/** Few browsers have a share sheet: here the member can take the text along. */
+function save(picture: string, name: string) {
+  Object.assign(document.createElement('a'), { href: picture, download: name }).click();
+}
+
+/** Few browsers have a share sheet: here the member can take the text or the picture along. */
 export const share: Share = {
-  async shareText(message) {
-    recordCall('share', 'shareText', message);
-    if ((await askWithSheet(['Copy text', 'Cancel'])) !== 'Copy text') return 'dismissed';
-    await navigator.clipboard.writeText(message);
+  takesPictures: true,
+
+  async shareText(message, extras) {
+    recordCall('share', 'shareText', message, ...(extras ? [extras] : []));
+    const { title = '', picture } = extras ?? {};
+    const choice = await askWithSheet([
+      'Copy text',
+      ...(picture ? ['Save picture'] : []),
+      'Cancel',
+    ]);
+    if (choice === 'Copy text') await navigator.clipboard.writeText(message);
+    else if (choice === 'Save picture' && picture) save(picture, title);
+    else return 'dismissed';
     return 'shared';
   },
 };

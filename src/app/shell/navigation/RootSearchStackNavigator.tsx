@@ -6,7 +6,10 @@ import {
 } from '@react-navigation/stack';
 import { searchResultsNavigationOptions } from '@/recipes/search/searchResultsNavigationOptions';
 import { createEnhancedStackComponent } from '@/ui/navigation/stackFactories';
-import { commonSearchStackOptions } from '@/ui/navigation/stackOptions';
+import {
+  commonSearchStackOptions,
+  defaultScreenOptionsWithNoGestures,
+} from '@/ui/navigation/stackOptions';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { route } from './route';
 
@@ -34,6 +37,15 @@ const nestedRoutes = [
   ),
 ];
 
+const detailsRoute = route(
+  search.recipeDetails,
+  () => import('@/recipes/details/RecipeDetails'),
+  'RecipeDetails',
+  {
+    options: defaultScreenOptionsWithNoGestures,
+  },
+);
+
 function NestedSearchStackNavigator() {
   return (
     <Nested.Navigator screenOptions={commonSearchStackOptions}>
@@ -49,6 +61,7 @@ export function RootSearchStackNavigator() {
   return (
     <Root.Navigator screenOptions={rootSearchStackScreenOptions}>
       <Root.Screen name={search.nested.root} component={NestedSearchStackNavigator} />
+      <Root.Screen {...detailsRoute} />
     </Root.Navigator>
   );
 }

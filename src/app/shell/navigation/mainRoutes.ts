@@ -308,4 +308,5 @@ export const mainRoutes = [
     { options: notificationsNavigationOptions },
   ),
   route(main.search.root, () => import('./RootSearchStackNavigator'), 'RootSearchStackNavigator'),
+  route(main.recipeDetails.root, () => import('@/recipes/details/RecipeDetails'), 'RecipeDetails'),
 ];
