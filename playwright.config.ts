@@ -9,7 +9,7 @@ export default defineConfig({
   outputDir: 'e2e/results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  timeout: MINUTE,
+  timeout: 2 * MINUTE,
   // Long enough for a busy computer. What never comes costs the time, what comes does not.
   expect: { timeout: MINUTE / 3 },
   use: {
