@@ -144,7 +144,7 @@ for (const phone of ['ios', 'android'] as const) {
       await steps.shows('1,000 /4,000 steps 25% of goal');
       await app.openWeightLog();
       await expect.poll(() => app.weightEntries()).toEqual(MARCH_WEIGHTS);
-      await expect(page.getByText(OFFER)).toBeVisible();
+      await expect(page.getByText(OFFER).filter({ visible: true })).toBeVisible();
       expect(await sent(backEnds, 'PATCH motion-log')).toMatchObject([{ source: 'manual' }]);
     });
 

@@ -140,10 +140,13 @@ test('the tile is as high while it loads and saves as when it is done', async ({
   backEnds,
   meals,
 }) => {
-  const placeOfJournal = () =>
+  const topOf = (name: string) =>
     page
-      .getByRole('heading', { name: 'Journal' })
-      .evaluate((title) => Math.round(title.getBoundingClientRect().top));
+      .getByRole('heading', { name, exact: true })
+      .evaluate((title) => title.getBoundingClientRect().top);
+  // From the tiles' title, for the page scrolls.
+  const placeOfJournal = async () =>
+    Math.round((await topOf('Journal')) - (await topOf('Tracking')));
   // The placeholder stays until a load succeeds.
   const dashboard = /meal-profile\/dashboard/;
   await page.route(dashboard, (route) => route.abort());
