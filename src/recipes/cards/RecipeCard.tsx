@@ -63,7 +63,8 @@ export const RecipeCard = memo(function RecipeCard({
 
 const styles = StyleSheet.create({
   card: { borderRadius: borderRadius.normal },
-  small: { width: SMALL_CARD_WIDTH - CARD_GAP, marginRight: CARD_GAP },
+  // Holds a name of two lines, so that a row doesn't grow when such a card is scrolled in.
+  small: { width: SMALL_CARD_WIDTH - CARD_GAP, minHeight: 206, marginRight: CARD_GAP },
   picture: { height: 140, borderRadius: 3, marginBottom: margins.small },
   time: { marginTop: 2 },
 });

@@ -29,6 +29,8 @@ export function SkeletonLoading({ style }: SkeletonLoadingProps) {
           toValue: 1,
           duration: SWEEP_MS,
           useNativeDriver: hasNativeDriver,
+          // Or no list in a browser draws further rows while a skeleton stands on any open screen.
+          isInteraction: false,
         }),
       ]),
     );
