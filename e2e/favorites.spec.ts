@@ -1,0 +1,100 @@
+import { expect, test } from './fixtures';
+import type { MemberApp } from './MemberApp';
+import type { Recipes } from './Recipes';
+
+const SALMON = 'Lemon Dill Salmon';
+const BEEF = 'Beef and Broccoli';
+const SOUP = 'Chicken Lime Soup';
+const SALAD = 'Greek Chicken Salad';
+
+const emptyHeart = (app: MemberApp, name: string) => app.button(`Add to favorites - ${name}`);
+const fullHeart = (app: MemberApp, name: string) => app.button(`Remove from favorites - ${name}`);
+
+const expectListed = (recipes: Recipes, names: string[]) =>
+  expect(recipes.list.getByTestId('TC0')).toHaveText(names.map((name) => new RegExp(name)));
+
+async function remove(app: MemberApp, recipes: Recipes, name: string) {
+  await app.press(recipes.card(name));
+  await app.press(fullHeart(app, name));
+  await expect(app.page.getByText('Removed from Favorites')).toBeVisible();
+}
+
+async function leaveRecipe(app: MemberApp, recipes: Recipes) {
+  await recipes.goBack();
+  await expect(app.element('recipe details screen')).toHaveCount(0);
+}
+
+test('a first favourite is set, and looked up under "Favorites"', async ({ app, recipes }) => {
+  await recipes.open('new@example.com');
+  await app.press('Saved Recipes');
+  await expect(recipes.heading("You don't have any favorites yet")).toBeVisible();
+  await recipes.goBack();
+
+  await app.press(recipes.card(SALAD));
+  const sent = app.page.waitForResponse(/503\/links/);
+  await app.press(emptyHeart(app, SALAD));
+  await expect(fullHeart(app, SALAD)).toBeVisible();
+  await sent;
+  await leaveRecipe(app, recipes);
+
+  await app.press('Saved Recipes');
+  await expectListed(recipes, [SALAD]);
+});
+
+test('a favourite that the back end refuses is taken back', async ({ app, recipes, backEnds }) => {
+  await backEnds.fail({ match: 'POST links', status: 500 });
+  await recipes.open();
+  await app.press(recipes.card(SALAD));
+
+  await app.press(emptyHeart(app, SALAD));
+  await app.closeFailure();
+
+  await expect(emptyHeart(app, SALAD)).toBeVisible();
+});
+
+test('one removal is undone, and the other is sent on leaving "Favorites"', async ({
+  app,
+  recipes,
+  backEnds,
+}) => {
+  const deleted = async () => (await backEnds.requests('DELETE links')).map(({ path }) => path);
+  await recipes.open();
+  await app.press('Saved Recipes');
+
+  await remove(app, recipes, SALMON);
+  await app.press(app.page.getByText('Undo'));
+  await expect(fullHeart(app, SALMON)).toBeVisible();
+  await leaveRecipe(app, recipes);
+  await remove(app, recipes, BEEF);
+  await leaveRecipe(app, recipes);
+  await expectListed(recipes, [SALMON, SOUP]);
+  expect(await deleted()).toEqual([]);
+
+  await recipes.goBack();
+  await expect.poll(deleted).toEqual([expect.stringContaining('/505/')]);
+
+  await recipes.open();
+  await app.press('Saved Recipes');
+  await expectListed(recipes, [SALMON, SOUP]);
+});
+
+test('removals that are pending at the sign-out reach a slow back end', async ({
+  app,
+  recipes,
+  backEnds,
+}) => {
+  await backEnds.fail({ match: 'DELETE links', delayMs: 500 });
+  await recipes.open();
+  await app.press('Saved Recipes');
+  for (const name of [SALMON, SOUP]) {
+    await remove(app, recipes, name);
+    await leaveRecipe(app, recipes);
+  }
+  await app.page.clock.fastForward(5000);
+
+  await app.signOut();
+
+  await recipes.open();
+  await app.press('Saved Recipes');
+  await expectListed(recipes, [BEEF]);
+});
