@@ -42,7 +42,11 @@ test('a new member works through the rows from the top until she is caught up', 
   await app.signIn('new@example.com');
   await expect(rows(app)).toHaveText(FIRST_DAY);
 
-  await visit(app, HEIGHT, 'Weight tracker settings');
+  await app.press(HEIGHT);
+  await app.press('Height Add');
+  await app.press('Save');
+  await expect(app.button(`Height 1'0" feet`).first()).toBeVisible();
+  await app.press('Back');
 
   await page.context().route('**/shop', (route) => route.fulfill({ body: 'The shop' }));
   const opened = page.context().waitForEvent('page');

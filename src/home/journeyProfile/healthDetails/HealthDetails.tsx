@@ -4,12 +4,12 @@ import { EDIT_BIRTH_DATE } from '@/app/member/accountDetails/actions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY } from '@/trackers/weight/actions';
+import { getStoredHeight } from '@/trackers/weight/height/height';
+import { SelectHeightModal } from '@/trackers/weight/height/SelectHeightModal';
 import { getWeightProfileDataState } from '@/trackers/weight/selectors';
 import { AgeRow } from './AgeRow';
 import { DetailSkeleton } from './DetailRow';
 import { HeightRow } from './HeightRow';
-import { getStoredHeight } from './height';
-import { SelectHeightModal } from './SelectHeightModal';
 import { SexRow } from './SexRow';
 
 /** The member's height, age and sex, each changed in place. */

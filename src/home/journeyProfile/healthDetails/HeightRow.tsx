@@ -2,9 +2,9 @@ import { useSelector } from 'react-redux';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
+import { heightText } from '@/trackers/weight/height/height';
 import { getWeightProfileIsLoading } from '@/trackers/weight/selectors';
 import { DetailRow, DetailSkeleton } from './DetailRow';
-import { transformHeight } from './height';
 
 interface HeightRowProps {
   /** In the member's unit; 0 is no height. */
@@ -20,11 +20,10 @@ export function HeightRow({ height, onPress }: HeightRowProps) {
   const isLoading = useSelector(getWeightProfileIsLoading);
 
   if (isLoading) return <DetailSkeleton />;
-  const centimetres = height ? `${height} ${t('trackers.weight.cm')}` : null;
   return (
     <DetailRow
       label={t('trackers.weight.settings.height')}
-      value={isImperial ? transformHeight(height) : centimetres}
+      value={heightText(height, isImperial)}
       onPress={isSynced ? undefined : onPress}
     />
   );

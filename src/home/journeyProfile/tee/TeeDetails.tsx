@@ -8,9 +8,9 @@ import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selecto
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { AgeRow } from '@/home/journeyProfile/healthDetails/AgeRow';
-import { getStoredHeight } from '@/home/journeyProfile/healthDetails/height';
 import { InfoIcon, PressableIcon } from '@/home/journeyProfile/journeyParts';
 import { GET_WEIGHT_ENTRIES } from '@/trackers/weight/actions';
+import { getStoredHeight } from '@/trackers/weight/height/height';
 import { getWeightEntriesSortedData } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { GenericButton } from '@/ui/buttons/GenericButton';

@@ -11,6 +11,7 @@ import { getIsWeightGoalKnown, getWeightProfileDataState } from '@/trackers/weig
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { GoalSettings } from './GoalSettings';
+import { HeightSetting } from './HeightSetting';
 import { StartingWeightSettings } from './StartingWeightSettings';
 import type { WeightSettingsParams } from './WeightSettingsParams';
 
@@ -35,6 +36,7 @@ export function WeightLogSettings({ route }: ScreenProps<'Weight Tracker Setting
     <SettingsPage>
       <GoalSettings edit={edit} addGoalWithoutToggle={addGoalWithoutToggle} />
       <StartingWeightSettings />
+      <HeightSetting />
       <UnitsRow tracker="weight" screenName="weight_settings" />
       <ManageIntegrationsBlock />
       <FeedbackCard

@@ -22,7 +22,7 @@ export function transformFromFeetToInches(feet: number, inch: number): number {
   return feet * INCHES_PER_FOOT + inch;
 }
 
-export function transformHeight(inches: number | undefined): string | null {
+function transformHeight(inches: number | undefined): string | null {
   if (!inches) return null;
   const { feet, inch } = transformFromInchesToFeet(inches);
   // What is left of 70.1 inches would read 10.099999999999994.
@@ -30,4 +30,10 @@ export function transformHeight(inches: number | undefined): string | null {
     feet,
     inch: roundHundredth(inch),
   });
+}
+
+/** With its unit; null where there is no height. */
+export function heightText(height: number, isImperial: boolean): string | null {
+  if (isImperial) return transformHeight(height);
+  return height ? `${height} ${i18nService.t('trackers.weight.cm')}` : null;
 }

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getIsImperial } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
+import {
+  SettingLabel,
+  SettingRow,
+  SettingsGroup,
+  ValueButton,
+  ValueText,
+} from '@/trackers/settings/settingsParts';
+import { getStoredHeight, heightText } from '@/trackers/weight/height/height';
+import { SelectHeightModal } from '@/trackers/weight/height/SelectHeightModal';
+import { getWeightProfileIsLoading } from '@/trackers/weight/selectors';
+import { SavingIndicator } from '@/ui/loading/SavingIndicator';
+
+/** Today's "Set height" leads here. A height that comes from Apple Health is changed there. */
+export function HeightSetting() {
+  const { t } = i18nService.useTranslation();
+  const height = heightText(useSelector(getStoredHeight), useSelector(getIsImperial));
+  const isSynced = useSelector(getAppleHealthIsActive);
+  const isLoading = useSelector(getWeightProfileIsLoading);
+  const [isModalShown, setIsModalShown] = useState(false);
+
+  const label = t('trackers.weight.settings.height');
+  const shown = height ?? t('trackers.hydration.add');
+  return (
+    <SettingsGroup>
+      <SettingRow>
+        <SettingLabel>{label}</SettingLabel>
+        {isLoading ? (
+          <SavingIndicator />
+        ) : (
+          <ValueButton
+            accessibilityLabel={`${label} ${shown}`}
+            disabled={isSynced}
+            onPress={() => setIsModalShown(true)}
+          >
+            <ValueText $isDimmed={isSynced}>{shown}</ValueText>
+          </ValueButton>
+        )}
+      </SettingRow>
+      <SelectHeightModal
+        visible={isModalShown}
+        setVisible={setIsModalShown}
+        screenName="weight_settings"
+      />
+    </SettingsGroup>
+  );
+}
