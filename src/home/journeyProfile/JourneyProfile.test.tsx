@@ -85,6 +85,21 @@ describe('my why', () => {
     ]);
   });
 
+  test.each([
+    { second: { data: { myWhy: 'Me' } }, offer: 'Edit' },
+    { second: { status: 404 }, offer: 'Add my why' },
+    { second: { data: '' }, offer: 'Add my why' },
+  ])('nothing is offered after a failed load, and "$offer" after $second', async (why) => {
+    let answer: PretendAnswer = { status: 503 };
+    await open({ [`GET ${MY_WHY}`]: () => answer });
+    const retry = await screen.findByText('Try again');
+    expect(screen.queryByText('Add my why')).toBeNull();
+
+    answer = why.second;
+    await press(retry);
+    expect(await screen.findByText(why.offer)).toBeTruthy();
+  });
+
   test('closing the sheet discards what was typed', async () => {
     const { sent } = await open({ [`GET ${MY_WHY}`]: { data: { myWhy: 'Me' } } });
     await press(await screen.findByText('Edit'));
@@ -127,9 +142,13 @@ describe('the question about medication', () => {
     { stored: 'No', taps: [], original_value: 'no', set_value: null },
     { stored: 'No', taps: ['Yes', 'No'], original_value: 'no', set_value: null },
   ])('"$stored" and then $taps', async ({ stored, taps, ...values }) => {
-    const { sent } = await open({ 'GET user/': userRecord(stored) });
+    let held = stored;
+    const { sent } = await open({ 'GET user/': () => userRecord(held) });
     await press(await screen.findByText(stored || QUESTION));
-    for (const name of taps) await press(screen.getByRole('radio', { name }));
+    for (const name of taps) {
+      held = name;
+      await press(screen.getByRole('radio', { name }));
+    }
     await closeQuestion();
 
     expect(sent('PATCH').map(({ body }) => body)).toEqual(

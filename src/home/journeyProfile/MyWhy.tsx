@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { ADD_MY_WHY, GET_MY_WHY } from '@/app/member/journeyProfile/actions';
 import {
+  getHasMyWhyLoadFailed,
   getIsAddMyWhyLoading,
   getIsGetMyWhyLoading,
   getMyWhy,
@@ -15,19 +16,18 @@ import { SmallButton } from '@/ui/buttons/SmallButton';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { Icon } from '@/ui/icons/Icon';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
-import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { BlueText, HorizontalContainer } from './journeyParts';
+import { MissingBlock } from './MissingBlock';
 
 const ids = testIDs.journey.myWhy;
 const CARD_HEIGHT = 105;
 
-const Placeholder = styled(SkeletonLoading)`
-  height: ${CARD_HEIGHT}px;
-  margin: ${({ theme }) => theme.spacer}px 0;
+const Place = styled.View`
+  margin-top: ${({ theme }) => theme.spacer}px;
 `;
 
 const GrayContainer = styled.View`
@@ -83,6 +83,7 @@ export function MyWhy() {
   const customerId = useSelector(getCurrentUser)?.userId;
   const record = useSelector(getMyWhy);
   const isLoading = useSelector(getIsGetMyWhyLoading);
+  const hasFailed = useSelector(getHasMyWhyLoadFailed);
   const isSaving = useSelector(getIsAddMyWhyLoading);
   const [isOpen, setIsOpen] = useState(false);
   // After a failed save the sheet opens with it again.
@@ -112,7 +113,20 @@ export function MyWhy() {
     setIsOpen(false);
   };
 
-  if (isLoading && !record && sent === undefined) return <Placeholder />;
+  // No offer to add a text where it might replace one that didn't come.
+  if (!record && sent === undefined && (isLoading || hasFailed)) {
+    const retry = () => dispatch(GET_MY_WHY.TRIGGER());
+    return (
+      <Place>
+        <MissingBlock
+          title={t('journey.myWhy')}
+          height={CARD_HEIGHT}
+          hasFailed={hasFailed}
+          onRetry={retry}
+        />
+      </Place>
+    );
+  }
   return (
     <GrayContainer>
       <HorizontalContainer>

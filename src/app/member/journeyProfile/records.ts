@@ -7,17 +7,21 @@ import {
   optional,
   type Read,
   record,
+  type Shape,
   text,
   withFallback,
 } from '@/core/http/shapes';
 
 const textOrEmpty = withFallback(text, '');
 
-export const myWhy = record({
+const myWhyRecord = record({
   /** The member's own words on what inspires them. */
   myWhy: textOrEmpty,
 });
-export type MyWhy = Read<typeof myWhy>;
+export type MyWhy = Read<typeof myWhyRecord>;
+
+/** An answer without a body says that the member has written none. */
+export const myWhy: Shape<MyWhy> = (value, place) => myWhyRecord(value || {}, place);
 
 export const planStartDate = record({
   /** "2026-01-05"; empty before the member has chosen. */

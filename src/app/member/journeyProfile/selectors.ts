@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import type { RequestState } from '@/core/store/requestCases';
 import type { JourneyProfileSlice as State } from './reducer';
 
@@ -8,6 +9,9 @@ export const getRootJourneyProfileState = ({ journeyProfile }: State) => journey
 
 export const getIsGetMyWhyLoading = ({ journeyProfile }: State) => journeyProfile.myWhy.isLoading;
 export const getMyWhy = ({ journeyProfile }: State) => journeyProfile.myWhy.myWhy;
+/** A member who has written none is answered with 404, which is no failure. */
+export const getHasMyWhyLoadFailed = ({ journeyProfile: { myWhy } }: State) =>
+  myWhy.hasFailed === true && !(isAxiosError(myWhy.error) && myWhy.error.response?.status === 404);
 export const getIsAddMyWhyLoading = ({ journeyProfile }: State) =>
   journeyProfile.addMyWhy.isLoading;
 
