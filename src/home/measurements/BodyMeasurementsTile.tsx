@@ -27,6 +27,9 @@ import { getBodyPartTitle, getExistedBodyMeasurementsArray, type MeasuredPart } 
 
 const ids = testIDs.journey.bodyMeasurements.tile;
 
+/** With all seven body parts. */
+const FULL_HEIGHT = 258;
+
 const TitleRow = styled.Pressable`
   flex-direction: row;
   align-items: center;
@@ -79,7 +82,7 @@ export function BodyMeasurementsTile() {
     return parts.map((part) => <BodyPartTile key={part.bodyPart} {...part} />);
   };
 
-  if (isLoading || (!record && !hasFailed)) return <TilePlaceholder $height={250} />;
+  if (isLoading || (!record && !hasFailed)) return <TilePlaceholder $height={FULL_HEIGHT} />;
   return (
     <OutlinedTile onPress={open}>
       <TitleRow role="link" onPress={open}>

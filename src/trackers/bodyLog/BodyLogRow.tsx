@@ -9,11 +9,13 @@ import { spacers } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
+/** Has room for a date that a small screen breaks in two, so that all rows are equally high. */
 export const BodyLogCard = styled(FadingButton)`
   flex-direction: row;
   align-items: center;
   column-gap: ${spacers.small}px;
-  padding: ${spacers.medium}px ${spacers.small}px ${spacers.medium}px 12px;
+  min-height: 56px;
+  padding: ${spacers.small}px ${spacers.small}px ${spacers.small}px 12px;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${colors.lightGray2};
 `;
