@@ -1,20 +1,27 @@
 import styled from 'styled-components/native';
-import { TilePlaceholder } from '@/trackers/tile/tileParts';
+import { OutlinedTile, TilePlaceholder } from '@/trackers/tile/tileParts';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { TextH3 } from '@/ui/text/textVariants';
 
-const Failure = styled(NotLoaded)<{ $height: number }>`
-  min-height: ${({ $height }) => $height}px;
-  margin-bottom: ${({ theme }) => theme.spacer}px;
+const Failure = styled(NotLoaded)`
+  padding: ${({ theme }) => theme.spacer / 2}px 0 0;
 `;
 
 interface MissingBlockProps {
+  /** Says which block has failed: several may, one below the other. */
+  title: string;
   height: number;
   hasFailed: boolean;
   onRetry: () => void;
 }
 
 /** Holds the place of a block of My Journey whose value hasn't come. */
-export function MissingBlock({ height, hasFailed, onRetry }: MissingBlockProps) {
-  if (hasFailed) return <Failure $height={height} onRetry={onRetry} />;
-  return <TilePlaceholder $height={height} />;
+export function MissingBlock({ title, height, hasFailed, onRetry }: MissingBlockProps) {
+  if (!hasFailed) return <TilePlaceholder $height={height} />;
+  return (
+    <OutlinedTile onPress={onRetry} style={{ minHeight: height }}>
+      <TextH3 color="charcoal">{title}</TextH3>
+      <Failure onRetry={onRetry} />
+    </OutlinedTile>
+  );
 }

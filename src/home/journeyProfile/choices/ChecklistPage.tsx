@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { GenericButton } from '@/ui/buttons/GenericButton';
+import { ActiveButton } from '@/home/journeyProfile/ActiveButton';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { ActivityIndicator } from '@/ui/loading/LoadingIndicator';
@@ -48,13 +48,12 @@ export function ChecklistPage({
     <SafeScreenContainer>
       <Header title={title} onBackPress={onBackPress} />
       <Body>{isLoading ? <ActivityIndicator /> : children}</Body>
-      <GenericButton
+      <ActiveButton
         title={t('common.save')}
-        height={48}
         disabled={!canSave}
         isLoading={isSaving}
         onPress={withSingleTap(onSave)}
-        containerStyle={[styles.saveButton, !canSave && styles.disabled]}
+        containerStyle={styles.saveButton}
       />
       <Footer />
     </SafeScreenContainer>
@@ -63,5 +62,4 @@ export function ChecklistPage({
 
 const styles = StyleSheet.create({
   saveButton: { marginTop: spacers.medium, marginHorizontal: spacers.medium },
-  disabled: { opacity: 0.32 },
 });

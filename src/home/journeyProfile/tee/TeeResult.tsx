@@ -2,9 +2,9 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
 import { programGuidesArticle } from '@/app/member/linkAddresses';
 import { i18nService } from '@/core/i18n/i18nService';
+import { ActiveButton, BUTTON_HEIGHT } from '@/home/journeyProfile/ActiveButton';
 import { transformSubstringStyle } from '@/home/journeyProfile/healthDetails/transformSubstringStyle';
 import { BlueText } from '@/home/journeyProfile/journeyParts';
-import { GenericButton } from '@/ui/buttons/GenericButton';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
@@ -13,7 +13,7 @@ import { screens } from '@/ui/navigation/screens';
 import { TextH1, TextH3 } from '@/ui/text/textVariants';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { openArticle } from './openArticle';
-import { BUTTON_HEIGHT, Gap, Page } from './teeParts';
+import { Gap, Page } from './teeParts';
 import { useOpenCalculator } from './useOpenCalculator';
 
 const CALCULATOR: string[] = [screens.TeeDetails, screens.TeeActivityLevel, screens.TeeResult];
@@ -88,11 +88,7 @@ export function TeeResult({ route }: ScreenProps<'TEE Result'>) {
         <RecalculateButton onPress={recalculate}>
           <BlueText>{t('journey.tee.recalculate')}</BlueText>
         </RecalculateButton>
-        <GenericButton
-          title={t('journey.tee.gotIt')}
-          height={BUTTON_HEIGHT}
-          onPress={withSingleTap(leave)}
-        />
+        <ActiveButton title={t('journey.tee.gotIt')} onPress={withSingleTap(leave)} />
       </Page>
     </SafeScreenContainer>
   );

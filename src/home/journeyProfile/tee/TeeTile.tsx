@@ -20,8 +20,8 @@ import { useOpenCalculator } from './useOpenCalculator';
 const TILE_HEIGHT = 120;
 
 const Tile = styled(RoundedContainer)`
-  justify-content: space-between;
-  row-gap: 4px;
+  justify-content: center;
+  row-gap: ${({ theme }) => theme.spacer / 2}px;
   min-height: ${TILE_HEIGHT}px;
 `;
 
@@ -35,7 +35,14 @@ export function TeeTile({ teeResult }: { teeResult: number | undefined }) {
 
   if (!isLoaded) {
     const retry = () => dispatch(GET_USER_PROFILE.TRIGGER());
-    return <MissingBlock height={TILE_HEIGHT} hasFailed={hasFailed} onRetry={retry} />;
+    return (
+      <MissingBlock
+        title={t('journey.tee.header')}
+        height={TILE_HEIGHT}
+        hasFailed={hasFailed}
+        onRetry={retry}
+      />
+    );
   }
   return (
     <Tile role="button" onPress={open}>
