@@ -128,6 +128,11 @@ test('a member writes a note, logs a weight and sees every screen', async () => 
   await phone.press('motion-log-card-touchable');
   await phone.element('Delete entry');
 
+  await phone.open(main.tabs.verdalo.root);
+  await phone.press('Seafood');
+  await phone.element('Lemon Dill Salmon, 25 min');
+  await phone.press('Back');
+
   await phone.open(clientHome.journalEntries);
   await phone.element('Dreamt of the sea.');
 
