@@ -75,8 +75,6 @@ export function MeasurementsEntry({ route: { params } }: ScreenProps<'Measuremen
         unit: t(texts.unit),
         placeholder: '---.-',
         maxLength: 6,
-        // Only a point is taken for the decimal mark.
-        read: (typed) => typed,
         labelId: ids.valueName,
         inputId: ids.valueInput,
         unitId: ids.valueUnit,

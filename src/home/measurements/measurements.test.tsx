@@ -182,8 +182,8 @@ describe('an entry', () => {
     expect(judge(typed.large)).toEqual([false, `Invalid entry: maximum ${typed.most} ${unit}`]);
     expect(judge(typed.small)).toEqual([false, undefined]);
     expect(judge(typed.least)).toEqual([true, undefined]);
-    expect(judge(typed.most)).toEqual([true, undefined]);
-    for (const refused of ['1.25', '.5', '1,5']) type(refused);
+    expect(judge(typed.most.replace('.', ','))).toEqual([true, undefined]);
+    for (const refused of ['1.25', '.5', '1,25']) type(refused);
 
     await press(button('Save'));
     expect(app.sent()).toMatchObject([
