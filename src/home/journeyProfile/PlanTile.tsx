@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { GET_MY_PLAN } from '@/app/member/journeyProfile/actions';
 import { PLAN_LETTERS, PLAN_MARKER } from '@/app/member/journeyProfile/planIds';
-import { getHasPlanLoadFailed, getPlan } from '@/app/member/journeyProfile/selectors';
+import { getHasPlanLoadFailed, getPlanChoice } from '@/app/member/journeyProfile/selectors';
 import { getLanguage } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
 import { transformSubstringStyle } from '@/home/journeyProfile/healthDetails/transformSubstringStyle';
@@ -30,12 +30,19 @@ export function PlanTile() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation(true);
-  const plan = useSelector(getPlan);
+  const plan = useSelector(getPlanChoice);
   const hasFailed = useSelector(getHasPlanLoadFailed);
 
   if (!plan) {
     const retry = () => dispatch(GET_MY_PLAN.TRIGGER(getLanguage()));
-    return <MissingBlock height={TILE_HEIGHT} hasFailed={hasFailed} onRetry={retry} />;
+    return (
+      <MissingBlock
+        title={t('journey.myPlan')}
+        height={TILE_HEIGHT}
+        hasFailed={hasFailed}
+        onRetry={retry}
+      />
+    );
   }
   return (
     <Card

@@ -71,6 +71,8 @@ export function StartDate() {
     );
 
   const save = (picked: Date) => {
+    // While the picker fades it still takes presses.
+    if (!isCalendarOpen) return;
     const newDate = timeProcessing.formatToLocaleTime(picked);
     tealium.trackEvent(
       'CTA_Click',
@@ -97,6 +99,7 @@ export function StartDate() {
     <>
       {startDate === undefined ? (
         <MissingBlock
+          title={t('journey.startDate')}
           height={30}
           hasFailed={hasFailed}
           onRetry={() => dispatch(GET_MY_PLAN_START_DATE.TRIGGER())}

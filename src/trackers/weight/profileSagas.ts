@@ -64,6 +64,8 @@ function* editHeight({ payload }: ReturnType<typeof EDIT_HEIGHT.TRIGGER>) {
   );
   // The chart shows the BMI, which the back end works out from the height.
   if (succeeded) yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
+  // It may be only the answer that was lost.
+  else yield* put(GET_WEIGHT_PROFILE.TRIGGER());
 }
 
 function* setStartingWeightSaga({ payload }: ReturnType<typeof SET_STARTING_WEIGHT.TRIGGER>) {

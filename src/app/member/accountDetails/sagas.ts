@@ -6,7 +6,7 @@ import { userAPI } from '@/app/member/profile/userAPI';
 import { keychain } from '@/app/session/keychain/keychain';
 import { fetchUserDataSaga } from '@/app/session/signIn/userData';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
-import type { ApiError } from '@/core/http/API';
+import type { ApiError, ApiResult } from '@/core/http/API';
 import {
   DUPLICATE_UID,
   ERROR_DUPLICATE_EMAIL,
@@ -14,8 +14,8 @@ import {
   ERROR_UNKNOWN,
 } from '@/core/http/errors';
 import { TIMEOUT } from '@/core/http/timeout';
-import { latest } from '@/core/store/listeners';
-import { hasBody, request } from '@/core/store/request';
+import { inTurn, latest, waitingLine } from '@/core/store/listeners';
+import { hasBody, request, type Stages } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { announcements } from '@/platform/announcements/announcements';
 import { trimFormValues } from '@/ui/format/texts';
@@ -26,9 +26,11 @@ import { changedAccount } from './changedAccount';
 
 export function* listenForEditAccountDetails() {
   yield* latest(EDIT_ACCOUNT_DETAILS.TRIGGER, editAccountDetails);
-  yield* latest(EDIT_BIRTH_DATE.TRIGGER, editBirthDate);
-  yield* latest(EDIT_GENDER.TRIGGER, editGender);
-  yield* latest(EDIT_ACTIVITY.TRIGGER, editActivity);
+  // In turn, or a slow save could reach the back end after the one that corrects it.
+  const fields = waitingLine();
+  yield* inTurn(EDIT_BIRTH_DATE.TRIGGER, editBirthDate, fields);
+  yield* inTurn(EDIT_GENDER.TRIGGER, editGender, fields);
+  yield* inTurn(EDIT_ACTIVITY.TRIGGER, editActivity);
   yield* latest(GET_ACTIVITY.TRIGGER, getActivityLevels);
 }
 
@@ -81,12 +83,20 @@ function* reloadUser() {
   return yield* call(fetchUserDataSaga, { userName: '' });
 }
 
-const fieldSave = { succeeds: hasBody, banner: ERROR_NETWORK, beforeCompleted: reloadUser };
+function* saveField(family: Stages<unknown>, ask: () => Promise<ApiResult>) {
+  const { succeeded } = yield* request(family, ask, {
+    succeeds: hasBody,
+    banner: ERROR_NETWORK,
+    beforeCompleted: reloadUser,
+  });
+  // It may be only the answer that was lost.
+  if (!succeeded) yield* call(reloadUser);
+}
 
 function* editBirthDate({ payload }: ReturnType<typeof EDIT_BIRTH_DATE.TRIGGER>) {
-  yield* request(EDIT_BIRTH_DATE, () => userAPI.editDateOfBirth(payload), fieldSave);
+  yield* saveField(EDIT_BIRTH_DATE, () => userAPI.editDateOfBirth(payload));
 }
 
 function* editGender({ payload }: ReturnType<typeof EDIT_GENDER.TRIGGER>) {
-  yield* request(EDIT_GENDER, () => userAPI.editGender(payload), fieldSave);
+  yield* saveField(EDIT_GENDER, () => userAPI.editGender(payload));
 }

@@ -56,7 +56,7 @@ export type ActivityLevel = Read<typeof activityLevel>;
 
 export type ActivityEdit =
   | { activity_level_id: number; is_imperial: boolean; tee: number }
-  | { is_imperial: boolean; mswl: string };
+  | { is_imperial?: boolean; mswl: string };
 
 const dietaryItem = record({
   id: number,

@@ -2,10 +2,12 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { TrackerUser } from '@/app/member/units/api';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
+  ADD_MY_PLAN,
   ADD_MY_PLAN_START_DATE,
   ADD_MY_WHY,
   CLEAR_BODY_PART_HISTORY,
   DELETE_BODY_PART_ENTRY,
+  EDIT_ACTIVITY,
   GET_ACTIVITY,
   GET_BODY_MEASUREMENTS,
   GET_BODY_PART_HISTORY,
@@ -17,7 +19,14 @@ import {
   GET_USER_DIETARY_PREFERENCES_AND_AVOIDANCES,
   GET_USER_PROFILE,
 } from './actions';
-import type { ActivityLevel, BodyMeasurements, BodyPartEntry, MealPlan, MyWhy } from './records';
+import type {
+  ActivityEdit,
+  ActivityLevel,
+  BodyMeasurements,
+  BodyPartEntry,
+  MealPlan,
+  MyWhy,
+} from './records';
 
 interface JourneyProfileState {
   myWhy: RequestState & { myWhy: MyWhy | null };
@@ -28,6 +37,9 @@ interface JourneyProfileState {
   myPlans: RequestState & { plans?: MealPlan[] };
   activityLevels?: ActivityLevel[];
   userProfile?: TrackerUser;
+  /** These two hold the changes on their way to the back end, in the order in which they are sent. */
+  requestedPlanIds: string[];
+  requestedActivity: ActivityEdit[];
   bodyMeasurements: {
     isLoading: boolean;
     hasFailed: boolean;
@@ -65,6 +77,8 @@ const initialState: JourneyProfileState = {
   myPlans: { isLoading: false },
   activityLevels: undefined,
   userProfile: undefined,
+  requestedPlanIds: [],
+  requestedActivity: [],
   bodyMeasurements: { isLoading: false, hasFailed: false, measurements: null },
   bodyPartEntries: {
     bodyPart: null,
@@ -140,6 +154,28 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
   );
 
   builder
+    .addCase(ADD_MY_PLAN.TRIGGER, (state, { payload }) => {
+      state.requestedPlanIds.push(payload.mealPlanId);
+    })
+    .addCase(ADD_MY_PLAN.COMPLETED, ({ requestedPlanIds, myPlan, myPlans }) => {
+      const savedId = requestedPlanIds.shift();
+      // Not left to the reload, which may be slow or fail.
+      myPlan.plan = myPlans.plans?.find(({ id }) => id === savedId) ?? myPlan.plan;
+    })
+    .addCase(ADD_MY_PLAN.FAILED, (state) => {
+      state.requestedPlanIds.shift();
+    })
+    .addCase(EDIT_ACTIVITY.TRIGGER, (state, { payload }) => {
+      state.requestedActivity.push(payload);
+    })
+    .addCase(EDIT_ACTIVITY.COMPLETED, ({ requestedActivity, userProfile }) => {
+      const saved = requestedActivity.shift();
+      // Not left to the reload, which may be slow or fail.
+      if (userProfile) Object.assign(userProfile, saved);
+    })
+    .addCase(EDIT_ACTIVITY.FAILED, (state) => {
+      state.requestedActivity.shift();
+    })
     .addCase(GET_ACTIVITY.COMPLETED, (state, { payload }) => {
       state.activityLevels = payload;
     })

@@ -6,7 +6,7 @@ import { unitsSettingsService } from '@/app/member/units/api';
 import { getUnitsSettingsState } from '@/app/member/units/selectors';
 import { Market } from '@/core/configuration/Market';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { latest } from '@/core/store/listeners';
+import { inTurn, latest } from '@/core/store/listeners';
 import { hasBody, hasStatus, isAccepted, request, unwrapping } from '@/core/store/request';
 import {
   ADD_MY_PLAN,
@@ -51,7 +51,7 @@ export function* listenForMyPlanSaga() {
   yield* latest(ADD_MY_PLAN_START_DATE.TRIGGER, addMyPlanStartDate);
   yield* latest(GET_MY_PLAN.TRIGGER, getMyPlan);
   yield* latest(GET_PLANS.TRIGGER, getPlans);
-  yield* latest(ADD_MY_PLAN.TRIGGER, addMyPlan);
+  yield* inTurn(ADD_MY_PLAN.TRIGGER, addMyPlan);
   yield* latest(GET_USER_PROFILE.TRIGGER, getUserProfile);
 }
 
@@ -76,12 +76,13 @@ function* getMyPlanStartDate() {
 }
 
 function* addMyPlanStartDate({ payload }: ReturnType<typeof ADD_MY_PLAN_START_DATE.TRIGGER>) {
-  const { succeeded } = yield* request(
+  yield* request(
     { ...ADD_MY_PLAN_START_DATE, COMPLETED: () => ADD_MY_PLAN_START_DATE.COMPLETED(payload) },
     () => journeyProfileAPI.addPlanStartDate(payload),
     { succeeds: hasStatus(200), banner: ERROR_NETWORK },
   );
-  if (succeeded) yield* put(GET_MY_PLAN_START_DATE.TRIGGER());
+  // Also after a failure: it may be only the answer that was lost.
+  yield* put(GET_MY_PLAN_START_DATE.TRIGGER());
 }
 
 function* getMyPlan({ payload: language }: ReturnType<typeof GET_MY_PLAN.TRIGGER>) {
@@ -129,13 +130,19 @@ function* getUserProfile() {
 
 /** The account's listener runs this worker and the next. */
 export function* editActivity({ payload }: ReturnType<typeof EDIT_ACTIVITY.TRIGGER>) {
-  yield* request(EDIT_ACTIVITY, () => journeyProfileAPI.editActivity(payload), {
-    succeeds: hasBody,
-    banner: ERROR_NETWORK,
-    *beforeCompleted() {
-      yield* put(GET_USER_PROFILE.TRIGGER());
+  const { succeeded } = yield* request(
+    EDIT_ACTIVITY,
+    () => journeyProfileAPI.editActivity(payload),
+    {
+      succeeds: hasBody,
+      banner: ERROR_NETWORK,
+      *beforeCompleted() {
+        yield* put(GET_USER_PROFILE.TRIGGER());
+      },
     },
-  });
+  );
+  // It may be only the answer that was lost.
+  if (!succeeded) yield* put(GET_USER_PROFILE.TRIGGER());
 }
 
 export function* getActivityLevels() {

@@ -28,15 +28,26 @@ export const getHasPlansLoadFailed = ({ journeyProfile: { myPlans } }: State) =>
   !myPlans.plans && hasFailed(myPlans);
 export const getHasPlanLoadFailed = ({ journeyProfile }: State) => hasFailed(journeyProfile.myPlan);
 export const getPlan = ({ journeyProfile }: State) => journeyProfile.myPlan.plan;
+/** Follows the member at once, and the back end in the end. */
+export function getPlanChoice({ journeyProfile: { requestedPlanIds, myPlans, myPlan } }: State) {
+  return myPlans.plans?.find(({ id }) => id === requestedPlanIds.at(-1)) ?? myPlan.plan;
+}
 
 export const getActivityLevels = ({ journeyProfile }: State) => journeyProfile.activityLevels;
 export const getUserProfile = ({ journeyProfile }: State) => journeyProfile.userProfile;
 export const getUserTEE = ({ journeyProfile }: State) => journeyProfile.userProfile?.tee;
+/** Follows the member at once, and the back end in the end. */
+export function getMedicationChoice({ journeyProfile: { requestedActivity, userProfile } }: State) {
+  return (
+    requestedActivity.findLast((edit) => 'mswl' in edit)?.mswl ?? (userProfile?.mswl || undefined)
+  );
+}
 
 export const getIsHealthProfileLoading = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.isLoading;
-export const getIsHealthProfileKnown = ({ journeyProfile }: State) =>
-  journeyProfile.healthProfile.isKnown;
+/** Not after a failed load: the lists of an earlier one may have been replaced since. */
+export const getIsHealthProfileKnown = ({ journeyProfile: { healthProfile } }: State) =>
+  healthProfile.isKnown && !healthProfile.hasFailed;
 export const getDietaryPreferences = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.dietaryPreferences;
 export const getAvoidances = ({ journeyProfile }: State) => journeyProfile.healthProfile.avoidances;

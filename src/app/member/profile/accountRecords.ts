@@ -2,6 +2,7 @@ import type { Market } from '@/core/configuration/Market';
 import {
   anything,
   boolean,
+  dateText,
   number,
   optional,
   type Read,
@@ -16,8 +17,11 @@ import {
 const identifier: Shape<string> = (value, place) => String(textOrNumber(value, place));
 
 /** The account is sent back whole after a change, and null with it. */
-const textOrNull: Shape<string | null | undefined> = (value, place) =>
-  value === null ? null : optional(text)(value, place);
+function keepingNull(shape: Shape<string>): Shape<string | null | undefined> {
+  return (value, place) => (value === null ? null : optional(shape)(value, place));
+}
+const textOrNull = keepingNull(text);
+const dateOrNull = keepingNull(dateText);
 
 /** Only the identifier is a must: no missing detail keeps a member from signing in. */
 export const account = record({
@@ -35,7 +39,7 @@ export const account = record({
   hasPurchasedKit: optional(boolean),
   avatarUrl: textOrNull,
   /** "1985-04-12" */
-  birthDate: textOrNull,
+  birthDate: dateOrNull,
   /** "MALE", "FEMALE" or "PREFERNOTTOSAY" */
   gender: textOrNull,
   rewardsBalance: optional(number),

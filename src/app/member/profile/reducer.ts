@@ -1,4 +1,5 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { EDIT_BIRTH_DATE, EDIT_GENDER } from '@/app/member/accountDetails/actions';
 import type { AuralisSummary, Coach, CurrentUser } from './accountRecords';
 import {
   DELETE_PAYMENT_METHOD,
@@ -23,6 +24,8 @@ import type { AutoshipTemplate, OrderListEntry, OrderRecord } from './orderRecor
 
 interface ProfileState {
   currentUser: CurrentUser | undefined;
+  /** The changes on their way to the back end, in the order in which they are sent. */
+  requestedDetails: { birthDate?: string; gender?: string }[];
   myCoach: Coach | null;
   orders: OrderListEntry[] | null;
   auralisDetails: AuralisSummary | undefined;
@@ -44,6 +47,7 @@ export interface ProfileSlice {
 
 const initialState: ProfileState = {
   currentUser: undefined,
+  requestedDetails: [],
   myCoach: null,
   orders: null,
   auralisDetails: undefined,
@@ -121,5 +125,16 @@ export const profileReducer = createReducer(initialState, (builder) =>
     })
     .addCase(UNDO_DELETE_PAYMENT_METHOD.COMPLETED, ({ currentUser }, { payload }) => {
       if (currentUser?.paymentMethods) currentUser.paymentMethods = payload;
+    })
+    .addMatcher(isAnyOf(EDIT_BIRTH_DATE.TRIGGER, EDIT_GENDER.TRIGGER), (state, { payload }) => {
+      state.requestedDetails.push(payload);
+    })
+    .addMatcher(isAnyOf(EDIT_BIRTH_DATE.COMPLETED, EDIT_GENDER.COMPLETED), (state) => {
+      const saved = state.requestedDetails.shift();
+      // Not left to the reload, which may fail.
+      if (state.currentUser) Object.assign(state.currentUser, saved);
+    })
+    .addMatcher(isAnyOf(EDIT_BIRTH_DATE.FAILED, EDIT_GENDER.FAILED), (state) => {
+      state.requestedDetails.shift();
     }),
 );

@@ -27,12 +27,20 @@ export const getOrderDetails = ({ profile }: ProfileSlice) => profile.orderDetai
 export const getIsShowSetDefaultPaymentMethodConfirmation = ({ profile }: ProfileSlice) =>
   profile.isShowSetDefaultPaymentMethodConfirmation;
 
+/** Follows the member at once, and the back end in the end. */
+function getDetail({ profile }: ProfileSlice, name: 'birthDate' | 'gender') {
+  const holders = [profile.currentUser, ...profile.requestedDetails];
+  return holders.findLast((holder) => holder?.[name])?.[name] ?? undefined;
+}
+
+export const getUserBirthDate = (state: ProfileSlice) => getDetail(state, 'birthDate');
+
 export function getUserSex(state: ProfileSlice): Sex | undefined {
-  return getSexNumber(getCurrentUser(state)?.gender ?? undefined);
+  return getSexNumber(getDetail(state, 'gender'));
 }
 
 /** In whole years. */
 export function getUserAge(state: ProfileSlice): number | undefined {
-  const birthDate = getCurrentUser(state)?.birthDate;
+  const birthDate = getUserBirthDate(state);
   return birthDate ? ageOf(birthDate) : undefined;
 }

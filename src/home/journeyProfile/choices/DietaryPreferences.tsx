@@ -30,6 +30,8 @@ export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>)
   /** Missing until the member touches a box. */
   const [edited, setEdited] = useState<DietaryLists>();
   const [isSaving, setIsSaving] = useState(false);
+  // It may have lost only its answer, and then the old ticks have to be saved again.
+  const [hasSaveFailed, setHasSaveFailed] = useState(false);
 
   useEffect(() => {
     if (!userId) return;
@@ -60,7 +62,8 @@ export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>)
     setIsSaving(true);
     const onComplete = (error?: unknown) => {
       setIsSaving(false);
-      if (!error) close();
+      if (error) setHasSaveFailed(true);
+      else close();
     };
     dispatch(ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES({ ...ticked, onComplete }));
   };
@@ -69,7 +72,7 @@ export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>)
     <ChecklistPage
       title={t('journey.dietaryPreferences.dietaryPreferences')}
       isLoading={isLoading}
-      canSave={!isUnchanged}
+      canSave={!isUnchanged || hasSaveFailed}
       isSaving={isSaving}
       onSave={save}
       onBackPress={() => report(edited ? 'abandon' : 'dismiss', 'null')}

@@ -178,6 +178,15 @@ describe('dietary preferences', () => {
     });
   });
 
+  test('a tick whose save may have arrived can be taken back', async () => {
+    const answers: Answers = { ...answersFor([]), 'POST /healthprofile/create': 'no connection' };
+    await open('DietaryPreferences', answers);
+    tick('Fish');
+    await press('Save');
+    tick('Fish');
+    expect(canSave()).toBe(true);
+  });
+
   test('a catalogue with one list has one section', async () => {
     await open('DietaryPreferences', answersFor([], { avoidances: catalogue.avoidances }));
     expect(screen.getAllByText(/\*$/).map(({ textContent }) => textContent)).toEqual([

@@ -1,5 +1,7 @@
+import { ERROR_UNKNOWN } from '@/core/http/errors';
 import { list, text } from '@/core/http/shapes';
 import { i18nService } from '@/core/i18n/i18nService';
+import { Message } from '@/core/overlays/Message';
 import { appStorage } from '@/core/storage/appStorage';
 import { Logger } from '@/core/telemetry/Logger';
 
@@ -47,5 +49,8 @@ export async function getHealthConditionsFromStorage(userId: string): Promise<st
 }
 
 export function setHealthConditionsToStorage(userId: string, ids: string[]): void {
-  appStorage.setItem(storageKey(userId), JSON.stringify(ids)).catch(Logger.error);
+  appStorage.setItem(storageKey(userId), JSON.stringify(ids)).catch((failure) => {
+    Logger.error(failure);
+    Message.showAlert(ERROR_UNKNOWN);
+  });
 }

@@ -83,7 +83,8 @@ describe('the height', () => {
     { answer: { data: { data: { id: 1, height_imperial: 71 } } }, shown: '5\'11"', reloads: 1 },
     { answer: { status: 503 }, shown: '5\'10"', reloads: 0 },
   ])('reads $shown after its save, with $reloads new chart', async ({ answer, shown, reloads }) => {
-    const { count } = open({ inches: 70, answers: { 'PATCH weight-profile/': answer } });
+    const answers = { 'PATCH weight-profile/': answer, 'GET weight-profile/': { status: 503 } };
+    const { count } = open({ inches: 70, answers });
     await press(button(/^Height/));
     turn('10 in', 'ArrowDown');
     await leaveSheet('Save');

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { EDIT_BIRTH_DATE } from '@/app/member/accountDetails/actions';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getCurrentUser, getUserBirthDate } from '@/app/member/profile/selectors';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY } from '@/trackers/weight/actions';
 import { getStoredHeight } from '@/trackers/weight/height/height';
@@ -16,9 +16,9 @@ import { SexRow } from './SexRow';
 export function HealthDetails() {
   const dispatch = useDispatch();
   const user = useSelector(getCurrentUser);
+  const birthDate = useSelector(getUserBirthDate);
   const height = useSelector(getStoredHeight);
   const [isHeightModalShown, setIsHeightModalShown] = useState(false);
-  const [pickedBirthDate, setPickedBirthDate] = useState<string>();
 
   // The block stands before the connection is restored, and before there is a height to compare with.
   const isSynced = useSelector(getAppleHealthIsActive);
@@ -27,19 +27,14 @@ export function HealthDetails() {
     if (isSynced && hasProfile) dispatch(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER());
   }, [dispatch, isSynced, hasProfile]);
 
-  const saveBirthDate = (birthDate: string) => {
-    setPickedBirthDate(birthDate);
-    dispatch(EDIT_BIRTH_DATE.TRIGGER({ birthDate }));
-  };
-
   return (
     <>
       <HeightRow height={height} onPress={() => setIsHeightModalShown(true)} />
       <SelectHeightModal visible={isHeightModalShown} setVisible={setIsHeightModalShown} />
       {user ? (
         <AgeRow
-          birthDate={pickedBirthDate ?? user.birthDate}
-          onChange={saveBirthDate}
+          birthDate={birthDate}
+          onChange={(day) => dispatch(EDIT_BIRTH_DATE.TRIGGER({ birthDate: day }))}
           screenName="journey_profile"
           dataType="Age"
         />

@@ -12,28 +12,30 @@ import { sexName } from './sexName';
 export function SexRow() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
-  const storedSex = useSelector(getUserSex);
-  const [sex, setSex] = useState(storedSex);
-  const [sexAtLastClose, setSexAtLastClose] = useState(storedSex);
+  const sex = useSelector(getUserSex);
+  const [sexAtOpening, setSexAtOpening] = useState(sex);
   const [isPickerShown, setIsPickerShown] = useState(false);
 
+  const open = () => {
+    setSexAtOpening(sex);
+    setIsPickerShown(true);
+  };
+
   const save = (picked: Sex) => {
-    setSex(picked);
     const gender = getSexType(picked);
     if (gender) dispatch(EDIT_GENDER.TRIGGER({ gender }));
   };
 
   const close = () => {
-    const isChanged = sex !== sexAtLastClose;
-    const change = sexAtLastClose === undefined ? 'add' : 'edit';
+    const isChanged = sex !== sexAtOpening;
+    const change = sexAtOpening === undefined ? 'add' : 'edit';
     tealium.trackEvent('user_data', {
       screen_name: 'journey_profile',
       data_type: 'sex',
       action: isChanged ? change : 'dismiss',
-      original_value: getSexTealiumType(sexAtLastClose) ?? 'null',
+      original_value: getSexTealiumType(sexAtOpening) ?? 'null',
       set_value: isChanged ? getSexTealiumType(sex) : 'null',
     });
-    setSexAtLastClose(sex);
     setIsPickerShown(false);
   };
 
@@ -42,7 +44,7 @@ export function SexRow() {
       <DetailRow
         label={t('journey.healthDetails.sex')}
         value={sex === undefined ? null : sexName(sex)}
-        onPress={() => setIsPickerShown(true)}
+        onPress={open}
       />
       <SexPicker sex={sex} isVisible={isPickerShown} onSave={save} onClose={close} />
     </>

@@ -3,9 +3,13 @@ import { useCallback } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import styled from 'styled-components/native';
 import { EDIT_ACTIVITY, GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
-import { getUserProfile } from '@/app/member/journeyProfile/selectors';
+import { getMedicationChoice, getUserProfile } from '@/app/member/journeyProfile/selectors';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
-import { getHasUserProfileFailed, getIsImperial } from '@/app/member/units/selectors';
+import {
+  getAreUnitsKnown,
+  getHasUserProfileFailed,
+  getIsImperial,
+} from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { EligibilityButton } from '@/home/journeyProfile/EligibilityButton';
 import { useJourneyParameters } from '@/home/journeyProfile/journeyParameters';
@@ -52,13 +56,19 @@ export function MedicationCard({ onAsk }: MedicationCardProps) {
   const { showMedicationModal } = useJourneyParameters();
   const record = useSelector(getUserProfile);
   const hasFailed = useSelector(getHasUserProfileFailed);
-  const answer = record?.mswl || undefined;
+  const answer = useSelector(getMedicationChoice);
+
+  const save = (mswl: string) => {
+    const state = getState();
+    // While a change of units is open or in doubt, the old ones would take it back.
+    const units = getAreUnitsKnown(state) && { is_imperial: getIsImperial(state) };
+    dispatch(EDIT_ACTIVITY.TRIGGER({ ...units, mswl }));
+  };
 
   const openQuestion = useLatestHandler(() =>
     navigation.navigate(screens.MedicationModal, {
       selectedMedication: answer,
-      onSelect: (mswl) =>
-        dispatch(EDIT_ACTIVITY.TRIGGER({ is_imperial: getIsImperial(getState()), mswl })),
+      onSelect: save,
       onClose: () => navigation.setParams({ showMedicationModal: false }),
     }),
   );
@@ -78,7 +88,14 @@ export function MedicationCard({ onAsk }: MedicationCardProps) {
 
   if (!record) {
     const retry = () => dispatch(GET_USER_PROFILE.TRIGGER());
-    return <MissingBlock height={160} hasFailed={hasFailed} onRetry={retry} />;
+    return (
+      <MissingBlock
+        title={t('journey.weightLoss')}
+        height={160}
+        hasFailed={hasFailed}
+        onRetry={retry}
+      />
+    );
   }
   return (
     <WeightLossWrapper>

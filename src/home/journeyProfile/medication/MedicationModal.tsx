@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
+import { getMedicationChoice } from '@/app/member/journeyProfile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { MSWL_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
 import { tealium } from '@/core/telemetry/tealium';
@@ -53,10 +55,11 @@ export function MedicationModal({ route }: ScreenProps<'MedicationModal'>) {
   const { selectedMedication, onSelect, onClose } = route.params;
   const { t } = i18nService.useTranslation();
   const sheet = useRef<BottomSheetHandle>(null);
-  const [answer, setAnswer] = useState(selectedMedication);
+  const answer = useSelector(getMedicationChoice);
+  const [pressed, setPressed] = useState(selectedMedication);
 
   const select = (value: string) => {
-    setAnswer(value);
+    setPressed(value);
     onSelect(value);
   };
 
@@ -65,7 +68,7 @@ export function MedicationModal({ route }: ScreenProps<'MedicationModal'>) {
       screen_name: 'journey_profile',
       data_type: 'mswl',
       original_value: selectedMedication?.toLowerCase() ?? null,
-      set_value: answer && answer !== selectedMedication ? answer.toLowerCase() : null,
+      set_value: pressed && pressed !== selectedMedication ? pressed.toLowerCase() : null,
     });
     onClose();
   };

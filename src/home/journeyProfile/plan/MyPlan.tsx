@@ -3,7 +3,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { ADD_MY_PLAN, GET_PLANS } from '@/app/member/journeyProfile/actions';
 import { MY_PLAN_IDS, PLAN_LETTERS } from '@/app/member/journeyProfile/planIds';
-import { getHasPlansLoadFailed, getPlan, getPlans } from '@/app/member/journeyProfile/selectors';
+import {
+  getHasPlansLoadFailed,
+  getPlanChoice,
+  getPlans,
+} from '@/app/member/journeyProfile/selectors';
 import { programGuidesArticle } from '@/app/member/linkAddresses';
 import { getLanguage } from '@/app/member/links';
 import { withMembership } from '@/app/member/profile/withMembership';
@@ -54,8 +58,7 @@ export function MyPlan() {
   const dispatch = useDispatch();
   const plans = useSelector(getPlans);
   const hasFailed = useSelector(getHasPlansLoadFailed);
-  const currentId = useSelector(getPlan)?.id;
-  const [idAtOpening] = useState(currentId);
+  const currentId = useSelector(getPlanChoice)?.id;
   const [pickedId, setPickedId] = useState<string>();
   const [isExpanded, setIsExpanded] = useState(false);
 
@@ -65,7 +68,6 @@ export function MyPlan() {
   useEffect(load, [load]);
 
   const leave = () => {
-    // Only a press counts: the plan at the opening may since have been replaced by a slow save.
     const newId = pickedId === currentId ? undefined : pickedId;
     const change = currentId ? 'edit' : 'add';
     tealium.trackEvent(
@@ -104,7 +106,7 @@ export function MyPlan() {
                 key={id}
                 title={name}
                 description={description}
-                isSelected={id === (pickedId ?? idAtOpening)}
+                isSelected={id === (pickedId ?? currentId)}
                 onSelect={() => setPickedId(id)}
               />
             ))}

@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ageOf } from '@/app/member/profile/ageOf';
-import { getCurrentUser, getUserSex } from '@/app/member/profile/selectors';
+import { getUserBirthDate, getUserSex } from '@/app/member/profile/selectors';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { Sex } from '@/app/member/sexVocabulary';
 import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
+import { ActiveButton } from '@/home/journeyProfile/ActiveButton';
 import { AgeRow } from '@/home/journeyProfile/healthDetails/AgeRow';
 import { InfoIcon, PressableIcon } from '@/home/journeyProfile/journeyParts';
 import { GET_WEIGHT_ENTRIES } from '@/trackers/weight/actions';
 import { getStoredHeight } from '@/trackers/weight/height/height';
 import { getWeightEntriesSortedData } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
-import { GenericButton } from '@/ui/buttons/GenericButton';
+import { WarningLine } from '@/ui/forms/WarningLine';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { screens } from '@/ui/navigation/screens';
@@ -21,7 +22,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { calculateBMR } from './energy';
 import { HeightQuestion, SexQuestion, WeightQuestion } from './questions';
 import { TeeInfoModal } from './TeeInfoModal';
-import { BUTTON_HEIGHT, Gap, Page } from './teeParts';
+import { Gap, Page } from './teeParts';
 
 /** The calculator's first step. It begins with what the app knows of the member, and writes nothing back. */
 export function TeeDetails() {
@@ -31,7 +32,7 @@ export function TeeDetails() {
   const isImperial = useSelector(getIsImperial);
   const { getValue } = weightObject(useSelector(getUnitsOfMeasurement));
   const storedSex = useSelector(getUserSex);
-  const storedBirthDate = useSelector(getCurrentUser)?.birthDate;
+  const storedBirthDate = useSelector(getUserBirthDate);
   const storedHeight = useSelector(getStoredHeight);
   const storedWeight = getValue(useSelector(getWeightEntriesSortedData)[0]?.weight) ?? 0;
 
@@ -61,11 +62,11 @@ export function TeeDetails() {
   };
 
   const isAnswered = sex && birthDate && height > 0 && weight > 0;
-  const goOn = () => {
-    if (!isAnswered) return;
-    const bmr = calculateBMR({ sex, age: ageOf(birthDate), isImperial, height, weight });
-    navigate(screens.TeeActivityLevel, { bmr });
-  };
+  const bmr = isAnswered
+    ? calculateBMR({ sex, age: ageOf(birthDate), isImperial, height, weight })
+    : 0;
+  // Each value may lie within its limits, and together they still leave no calorie to spend.
+  const isPossible = bmr >= 1;
 
   return (
     <SafeScreenContainer>
@@ -87,12 +88,14 @@ export function TeeDetails() {
         />
         <HeightQuestion amount={height} onChange={setHeight} />
         <WeightQuestion amount={weight} onChange={setWeight} />
+        {Boolean(isAnswered) && !isPossible && (
+          <WarningLine>{t('journey.tee.checkDetails')}</WarningLine>
+        )}
         <Gap />
-        <GenericButton
+        <ActiveButton
           title={t('journey.tee.nextStep')}
-          height={BUTTON_HEIGHT}
-          disabled={!isAnswered}
-          onPress={goOn}
+          disabled={!isPossible}
+          onPress={() => navigate(screens.TeeActivityLevel, { bmr })}
         />
       </Page>
       <TeeInfoModal visible={isInfoShown} onClose={() => setIsInfoShown(false)} />

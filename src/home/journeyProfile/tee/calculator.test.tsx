@@ -163,3 +163,12 @@ test('the explanation and the result lead to their articles', async () => {
     { screen_name: 'tee_info_sheet', cta_text: 'learn_more', target_location: whatIsTee },
   ]);
 });
+
+test('details that would give a negative result lead no further until they are corrected', async () => {
+  await open({ user: { ...woman, birthDate: '1946-01-01' }, inches: 12 }, 'TEE Details');
+  await enter(/^Weight/, '15');
+  expect(isDisabled('Next Step')).toBe(true);
+  expect(screen.getByRole('alert').textContent).toContain('Please check');
+  await enter(/^Weight/, '150');
+  expect(isDisabled('Next Step')).toBe(false);
+});

@@ -41,6 +41,7 @@ export const journey = {
     whatIsTeeDefinition:
       'Your Total Energy Expenditure (TEE) is the number of calories you burn in a typical day. If you burn more calories than you take in, you lose weight. If you burn fewer, you gain weight. To keep your weight steady, the two need to be equal.',
     nextStep: 'Next Step',
+    checkDetails: 'Please check your age, height and weight.',
     yourActivityLevel: 'Your activity level:',
     calculateYourTee: 'Calculate your TEE',
     toSustainAnTrimora:

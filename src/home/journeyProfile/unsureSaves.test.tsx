@@ -1,0 +1,181 @@
+import { act, screen } from '@testing-library/react';
+import { EDIT_BIRTH_DATE, EDIT_GENDER } from '@/app/member/accountDetails/actions';
+import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
+import {
+  ADD_MY_PLAN,
+  ADD_MY_PLAN_START_DATE,
+  EDIT_ACTIVITY,
+  GET_MY_PLAN,
+  GET_MY_PLAN_START_DATE,
+  GET_PLANS,
+  GET_USER_PROFILE,
+} from '@/app/member/journeyProfile/actions';
+import { ana } from '@/app/member/pretendMember';
+import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
+import type { PretendAnswer, PretendRequest } from '@/core/http/pretendServer';
+import { tealium } from '@/core/telemetry/tealium';
+import { HealthDetails } from '@/home/journeyProfile/healthDetails/HealthDetails';
+import { button } from '@/home/journeyProfile/healthDetails/pretendBody';
+import { MedicationCard } from '@/home/journeyProfile/medication/MedicationCard';
+import { MedicationModal } from '@/home/journeyProfile/medication/MedicationModal';
+import { PlanTile } from '@/home/journeyProfile/PlanTile';
+import { StartDate } from '@/home/journeyProfile/StartDate';
+import { pretendHome } from '@/home/pretendHome';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+
+// The screens of a test stand in a stack of their own.
+jest.mock('@/ui/navigation/findNestedPath', () => ({ findNestedPath: (target: object) => target }));
+
+pretendClock('2026-03-12T10:00');
+
+beforeEach(() => {
+  jest.spyOn(tealium, 'trackEvent').mockImplementation();
+  for (const level of ['error', 'warn', 'log'] as const)
+    jest.spyOn(console, level).mockImplementation();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+const plan = (id: string) => ({ id, name: `Plan ${id}`, description: '', shortDescription: '' });
+
+const Journey = () => (
+  <>
+    <PlanTile />
+    <StartDate />
+    <MedicationCard onAsk={() => {}} />
+    <HealthDetails />
+  </>
+);
+
+type Trouble = 'is refused' | 'loses its answer' | 'cannot be read back' | 'is slow';
+
+/** Draws My Journey over back ends that have this trouble with the first save. */
+async function open(trouble: Trouble) {
+  const user = { ...ana, gender: 'FEMALE', birthDate: '1986-01-01' };
+  const held = { ...user, is_imperial: true, mswl: 'No', mealPlanId: 'a', startDate: '2026-01-05' };
+  let saves = 0;
+  const read = (data: () => unknown) => (): PretendAnswer =>
+    saves > 0 && trouble === 'cannot be read back' ? { status: 503 } : { data: data() };
+  const write = async ({ body }: PretendRequest): Promise<PretendAnswer> => {
+    if (trouble === 'is refused') return { status: 500 };
+    saves += 1;
+    if (trouble === 'is slow' && saves === 1) await new Promise((done) => setTimeout(done, 5000));
+    Object.assign(held, body);
+    return trouble === 'loses its answer' ? 'no connection' : { data: {} };
+  };
+  const answers = {
+    'GET /user': read(() => held),
+    'PUT /user': write,
+    'GET user/': read(() => ({ data: held })),
+    'PATCH /user/': write,
+    'GET /user/journeyProfile/mealPlan': read(() => plan(held.mealPlanId)),
+    'PUT /user/journeyProfile/mealPlan': write,
+    'GET /user/journeyProfile/startDate': read(() => held),
+    'PUT /user/journeyProfile/startDate': write,
+  };
+  const { store, run } = pretendHome({ user, answers });
+  run(listenForEditAccountDetails);
+  const send = async (...actions: { type: string }[]) => {
+    act(() => {
+      for (const action of actions) store.dispatch(action);
+    });
+    await pass();
+  };
+  drawScreens({ Journey, MedicationModal }, store);
+  await send(
+    GET_USER_PROFILE.TRIGGER(),
+    GET_MY_PLAN.TRIGGER('en'),
+    GET_MY_PLAN_START_DATE.TRIGGER(),
+    GET_PLANS.COMPLETED({ mealPlans: ['a', 'b'].map(plan) }),
+  );
+  return { held, send, saves: () => saves };
+}
+
+const wait = () => act(() => jest.advanceTimersByTimeAsync(6000));
+
+describe.each([
+  {
+    save: (gender: string) => EDIT_GENDER.TRIGGER({ gender }),
+    values: ['FEMALE', 'MALE'],
+    texts: ['Female', 'Male'],
+  },
+  {
+    save: (birthDate: string) => EDIT_BIRTH_DATE.TRIGGER({ birthDate }),
+    values: ['1986-01-01', '1996-01-01'],
+    texts: ['40 years', '30 years'],
+  },
+  {
+    save: (mswl: string) => EDIT_ACTIVITY.TRIGGER({ is_imperial: true, mswl }),
+    values: ['No', 'Yes'],
+    texts: ['No', 'Yes'],
+  },
+  {
+    save: (mealPlanId: string) => ADD_MY_PLAN.TRIGGER({ language: 'en', mealPlanId }),
+    values: ['a', 'b'],
+    texts: ['Plan a', 'Plan b'],
+  },
+] as const)(
+  'a change of $texts',
+  ({ save, values: [oldValue, newValue], texts: [oldText, newText] }) => {
+    test.each([
+      { trouble: 'is refused', shown: oldText },
+      { trouble: 'loses its answer', shown: newText },
+      { trouble: 'cannot be read back', shown: newText },
+    ] as const)('that $trouble ends with what is stored', async ({ trouble, shown }) => {
+      const { send } = await open(trouble);
+      await send(save(newValue));
+      expect(screen.getByText(shown)).toBeTruthy();
+    });
+
+    test('that is slow shows at once, and does not overtake its correction', async () => {
+      const { send, held } = await open('is slow');
+      await send(save(newValue));
+      expect(screen.getByText(newText)).toBeTruthy();
+      await send(save(oldValue));
+      await wait();
+      expect(screen.getByText(oldText)).toBeTruthy();
+      expect(Object.values(held)).not.toContain(newValue);
+    });
+  },
+);
+
+test('a start date whose answer was lost is found again', async () => {
+  const { send } = await open('loses its answer');
+  await send(ADD_MY_PLAN_START_DATE.TRIGGER({ startDate: '2026-02-10' }));
+  expect(button(/Feb 10/)).toBeTruthy();
+});
+
+test('a start date that is confirmed twice is sent once', async () => {
+  const { saves } = await open('is slow');
+  await press(button(/Jan 0?5/));
+  const confirm = screen.getByText('Confirm');
+  for (let presses = 0; presses < 2; presses++) act(() => confirm.click());
+  await wait();
+  expect(saves()).toBe(1);
+});
+
+test('a refused answer on medication does not stay ticked', async () => {
+  await open('is refused');
+  await press(button('No'));
+  await press(screen.getByRole('radio', { name: 'Yes' }));
+  expect(screen.getByRole('radio', { name: 'No', checked: true })).toBeTruthy();
+});
+
+test('an answer on medication does not take back a change of units', async () => {
+  const { send, held } = await open('is slow');
+  await send(EDIT_UNITS_SETTINGS.STARTED());
+  held.is_imperial = false;
+  await press(button('No'));
+  await press(screen.getByRole('radio', { name: 'Yes' }));
+  await wait();
+  expect(held).toMatchObject({ mswl: 'Yes', is_imperial: false });
+});
+
+test('a day of birth that is no date counts as none', async () => {
+  const { send, held } = await open('is slow');
+  held.birthDate = 'unknown';
+  await send(EDIT_GENDER.TRIGGER({ gender: 'MALE' }));
+  await wait();
+  expect(button(/^Age/).textContent).toBe('AgeAdd');
+});
