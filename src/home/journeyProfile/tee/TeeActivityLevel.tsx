@@ -8,8 +8,8 @@ import { useUnitsGuard } from '@/app/member/units/knownUnits';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
+import { ActiveButton } from '@/home/journeyProfile/ActiveButton';
 import { GrayText } from '@/home/journeyProfile/healthDetails/DetailRow';
-import { GenericButton } from '@/ui/buttons/GenericButton';
 import { WarningLine } from '@/ui/forms/WarningLine';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
@@ -20,7 +20,6 @@ import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { ActivityLevel } from './ActivityLevel';
 import { getActivityMultiplier, getActivityTealiumType } from './activityLevels';
 import { calculateTEE } from './energy';
-import { BUTTON_HEIGHT } from './teeParts';
 
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
@@ -103,9 +102,8 @@ export function TeeActivityLevel({ route }: ScreenProps<'TEE Activity Level'>) {
                 ))}
             </Levels>
             {warning && <WarningLine>{warning}</WarningLine>}
-            <GenericButton
+            <ActiveButton
               title={t('journey.tee.calculate')}
-              height={BUTTON_HEIGHT}
               disabled={!multiplier}
               onPress={withSingleTap(calculate)}
             />

@@ -26,5 +26,3 @@ export const OptionCard = styled.Pressable.attrs({ role: 'radio' })<{ 'aria-chec
   background-color: ${({ theme, 'aria-checked': isSelected }) =>
     isSelected ? theme.colors.opal : theme.colors.primaryLight};
 `;
-
-export const BUTTON_HEIGHT = 48;
