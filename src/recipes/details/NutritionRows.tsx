@@ -31,9 +31,13 @@ const Count = styled(Text.H4)`
   text-align: center;
 `;
 
-/** Wider than its cell, or a small phone would break "Carbohidratos" in two. */
-const Name = styled(Text.Caption).attrs({ weight: 'regular', color: 'charcoal', letterSpacing: 0 })`
-  margin: 0 -${Spacing.Two}px;
+/** A single word may be wider than its cell, or a small phone would break "Carbohidratos" in two. */
+const Name = styled(Text.Caption).attrs({
+  weight: 'regular',
+  color: 'charcoal',
+  letterSpacing: 0,
+})<{ $isOneWord: boolean }>`
+  margin: 0 ${({ $isOneWord }) => ($isOneWord ? -Spacing.Two : Spacing.Half)}px;
   text-align: center;
 `;
 
@@ -50,7 +54,9 @@ function Item({ count, unit = '', name, testId }: ItemProps) {
   return (
     <Cell accessible accessibilityLabel={`${value} ${name}`}>
       <Count {...unspokenTestProps(`${testId}-count`)}>{value}</Count>
-      <Name {...unspokenTestProps(testId)}>{name}</Name>
+      <Name $isOneWord={!name.includes(' ')} {...unspokenTestProps(testId)}>
+        {name}
+      </Name>
     </Cell>
   );
 }
