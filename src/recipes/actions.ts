@@ -21,6 +21,8 @@ export const recipeTypes = {
   FAVORITE_RECIPE: createAction<{ recipeId: number }>('RECIPES::FAVORITE'),
   UNFAVORITE_RECIPE: createAction<{ recipeId: number }>('RECIPES::UNFAVORITE'),
   UNDO_RECIPE_FAVORITE: createAction<UndoRecord>('RECIPES::UNDO_FAVORITE'),
+  FAVORITE_SENT: createAction<{ recipeId: number }>('RECIPES::FAVORITE_SENT'),
+  FAVORITE_ANSWERED: createAction<{ recipeId: number }>('RECIPES::FAVORITE_ANSWERED'),
   CLEAR_EXPLORE_RESULTS: createAction('RECIPES::CLEAR_EXPLORE_RESULTS'),
   CLEAR_SEARCH_RESULTS: createAction('RECIPES::CLEAR_SEARCH'),
   SET_CATEGORY_LOADING_PAGINATION: createAction('CATEGORY::SET_LOADING_PAGINATION'),

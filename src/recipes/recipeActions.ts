@@ -58,18 +58,21 @@ function fetchRecipeDetails(
   numberOfServings?: number | null,
   language?: string,
 ): Load {
-  return (dispatch, getState) =>
-    unlessOutdated({
+  return (dispatch, getState) => {
+    const { beingAdded, toBeDeleted } = sliceOf(getState);
+    const isHeartAhead = [...beingAdded, ...toBeDeleted].includes(recipeId);
+    return unlessOutdated({
       subject: `recipe ${recipeId}`,
       ask: () => recipeAPI.getRecipe(recipeId, numberOfServings, language),
       keep: (answer) => {
         const recipe = processRecipe(answer);
         const shown = sliceOf(getState).recipeDetails[recipeId];
-        // The answer to a rescale may be older than the last press on the heart.
-        if (numberOfServings && shown) recipe.favorite = shown.favorite;
+        // The back end may not have heard of the last press on the heart, which can also come during a rescale.
+        if (shown && (isHeartAhead || numberOfServings)) recipe.favorite = shown.favorite;
         return dispatch(recipeTypes.FETCH_RECIPE_DETAILS({ recipeId: recipe.id, recipe }));
       },
     });
+  };
 }
 
 /** Shown at once, and taken back after a failure. Answers whether the back end took it. */
@@ -81,10 +84,14 @@ function addToFavorites(recipeId: number): Command<Promise<boolean>> {
 }
 
 function sendFavorite(recipeId: number): Command<Promise<boolean>> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
+    dispatch(recipeTypes.FAVORITE_SENT({ recipeId }));
     const { error } = await recipeAPI.addFavorite(recipeId);
+    // Of two tries that overlap, the one that is answered first decides.
+    const isRefused = error && sliceOf(getState).beingAdded.includes(recipeId);
     // As a pending removal, which also undoes a request that was obeyed but not answered.
-    if (error) await dispatch(recipeTypes.UNFAVORITE_RECIPE({ recipeId }));
+    if (isRefused) await dispatch(recipeTypes.UNFAVORITE_RECIPE({ recipeId }));
+    await dispatch(recipeTypes.FAVORITE_ANSWERED({ recipeId }));
     return !error;
   };
 }

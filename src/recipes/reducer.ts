@@ -27,6 +27,8 @@ interface RecipeState {
   category: { loadingPagination: boolean };
   /** Favourites whose removal hasn't been sent yet, in the order in which the member removed them. */
   toBeDeleted: number[];
+  /** New favourites that were sent and not answered yet. */
+  beingAdded: number[];
 }
 
 interface CollectionState {
@@ -72,7 +74,8 @@ function storePage(state: RecipeState, page: NamedPage, list: PagedList) {
   state[page.collectionName] = list;
   if (page.collectionName === 'exploreResults') state.category.loadingPagination = false;
   if (page.collectionName === 'favorites') {
-    list.recipeIds = list.recipeIds.filter((id) => !state.toBeDeleted.includes(id));
+    const known = withoutRepeats(list.recipeIds, state.beingAdded);
+    list.recipeIds = known.filter((id) => !state.toBeDeleted.includes(id));
     list.count = list.recipeIds.length + page.remaining;
     for (const recipeId of list.recipeIds) markFavorite(state, recipeId, true);
   }
@@ -97,6 +100,7 @@ const noRecipes: RecipeState = {
   favorites: emptyPagedList,
   category: { loadingPagination: false },
   toBeDeleted: [],
+  beingAdded: [],
 };
 
 export const recipeReducer = createReducer(noRecipes, (builder) => {
@@ -124,6 +128,12 @@ export const recipeReducer = createReducer(noRecipes, (builder) => {
       favorites.recipeIds = favorites.recipeIds.filter((id) => id !== recipeId);
       favorites.count -= 1;
       markFavorite(state, recipeId, false);
+    })
+    .addCase(recipeTypes.FAVORITE_SENT, (state, { payload: { recipeId } }) => {
+      state.beingAdded.push(recipeId);
+    })
+    .addCase(recipeTypes.FAVORITE_ANSWERED, (state, { payload: { recipeId } }) => {
+      state.beingAdded = state.beingAdded.filter((id) => id !== recipeId);
     })
     .addCase(FETCH_REMOTE_REMOVE_FROM_FAVORITES.COMPLETED, (state) => {
       const { favorites, toBeDeleted } = state;

@@ -25,6 +25,7 @@ export const recipeSelectors = {
 };
 
 export const getToBeDeletedState = ({ recipe }: RecipeSlices) => recipe.toBeDeleted;
+export const getBeingAdded = ({ recipe }: RecipeSlices) => recipe.beingAdded;
 
 export type CollectionWithRecipes = Omit<CollectionEntity, 'recipes'> & { recipes: Recipe[] };
 

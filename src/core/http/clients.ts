@@ -2,6 +2,7 @@ import axios, { type AxiosInstance } from 'axios';
 import { type BuildSetting, environmentConfig } from '@/core/configuration/environmentConfig';
 import { API } from './API';
 import { record, textOrNumber } from './shapes';
+import { timeout } from './timeout';
 
 const recipeUser = record({ id: textOrNumber });
 
@@ -52,7 +53,7 @@ export class VerdaloAPI extends TokenHeaderAPI {
   async setUserId(): Promise<void> {
     const { common } = this.api.defaults.headers;
     const token = common.Authorization;
-    const { data } = await this.api.get<unknown>('user/');
+    const { data } = await timeout(this.api.get<unknown>('user/'));
     // Whoever signed out meanwhile must not leave an id to the next member.
     if (data && common.Authorization === token) this.userId = recipeUser(data, 'user/').id;
   }

@@ -23,6 +23,8 @@ import { sendPendingRemovals } from './sendPendingRemovals';
 
 const { addToFavorites, getFavorites, removeFromFavorites, undoRecipeFavorite } = recipeActions;
 
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+
 /** A member with recipes 1 to `count` as favourites, of which the first page is loaded. */
 async function withFavorites(count: number) {
   const kept = new Set(recipeRecords(count).map(({ id }) => id));
@@ -53,7 +55,7 @@ async function withFavorites(count: number) {
     async flush() {
       await sendPendingRemovals(app.store);
       // For the reload.
-      await new Promise((resolve) => setTimeout(resolve));
+      await nextTurn();
     },
   };
 }
@@ -174,6 +176,78 @@ test('a new favourite shows at once, and is taken back when the back end fails',
   expect([await adding, shown()]).toEqual([false, [1]]);
 });
 
+describe('while a new favourite is on its way', () => {
+  /** Recipe 2 is being added; `arrive` lets the request reach the back end. */
+  async function withSlowAddition() {
+    const app = await withFavorites(2);
+    const { answers, dispatch, kept } = app;
+    kept.delete(2);
+    answers['GET recipes/2/'] = { data: recipeRecord(2, { favorite: false }) };
+    await dispatch(getFavorites());
+    await dispatch(recipeActions.fetchRecipeDetails(2));
+
+    const promptly = answers['POST recipes/2/links/'];
+    let answer = (_: PretendAnswer) => {};
+    answers['POST recipes/2/links/'] = () => new Promise((resolve) => (answer = resolve));
+    const adding = dispatch(addToFavorites(2));
+    await nextTurn();
+    answers['POST recipes/2/links/'] = promptly;
+
+    const arrive = (status: number) => {
+      if (status === 201) kept.add(2);
+      answer({ status });
+      return adding;
+    };
+    return { ...app, arrive };
+  }
+
+  test('no load takes it away', async () => {
+    const { dispatch, store, shown } = await withSlowAddition();
+
+    await dispatch(recipeActions.fetchRecipeDetails(2));
+    expect(store.getState().recipe.recipeDetails[2]?.favorite).toBe(true);
+    await dispatch(getFavorites());
+    expect(shown()).toEqual([1, 2]);
+  });
+
+  test('its removal does not overtake it, nor do others wait for it', async () => {
+    const { dispatch, flush, arrive, kept } = await withSlowAddition();
+    await dispatch(removeFromFavorites(2));
+    await dispatch(removeFromFavorites(1));
+
+    const flushed = flush();
+    await nextTurn();
+    expect([...kept]).toEqual([]);
+    await arrive(201);
+    await flushed;
+
+    expect([...kept]).toEqual([]);
+  });
+
+  test('a second try that was taken outlasts its failure', async () => {
+    const { dispatch, arrive, shown, pending } = await withSlowAddition();
+    await dispatch(removeFromFavorites(2));
+    await dispatch(addToFavorites(2));
+
+    await arrive(500);
+
+    expect([shown(), pending()]).toEqual([[1, 2], []]);
+  });
+});
+
+test('details that were read before a removal was sent do not fill the heart again', async () => {
+  const { dispatch, answers, flush, store } = await withFavorites(1);
+  const liked = { data: recipeRecord(1, { favorite: true }) };
+  answers['GET recipes/1/'] = liked;
+  await dispatch(recipeActions.fetchRecipeDetails(1));
+  await dispatch(removeFromFavorites(1));
+
+  answers['GET recipes/1/'] = () => flush().then(() => liked);
+  await dispatch(recipeActions.fetchRecipeDetails(1));
+
+  expect(store.getState().recipe.recipeDetails[1]?.favorite).toBe(false);
+});
+
 test('a load that fails keeps the favourites', async () => {
   const { dispatch, answers, shown } = await withFavorites(2);
   answers[GET_FAVORITES] = 'no connection';
@@ -192,6 +266,19 @@ test("the member's id at the recipe back end is fetched if it is still missing",
   await dispatch(getFavorites());
 
   expect(shown()).toEqual([5]);
+});
+
+test('the favourites do not wait for that id for ever', async () => {
+  const { dispatch, answers } = await withFavorites(1);
+  verdaloAPI.userId = undefined;
+  answers['GET user/'] = 'no answer';
+  jest.useFakeTimers();
+  const fail = jest.fn();
+
+  dispatch(getFavorites()).catch(fail);
+  await jest.advanceTimersByTimeAsync(30_000);
+
+  expect(fail).toHaveBeenCalled();
 });
 
 test('the sign-out waits for the removals, but only for a few seconds', async () => {

@@ -1,4 +1,4 @@
-import { call, put, putResolve, select } from 'typed-redux-saga';
+import { call, put, putResolve, select, take } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { inTurn } from '@/core/store/listeners';
@@ -6,7 +6,7 @@ import { storeAccess } from '@/core/store/storeAccess';
 import { FETCH_REMOTE_REMOVE_FROM_FAVORITES, recipeTypes } from '@/recipes/actions';
 import { recipeAPI } from '@/recipes/api';
 import { recipeActions } from '@/recipes/recipeActions';
-import { getToBeDeletedState } from '@/recipes/selectors';
+import { getBeingAdded, getToBeDeletedState } from '@/recipes/selectors';
 import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 
 /** The member goes on meanwhile: removals that join are sent too, and one that is undone too late is added again. */
@@ -14,7 +14,10 @@ function* sendRemovals() {
   const sent = new Set<number>();
   while (true) {
     const pending = yield* select(getToBeDeletedState);
-    const removed = pending.find((id) => !sent.has(id));
+    const beingAdded = yield* select(getBeingAdded);
+    const unsent = pending.filter((id) => !sent.has(id));
+    // A removal that overtook its addition would leave the recipe a favourite.
+    const removed = unsent.find((id) => !beingAdded.includes(id));
     const undone = [...sent].find((id) => !pending.includes(id));
     if (removed !== undefined) {
       const { error } = goneIsDeleted(yield* call(recipeAPI.removeFavorite, removed));
@@ -27,6 +30,8 @@ function* sendRemovals() {
     } else if (undone !== undefined) {
       sent.delete(undone);
       yield* call(() => storeAccess.dispatch(recipeActions.sendFavorite(undone)));
+    } else if (unsent.length > 0) {
+      yield* take(recipeTypes.FAVORITE_ANSWERED);
     } else {
       return;
     }
