@@ -12,6 +12,7 @@ import { getCurrentUser } from '@/app/member/profile/selectors';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
+import { MissingBlock } from '@/trackers/tile/MissingBlock';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { Icon } from '@/ui/icons/Icon';
@@ -21,7 +22,6 @@ import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { BlueText, HorizontalContainer } from './journeyParts';
-import { MissingBlock } from './MissingBlock';
 
 const ids = testIDs.journey.myWhy;
 const CARD_HEIGHT = 105;

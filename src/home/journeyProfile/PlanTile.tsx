@@ -6,6 +6,7 @@ import { getHasPlanLoadFailed, getPlanChoice } from '@/app/member/journeyProfile
 import { getLanguage } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
 import { transformSubstringStyle } from '@/home/journeyProfile/healthDetails/transformSubstringStyle';
+import { MissingBlock } from '@/trackers/tile/MissingBlock';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -14,7 +15,6 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { HorizontalContainer, MediumText, RoundedContainer, XSmallText } from './journeyParts';
-import { MissingBlock } from './MissingBlock';
 
 const ids = testIDs.journey.myPlan;
 const TILE_HEIGHT = 100;

@@ -16,6 +16,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { getDateStringUSFormat } from '@/core/http/dateTexts';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
+import { MissingBlock } from '@/trackers/tile/MissingBlock';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -24,7 +25,6 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { useJourneyParameters } from './journeyParameters';
 import { BlueText, HorizontalContainer, SmallText, StartDateContainer } from './journeyParts';
-import { MissingBlock } from './MissingBlock';
 
 const { startDateLabelText, startDateValue } = testIDs.journey.myPlan;
 

@@ -23,16 +23,18 @@ import { Gain, type WeightGoal, type WeightProfile } from './profileAPI';
 
 type Loaded = RequestState<ApiError | null>;
 
+interface Held<Data> extends Loaded {
+  data: Data;
+  /** A load has succeeded: before that, an empty list or a 0 doesn't mean that there is none. */
+  isKnown: boolean;
+}
+
 interface WeightLogState {
-  weightEntries: Loaded & { data: WeightEntry[] };
-  weightGraphEntries: Loaded & ShownPeriod & { data: WeightGraphData };
+  weightEntries: Held<WeightEntry[]>;
+  weightGraphEntries: Held<WeightGraphData> & ShownPeriod;
   weightRangeEntries: Loaded & { entriesData?: WeightRangePage };
-  weightGoal: Loaded & {
-    data: WeightGoal;
-    /** A load has succeeded: before that, a goal of 0 doesn't mean that there is none. */
-    isKnown: boolean;
-  };
-  weightProfile: Loaded & { data: WeightProfile };
+  weightGoal: Held<WeightGoal>;
+  weightProfile: Held<WeightProfile>;
 }
 
 export interface WeightLogSlice {
@@ -40,9 +42,10 @@ export interface WeightLogSlice {
 }
 
 const initialState: WeightLogState = {
-  weightEntries: { isLoading: true, data: [] },
+  weightEntries: { isLoading: true, isKnown: false, data: [] },
   weightGraphEntries: {
     isLoading: true,
+    isKnown: false,
     error: null,
     data: { healthy_weight_range: [], weight_goal: 0, weight_logs: [] },
     range: Range.month,
@@ -63,6 +66,7 @@ const initialState: WeightLogState = {
   },
   weightProfile: {
     isLoading: true,
+    isKnown: false,
     data: {
       id: 0,
       is_imperial: true,
@@ -109,6 +113,7 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
     (state) => state.weightEntries,
     (entries, { data }) => {
       entries.data = data;
+      entries.isKnown = true;
     },
   );
   requestCases(
@@ -117,6 +122,7 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
     (state) => state.weightGraphEntries,
     (graph, { data }) => {
       graph.data = data;
+      graph.isKnown = true;
     },
   );
   requestCases(
@@ -143,6 +149,7 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
       (state) => state.weightProfile,
       (profile, { data }) => {
         profile.data = data;
+        profile.isKnown = true;
       },
     );
   }

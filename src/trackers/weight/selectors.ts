@@ -78,6 +78,8 @@ export const getIsEntryChanging = (state: WeightEntrySlices) =>
 export const getWeightProfileState = (state: WeightLogSlice) => state.weightLog.weightProfile;
 export const getWeightProfileIsLoading = (state: WeightLogSlice) =>
   getWeightProfileState(state).isLoading;
+export const getIsWeightProfileKnown = (state: WeightLogSlice) =>
+  getWeightProfileState(state).isKnown;
 export const getWeightProfileDataState = (state: WeightLogSlice) =>
   getWeightProfileState(state).data;
 /** The whole profile: the height stands in it in both units. */

@@ -5,7 +5,7 @@ import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
 import { TextH3 } from '@/ui/text/textVariants';
 import { FadingButton } from '@/ui/touch/FadingButton';
 
-const ROW_HEIGHT = 55;
+export const ROW_HEIGHT = 55;
 
 const Place = styled.View`
   margin-bottom: ${({ theme }) => theme.spacer}px;

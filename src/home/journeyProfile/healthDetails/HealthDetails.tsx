@@ -6,7 +6,7 @@ import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY } from '@/trackers/weight/actions';
 import { getStoredHeight } from '@/trackers/weight/height/height';
 import { SelectHeightModal } from '@/trackers/weight/height/SelectHeightModal';
-import { getWeightProfileDataState } from '@/trackers/weight/selectors';
+import { getIsWeightProfileKnown } from '@/trackers/weight/selectors';
 import { AgeRow } from './AgeRow';
 import { DetailSkeleton } from './DetailRow';
 import { HeightRow } from './HeightRow';
@@ -22,7 +22,7 @@ export function HealthDetails() {
 
   // The block stands before the connection is restored, and before there is a height to compare with.
   const isSynced = useSelector(getAppleHealthIsActive);
-  const hasProfile = useSelector(getWeightProfileDataState).id !== 0;
+  const hasProfile = useSelector(getIsWeightProfileKnown);
   useEffect(() => {
     if (isSynced && hasProfile) dispatch(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER());
   }, [dispatch, isSynced, hasProfile]);

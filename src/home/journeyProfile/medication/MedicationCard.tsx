@@ -21,8 +21,8 @@ import {
   MedicationWrapper,
   WeightLossWrapper,
 } from '@/home/journeyProfile/journeyParts';
-import { MissingBlock } from '@/home/journeyProfile/MissingBlock';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
+import { MissingBlock } from '@/trackers/tile/MissingBlock';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';

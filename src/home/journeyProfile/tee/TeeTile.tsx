@@ -11,7 +11,7 @@ import {
   RoundedContainer,
   XSmallText,
 } from '@/home/journeyProfile/journeyParts';
-import { MissingBlock } from '@/home/journeyProfile/MissingBlock';
+import { MissingBlock } from '@/trackers/tile/MissingBlock';
 import { Icon } from '@/ui/icons/Icon';
 import { TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
+import type { Answers } from '@/core/store/pretendStore';
 import { recordedCalls } from '@/platform/callLog/callLog';
 import type { NewEntryParams } from '@/trackers/entry/entryParams';
 import {
@@ -70,3 +71,42 @@ test('the tile opens the weight log and the entry screen, and tells analytics in
     }),
   );
 });
+
+const loads = {
+  'GET weight-logs/': { data: { data: [weightEntry('2026-03-10', 195.4)] } },
+  'GET v2/weight-logs/graph/': {
+    data: { data: { healthy_weight_range: [114, 154], weight_goal: 0, weight_logs: [] } },
+  },
+  'GET weight-profile/': { data: { data: { id: 1 } } },
+};
+
+test.each(Object.keys(loads))(
+  'the tile says that %s has failed only while it has nothing to show',
+  async (failing) => {
+    let isDown = true;
+    const answers: Answers = { 'POST weight-profile/': { status: 400 } };
+    for (const [request, answer] of Object.entries(loads))
+      answers[request] = () => (isDown && request === failing ? { status: 503 } : answer);
+    const { store } = pretendWeights({ answers });
+    draw(<WeightTrackerTile />, store);
+    const load = () =>
+      act(async () => {
+        store.dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
+        store.dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
+        store.dispatch(GET_WEIGHT_PROFILE.TRIGGER());
+        store.dispatch(GET_WEIGHT_GOAL.COMPLETED(store.getState().weightLog.weightGoal.data));
+      });
+
+    await load();
+    const retry = await screen.findByText('Try again');
+    expect(screen.queryByText(/lbs/)).toBeNull();
+
+    isDown = false;
+    fireEvent.click(retry);
+    await screen.findByText('114 - 154 lbs');
+
+    isDown = true;
+    await load();
+    await screen.findByText('195.4 lbs');
+  },
+);

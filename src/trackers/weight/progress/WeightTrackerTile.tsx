@@ -1,6 +1,5 @@
 import { Pressable } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import styled from 'styled-components/native';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { withMembership } from '@/app/member/profile/withMembership';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
@@ -15,20 +14,27 @@ import type { NewEntryParams } from '@/trackers/entry/entryParams';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { useNewestHealthWeight } from '@/trackers/health/useNewestHealthWeight';
+import { MissingBlock } from '@/trackers/tile/MissingBlock';
 import { OutlinedTile } from '@/trackers/tile/tileParts';
-import { ADD_NEW_WEIGHT_ENTRY } from '@/trackers/weight/actions';
+import {
+  ADD_NEW_WEIGHT_ENTRY,
+  CREATE_WEIGHT_PROFILE,
+  GET_WEIGHT_ENTRIES,
+  GET_WEIGHT_GRAPH_ENTRIES,
+} from '@/trackers/weight/actions';
 import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
 import type { WeightLogSlice } from '@/trackers/weight/reducer';
 import {
+  getIsWeightProfileKnown,
   getWeightEntriesLoading,
   getWeightEntriesSortedData,
   getWeightGoalLoading,
+  getWeightLogState,
   getWeightProfileIsLoading,
 } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { roundTenth } from '@/ui/format/numbers';
-import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -39,10 +45,7 @@ import { useStartingWeightChoice } from './useStartingWeightChoice';
 import { WeightLost } from './WeightLost';
 import { WeightTileGraphsBlock } from './WeightTileGraphsBlock';
 
-const Placeholder = styled(SkeletonLoading)`
-  height: 210px;
-  margin-bottom: ${({ theme }) => theme.spacer}px;
-`;
+const TILE_HEIGHT = 210;
 
 type State = WeightLogSlice & UnitsSettingsSlice & ProfileSlice;
 
@@ -51,6 +54,12 @@ const isLoading = (state: WeightLogSlice) =>
   getWeightGraphEntriesLoading(state) ||
   getWeightEntriesLoading(state) ||
   getWeightGoalLoading(state);
+
+/** The entries bring the weight, the graph the healthy range, and the profile the starting weight. */
+function getIsTileKnown(state: WeightLogSlice): boolean {
+  const { weightEntries, weightGraphEntries, weightProfile } = getWeightLogState(state);
+  return weightEntries.isKnown && weightGraphEntries.isKnown && weightProfile.isKnown;
+}
 
 /** What all events of the tile say. */
 function getEventBase(state: State) {
@@ -69,7 +78,7 @@ function getProgress(state: State): number {
   return roundTenth(newest - oldest);
 }
 
-/** The weight on the My Journey tab. It loads nothing itself. */
+/** The weight on the My Journey tab. It loads nothing itself, except to try again. */
 export function WeightTrackerTile() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
@@ -77,6 +86,7 @@ export function WeightTrackerTile() {
   // The entry screen keeps the functions below while the member may change the units: they ask the store as they run.
   const { getState } = useStore<State>();
   const isPlaceholder = useSelector(isLoading);
+  const isKnown = useSelector(getIsTileKnown);
   const [startingWeightIsOn] = useStartingWeightChoice();
   useNewestHealthWeight();
 
@@ -130,7 +140,22 @@ export function WeightTrackerTile() {
     });
   };
 
-  if (isPlaceholder) return <Placeholder />;
+  const retry = () => {
+    dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
+    dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
+    if (!getIsWeightProfileKnown(getState())) dispatch(CREATE_WEIGHT_PROFILE());
+  };
+
+  if (isPlaceholder || !isKnown) {
+    return (
+      <MissingBlock
+        title={t('trackers.weight.currentWeight')}
+        height={TILE_HEIGHT}
+        hasFailed={!isPlaceholder}
+        onRetry={retry}
+      />
+    );
+  }
   return (
     <OutlinedTile
       onPress={openWeightLog}

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { OutlinedTile, TilePlaceholder } from '@/trackers/tile/tileParts';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { TextH3 } from '@/ui/text/textVariants';
+import { OutlinedTile, TilePlaceholder } from './tileParts';
 
 const Failure = styled(NotLoaded)`
   padding: ${({ theme }) => theme.spacer / 2}px 0 0;
