@@ -48,9 +48,10 @@ export function TodayBlock({ userId, children }: TodayBlockProps) {
   const needs = useNeeds();
   const { flags, hide } = useRowFlags(userId);
   const open = rowNames.filter((name) => flags?.[name] === false);
-  const isKnown = flags !== undefined && open.every((name) => needs[name] !== undefined);
-  const isShown = useIsShown(isKnown);
-  const due = isShown ? open.filter((name) => needs[name]) : [];
+  const isLoading = flags === undefined || open.some((name) => needs[name] === 'loading');
+  const isCaughtUp = !isLoading && open.every((name) => needs[name] === false);
+  const isShown = useIsShown(isLoading);
+  const due = isShown ? open.filter((name) => needs[name] === true) : [];
 
   const drawRow = (name: RowName) =>
     name === 'healthAppsCTA' ? (
@@ -63,17 +64,18 @@ export function TodayBlock({ userId, children }: TodayBlockProps) {
     <>
       <Block>
         {due.map(drawRow)}
-        {due.length === 0 && (isKnown ? <CaughtUp /> : <Placeholder />)}
+        {isLoading && due.length === 0 && <Placeholder />}
+        {isCaughtUp && <CaughtUp />}
       </Block>
       {isShown && children}
     </>
   );
 }
 
-/** True for good once all rows are known or the member has waited long enough. */
-function useIsShown(isKnown: boolean): boolean {
+/** True for good once no row is loading or the member has waited long enough. */
+function useIsShown(isLoading: boolean): boolean {
   const [isShown, setIsShown] = useState(false);
-  if (isKnown && !isShown) setIsShown(true);
+  if (!isLoading && !isShown) setIsShown(true);
   useEffect(() => {
     const timer = setTimeout(() => setIsShown(true), PATIENCE_MS);
     return () => clearTimeout(timer);

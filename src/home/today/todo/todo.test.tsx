@@ -54,7 +54,7 @@ const medication = (mswl: string) => ({
   'GET user/': { data: { data: { is_imperial: true, mswl } } },
 });
 const body = (data: object) => ({ 'GET weight-profile/': { data: { data } } });
-const newcomer: Answers = {
+const newcomer = {
   [GET_START_DATE]: { data: { startDate: '' } },
   [GET_PLAN]: { data: { id: '' } },
   ...medication(''),
@@ -247,18 +247,23 @@ test('a slow answer holds everything back for a moment, and then only its own ro
   expect(shows(CAUGHT_UP)).toBe(true);
 });
 
-test('failed loads keep nobody waiting, and their rows stay while they are tried again', async () => {
-  let isRetry = false;
+test('failed loads keep nobody waiting, and say neither that a row is due nor that all is done', async () => {
+  let server: 'down' | 'slow' | 'up' = 'down';
   const answers: Answers = {};
-  for (const request of Object.keys(newcomer))
-    answers[request] = () => (isRetry ? 'no answer' : { status: 500 });
-  const { load } = await open(answers);
-  const due = listed();
-  expect(due).toEqual(expect.arrayContaining([HEIGHT, START_DATE, PLAN, MEDICATION]));
+  for (const [request, up] of Object.entries(newcomer))
+    answers[request] = () => ({ down: { status: 500 }, slow: 'no answer' as const, up })[server];
+  const { load } = await open(answers, { hasPurchasedKit: true });
+  expect([listed(), shows('Tiles')]).toEqual([FOR_ALL, true]);
+  await closeAll();
+  expect(shows(CAUGHT_UP)).toBe(false);
 
-  isRetry = true;
+  server = 'slow';
   await load();
-  expect(listed()).toEqual(due);
+  expect([listed(), shows(CAUGHT_UP)]).toEqual([[], false]);
+
+  server = 'up';
+  await load();
+  expect(listed()).toEqual([HEIGHT, START_DATE, PLAN, MEDICATION, WEIGHT]);
 });
 
 test('an unreadable flag hides its own row only', async () => {

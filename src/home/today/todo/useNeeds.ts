@@ -16,17 +16,24 @@ import { getAreConnectionsKnown } from '@/trackers/motion/selectors';
 import { getWeightProfileState } from '@/trackers/weight/selectors';
 import type { RowName } from './rowFlags';
 
-/** Holds conditions back until a load has ended for the first time: a reload doesn't take a row away. */
-function useAfterLoad(hasEnded: unknown) {
-  const [hasEverEnded, setHasEverEnded] = useState(false);
-  if (hasEnded && !hasEverEnded) setHasEverEnded(true);
-  return (isNeeded: boolean) => (hasEverEnded ? isNeeded : undefined);
+/** Whether a row has anything to offer this member, or why that can't be said. */
+type Need = boolean | 'loading' | 'failed';
+
+/** Holds conditions back until what they go by is known. A failure stands while the load is tried again. */
+function useAfterLoad(isKnown: boolean, hasFailed = false) {
+  const [hasEverFailed, setHasEverFailed] = useState(false);
+  if (hasFailed && !hasEverFailed) setHasEverFailed(true);
+  const unknown = hasEverFailed ? 'failed' : 'loading';
+  return (isNeeded: boolean): Need => (isKnown ? isNeeded : unknown);
 }
 
-/** Whether each row has anything to offer this member; undefined while what it goes by is on its way. */
-export function useNeeds(): Record<RowName, boolean | undefined> {
+export function useNeeds(): Record<RowName, Need> {
   const hasKit = useSelector(getCurrentUser)?.hasPurchasedKit;
-  const { data: body, isLoading: isBodyLoading } = useSelector(getWeightProfileState);
+  const {
+    data: body,
+    isKnown: isBodyKnown,
+    hasFailed: hasBodyFailed,
+  } = useSelector(getWeightProfileState);
   const startDate = useSelector(getPlanStartDate);
   const hasStartDateFailed = useSelector(getHasStartDateLoadFailed);
   const plan = useSelector(getPlan);
@@ -39,11 +46,11 @@ export function useNeeds(): Record<RowName, boolean | undefined> {
 
   // Builds for automation have no My Journey beside Today, so nobody is loading the plan.
   const isAlone = isSwitchOn('QA_AUTOMATION_BUILD');
-  const afterStartDate = useAfterLoad(startDate !== undefined || hasStartDateFailed || isAlone);
-  const afterPlan = useAfterLoad(plan || hasPlanFailed || isAlone);
-  const afterUserProfile = useAfterLoad(userProfile || hasUserProfileFailed);
-  const afterHealthApps = useAfterLoad(areConnectionsKnown && remoteConfig !== undefined);
-  const afterBody = useAfterLoad(!isBodyLoading);
+  const afterStartDate = useAfterLoad(startDate !== undefined || isAlone, hasStartDateFailed);
+  const afterPlan = useAfterLoad(plan !== undefined || isAlone, hasPlanFailed);
+  const afterUserProfile = useAfterLoad(userProfile !== undefined, hasUserProfileFailed);
+  const afterHealthApps = useAfterLoad(areConnectionsKnown === true && remoteConfig !== undefined);
+  const afterBody = useAfterLoad(isBodyKnown, hasBodyFailed);
   const mswl = userProfile?.mswl;
 
   return {
