@@ -13,6 +13,7 @@ import {
   type Shape,
   text,
 } from '@/core/http/shapes';
+import { i18nService } from '@/core/i18n/i18nService';
 
 const recipeRecord = record({
   id: number,
@@ -113,12 +114,15 @@ class RecipeAPI {
   getFavorites = async (query: Query) => {
     if (legacyVerdaloAPI.userId === undefined) await legacyVerdaloAPI.setUserId();
     const { userId } = legacyVerdaloAPI;
-    return userId === undefined ? undefined : load(recipePage, `users/${userId}/recipes`, query);
+    if (userId === undefined) return undefined;
+    // They may be the first recipes that this client asks for, or the first since the language changed.
+    const language = i18nService.getHeaderRequestLanguage();
+    return load(recipePage, `users/${userId}/recipes`, query, language);
   };
 
   getRecipe = (id: number, servings?: number | null, language?: string) => {
     const path = servings ? `recipes/${id}/scale/${servings}` : `recipes/${id}`;
-    return load(recipeRecord, path, { numberOfServings: emptyIfNull(servings) }, language);
+    return load(recipeRecord, path, { numberOfServings: servings ?? '' }, language);
   };
 
   getCollections = (page: number, language?: string) =>

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { borderRadius } from '@/ui/theme/shape';
 import { margins } from '@/ui/theme/spacing';
@@ -52,7 +53,11 @@ export const RecipeCard = memo(function RecipeCard({
         navigate(structuredScreens.main.recipeDetails.root, { recipe, recipeCategory })
       }
     >
-      <Image testID={slugOf(displayName)} source={{ uri: thumbnailUrl }} style={styles.picture} />
+      <Image
+        {...unspokenTestProps(slugOf(displayName))}
+        source={{ uri: thumbnailUrl }}
+        style={styles.picture}
+      />
       <Text.H4 lineHeight="small">{displayName}</Text.H4>
       <Text.Caption color="blackMedium" weight="regular" style={styles.time}>
         {time}

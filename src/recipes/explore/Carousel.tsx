@@ -106,7 +106,11 @@ export function Carousel<Item extends Slide>({ items, testID, onItemPress }: Car
       >
         <Image testID={uri} source={{ uri }} style={styles.picture}>
           <LinearGradient colors={gradients.blackMask} locations={[0.5, 1]} style={styles.caption}>
-            <Text.H2 aria-hidden color="white" style={styles.title}>
+            <Text.H2
+              {...accessibilityProps(name, { 'aria-hidden': true })}
+              color="white"
+              style={styles.title}
+            >
               {name}
             </Text.H2>
             <CarouselDots count={count} activeIndex={activeIndex} offset={offset} />

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { verdaloAPI } from '@/core/http/clients';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
+import { i18nService } from '@/core/i18n/i18nService';
 import type { Answers } from '@/core/store/pretendStore';
 import { tealium } from '@/core/telemetry/tealium';
 import { FETCH_REMOTE_REMOVE_FROM_FAVORITES as FLUSH } from '@/recipes/actions';
@@ -246,6 +247,16 @@ test('details that were read before a removal was sent do not fill the heart aga
   await dispatch(recipeActions.fetchRecipeDetails(1));
 
   expect(store.getState().recipe.recipeDetails[1]?.favorite).toBe(false);
+});
+
+test("the favourites are asked for in the member's language, whatever was loaded before", async () => {
+  const { dispatch, requests } = await withFavorites(1);
+  await i18nService.changeLanguage('es');
+
+  await dispatch(getFavorites());
+  await i18nService.changeLanguage('en');
+
+  expect(requests[0]?.headers['Accept-Language']).toBe('es-es');
 });
 
 test('a load that fails keeps the favourites', async () => {
