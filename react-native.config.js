@@ -30,5 +30,7 @@ module.exports = {
   dependencies: Object.fromEntries([
     ...missing.map((name) => [name, { platforms: { ios: null, android: null } }]),
     ...iosOnly.map((name) => [name, { platforms: { android: null } }]),
+    // An iPhone's own sheet takes a picture with the text.
+    ['react-native-share', { platforms: { ios: null } }],
   ]),
 };

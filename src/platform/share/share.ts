@@ -8,8 +8,6 @@ function save(picture: string, name: string) {
 
 /** Few browsers have a share sheet: here the member can take the text or the picture along. */
 export const share: Share = {
-  takesPictures: true,
-
   async shareText(message, extras) {
     recordCall('share', 'shareText', message, ...(extras ? [extras] : []));
     const { title = '', picture } = extras ?? {};

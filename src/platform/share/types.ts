@@ -6,8 +6,6 @@ interface Extras {
 }
 
 export interface Share {
-  /** Whether a picture can go along with a text. */
-  takesPictures: boolean;
   /** Offers a text to the phone's other apps; rejects where the phone can't. */
   shareText: (message: string, extras?: Extras) => Promise<'shared' | 'dismissed'>;
 }

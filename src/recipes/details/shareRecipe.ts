@@ -39,7 +39,7 @@ export async function shareRecipe(recipe: Recipe, recipeCategory: string): Promi
     recipe_category: recipeCategory,
     screen_name: `recipe:${displayName}`,
   });
-  const picture = share.takesPictures ? await getImageBase64(thumbnailUrl) : undefined;
+  const picture = await getImageBase64(thumbnailUrl);
   share
     .shareText(shareText(recipe), { title: displayName, picture })
     .catch((error) => console.warn(`The recipe wasn't shared. ${String(error)}`));
