@@ -43,6 +43,19 @@ for (const phone of ['ios', 'android'] as const) {
   });
 }
 
+test('many results scroll, and their second page waits for that', async ({
+  app,
+  recipes,
+  backEnds,
+}) => {
+  await search(app, 'e');
+  await recipes.card('Zucchini Lasagna', recipes.list).hover();
+  await app.page.mouse.wheel(0, 600);
+  await expect.poll(() => recipes.list.evaluate((list) => list.scrollTop)).toBeGreaterThan(0);
+  await app.page.clock.runFor(2000);
+  expect(await backEnds.requests('GET users/1/recipes')).toHaveLength(1);
+});
+
 test('a search without results says so, also when the answer to the one before comes last', async ({
   app,
   recipes,

@@ -61,5 +61,6 @@ export const modalNavigationOptions: StackNavigationOptions = {
 };
 
 export const commonSearchStackOptions: StackNavigationOptions = {
-  cardStyle: transparentCardStyle,
+  // In a browser a card that fills the window grows with its content, and its list would not scroll.
+  cardStyle: { ...transparentCardStyle, flex: 1 },
 };
