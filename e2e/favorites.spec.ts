@@ -98,3 +98,32 @@ test('removals that are pending at the sign-out reach a slow back end', async ({
   await app.press('Saved Recipes');
   await expectListed(recipes, [BEEF]);
 });
+
+test('the tabs answer below the snackbar, and its undo ends with the sign-out', async ({
+  app,
+  recipes,
+  backEnds,
+  page,
+}) => {
+  await recipes.open();
+  await app.press(recipes.card(SALMON));
+  await fullHeart(app, SALMON).waitFor();
+  // Keeps the snackbar open however slow the computer is.
+  await page.evaluate(() => {
+    const wait = window.setTimeout;
+    Object.assign(window, {
+      setTimeout: (run: () => void, ms: number) => wait(run, ms === 5000 ? 600_000 : ms),
+    });
+  });
+  await app.press(fullHeart(app, SALMON));
+  await leaveRecipe(app, recipes);
+
+  await app.tab('Profile').click();
+  await app.element('profile-logout').dispatchEvent('click');
+  await app.element('login-email-input').waitFor();
+  await app.press(page.getByText('Undo'));
+  await app.fillLogin();
+  await recipes.tab.waitFor();
+
+  expect(await backEnds.requests('POST links')).toEqual([]);
+});

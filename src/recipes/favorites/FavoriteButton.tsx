@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { watchSignOut } from '@/core/http/memberToken';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { tealium } from '@/core/telemetry/tealium';
 import { announcements } from '@/platform/announcements/announcements';
@@ -59,9 +60,14 @@ export function FavoriteButton({
     const undo = await dispatch(recipeActions.removeFromFavorites(id));
     // Nothing comes back where the member was signed out meanwhile.
     if (!undo) return;
+    // The snackbar outlasts a sign-out, and its undo must not touch the next member's favourites.
+    const hasSignedOut = watchSignOut();
     showSnackbar(
       'Removed from Favorites',
-      { text: 'Undo', cb: () => dispatch(recipeActions.undoRecipeFavorite(undo)) },
+      {
+        text: 'Undo',
+        cb: () => hasSignedOut() || dispatch(recipeActions.undoRecipeFavorite(undo)),
+      },
       { displayType: isModal ? displayTypes.modal : undefined },
     );
   };

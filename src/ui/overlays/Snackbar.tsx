@@ -35,12 +35,14 @@ function SnackbarContent({
     easing: standardEase,
   });
   const scale = open ? progress.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] }) : 1;
+  // Only the card takes presses: the tab bar lies in the room below it.
+  const touches = open ? styles.touchable : styles.untouchable;
 
   return (
-    <View aria-live="polite" style={[styles.layer, open ? styles.touchable : styles.untouchable]}>
+    <View aria-live="polite" style={[styles.layer, touches]}>
       {isPresent && (
         <>
-          <Animated.View style={{ opacity: progress, transform: [{ scale }] }}>
+          <Animated.View style={[touches, { opacity: progress, transform: [{ scale }] }]}>
             <Pressable
               accessible={false}
               tabIndex={-1}
@@ -98,5 +100,5 @@ const styles = StyleSheet.create({
     marginRight: -paddings.screen,
     paddingHorizontal: paddings.screen,
   },
-  spacer: { backgroundColor: colors.transparent },
+  spacer: { backgroundColor: colors.transparent, pointerEvents: 'none' },
 });
