@@ -1,4 +1,5 @@
 import { appStorage } from '@/core/storage/appStorage';
+import { Logger } from '@/core/telemetry/Logger';
 import { addRecentlyViewed, getRecentlyViewed } from './recentlyViewedRecipes';
 
 const KEY = 'RecentlyViewedRecipes';
@@ -30,9 +31,13 @@ test('a recipe that is seen again in Spanish is stored once, with no more than i
   );
 });
 
-test.each(['[{"id":', '{}', '[null]'])('the unreadable list %s begins anew', async (text) => {
-  await appStorage.setItem(KEY, text);
-  expect(await getRecentlyViewed()).toEqual([]);
-  await addRecentlyViewed(recipe(1));
-  expect(await getRecentlyViewed()).toHaveLength(1);
-});
+test.each(['[{"id":', '{}', '[null]', '[{"id":1,"displayName":5}]'])(
+  'the unreadable list %s begins anew',
+  async (text) => {
+    jest.spyOn(Logger, 'error').mockImplementation();
+    await appStorage.setItem(KEY, text);
+    expect(await getRecentlyViewed()).toEqual([]);
+    await addRecentlyViewed(recipe(1));
+    expect(await getRecentlyViewed()).toHaveLength(1);
+  },
+);

@@ -1,3 +1,4 @@
+import { list, number, optional, record, text, withFallback } from '@/core/http/shapes';
 import { appStorage } from '@/core/storage/appStorage';
 import type { CardRecipe } from './CardRecipe';
 
@@ -5,11 +6,19 @@ import type { CardRecipe } from './CardRecipe';
 const KEY = 'RecentlyViewedRecipes';
 const MOST_KEPT = 5;
 
+const storedRecipes = list(
+  record({
+    id: number,
+    displayName: text,
+    thumbnailUrl: withFallback(text, ''),
+    timeElapsedFriendly: optional(text),
+  }),
+);
+
 /** The newest first. A list that can't be read counts as none, and the next recipe begins a new one. */
 export async function getRecentlyViewed(): Promise<CardRecipe[]> {
   try {
-    const stored: unknown = JSON.parse((await appStorage.getItem(KEY)) ?? '[]');
-    return Array.isArray(stored) ? stored.filter((entry) => entry?.displayName) : [];
+    return storedRecipes(JSON.parse((await appStorage.getItem(KEY)) ?? '[]'), KEY);
   } catch {
     return [];
   }

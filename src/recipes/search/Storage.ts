@@ -8,7 +8,8 @@ const MOST_KEPT = 20;
 async function read(): Promise<string[] | undefined> {
   try {
     const stored: unknown = JSON.parse((await appStorage.getItem(SEARCH)) ?? '[]');
-    return Array.isArray(stored) ? stored.filter((entry) => typeof entry === 'string') : undefined;
+    if (!Array.isArray(stored)) return undefined;
+    return [...new Set(stored)].filter((entry) => typeof entry === 'string');
   } catch {
     return undefined;
   }
