@@ -31,6 +31,7 @@ export const recipeTypes = {
 
 export interface CollectionPage {
   count: number;
+  isLast: boolean;
   map: ById<CollectionEntity>;
   list: number[];
   recipes: ById<Recipe>;

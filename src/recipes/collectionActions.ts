@@ -5,10 +5,15 @@ import { toPage } from './pages';
 import type { Load } from './recipeActions';
 import { unlessOutdated } from './unlessOutdated';
 
+export const COLLECTIONS_A_PAGE = 5;
 const NO_COLLECTIONS = "COULDN'T FETCH COLLECTIONS";
 
-function toCollectionPage(answer: { count: number; results: CollectionRecord[] }): CollectionPage {
-  return { count: answer.count, ...normalizeCollections(answer.results) };
+function toCollectionPage(
+  { count, results }: { count: number; results: CollectionRecord[] },
+  page = 1,
+): CollectionPage {
+  const isLast = results.length === 0 || page * COLLECTIONS_A_PAGE >= count;
+  return { count, isLast, ...normalizeCollections(results) };
 }
 
 function fetchCollections(isFurtherPage = false, page = 1, language?: string): Load {
@@ -20,7 +25,7 @@ function fetchCollections(isFurtherPage = false, page = 1, language?: string): L
       subject: 'collections',
       isFurtherPage,
       ask: () => recipeAPI.getCollections(page, language),
-      keep: (answer) => dispatch(stored(toCollectionPage(answer))),
+      keep: (answer) => dispatch(stored(toCollectionPage(answer, page))),
       onFailure: () => dispatch(collectionTypes.PAGE_FAILED()),
       errorText: NO_COLLECTIONS,
     });

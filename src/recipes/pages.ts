@@ -25,15 +25,16 @@ export function toPage({ count, results }: RecipePageRecord, query: RecipeQuery)
   return {
     count,
     offset: end - constants.PAGE_SIZE,
-    remaining: Math.max(count - end, 0),
+    // An empty page is the last, whatever it counts: it leaves the list's end where it is, to ask for no other.
+    remaining: results.length > 0 ? Math.max(count - end, 0) : 0,
     ...normalizeRecipes(results),
   };
 }
 
 export const withoutRepeats = (...lists: number[][]) => [...new Set(lists.flat())];
 
-export function startPaginatedList({ count, offset, list }: RecipePage): PagedList {
-  return { count, offset, recipeIds: withoutRepeats(list) };
+export function startPaginatedList(page: RecipePage): PagedList {
+  return updatePaginatedList({ ...emptyPagedList, count: page.count }, page);
 }
 
 export function updatePaginatedList(held: PagedList, page: RecipePage): PagedList {

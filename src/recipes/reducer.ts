@@ -180,6 +180,8 @@ export const collectionReducer = createReducer(noCollections, (builder) => {
     })
     .addCase(collectionTypes.FETCH_MORE_COLLECTIONS, (state, { payload }) => {
       state.list = withoutRepeats(state.list, payload.list);
+      // A list that has lost a row on the way would wait for a page behind the last.
+      state.count = payload.isLast ? state.list.length : payload.count;
     })
     .addCase(collectionTypes.FETCH_FEATURED_COLLECTIONS, (state, { payload }) => {
       state.featured = payload.list;

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { MoreBelowDrawing } from '@/assets/drawings/MoreBelowDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
-import { collectionActions } from '@/recipes/collectionActions';
+import { COLLECTIONS_A_PAGE, collectionActions } from '@/recipes/collectionActions';
 import { collectionSelectors } from '@/recipes/selectors';
 import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
@@ -15,7 +15,6 @@ import { NextPageFooter } from './NextPageFooter';
 import { NoResults } from './NoResults';
 import { useFurtherPages } from './useFurtherPages';
 
-const COLLECTIONS_A_PAGE = 5;
 const DEBOUNCE_MS = 400;
 
 /** Every collection as a row of cards, beginning with those that the explore screen has loaded. */
