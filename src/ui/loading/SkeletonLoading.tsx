@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
+import { useIsSeen } from '@/ui/navigation/useIsSeen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { colors } from '@/ui/theme/colors';
 import { borderRadius } from '@/ui/theme/shape';
@@ -20,8 +21,11 @@ export function SkeletonLoading({ style }: SkeletonLoadingProps) {
   // Until the block is measured, the band waits far outside.
   const [width, setWidth] = useState(1000);
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
+  // A screen that the member hasn't opened yet may wait for its content as long as the app runs.
+  const isSeen = useIsSeen();
 
   useEffect(() => {
+    if (!isSeen) return;
     // A browser would run a bare native animation once only; a sequence it repeats.
     const sweep = Animated.loop(
       Animated.sequence([
@@ -29,14 +33,14 @@ export function SkeletonLoading({ style }: SkeletonLoadingProps) {
           toValue: 1,
           duration: SWEEP_MS,
           useNativeDriver: hasNativeDriver,
-          // Or no list in a browser draws further rows while a skeleton stands on any open screen.
+          // Or no list in a browser draws further rows while a skeleton stands on its screen.
           isInteraction: false,
         }),
       ]),
     );
     sweep.start();
     return () => sweep.stop();
-  }, [progress]);
+  }, [progress, isSeen]);
 
   return (
     <Animated.View

@@ -19,6 +19,7 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
 
