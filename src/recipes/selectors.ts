@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { type CardRecipe, toCardRecipe } from '@/recipes/cards/CardRecipe';
 import { type ById, type CollectionEntity, entitiesOf, type Recipe } from './entities';
 import { emptyPagedList, type PagedList } from './pages';
 import type { RecipeSlices } from './reducer';
@@ -27,15 +28,19 @@ export const recipeSelectors = {
 export const getToBeDeletedState = ({ recipe }: RecipeSlices) => recipe.toBeDeleted;
 export const getBeingAdded = ({ recipe }: RecipeSlices) => recipe.beingAdded;
 
-export type CollectionWithRecipes = Omit<CollectionEntity, 'recipes'> & { recipes: Recipe[] };
+export type CollectionWithRecipes = Omit<CollectionEntity, 'recipes'> & { recipes: CardRecipe[] };
+
+const areAlike = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 const getCollections = createSelector(
   [({ collection }: RecipeSlices) => collection.list, getAllCollections, getAllRecipes],
   (list, collections, recipes): CollectionWithRecipes[] =>
     entitiesOf(list, collections).map((collection) => ({
       ...collection,
-      recipes: entitiesOf(collection.recipes ?? [], recipes),
+      recipes: entitiesOf(collection.recipes ?? [], recipes).map(toCardRecipe),
     })),
+  // Each page of any list changes the table of recipes. The rows beneath that list must not be redrawn for it.
+  { memoizeOptions: { resultEqualityCheck: areAlike } },
 );
 
 export const collectionSelectors = {

@@ -7,3 +7,8 @@ export interface CardRecipe {
   /** The only time that a recently viewed recipe has. */
   timeElapsedFriendly?: string;
 }
+
+export function toCardRecipe(recipe: CardRecipe): CardRecipe {
+  const { id, displayName, thumbnailUrl, cookingTime, timeElapsedFriendly } = recipe;
+  return { id, displayName, thumbnailUrl, cookingTime, timeElapsedFriendly };
+}
