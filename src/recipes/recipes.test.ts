@@ -64,6 +64,22 @@ test('pages that overlap show each recipe once, and the list ends with the last 
 });
 
 test.each([
+  { odd: 'an empty first page', pages: [page(61)], count: 0 },
+  { odd: 'an empty further page', pages: [page(61, 1, 2), page(61)], count: 2 },
+  { odd: 'a single page that lacks a row', pages: [page(3, 1, 2)], count: 2 },
+])('after $odd the list waits for no more', async ({ pages, count }) => {
+  const { dispatch, found } = start({
+    [GET_CATALOGUE]: ({ query }) => pages[Number(query.page) - 1] ?? 'no answer',
+  });
+
+  for (const index of pages.keys()) {
+    await dispatch(fetchSearchResults({ page: index + 1 }, index > 0));
+  }
+
+  expect([found().recipes.length, found().count]).toEqual([count, count]);
+});
+
+test.each([
   { late: 'first page', isFurther: false, answer: page(1, 1) },
   { late: 'further page', isFurther: true, answer: page(21, 1) },
   { late: 'failure', isFurther: false, answer: { status: 500 } },
@@ -162,6 +178,33 @@ describe('collections', () => {
     expect(ids(collectionSelectors.getRestrictedCollections(state))).toEqual([1, 2, 3, 4, 5]);
     expect(ids(collectionSelectors.getFeaturedCollections(state))).toEqual([1, 2, 3, 4, 5]);
     expect(collectionSelectors.getCount(state)).toBe(7);
+  });
+
+  test.each([
+    { brings: 'other recipes', recipe: recipeRecord(99), isRedrawn: false },
+    { brings: 'more of theirs', recipe: recipeRecord(10, { calories: 300 }), isRedrawn: false },
+    { brings: 'a new name', recipe: recipeRecord(10, { displayName: 'Sopa' }), isRedrawn: true },
+  ])('are redrawn for a list that brings $brings: $isRedrawn', async ({ recipe, isRedrawn }) => {
+    const { dispatch, store } = start({
+      'GET groups/': inPages(seven, 5),
+      [GET_CATALOGUE]: inPages([recipe]),
+    });
+    const shown = () => collectionSelectors.getRestrictedCollections(store.getState());
+    await dispatch(fetchCollections());
+    const before = shown();
+
+    await dispatch(fetchExploreResults());
+
+    expect(shown() !== before).toBe(isRedrawn);
+  });
+
+  test('end with their last page, also when a row could not be read', async () => {
+    const { dispatch, store } = start({ 'GET groups/': inPages([...seven, { id: 8 }], 5) });
+
+    await dispatch(fetchCollections());
+    await dispatch(fetchCollections(true, 2));
+
+    expect(collectionSelectors.getCount(store.getState())).toBe(7);
   });
 
   test('stop waiting for a page that has failed', async () => {
