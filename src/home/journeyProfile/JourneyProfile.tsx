@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUserTEE } from '@/app/member/journeyProfile/selectors';
 import { getRemoteConfigShowTee } from '@/app/member/remoteConfig/selectors';
@@ -20,6 +22,7 @@ import { ContentContainer, ContentScroll, SectionTitle, Wrapper } from './journe
 import { MyWhy } from './MyWhy';
 import { PlanTile } from './PlanTile';
 import { StartDate } from './StartDate';
+import { useBringIntoView } from './useBringIntoView';
 import { useJourneyLoads } from './useJourneyLoads';
 
 /** The My Journey tab. */
@@ -31,11 +34,15 @@ export function JourneyProfile() {
   const openMealTracker = useOpenMealTracker('journey_profile');
   const openWaterTracker = useOpenWaterTracker('journey_profile');
   const openMotionTracker = useOpenMotionTracker('journey_profile');
+  const scroller = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const startDate = useBringIntoView(scroller, content);
+  const medication = useBringIntoView(scroller, content);
 
   return (
     <Wrapper>
-      <ContentScroll>
-        <ContentContainer>
+      <ContentScroll ref={scroller}>
+        <ContentContainer ref={content} collapsable={false}>
           <MyWhy />
           <SectionTitle>{t('journey.healthDetails.healthDetails')}</SectionTitle>
           <WeightTrackerTile />
@@ -43,9 +50,13 @@ export function JourneyProfile() {
           <BodyMeasurementsTile />
           <PlanTile />
           {showTee && <TeeTile teeResult={tee} />}
-          <StartDate />
+          <View ref={startDate.ref} collapsable={false}>
+            <StartDate onAskedFor={startDate.bringIntoView} />
+          </View>
           <SectionTitle>{t('journey.healthProfile')}</SectionTitle>
-          <MedicationCard onAsk={skipNextReload} />
+          <View ref={medication.ref} collapsable={false}>
+            <MedicationCard onAsk={skipNextReload} onAskedFor={medication.bringIntoView} />
+          </View>
           <HealthDetails />
           <HealthConditionsTile />
           <DeitaryPreferencesTile />

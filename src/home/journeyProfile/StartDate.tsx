@@ -38,8 +38,13 @@ function startOf(day: string): Date {
   return new Date(`${day}T00:00`);
 }
 
+interface StartDateProps {
+  /** A row of Today opens the calendar. */
+  onAskedFor: () => void;
+}
+
 /** The day on which the member began the programme. */
-export function StartDate() {
+export function StartDate({ onAskedFor }: StartDateProps) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation(true);
@@ -54,8 +59,10 @@ export function StartDate() {
   const isAskedFor = showCalendar === true && !startDate;
   useFocusEffect(
     useCallback(() => {
-      if (isAskedFor) setIsCalendarOpen(true);
-    }, [isAskedFor]),
+      if (!isAskedFor) return;
+      onAskedFor();
+      setIsCalendarOpen(true);
+    }, [isAskedFor, onAskedFor]),
   );
 
   const reportChange = (action: 'add' | 'edit' | 'abandon', newDate: string | null) =>

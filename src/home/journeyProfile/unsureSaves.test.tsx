@@ -42,8 +42,8 @@ const plan = (id: string) => ({ id, name: `Plan ${id}`, description: '', shortDe
 const Journey = () => (
   <>
     <PlanTile />
-    <StartDate />
-    <MedicationCard onAsk={() => {}} />
+    <StartDate onAskedFor={() => {}} />
+    <MedicationCard onAsk={() => {}} onAskedFor={() => {}} />
     <HealthDetails />
   </>
 );

@@ -45,10 +45,12 @@ const Offer = styled(ClinovelaText)`
 interface MedicationCardProps {
   /** The member opens the question from this card. */
   onAsk: () => void;
+  /** A row of Today opens the question. */
+  onAskedFor: () => void;
 }
 
 /** Whether the member takes weight-loss medication, and the partner's offer. */
-export function MedicationCard({ onAsk }: MedicationCardProps) {
+export function MedicationCard({ onAsk, onAskedFor }: MedicationCardProps) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { getState } = useStore<UnitsSettingsSlice>();
@@ -77,8 +79,10 @@ export function MedicationCard({ onAsk }: MedicationCardProps) {
   const isAskedFor = showMedicationModal === true && record !== undefined && !answer;
   useFocusEffect(
     useCallback(() => {
-      if (isAskedFor) openQuestion();
-    }, [isAskedFor]),
+      if (!isAskedFor) return;
+      onAskedFor();
+      openQuestion();
+    }, [isAskedFor, onAskedFor]),
   );
 
   const ask = withSingleTap(() => {
