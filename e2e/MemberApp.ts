@@ -60,6 +60,12 @@ export class MemberApp {
     return this.element(`${name}, tab, ${place} of 4`);
   }
 
+  /** The language that the member has chosen for the account; the app reads it when it is next opened. */
+  preferLanguage(language: 'en' | 'es'): Promise<unknown> {
+    const body = { language: language.toUpperCase() };
+    return this.backEnds.fail({ match: 'GET user/preferences', status: 200, body });
+  }
+
   /** Opens the app and signs in, as a member does. */
   async signIn(email = 'ana@example.com', password = PASSWORD) {
     await this.open();

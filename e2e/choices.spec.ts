@@ -135,11 +135,8 @@ for (const fault of [{ status: 500 }, { status: 200, body: {} }]) {
   });
 }
 
-test('in Spanish the plans are translated, and the conditions stay English', async ({
-  app,
-  backEnds,
-}) => {
-  await backEnds.fail({ match: 'GET user/preferences', status: 200, body: { language: 'ES' } });
+test('in Spanish the plans are translated, and the conditions stay English', async ({ app }) => {
+  await app.preferLanguage('es');
   await app.openSignedIn();
   await app.press(/^Mi trayecto/);
   await app.press(/^Plan 5 y 1/);

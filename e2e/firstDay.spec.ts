@@ -59,7 +59,7 @@ test('a new member works through the rows from the top until she is caught up', 
 
   await app.press(START_DATE);
   await page.getByText('Confirm').click();
-  await expect(app.button('Mar 12, 2026')).toBeVisible();
+  await expect(app.button('Mar 12, 2026')).toBeInViewport();
   await backToToday(app);
 
   await app.press(PLAN);
@@ -70,7 +70,7 @@ test('a new member works through the rows from the top until she is caught up', 
   await app.press(MEDICATION);
   await page.getByRole('radio', { name: 'Yes' }).click();
   await app.press('Close');
-  await expect(app.button('Yes')).toBeVisible();
+  await expect(app.button('Yes')).toBeInViewport();
   await backToToday(app);
   await expect(rows(app)).toHaveText([SURVEY, ...LAST_ROWS]);
   await app.press(SURVEY);
@@ -151,10 +151,7 @@ test('on a slow line no row shows by mistake, and the tiles appear where they st
   expect(await page.evaluate('counts')).toEqual([5]);
 });
 
-test('in Spanish the rows without a title of their own keep the English one', async ({
-  app,
-  backEnds,
-}) => {
+test('in Spanish the rows without a title of their own keep the English one', async ({ app }) => {
   const titles = [
     'Establecer estatura',
     'Haga su primer pedido de KELVORA',
@@ -163,7 +160,7 @@ test('in Spanish the rows without a title of their own keep the English one', as
     MEDICATION,
     ...LAST_ROWS.map((row) => (row === WEIGHT ? 'Establezca su peso inicial' : row)),
   ];
-  await backEnds.fail({ match: 'GET user/preferences', status: 200, body: { language: 'ES' } });
+  await app.preferLanguage('es');
   await app.openSignedIn('new@example.com');
   await expect(rows(app)).toHaveText(titles);
   for (const row of titles) await app.press(`Cerrar: ${row}`);

@@ -85,10 +85,9 @@ test('a start date that is refused is not shown as saved', async ({ app, backEnd
 
 test('in Spanish her why and the habits are translated, the medication is not', async ({
   app,
-  backEnds,
   page,
 }) => {
-  await backEnds.fail({ match: 'GET user/preferences', status: 200, body: { language: 'ES' } });
+  await app.preferLanguage('es');
   await app.signIn('new@example.com');
   await app.press(/2 (of|de) 2$/);
   await app.fillSheet('Agregar mi motivo', 'Mi motivo', 'Por mis hijos', 'Guardar');

@@ -60,7 +60,7 @@ test('all collections and their pages', async ({ app, recipes, backEnds }) => {
     { id: 2, row: 'weeknight-dinners', count: 21, pages: [1, 2] },
   ]) {
     await app.press(app.element(`${row}-view-all`));
-    const names = await recipes.namesToTheEnd();
+    const names = await recipes.namesToTheEnd(count);
     expect([names.length, new Set(names).size]).toEqual([count, count]);
     expect(await pagesAsked(backEnds, `GET groups/${id}/recipes`)).toEqual(pages);
     await recipes.goBack();
@@ -101,8 +101,7 @@ for (const language of ['en', 'es'] as const) {
     recipes,
     backEnds,
   }) => {
-    const body = { language: language.toUpperCase() };
-    await backEnds.fail({ match: 'GET user/preferences', status: 200, body });
+    await app.preferLanguage(language);
     await recipes.open();
     for (const chip of chips) {
       await app.press(chip[language]);
@@ -144,6 +143,16 @@ test('all recipes of "Anytime" to the end', async ({ app, recipes, backEnds }) =
   const names = await recipes.namesToTheEnd();
   expect([names.length, new Set(names).size, names.at(-1)]).toEqual([61, 61, 'Sunday Pot Roast']);
   expect(await pagesAsked(backEnds, CATALOGUE)).toEqual([1, 2, 3, 4]);
+});
+
+test('a placeholder of My Journey rests beneath the recipes', async ({ recipes, page }) => {
+  await recipes.open();
+  // The weight tile waits for the first visit.
+  const band = page.getByTestId('skeleton-loader-block').locator('> div');
+  await expect(band).toHaveCount(1);
+  const place = await band.getAttribute('style');
+  await page.clock.runFor(500);
+  expect(await band.getAttribute('style')).toBe(place);
 });
 
 test('no connection, and the same screen after it came back', async ({ app, recipes, page }) => {
