@@ -41,9 +41,9 @@ export class Recipes {
   }
 
   /** Scrolls the list to its end, through all its pages. Gives the names of its recipes from top to bottom. */
-  async namesToTheEnd(): Promise<string[]> {
+  async namesToTheEnd(atLeast = 0): Promise<string[]> {
     await this.list.getByTestId('TC0').first().waitFor();
-    const labels = await this.readToTheEnd(this.list, '[data-testid="TC0"]');
+    const labels = await this.readToTheEnd(this.list, '[data-testid="TC0"]', atLeast);
     return labels.map((label) => label.slice(0, label.lastIndexOf(', ')));
   }
 
@@ -53,12 +53,13 @@ export class Recipes {
   }
 
   /** A list holds only the rows near the screen, so they are read on the way, and told apart by their place. */
-  private async readToTheEnd(list: Locator, selector: string): Promise<string[]> {
+  private async readToTheEnd(list: Locator, selector: string, atLeast = 0): Promise<string[]> {
     const rows = new Map<number, string>();
     const readAndScroll = async () => {
       const { seen, isAtEnd } = await list.evaluate(readScreenful, selector);
       for (const { top, name } of seen) rows.set(top, name);
-      return isAtEnd;
+      // Until it has drawn on, a list of a single page looks as if it ended with its first rows.
+      return isAtEnd && rows.size >= atLeast;
     };
     await expect.poll(readAndScroll, { intervals: [150], timeout: 50_000 }).toBe(true);
     return [...rows].sort(([above], [below]) => above - below).map(([, name]) => name);

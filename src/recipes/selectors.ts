@@ -30,7 +30,8 @@ export const getBeingAdded = ({ recipe }: RecipeSlices) => recipe.beingAdded;
 
 export type CollectionWithRecipes = Omit<CollectionEntity, 'recipes'> & { recipes: CardRecipe[] };
 
-const areAlike = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+export const areAlike = (one: unknown, other: unknown) =>
+  JSON.stringify(one) === JSON.stringify(other);
 
 const getCollections = createSelector(
   [({ collection }: RecipeSlices) => collection.list, getAllCollections, getAllRecipes],

@@ -1,15 +1,19 @@
 import { memo } from 'react';
 import { i18nService } from '@/core/i18n/i18nService';
 import { HorizontalCardList } from '@/recipes/cards/HorizontalCardList';
-import type { CollectionWithRecipes } from '@/recipes/selectors';
+import { areAlike, type CollectionWithRecipes } from '@/recipes/selectors';
 import { useOpenCollection } from './useOpenCollection';
 
-/** A collection's first recipes, with the way to all of them; nothing for an empty one. */
-export const CollectionRow = memo(function CollectionRow({
-  collection,
-}: {
+interface CollectionRowProps {
   collection: CollectionWithRecipes;
-}) {
+}
+
+/** A further page of collections builds them all anew, and drawing their rows again would halt the scrolling. */
+const isUnchanged = (before: CollectionRowProps, now: CollectionRowProps) =>
+  areAlike(before.collection, now.collection);
+
+/** A collection's first recipes, with the way to all of them; nothing for an empty one. */
+export const CollectionRow = memo(function CollectionRow({ collection }: CollectionRowProps) {
   const { t } = i18nService.useTranslation();
   const openCollection = useOpenCollection();
   const { displayName, recipeCount, recipes } = collection;
@@ -23,4 +27,4 @@ export const CollectionRow = memo(function CollectionRow({
       onViewAll={() => openCollection(collection)}
     />
   );
-});
+}, isUnchanged);

@@ -74,7 +74,8 @@ export function VerticalRecipeList({
       initialNumToRender={4}
       maxToRenderPerBatch={2}
       windowSize={5}
-      onEndReached={pages.onEndReached}
+      // An empty list is at its end too, and would ask for the second page as soon as the first is in.
+      onEndReached={recipes.length > 0 ? pages.onEndReached : undefined}
       onRefresh={onRefresh}
       ListHeaderComponent={renderHeaderComponent?.()}
       ListEmptyComponent={empty()}
