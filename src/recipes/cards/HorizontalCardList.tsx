@@ -54,7 +54,7 @@ export function HorizontalCardList({
 }
 
 const styles = StyleSheet.create({
-  row: { marginBottom: margins.screen },
+  row: { marginBottom: margins.large },
   spokenStrip: { height: 1 },
   cards: { paddingLeft: paddings.screen, paddingRight: paddings.screen - CARD_GAP },
 });

@@ -10,7 +10,7 @@ import { getRecipeNutritions } from './nutrition';
 
 const Row = styled.View`
   flex-direction: row;
-  padding: ${Spacing.Three}px 0;
+  padding: ${Spacing.Three}px ${Spacing.One}px;
 `;
 
 const PortionRow = styled(Row)`
