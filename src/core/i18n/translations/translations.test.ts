@@ -44,7 +44,7 @@ test('no text got lost in either language', () => {
     webView: 9,
     trackers: 296,
     journaling: 7,
-    journey: 105,
+    journey: 106,
     bodyComposition: 46,
     verdalo: 103,
     profile: 117,
