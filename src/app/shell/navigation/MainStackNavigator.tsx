@@ -1,15 +1,22 @@
 import type { ParamListBase } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { ClientTabNavigator } from './ClientTabNavigator';
 import { mainRoutes } from './mainRoutes';
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 
+const screenOptions: StackNavigationOptions = {
+  headerShown: false,
+  animation: 'default',
+  // In a browser a card that fills the window would grow with its content, and then not scroll.
+  cardStyle: { flex: 1 },
+};
+
 /** The signed-in app: the tabs, and the screens that open above them. */
 export function MainStackNavigator() {
   return (
-    <Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
+    <Navigator screenOptions={screenOptions}>
       <Screen name={structuredScreens.main.tabs.root} component={ClientTabNavigator} />
       {mainRoutes.map((route) => (
         <Screen key={route.name} {...route} />
