@@ -2,11 +2,11 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18nService } from '@/core/i18n/i18nService';
-import { ProfileStackNavigator } from '@/profile/tab/ProfileStackNavigator';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { bottomTabsOptionsFactory } from './bottomTabsOptionsFactory';
 import { HomeStackNavigator } from './HomeStackNavigator';
+import { ProfileStackNavigator } from './ProfileStackNavigator';
 import { hasPhrase } from './tabs';
 import { VerdaloStackNavigator } from './VerdaloStackNavigator';
 

@@ -20,7 +20,7 @@ const BlueWordmark = styled(BrandWordmark)`
   color: ${({ theme }) => theme.colors.primaryBlue};
 `;
 
-export function ProfileScreen() {
+export function Profile() {
   const { t } = i18nService.useTranslation();
   const { isLoggingOut, onLogout } = useLogout();
   return (
