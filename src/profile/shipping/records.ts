@@ -1,0 +1,35 @@
+import type { ShippingAddress } from '@/app/member/profile/orderRecords';
+import type { State } from '@/core/configuration/states';
+
+/** An address with its phone number in the forms that the app adds; each is null where the number can't be read. */
+export interface Address extends Omit<ShippingAddress, 'phoneNumber'> {
+  /** "1 (212) 555-0123" */
+  phoneNumber?: string | null;
+  /** "(212) 555-0123" in the list, "+12125550123" in an address on its way to be saved. */
+  phoneFormNumber: string | null;
+  /** "US" */
+  phoneFormCountry: string | null;
+}
+
+/** One of the member's saved addresses. */
+export interface ListedAddress extends Address {
+  addressId: string;
+}
+
+/** What the address form hands over, untrimmed. A field that the member's market doesn't show is absent. */
+export interface ShippingFormValues {
+  firstName: string;
+  lastName: string;
+  addressLine1: string;
+  addressLine2: string;
+  city?: string;
+  state?: State;
+  district?: { code: string; name: string };
+  zip?: string;
+  country: string;
+  /** The chosen row of the phone countries, with its "+1". */
+  phonePrefix: { phonePrefix: string };
+  phoneNumber: string;
+  /** Absent where the edited address is the default already. */
+  default?: boolean;
+}

@@ -1,0 +1,104 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { type RequestState, requestCases } from '@/core/store/requestCases';
+import {
+  ADD_SHIPPING_ADDRESS,
+  DELETE_SHIPPING_ADDRESS,
+  EDIT_SHIPPING_ADDRESS,
+  GET_SHIPPING_ADDRESSES,
+  SET_AS_DEFAULT_ADDRESS,
+  UNDO_DELETE_SHIPPING_ADDRESS,
+} from './actions';
+import type { ListedAddress } from './records';
+
+interface ShippingState {
+  /** Counts as loading from a change of the default until the reload after it has ended. */
+  list: RequestState & {
+    /** The default first. Absent until it is loaded. */
+    shippingAddresses?: ListedAddress[];
+    /** While a deletion can be taken back, a load would bring the address back. */
+    isUpdateBlocked: boolean;
+  };
+  setDefaultAddress: { isShowConfirmation: boolean };
+  addAddress: { isLoading: boolean; isShowAddConfirmation: boolean };
+  editAddress: { isLoading: boolean };
+  deleteAddress: { isShowDeleteConfirmation: boolean };
+}
+
+export interface ShippingSlice {
+  shipping: ShippingState;
+}
+
+const initialState: ShippingState = {
+  list: { isLoading: false, isUpdateBlocked: false },
+  setDefaultAddress: { isShowConfirmation: false },
+  addAddress: { isLoading: false, isShowAddConfirmation: false },
+  editAddress: { isLoading: false },
+  deleteAddress: { isShowDeleteConfirmation: false },
+};
+
+export const shippingReducer = createReducer(initialState, (builder) => {
+  requestCases(
+    builder,
+    GET_SHIPPING_ADDRESSES,
+    (state) => state.list,
+    (list, addresses) => {
+      list.shippingAddresses = addresses;
+    },
+  );
+
+  builder
+    .addCase(SET_AS_DEFAULT_ADDRESS.STARTED, ({ list }) => {
+      list.isLoading = true;
+    })
+    .addCase(SET_AS_DEFAULT_ADDRESS.CONFIRMATION, ({ setDefaultAddress }) => {
+      setDefaultAddress.isShowConfirmation = true;
+    })
+    .addCase(SET_AS_DEFAULT_ADDRESS.COMPLETED, ({ setDefaultAddress }) => {
+      setDefaultAddress.isShowConfirmation = false;
+    })
+    .addCase(SET_AS_DEFAULT_ADDRESS.FAILED, ({ list }) => {
+      list.isLoading = false;
+    })
+    .addCase(ADD_SHIPPING_ADDRESS.STARTED, ({ addAddress }) => {
+      addAddress.isLoading = true;
+    })
+    .addCase(ADD_SHIPPING_ADDRESS.CONFIRMATION, ({ addAddress }) => {
+      addAddress.isLoading = false;
+      addAddress.isShowAddConfirmation = true;
+    })
+    .addCase(ADD_SHIPPING_ADDRESS.COMPLETED, ({ addAddress }) => {
+      addAddress.isShowAddConfirmation = false;
+    })
+    .addCase(EDIT_SHIPPING_ADDRESS.STARTED, ({ editAddress }) => {
+      editAddress.isLoading = true;
+    })
+    .addCase(EDIT_SHIPPING_ADDRESS.COMPLETED, ({ editAddress }) => {
+      editAddress.isLoading = false;
+    })
+    .addCase(DELETE_SHIPPING_ADDRESS.STARTED, ({ list, deleteAddress }) => {
+      list.isUpdateBlocked = true;
+      deleteAddress.isShowDeleteConfirmation = true;
+    })
+    .addMatcher(
+      // Once more in the end: a load may have brought the address back meanwhile.
+      isAnyOf(DELETE_SHIPPING_ADDRESS.STARTED, DELETE_SHIPPING_ADDRESS.CONFIRMATION),
+      ({ list }, { payload }) => {
+        list.shippingAddresses = list.shippingAddresses?.filter(
+          ({ addressId }) => addressId !== payload,
+        );
+      },
+    )
+    .addMatcher(
+      isAnyOf(DELETE_SHIPPING_ADDRESS.COMPLETED, UNDO_DELETE_SHIPPING_ADDRESS.STARTED),
+      ({ list, deleteAddress }) => {
+        list.isUpdateBlocked = false;
+        deleteAddress.isShowDeleteConfirmation = false;
+      },
+    )
+    .addMatcher(
+      isAnyOf(DELETE_SHIPPING_ADDRESS.FAILED, UNDO_DELETE_SHIPPING_ADDRESS.COMPLETED),
+      ({ list }, { payload }) => {
+        list.shippingAddresses = payload;
+      },
+    );
+});
