@@ -1,4 +1,4 @@
-import type { Member } from './members';
+import { type Member, NO_COACH_ID } from './members';
 import {
   bodyFields,
   type Fields,
@@ -20,15 +20,33 @@ const coach = {
   avatarUrl: null,
 };
 
+/** Whoever has no coach of her own is looked after by the company. */
+const clientSupport = {
+  coachId: NO_COACH_ID,
+  firstName: 'Kelvora',
+  lastName: 'Client Support',
+  phoneNumber: '1 (800) 555-0100',
+  emailAddress: 'support@example.com',
+  isCoach: false,
+  avatarUrl: null,
+};
+
+const changeable = [
+  'firstName',
+  'lastName',
+  'emailAddress',
+  'phoneNumber',
+  'birthDate',
+  'gender',
+] as const;
+
 function updateAccount(state: State, member: Member, changes: Fields) {
   const owner = findMember(state, String(changes.emailAddress));
   if (owner && owner !== member)
     throw new Refusal(400, 'DuplicateUid: the e-mail address is taken');
-  // The app sends its whole record; what it added itself is not kept, and the id is not the member's to change.
-  const known = Object.entries(changes).filter(
-    ([name]) => name in member.account && name !== 'userId',
-  );
-  Object.assign(member.account, Object.fromEntries(known));
+  // The app sends its whole record, most of which is not the member's to change.
+  const sent = changeable.filter((name) => name in changes);
+  Object.assign(member.account, Object.fromEntries(sent.map((name) => [name, changes[name]])));
 }
 
 export function accountOperations(state: State) {
@@ -41,8 +59,8 @@ export function accountOperations(state: State) {
       return context.json(member.account);
     })
     .get('/user/coach', (context) => {
-      signedInMember(context);
-      return context.json(coach);
+      const { coachId } = signedInMember(context).account;
+      return context.json(coachId === NO_COACH_ID ? clientSupport : coach);
     })
     .get('/user/US/credits', (context) => {
       const { historyDays } = signedInMember(context);

@@ -1,5 +1,7 @@
 export const PASSWORD = 'Kelvora-2024';
 
+export const NO_COACH_ID = '5';
+
 export type Market = 'US' | 'SG' | 'HK';
 
 /** The account as the commerce back end shows it. */
@@ -143,6 +145,26 @@ export function startingMembers(): Member[] {
         timeZone: 'Asia/Hong_Kong',
         historyDays: 14,
         body: { heightCentimetres: 175, startingKilos: 88, kilos: 87 },
+      },
+    ),
+    newcomer(
+      {
+        userId: '1000706',
+        firstName: 'Yan',
+        lastName: 'Chan',
+        emailAddress: 'yan@example.com',
+        phoneNumber: '852 6123 4567',
+        marketCode: 'HK',
+        coachId: NO_COACH_ID,
+        hasPurchasedKit: true,
+        birthDate: '1988-06-17',
+        gender: 'FEMALE',
+      },
+      {
+        timeZone: 'Asia/Hong_Kong',
+        historyDays: 200,
+        body: { heightCentimetres: 163, startingKilos: 74, kilos: 66 },
+        membership: 'ACTIVE_AUTOSHIP',
       },
     ),
     newcomer(

@@ -4,6 +4,8 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { accountOperations } from './account';
+import { addressOperations } from './addresses';
+import { addressVerificationOperations } from './addressVerification';
 import { bodyCompositionOperations } from './bodyComposition';
 import { controlOperations } from './control';
 import { healthProfileOperations } from './healthProfile';
@@ -15,6 +17,7 @@ import { membershipOperations } from './membership';
 import { motionOperations } from './motion';
 import { type Environment, type Operation, Refusal } from './operations';
 import { orderOperations } from './orders';
+import { paymentOperations } from './payments';
 import { recipeOperations } from './recipes';
 import { remoteConfigurationOperations } from './remoteConfiguration';
 import { createState, type Fault, type State } from './state';
@@ -28,6 +31,8 @@ const backEnds = (state: State) => ({
   '/eapi': [
     tokenOperations(state),
     accountOperations(state),
+    addressOperations(),
+    paymentOperations(),
     journeyProfileOperations(state),
     membershipOperations(state),
     orderOperations(state),
@@ -42,6 +47,7 @@ const backEnds = (state: State) => ({
   ],
   '/health-profile': [healthProfileOperations(state), bodyCompositionOperations(state)],
   '/recipes': [recipeOperations()],
+  '/address-verification': [addressVerificationOperations()],
   '/logs': [logCollectorOperations()],
   '/remote-config': [remoteConfigurationOperations()],
 });

@@ -44,7 +44,7 @@ export function createState(start = new Date()): State {
 
 /** What one file of operations keeps for each member, made when it is first asked for. */
 export function perMember<Records>(make: (member: Member) => Records): (member: Member) => Records {
-  const held = new Map<Member, Records>();
+  const held = new WeakMap<Member, Records>();
   return (member) => {
     const records = held.get(member) ?? make(member);
     held.set(member, records);
