@@ -62,7 +62,7 @@ const Country = styled.View<{ $isSelected: boolean }>`
   height: 40px;
   margin-right: 2px;
   padding: 0 ${paddings.large}px;
-  background-color: ${({ $isSelected }) => ($isSelected ? '#F4F6F8' : colors.white)};
+  background-color: ${({ $isSelected }) => ($isSelected ? colors.mist : colors.white)};
 `;
 
 const Answers = styled.View`

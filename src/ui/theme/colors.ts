@@ -59,6 +59,7 @@ export const colors = {
   disabled: '#C4CDD5',
   regentGray: '#919EAB',
   athensGray: '#E7EBEE',
+  mist: '#F4F6F8',
   lightGray: '#d1d1d1',
   lightGray2: '#f7f7f7',
   light20: '#ebebeb',

@@ -53,6 +53,7 @@ const orderLine = record({
   /** What a kit is made of. */
   components: optional(list(record(product))),
 });
+export type OrderLine = Read<typeof orderLine>;
 
 /** A date that doesn't apply is absent or empty. */
 const orderPackage = record({
@@ -68,37 +69,9 @@ const orderPackage = record({
   missingPackageStatus: optional(text),
   displayReportProblem: optional(boolean),
 });
+export type OrderPackage = Read<typeof orderPackage>;
 
-export const orderRecord = record({
-  orderNumber: textOrNumber,
-  orderDate: optional(text),
-  orderType: optional(text),
-  /** "In Process", "Completed" … */
-  orderStatus: optional(text),
-  currency: optional(text),
-  subtotal: optional(number),
-  shippingCharges: optional(number),
-  orderLines: optional(list(orderLine)),
-  packages: optional(list(orderPackage)),
-  shipTo: optional(
-    record({
-      address1: optional(text),
-      city: optional(text),
-      stateProvince: optional(text),
-      postalCode: optional(text),
-    }),
-  ),
-  returnInitiable: optional(boolean),
-  returnEligible: optional(boolean),
-  /** The last day for returns. */
-  returnEligibleDate: optional(text),
-  orderCancelationEligibility: optional(boolean),
-  orderCancelationInEligibility: optional(boolean),
-  orderCancelationRequested: optional(boolean),
-});
-export type OrderRecord = Read<typeof orderRecord>;
-
-export const shippingAddress = record({
+const addressFields = {
   addressId: optional(text),
   default: optional(boolean),
   firstName: optional(text),
@@ -113,36 +86,41 @@ export const shippingAddress = record({
   providence: optional(text),
   stateProvince: optional(text),
   phoneNumber: optional(text),
-});
+};
+
+export const shippingAddress = record(addressFields);
 export type ShippingAddress = Read<typeof shippingAddress>;
 
-/** The order that the membership places next. */
-export const autoshipTemplate = record({
-  /** A moment as the back end sends it, or the day that the member has just chosen. */
-  nextAutoshipDate: optional(text),
-  lastAutoshipDate: optional(text),
-  orderNumber: optional(textOrNumber),
-  status: optional(text),
+/** Orders have names of their own for the street. */
+const orderAddress = record({
+  ...addressFields,
+  address1: optional(text),
+  address2: optional(text),
+});
+
+const orderCard = record({
+  brand: optional(text),
+  /** Masked by the back end. */
+  creditCardNumber: optional(text),
+  expirationMonth: optional(textOrNumber),
+  expirationYear: optional(textOrNumber),
+  address: optional(orderAddress),
+});
+export type OrderCard = Read<typeof orderCard>;
+
+const credit = record({ amount: optional(number) });
+
+/** What a placed order and the membership's next one have in common. */
+const orderFields = {
+  /** "Auralis" or "On-Demand" */
   orderType: optional(text),
   currency: optional(text),
   subtotal: optional(number),
-  tax: optional(number),
-  total: optional(number),
   shippingCharges: optional(number),
   shippingCode: optional(text),
-  shippingDeliveryDays: optional(text),
+  tax: optional(number),
+  total: optional(number),
   orderLines: optional(list(orderLine)),
-  shippingAddress: optional(shippingAddress),
-  paymentInfo: optional(
-    record({
-      brand: optional(text),
-      creditCardNumber: optional(text),
-      expirationMonth: optional(text),
-      expirationYear: optional(text),
-      address: optional(shippingAddress),
-    }),
-  ),
-  credits: optional(record({ amount: optional(number) })),
   rewardsBreakdown: optional(
     record({
       discount: optional(record({ total: optional(number) })),
@@ -153,6 +131,41 @@ export const autoshipTemplate = record({
     }),
   ),
   orderPromotions: optional(list(record({ code: optional(text) }))),
+};
+
+export const orderRecord = record({
+  ...orderFields,
+  orderNumber: textOrNumber,
+  orderDate: optional(text),
+  /** "In Process", "Completed" … */
+  orderStatus: optional(text),
+  packages: optional(list(orderPackage)),
+  shipTo: optional(orderAddress),
+  shippingDescription: optional(text),
+  creditCards: optional(list(orderCard)),
+  credits: optional(list(credit)),
+  returnInitiable: optional(boolean),
+  returnEligible: optional(boolean),
+  /** The last day for returns. */
+  returnEligibleDate: optional(text),
+  orderCancelationEligibility: optional(boolean),
+  orderCancelationInEligibility: optional(boolean),
+  orderCancelationRequested: optional(boolean),
+});
+export type OrderRecord = Read<typeof orderRecord>;
+
+/** The order that the membership places next. */
+export const autoshipTemplate = record({
+  ...orderFields,
+  /** A moment as the back end sends it, or the day that the member has just chosen. */
+  nextAutoshipDate: optional(text),
+  lastAutoshipDate: optional(text),
+  orderNumber: optional(textOrNumber),
+  status: optional(text),
+  shippingDeliveryDays: optional(text),
+  shippingAddress: optional(orderAddress),
+  paymentInfo: optional(orderCard),
+  credits: optional(credit),
 });
 export type AutoshipTemplate = Read<typeof autoshipTemplate>;
 
