@@ -47,8 +47,8 @@ abstract class Api {
     return this.sendUnread({ method: 'POST', path, query, body, silent });
   }
 
-  put(path: string, body: unknown = {}, query: Query = {}) {
-    return this.sendUnread({ method: 'PUT', path, query, body });
+  put(path: string, body: unknown = {}, query: Query = {}, timeoutMs?: number) {
+    return this.sendUnread({ method: 'PUT', path, query, body, timeoutMs });
   }
 
   delete(path: string, body: unknown = {}, query: Query = {}) {

@@ -44,9 +44,18 @@ export const FETCH_AURALIS_DETAILS = actionFamily('Fetch Auralis Details', {
   COMPLETED: payload<AuralisSummary>(),
 });
 
+interface TemplateLoad {
+  /** Shown after a failure. */
+  banner?: string;
+  /** Also called when a newer load takes this one's place. */
+  onSettled?: () => void;
+}
+
 export const FETCH_AUTOSHIP_DETAILS = actionFamily('Fetch Autoship Details', {
-  TRIGGER: none,
+  TRIGGER: payload<TemplateLoad | undefined>(),
+  STARTED: none,
   COMPLETED: payload<AutoshipTemplate>(),
+  FAILED: none,
 });
 
 export const UPDATE_AUTOSHIP_DATE = actionFamily('Update Autoship Date', {
@@ -58,7 +67,6 @@ interface Reinstatement {
   market: string;
   /** "2026-02-14" */
   autoshipDate: string;
-  onSuccessCallback?: () => void;
 }
 
 export const FETCH_REINSTATE_AUTOSHIP = actionFamily('Fetch Reinstate Autoship', {

@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
-import { navigationService } from '@/ui/navigation/navigationService';
 import {
   DELETE_PAYMENT_METHOD,
   FETCH_AURALIS_DETAILS,
@@ -45,7 +44,6 @@ describe.each(failures)('after the failure %j', (failure) => {
       answers: {
         'GET user': failure,
         'GET user/auralisSummary': failure,
-        'GET user/autoshipTemplate': failure,
         'GET user/orderHistory': failure,
         'GET user/returnHistory': failure,
         'GET user/order/70': failure,
@@ -61,7 +59,6 @@ describe.each(failures)('after the failure %j', (failure) => {
 
     expect(await store.dispatch(profileActions.fetchCurrentUser())).toBeNull();
     await store.dispatch(profileActions.fetchAuralisSummary());
-    await store.dispatch(profileActions.fetchAutoshipDetails());
     await store.dispatch(profileActions.fetchOrders());
     await store.dispatch(profileActions.fetchOrderReturns());
     await store.dispatch(profileActions.fetchOrderDetails('70'));
@@ -95,13 +92,11 @@ test.each<{ answer: PretendAnswer; date: string }>([
   { answer: { data: {} }, date: '2026-03-01' },
   { answer: { status: 204 }, date: '2026-03-01' },
   { answer: { status: 400, data: { errorCode: 400 } }, date: '2026-02-01' },
-])('the date picker closes once after $answer', async ({ answer, date }) => {
-  const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation();
+])('after $answer the next order is placed on $date', async ({ answer, date }) => {
   const { store } = pretendMember({ answers: { 'PUT user/autoshipDate': answer } });
   store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
   await store.dispatch(profileActions.updateAutoshipDate('2026-03-01', 'US'));
   expect(store.getState().profile.autoshipDetails?.nextAutoshipDate).toBe(date);
-  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 test('an order number stays one piece of the path', async () => {
@@ -178,14 +173,11 @@ test('a workflow that needs the membership is told of a failure, and so is the m
 });
 
 test('the account service', async () => {
-  const { requests } = pretendMember({
-    answers: { 'PUT /user/cancelAutoship': { status: 400 } },
-  });
+  const { requests } = pretendMember();
   await userAPI.editMealNotifications(true, false, '');
   await userAPI.editMealNotifications(false, true, 'k1');
   expect(requests.map(({ body }) => body)).toEqual([
     { meal_notifications_enabled: true, is_imperial: false },
     { meal_notifications_enabled: false, is_imperial: true, contact_key: 'k1' },
   ]);
-  await expect(userAPI.cancelAutoship('US')).rejects.toMatchObject({ response: { status: 400 } });
 });

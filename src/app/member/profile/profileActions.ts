@@ -6,24 +6,16 @@ import { Message } from '@/core/overlays/Message';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Command } from '@/core/store/storeAccess';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
-import { navigationService } from '@/ui/navigation/navigationService';
 import { type AuralisSummary, account, auralisSummary, type CurrentUser } from './accountRecords';
 import {
   FETCH_AURALIS_DETAILS,
-  FETCH_AUTOSHIP_DETAILS,
   FETCH_CURRENT_USER,
   FETCH_ORDER_DETAILS,
   FETCH_ORDER_RETURNS,
   FETCH_ORDERS,
   UPDATE_AUTOSHIP_DATE,
 } from './actions';
-import {
-  type AutoshipTemplate,
-  autoshipTemplate,
-  type OrderListEntry,
-  orderListEntry,
-  orderRecord,
-} from './orderRecords';
+import { type OrderListEntry, orderListEntry, orderRecord } from './orderRecords';
 import type { ProfileSlice } from './reducer';
 
 export const profileTypes = { USER_LOGOUT } as const;
@@ -74,25 +66,12 @@ function fetchAuralisSummary(): Command<Promise<AuralisSummary | null>> {
   };
 }
 
-function fetchAutoshipDetails(): Command<Promise<AutoshipTemplate | null>> {
-  return async (dispatch) => {
-    const template = await ask('user/autoshipTemplate', autoshipTemplate);
-    if (template) dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
-    return template;
-  };
-}
-
 function updateAutoshipDate(autoshipDate: string, market: string): Command<Promise<void>> {
   return async (dispatch) => {
-    try {
-      const change = { autoshipDate, market };
-      const answer = await legacyEAPI.put('user/autoshipDate', change);
-      // An accepted change may come back without a body.
-      if (answer === '' || isAnswer(answer)) dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate));
-    } finally {
-      // The date picker closes whatever came of it.
-      navigationService.goBack();
-    }
+    // Not without limit: the member can't leave the sheet until the answer is here.
+    const answer = await legacyEAPI.put('user/autoshipDate', { autoshipDate, market }, {}, 30_000);
+    // An accepted change may come back without a body.
+    if (answer === '' || isAnswer(answer)) dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate));
   };
 }
 
@@ -143,7 +122,6 @@ function logOut(): Command<void> {
 export const profileActions = {
   fetchCurrentUser,
   fetchAuralisSummary,
-  fetchAutoshipDetails,
   updateAutoshipDate,
   fetchOrders,
   fetchOrderReturns,

@@ -24,12 +24,9 @@ class UserAPI {
   editDateOfBirth = (body: { birthDate: string }) => eAPI.put('/user', body);
   editGender = (body: { gender: string }) => eAPI.put('/user', body);
 
-  /** The one operation that rejects after a failure. */
-  cancelAutoship = async (market: string): Promise<ApiResult> => {
-    const result = await eAPI.put('/user/cancelAutoship', { market });
-    if (result.error) throw result.error;
-    return result;
-  };
+  cancelAutoship = (market: string) => eAPI.put('/user/cancelAutoship', { market });
+  reinstateAutoship = (market: string, autoshipDate: string) =>
+    eAPI.put('/user/reinstateAutoship', { market, autoshipDate });
 
   /** Without `isImperial` the member's units stay what they are. */
   editMealNotifications = (

@@ -3,6 +3,7 @@ import { sessionFeature } from '@/app/session/feature';
 import { shellFeature } from '@/app/shell/feature';
 import { homeFeature } from '@/home/feature';
 import { measurementsFeature } from '@/home/measurements/feature';
+import { ordersFeature } from '@/orders/feature';
 import { profileFeature } from '@/profile/feature';
 import { recipesFeature } from '@/recipes/feature';
 import { bodyCompositionFeature } from '@/trackers/bodyComposition/feature';
@@ -32,5 +33,6 @@ export const features = [
   bodyCompositionFeature,
   healthFeature,
   recipesFeature,
+  ordersFeature,
   profileFeature,
 ] as const;

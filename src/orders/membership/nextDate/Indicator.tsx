@@ -1,0 +1,18 @@
+import styled from 'styled-components/native';
+import { DoneIndicator, RestIndicator, RowView } from '@/orders/membership/progressParts';
+import { percentLeft } from './processingDay';
+
+const Bar = styled(RowView)`
+  margin-top: ${({ theme }) => theme.spacer}px;
+`;
+
+/** Fills as the day comes near. */
+export function Indicator({ day }: { day: string }) {
+  const left = percentLeft(day);
+  return (
+    <Bar>
+      <DoneIndicator $proportion={100 - left} />
+      <RestIndicator $proportion={left} />
+    </Bar>
+  );
+}

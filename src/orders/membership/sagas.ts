@@ -1,0 +1,74 @@
+import { call, put, select } from 'typed-redux-saga';
+import {
+  FETCH_AURALIS_DETAILS,
+  FETCH_AUTOSHIP_DETAILS,
+  FETCH_REINSTATE_AUTOSHIP,
+  UPDATE_AUTOSHIP_DATE,
+} from '@/app/member/profile/actions';
+import { AutoShipStatus, fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
+import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { userAPI } from '@/app/member/profile/userAPI';
+import { latest } from '@/core/store/listeners';
+import { isAccepted, request } from '@/core/store/request';
+import { Logger } from '@/core/telemetry/Logger';
+import { CANCEL_AURALIS } from './actions';
+
+function* fetchAutoshipDetailsSaga({
+  payload: { banner, onSettled } = {},
+}: ReturnType<typeof FETCH_AUTOSHIP_DETAILS.TRIGGER>) {
+  try {
+    const { error } = yield* request(FETCH_AUTOSHIP_DETAILS, userAPI.getAutoshipDetails, {
+      succeeds: isAccepted,
+      banner,
+    });
+    if (error) Logger.error(error);
+  } finally {
+    onSettled?.();
+  }
+}
+
+/**
+ * The screens follow the summary. It is read after a failure too, since only the answer may have been lost;
+ * where it can't be read, an accepted change counts.
+ */
+function* refreshStatus(acceptedStatus: AutoShipStatus | undefined) {
+  const isRead = yield* call(fetchAuralisSummarySaga);
+  if (isRead || !acceptedStatus) return;
+  const held = yield* select(getAuralisDetails);
+  yield* put(FETCH_AURALIS_DETAILS.COMPLETED({ ...held, autoshipStatus: acceptedStatus }));
+}
+
+function* fetchReinstateAutoshipSaga({
+  payload: { market, autoshipDate },
+}: ReturnType<typeof FETCH_REINSTATE_AUTOSHIP.TRIGGER>) {
+  const { STARTED, COMPLETED } = FETCH_REINSTATE_AUTOSHIP;
+  const { succeeded } = yield* request(
+    { STARTED, COMPLETED: () => UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate) },
+    () => userAPI.reinstateAutoship(market, autoshipDate),
+    { succeeds: isAccepted },
+  );
+  yield* call(refreshStatus, succeeded ? AutoShipStatus.ACTIVE : undefined);
+  yield* put(COMPLETED());
+}
+
+function* cancelAuralis({ payload: { market } }: ReturnType<typeof CANCEL_AURALIS.TRIGGER>) {
+  const { succeeded, error } = yield* request(
+    CANCEL_AURALIS,
+    () => userAPI.cancelAutoship(market),
+    { succeeds: isAccepted },
+  );
+  if (error) Logger.error(error);
+  yield* call(refreshStatus, succeeded ? AutoShipStatus.CANCELLED : undefined);
+}
+
+export function* listenForFetchAutoshipDetailsSaga() {
+  yield* latest(FETCH_AUTOSHIP_DETAILS.TRIGGER, fetchAutoshipDetailsSaga);
+}
+
+export function* listenReinstateAutoshipSaga() {
+  yield* latest(FETCH_REINSTATE_AUTOSHIP.TRIGGER, fetchReinstateAutoshipSaga);
+}
+
+export function* listenForCancelAuralis() {
+  yield* latest(CANCEL_AURALIS.TRIGGER, cancelAuralis);
+}

@@ -1,0 +1,124 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getAutoShipDetails } from '@/app/member/profile/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { trackTilePress } from '@/orders/membership/events';
+import type { Origin } from '@/orders/membership/membershipParameters';
+import { Indicator } from '@/orders/membership/nextDate/Indicator';
+import { daysLeft, processingDay, writeDay } from '@/orders/membership/nextDate/processingDay';
+import { AuralisOrderDate, RowView, TextRow } from '@/orders/membership/progressParts';
+import { getIsTemplateLoading } from '@/orders/membership/selectors';
+import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { currencyFormatters } from '@/ui/format/currencyFormatters';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { Radius } from '@/ui/theme/shape';
+import { FadingButton } from '@/ui/touch/FadingButton';
+
+const Card = styled(FadingButton).attrs({ pressedOpacity: 0.6 })`
+  margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer / 2}px;
+  padding: ${({ theme }) => theme.spacer}px;
+  border: 1px solid ${colors.light20};
+  border-radius: ${Radius.s}px;
+  background-color: ${colors.opal};
+`;
+
+const Figures = styled(RowView)`
+  align-items: flex-end;
+  column-gap: 8px;
+`;
+
+const DaysLeft = styled(Text).attrs({ color: 'blueDenim' })`
+  margin: 8px 0 6px;
+  font-size: 32px;
+  line-height: 36px;
+`;
+
+const ProcessingDate = styled.View`
+  flex: 1;
+  align-items: flex-end;
+`;
+
+const Caption = styled(Text.Caption).attrs({ weight: 'regular', color: 'charcoal' })``;
+
+const Footer = styled(TextRow)`
+  margin-top: ${({ theme }) => theme.spacer}px;
+`;
+
+/** The next order of an active membership. */
+export function AuralisTile({ parentScreen }: Origin) {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const template = useSelector(getAutoShipDetails);
+  const isLoading = useSelector(getIsTemplateLoading);
+  const load = useTemplateLoad();
+
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  if (!template) return isLoading ? null : <NotLoaded onRetry={load} />;
+
+  const { nextAutoshipDate, orderLines, total, currency } = template;
+  const day = processingDay(nextAutoshipDate);
+  const count = (orderLines ?? []).reduce((sum, { qty }) => sum + (qty ?? 0), 0);
+
+  const manage = () => {
+    trackTilePress('active', parentScreen);
+    navigate(screens.AuralisDetails, { parentScreen });
+  };
+
+  return (
+    <Card onPress={manage}>
+      <Text>{t('auralis.auralisUser.yourNextOrder')}</Text>
+      {day && (
+        <>
+          <Indicator day={day} />
+          <Figures>
+            <View>
+              <DaysLeft>{daysLeft(nextAutoshipDate)}</DaysLeft>
+              <Caption>{t('auralis.auralisUser.daysLeft')}</Caption>
+            </View>
+            <ProcessingDate>
+              <AuralisOrderDate
+                style={toTheEnd}
+                {...unspokenTestProps(testIDs.auralisDetailsNextProcessingDate)}
+              >
+                {writeDay(day)}
+              </AuralisOrderDate>
+              <Caption
+                style={toTheEnd}
+                {...unspokenTestProps(testIDs.auralisDetailsNextProcessingDateText)}
+              >
+                {t('auralis.auralisUser.nextDate')}
+              </Caption>
+            </ProcessingDate>
+          </Figures>
+        </>
+      )}
+      <Footer>
+        <RowView style={{ columnGap: 8 }}>
+          <Text.SmallBody
+            weight="regular"
+            {...unspokenTestProps(testIDs.auralisDetailsNumberOfItemsInUpcomingOrder)}
+          >
+            {t('orders.itemQty', { count })}
+          </Text.SmallBody>
+          <Text.SmallBody {...unspokenTestProps(testIDs.auralisDetailsCostOfUpcomingOrder)}>
+            {currencyFormatters.formatCurrency(total ?? 0, currency ?? undefined)}
+          </Text.SmallBody>
+        </RowView>
+        <Text.SmallBody color="blueDenim">{t('auralis.auralisUser.manageAuralis')}</Text.SmallBody>
+      </Footer>
+    </Card>
+  );
+}
+
+const toTheEnd = { textAlign: 'right' } as const;

@@ -1,0 +1,21 @@
+import { useSelector } from 'react-redux';
+import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
+import { getAuralisDetails } from '@/app/member/profile/selectors';
+import type { Origin } from '@/orders/membership/membershipParameters';
+import { AuralisTile } from './AuralisTile';
+import { ReinstateAutoshipTile } from './ReinstateAutoshipTile';
+import { SignUpTile } from './SignUpTile';
+
+/** How the membership stands, above the list of orders. */
+export function HeaderTile({ parentScreen }: Origin) {
+  const summary = useSelector(getAuralisDetails);
+  if (!summary) return null;
+  switch (summary.autoshipStatus) {
+    case AutoShipStatus.ACTIVE:
+      return <AuralisTile parentScreen={parentScreen} />;
+    case AutoShipStatus.CANCELLED:
+      return <ReinstateAutoshipTile parentScreen={parentScreen} />;
+    default:
+      return <SignUpTile />;
+  }
+}

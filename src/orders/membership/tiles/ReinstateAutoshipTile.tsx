@@ -1,0 +1,92 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getAuralisLink } from '@/app/member/links';
+import { i18nService } from '@/core/i18n/i18nService';
+import { trackTilePress } from '@/orders/membership/events';
+import type { Origin } from '@/orders/membership/membershipParameters';
+import { openShopPage } from '@/orders/membership/openShopPage';
+import { getMarketCode } from '@/orders/membership/selectors';
+import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { Radius } from '@/ui/theme/shape';
+
+/** Screen readers and keyboards get the buttons inside it. */
+const TileWrapper = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })`
+  flex-direction: row;
+  column-gap: 12px;
+  margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer / 2}px;
+  padding: 12px;
+  border-radius: ${Radius.s}px;
+  background-color: ${colors.selago};
+`;
+
+const Decorator = styled.View`
+  width: 4px;
+  border-radius: ${Radius.xs}px;
+  background-color: ${colors.blueDenim};
+`;
+
+const TextWrapper = styled.View`
+  flex: 1;
+  row-gap: 4px;
+`;
+
+const Buttons = styled.View`
+  flex-flow: row-reverse wrap;
+  align-items: center;
+  gap: 12px 16px;
+  margin-top: 8px;
+`;
+
+const RenewButton = styled(OutlinedButton)`
+  border-color: ${colors.blueDenim};
+  background-color: ${colors.white};
+`;
+
+const ids = testIDs.home;
+
+export function ReinstateAutoshipTile({ parentScreen }: Origin) {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const market = useSelector(getMarketCode);
+
+  const renew = () => {
+    trackTilePress('canceled', parentScreen);
+    navigate(screens.CancelledAuralis, { scrollTop: true, parentScreen });
+  };
+
+  return (
+    <TileWrapper onPress={renew} {...unspokenTestProps(ids.reinstateAutoshipTile)}>
+      <Decorator />
+      <TextWrapper>
+        <Text role="heading" {...unspokenTestProps(ids.reinstateTileHeader)}>
+          {t('auralis.canceledAuralis.auralisIsCanceled')}
+        </Text>
+        <Text.SmallBody weight="regular" {...unspokenTestProps(ids.reinstteTileBodyText)}>
+          {t('auralis.canceledAuralis.getAccess')}
+        </Text.SmallBody>
+        <Buttons>
+          <RenewButton onPress={renew} {...unspokenTestProps(ids.renewAuralisButton)}>
+            <Text.SmallBody color="blueDenim">
+              {t('auralis.canceledAuralis.renewAuralis')}
+            </Text.SmallBody>
+          </RenewButton>
+          <SmallButton
+            role="link"
+            reach={8}
+            onPress={() => openShopPage(getAuralisLink(market))}
+            {...unspokenTestProps(ids.reinstateLearnMore)}
+          >
+            <Text.SmallBody color="blueDenim">{t('links.learnMore')}</Text.SmallBody>
+          </SmallButton>
+        </Buttons>
+      </TextWrapper>
+    </TileWrapper>
+  );
+}

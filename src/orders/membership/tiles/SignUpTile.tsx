@@ -1,0 +1,61 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getAuralisLink, getTermsAndConditionsLink } from '@/app/member/links';
+import { i18nService } from '@/core/i18n/i18nService';
+import { trackTilePress } from '@/orders/membership/events';
+import { LinkText } from '@/orders/membership/LinkText';
+import { openShopPage } from '@/orders/membership/openShopPage';
+import { getMarketCode } from '@/orders/membership/selectors';
+import { GenericButton } from '@/ui/buttons/GenericButton';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+
+const Panel = styled.View`
+  row-gap: 8px;
+  padding: ${({ theme }) => theme.spacer}px;
+  background-color: ${colors.selago};
+`;
+
+const Title = styled(Text).attrs({ role: 'heading', size: 'preLarge' })`
+  text-align: center;
+`;
+
+const Benefits = styled(Text.SmallBody).attrs({ weight: 'regular' })`
+  text-align: center;
+`;
+
+const Terms = styled(SmallButton).attrs({ role: 'link', reach: 8 })`
+  align-self: center;
+  margin-bottom: 4px;
+`;
+
+/** Invites a member who has no membership. */
+export function SignUpTile() {
+  const { t } = i18nService.useTranslation();
+  const market = useSelector(getMarketCode);
+
+  const signUp = () => {
+    if (!market) return;
+    trackTilePress('non-auralis');
+    openShopPage(getAuralisLink(market));
+  };
+
+  return (
+    <Panel>
+      <Title>{t('auralis.nonAuralisUser.setUpAuralis')}</Title>
+      <Benefits>
+        {`${t('auralis.nonAuralisUser.get')} `}
+        <Text.SmallBody>{t('auralis.nonAuralisUser.rewards')}</Text.SmallBody>
+        {` ${t('common.and')} `}
+        <Text.SmallBody>{t('auralis.nonAuralisUser.freeShipping')}</Text.SmallBody>
+        {`\n${t('auralis.nonAuralisUser.delivery')}\n${t('auralis.nonAuralisUser.autoRenews')}`}
+      </Benefits>
+      <Terms onPress={() => openShopPage(getTermsAndConditionsLink(market))}>
+        <LinkText>{t('auralis.nonAuralisUser.termsConditions')}</LinkText>
+      </Terms>
+      <GenericButton title={t('auralis.nonAuralisUser.signUp')} onPress={withSingleTap(signUp)} />
+    </Panel>
+  );
+}

@@ -1,0 +1,15 @@
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import { FETCH_AUTOSHIP_DETAILS } from '@/app/member/profile/actions';
+
+/** Loads the membership's next order, and settles whatever comes of it. Without a banner it fails quietly. */
+export function useTemplateLoad(banner?: string): () => Promise<void> {
+  const dispatch = useDispatch();
+  return useCallback(
+    () =>
+      new Promise((onSettled) => {
+        dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER({ banner, onSettled }));
+      }),
+    [dispatch, banner],
+  );
+}
