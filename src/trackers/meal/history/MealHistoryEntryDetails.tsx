@@ -14,7 +14,7 @@ import {
   getMealHistoryEntryIsOfDay,
 } from '@/trackers/meal/selectors';
 import { AddMealEntryErrorPopup } from '@/trackers/meal/tile/MealPopups';
-import { FailurePage } from '@/ui/failure/FailurePage';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { ActivityIndicator, ActivityIndicatorWrapper } from '@/ui/loading/LoadingIndicator';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -27,6 +27,10 @@ import { useDayActions } from './useDayActions';
 const Page = styled.ScrollView.attrs({
   contentContainerStyle: { flexGrow: 1, justifyContent: 'space-between', paddingBottom: 30 },
 })``;
+
+const DayNotLoaded = styled(NotLoaded)`
+  flex: 1;
+`;
 
 /** One day of the history, with the meals that can be added to it, changed and deleted. */
 export function MealHistoryEntryDetails({
@@ -60,7 +64,7 @@ function OwnDay(params: MealDayParams) {
   }, [isDisplaced, reload]);
 
   // Also in place of a day that is held: it would lack what the member has just saved.
-  if (hasFailed) return <FailurePage reason="fault" onRetry={reload} />;
+  if (hasFailed) return <DayNotLoaded onRetry={reload} />;
   if (isLoading || !isHeld) {
     return (
       <ActivityIndicatorWrapper>

@@ -189,5 +189,5 @@ test('a day whose reload fails says so, rather than show the meal that is delete
   await tap('Delete meal');
   await pass();
   expect(screen.queryByText('8:00 AM')).toBeNull();
-  expect(screen.queryByText('Try again')).not.toBeNull();
+  expect(screen.queryByText("This didn't load.")).not.toBeNull();
 });
