@@ -8,15 +8,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { unmasked } from '@/core/telemetry/unmasked';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { colors } from '@/ui/theme/colors';
 import { Shimmer } from './Shimmer';
 
 const FADE_MS = 150;
-
-/** Pictures of food hold nothing of the member, so journey recordings may show them. */
-const unmasked = { fsClass: 'fs-unmask' };
 
 interface ImageProps extends Omit<NativeImageProps, 'style'> {
   style?: StyleProp<ViewStyle>;

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 import { isIos } from '@/core/configuration/operatingSystem';
+import { unmasked } from '@/core/telemetry/unmasked';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import codePoints from './codePoints.json';
@@ -16,9 +17,6 @@ export interface IconProps extends Omit<TextProps, 'style' | 'children'> {
   useMaterialIcon?: boolean;
   style?: Animated.WithAnimatedValue<StyleProp<TextStyle>>;
 }
-
-/** Pictograms hold nothing of the member, so journey recordings may show them. */
-const unmasked = { fsClass: 'fs-unmask' };
 
 function glyphOf(name: string | undefined, useMaterialIcon: boolean): string {
   if (name === undefined) return '';

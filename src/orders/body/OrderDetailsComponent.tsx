@@ -1,0 +1,94 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import type { CurrentUser } from '@/app/member/profile/accountRecords';
+import { getAutoShipDetails } from '@/app/member/profile/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { AddressDetails } from '@/profile/shipping/AddressDetails';
+import { ALABAMA, AlabamaTaxNotice } from '@/profile/shipping/AlabamaTaxNotice';
+import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { Spacing } from '@/ui/theme/spacing';
+import { BlockTitle, FilledBlock, Remark } from './bodyParts';
+import { EditShippingButton } from './EditShippingButton';
+import { OrderSummary } from './OrderSummary';
+import type { OrderBody } from './orderBody';
+import { PaymentCard } from './PaymentCard';
+import { getPromotionCode } from './promotionCodes';
+import { Rewards } from './Rewards';
+import { ShippingPromotion } from './ShippingPromotion';
+import { summaryRows } from './summaryRows';
+
+const Blocks = styled.View`
+  gap: ${Spacing.Six}px;
+`;
+
+/** The notice brings a margin of its own. */
+const NoticePlace = styled.View`
+  margin: -${Spacing.Two}px;
+`;
+
+interface OrderDetailsComponentProps {
+  orderDetails?: OrderBody | null;
+  currentUser?: CurrentUser | null;
+  /** The order is the next one of the membership. */
+  auralis?: boolean;
+  /** It comes too long after the last one to have the membership's benefits. */
+  isExpire?: boolean;
+}
+
+/** The lower half of every view of an order: where it goes, how it is paid, what it costs and earns. */
+export function OrderDetailsComponent({
+  orderDetails: order,
+  currentUser,
+  auralis = false,
+  isExpire = false,
+}: OrderDetailsComponentProps) {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const template = useSelector(getAutoShipDetails);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
+    }, [dispatch]),
+  );
+  if (!order) return null;
+
+  const { shipTo, creditCards, currency, rewardsBreakdown } = order;
+  const market = currentUser?.marketCode;
+  const card = creditCards?.[0];
+  const isNextOrder = Boolean(template) && template?.orderNumber === order.orderNumber;
+  const promotion = getPromotionCode(order.orderPromotions);
+
+  return (
+    <Blocks>
+      {shipTo && (
+        <FilledBlock {...accessibilityProdOrQA({ testId: testIDs.auralisShippingData })}>
+          <BlockTitle>{t('orderDetails.shippedTo')}</BlockTitle>
+          <AddressDetails address={shipTo} market={market} />
+          {order.shippingDescription ? <Remark>{order.shippingDescription}</Remark> : null}
+          {isNextOrder && <EditShippingButton />}
+        </FilledBlock>
+      )}
+      {(shipTo || creditCards) && (
+        <FilledBlock {...accessibilityProdOrQA({ testId: testIDs.auralisPaymentData })}>
+          <BlockTitle>{t('orderDetails.billedTo')}</BlockTitle>
+          {card && <PaymentCard paymentCard={card} />}
+          {card?.address && <AddressDetails address={card.address} market={market} />}
+        </FilledBlock>
+      )}
+      {shipTo?.stateProvince === ALABAMA && (
+        <NoticePlace>
+          <AlabamaTaxNotice />
+        </NoticePlace>
+      )}
+      <OrderSummary rows={summaryRows(order, { market, auralis, isExpire })} currency={currency} />
+      {!isExpire && rewardsBreakdown && order.orderType !== 'On-Demand' && (
+        <Rewards rewards={rewardsBreakdown} currency={currency} isEstimate={auralis} />
+      )}
+      {!isExpire && promotion && <ShippingPromotion code={promotion} currency={currency} />}
+    </Blocks>
+  );
+}

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import type { ViewProps } from 'react-native';
+import styled from 'styled-components/native';
+import { unmasked } from '@/core/telemetry/unmasked';
+import { CaptionText, SmallBodyText, TextH3 } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { Radius } from '@/ui/theme/shape';
+import { Spacing } from '@/ui/theme/spacing';
+
+const Block = styled.View`
+  gap: ${Spacing.Two}px;
+  padding: ${Spacing.Four}px;
+  border-radius: ${Radius.s}px;
+`;
+
+export const FilledBlock = styled(Block)`
+  background-color: ${colors.mist};
+`;
+
+export const OutlinedBlock = styled(Block)`
+  border: 1px solid ${colors.cloudLight};
+`;
+
+export const BlockTitle = styled(TextH3).attrs({
+  role: 'heading',
+  color: 'darkGray',
+  ...unmasked,
+})``;
+
+export const Detail = styled(SmallBodyText).attrs({ weight: 'regular', color: 'darkGray' })``;
+
+export const Remark = styled(CaptionText).attrs({ weight: 'regular', color: 'textGray' })``;
+
+export const SpreadRow = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  gap: ${Spacing.Four}px;
+`;
+
+const Label = styled(SmallBodyText)`
+  flex: 1;
+`;
+
+interface AmountRowProps extends ViewProps {
+  label: string;
+  /** A text, or what draws it in a way of its own. */
+  children: ReactNode;
+  isTotal?: boolean;
+}
+
+export function AmountRow({ label, children, isTotal = false, ...rest }: AmountRowProps) {
+  const look = { weight: isTotal ? 'semiBold' : 'regular', color: 'darkGray' } as const;
+  return (
+    <SpreadRow {...rest}>
+      <Label {...look}>{label}</Label>
+      {typeof children === 'string' ? (
+        <SmallBodyText {...look}>{children}</SmallBodyText>
+      ) : (
+        children
+      )}
+    </SpreadRow>
+  );
+}

@@ -1,0 +1,140 @@
+import { screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { ana, pretendMember } from '@/app/member/pretendMember';
+import { FETCH_AUTOSHIP_DETAILS } from '@/app/member/profile/actions';
+import type { AutoshipTemplate, OrderLine } from '@/app/member/profile/orderRecords';
+import { countDays, isExpired } from '@/orders/membership/expiry';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
+import type { ListedAddress } from '@/profile/shipping/records';
+import { shippingReducer } from '@/profile/shipping/reducer';
+import { draw } from '@/ui/draw';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { press, pretendClock } from '@/ui/pretendClock';
+import { OrderDetailsComponent } from './OrderDetailsComponent';
+import { OrderItems } from './OrderItems';
+import { auralisDetailsToOrderDetails } from './orderBody';
+import { getPromotionCode } from './promotionCodes';
+import { summaryRows } from './summaryRows';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
+
+pretendClock('2026-03-12T10:00');
+beforeEach(forgetCalls);
+
+const template: AutoshipTemplate = {
+  orderNumber: '700',
+  currency: 'USD',
+  subtotal: 400,
+  tax: 22.5,
+  total: 387.5,
+  shippingCharges: 0,
+  shippingAddress: { addressLine1: '1 Oak Ave', city: 'Mobile', stateProvince: 'AL' },
+  paymentInfo: { creditCardNumber: '**** 4242', expirationMonth: '4', expirationYear: '2027' },
+  credits: { amount: 5 },
+  rewardsBreakdown: { discount: { total: 20 }, rewardsApplied: { total: 10 }, rewardsEarned: 18.5 },
+  orderPromotions: [{ code: 'KEL_Flat_Shipping' }, { code: 'KEL_Free_Shipping' }],
+};
+const order = auralisDetailsToOrderDetails(template);
+const text = () => document.body.textContent;
+
+function open(inputs: ComponentProps<typeof OrderDetailsComponent>, addresses: object[] = []) {
+  const { store } = pretendMember({ slices: { shipping: shippingReducer } });
+  store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
+  store.dispatch(GET_SHIPPING_ADDRESSES.COMPLETED(addresses as ListedAddress[]));
+  draw(<OrderDetailsComponent currentUser={ana} {...inputs} />, store);
+}
+
+test.each([
+  ['US', false, { tax: 22.5, appliedBonapoints: -5 }],
+  ['US', true, { estimatedTax: 22.5, appliedBonapoints: -5 }],
+  ['SG', false, { gst: 22.5 }],
+  ['SG', true, { gst: 22.5 }],
+  ['HK', false, {}],
+  ['HK', true, { estimatedTax: 22.5 }],
+])('the sums in %s, of the next order: %s', (market, auralis, rows) => {
+  expect(summaryRows(order, { market, auralis, isExpire: false })).toEqual([
+    ['subtotal', 400],
+    ['discount', -20],
+    ['appliedRewards', -10],
+    ['deliveryCharge', 'free'],
+    ...Object.entries(rows),
+    ['total', 387.5],
+  ]);
+});
+
+test('the next order shows its card, the tax notice of its state and the benefits', () => {
+  open({ orderDetails: order, auralis: true });
+  expect(text()).toMatch(/4242expires 4\/2027.As of 8\/1\/21/);
+  expect(text()).toContain('Discount-$20.00Applied Rewards-$10.00Delivery ChargeFREE');
+  expect(text()).toContain('Earning This Order+$18.50');
+  expect(text()).toContain('Shipping is FREE due to your status as an KELVORA Auralis Client!');
+});
+
+test('an order that comes too late keeps its discount and loses the benefits', () => {
+  open({ orderDetails: order, auralis: true, isExpire: true });
+  expect(text()).toContain('Discount-$20.00Delivery Charge$0.00');
+  expect(text()).not.toMatch(/Rewards|Shipping is/);
+});
+
+test('an order on demand earns nothing, and its address is no longer to be edited', () => {
+  const orderPromotions = [{ code: 'KEL_Flat_80HKD_Shipping' }];
+  const placed = { orderNumber: '600', orderType: 'On-Demand', currency: 'HKD', orderPromotions };
+  open({ orderDetails: { ...order, ...placed } });
+  expect(text()).not.toMatch(/Rewards Summary|Edit shipping address/);
+  expect(text()).toContain('You qualify for flat rate HK$100.00 shipping');
+});
+
+test.each([
+  { addresses: [{ addressId: 'a' }, { addressId: 'b', default: true }], opens: '"addressId":"b"' },
+  { addresses: [], opens: 'AddShippingAddress' },
+])('editing the address opens $opens', async ({ addresses, opens }) => {
+  const openScreen = jest.spyOn(navigationService, 'open').mockImplementation();
+  open({ orderDetails: order, auralis: true }, addresses);
+  await press(screen.getByRole('button', { name: 'Edit shipping address' }));
+  expect(JSON.stringify(openScreen.mock.lastCall)).toContain(opens);
+});
+
+test('a promotion counts only as it is written', () => {
+  expect(getPromotionCode([{ code: 'kel_free_shipping' }, {}])).toBeUndefined();
+});
+
+test('lines stand by their price, and tell a screen reader all of themselves', () => {
+  const lines: OrderLine[] = [
+    { description: '<b>Booklet</b>', unitPrice: 0, listPrice: 12, qty: 1, total: 0 },
+    { name: 'Bars', skuCode: 'A_B_SG', listPrice: 2.5, qty: 2, total: 5 },
+    { name: 'Kit', skuCode: 'ABC', unitPrice: 20, listPrice: 25, qty: 1, total: 20 },
+  ];
+  draw(<OrderItems lines={lines} currency="SGD" />, pretendMember().store);
+  const spoken = screen
+    .getAllByLabelText(/order item/)
+    .map((line) => line.getAttribute('aria-label'));
+  expect(spoken).toEqual([
+    'Auralis order item. Kit. SKU number: ABC. Unit price: S$20.00. Quantity: 1. Price: S$20.00',
+    'Auralis order item. Bars. SKU number: A_B. Unit price: S$2.50. Quantity: 2. Price: S$5.00',
+    'Auralis order item. Booklet. Unit price: S$0.00. Quantity: 1. Price: FREE',
+  ]);
+});
+
+test('a kit shows what it holds on request, and only opening it is reported', async () => {
+  const kit = { name: 'Kit', components: [{ name: 'Shake', qty: 7 }] };
+  draw(<OrderItems lines={[kit]} />, pretendMember().store);
+  await press(screen.getByRole('button', { name: 'Show all Kit items' }));
+  expect(text()).toContain('ShakeQty: 7');
+  await press(screen.getByRole('button', { name: 'Hide all Kit items' }));
+  expect(text()).not.toContain('Shake');
+  expect(recordedCalls('tagManagement')).toHaveLength(1);
+});
+
+test.each([
+  ['2024-01-01T23:00:00Z', '2024-03-01T01:00:00Z', 60, true],
+  ['2024-01-01T01:00:00Z', '2024-02-29', 59, false],
+  [undefined, '2024-03-01', 0, false],
+  ['unknown', '2024-03-01', 0, false],
+])('from %s to %s are %i days', (lastAutoshipDate, nextAutoshipDate, days, isOver) => {
+  expect(countDays(lastAutoshipDate, nextAutoshipDate)).toBe(days);
+  expect(isExpired({ lastAutoshipDate, nextAutoshipDate })).toBe(isOver);
+});

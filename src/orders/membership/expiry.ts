@@ -1,0 +1,17 @@
+import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** This many days between two orders end the membership's benefits. */
+export const EXPIRY_DAYS = 60;
+
+/** Whole days between two calendar dates, whichever is first. Times and zones play no part. */
+export function countDays(one: string | undefined, other: string | undefined): number {
+  if (!one || !other) return 0;
+  const apartMs = Date.parse(one.slice(0, 10)) - Date.parse(other.slice(0, 10));
+  return Math.abs(apartMs) / DAY_MS || 0;
+}
+
+export function isExpired({ lastAutoshipDate, nextAutoshipDate }: AutoshipTemplate): boolean {
+  return countDays(lastAutoshipDate, nextAutoshipDate) >= EXPIRY_DAYS;
+}
