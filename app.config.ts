@@ -10,10 +10,13 @@ const backEnds = process.env.BACKEND_ROOT ?? 'http://localhost:8090';
 /** Every setting can be given in the environment of the build; these serve the local back ends. */
 const defaults: Record<string, string> = {
   PRODUCTION_LINK_ENV: 'https://shop.kelvora.example',
-  LINK_ENV: 'https://test-shop.kelvora.example',
+  LINK_ENV: `${backEnds}/shop`,
   GOOGLE_DATA_POLICY_LINK:
     'https://developers.google.com/terms/api-services-user-data-policy#additional_requirements_for_specific_api_scopes',
   SELLER_TAX_ACCOUNT: '000000000',
+  // Where "Message us" writes to: from the production build, and from every other.
+  MESSAGING_NUMBER: '+12125550100',
+  TEST_MESSAGING_NUMBER: '+12125550101',
   EAPI_ROOT: `${backEnds}/eapi`,
   AUTHORIZATION: 'Basic local-app',
   GT_API_ROOT: `${backEnds}/recipes`,
@@ -21,6 +24,8 @@ const defaults: Record<string, string> = {
   HEALTH_PROFILE_ROOT: `${backEnds}/health-profile`,
   LOG_COLLECTOR_ROOT: `${backEnds}/logs`,
   REMOTE_CONFIG_ROOT: `${backEnds}/remote-config`,
+  ADDRESS_VERIFICATION_ROOT: `${backEnds}/address-verification`,
+  ADDRESS_VERIFICATION_ID: 'local-verification-id',
   SPLUNK_KEY: 'local-collector-key',
   FF_ALLOW_SFMC: '',
   QA_AUTOMATION_BUILD: '',

@@ -62,10 +62,6 @@ export function accountOperations(state: State) {
       const { coachId } = signedInMember(context).account;
       return context.json(coachId === NO_COACH_ID ? clientSupport : coach);
     })
-    .get('/user/US/credits', (context) => {
-      const { historyDays } = signedInMember(context);
-      return context.json({ success: true, totalBalance: historyDays > 0 ? 12.5 : 0 });
-    })
     .get('/user/crm/contactId', (context) => {
       const { account } = signedInMember(context);
       return context.json({ crmContactId: `0031x${account.userId}` });

@@ -1,3 +1,5 @@
+import type { STORIES } from './shop/stories';
+
 export const PASSWORD = 'Kelvora-2024';
 
 export const NO_COACH_ID = '5';
@@ -40,6 +42,8 @@ export interface Member {
   historyDays: number;
   body?: { heightCentimetres: number; startingKilos: number; kilos: number };
   membership: 'ACTIVE_AUTOSHIP' | 'CANCELLED_AUTOSHIP' | 'NON_AUTOSHIP';
+  /** What the shop's books hold of one who has bought a kit. */
+  shopping?: keyof typeof STORIES;
 }
 
 const ana: Member = {
@@ -70,6 +74,7 @@ const ana: Member = {
   historyDays: 365,
   body: { heightCentimetres: 168, startingKilos: 97, kilos: 82 },
   membership: 'ACTIVE_AUTOSHIP',
+  shopping: 'frequent',
 };
 
 /** A member who has just joined and differs from Ana only as named. */
@@ -99,6 +104,20 @@ function newcomer(
     membership: 'NON_AUTOSHIP',
     ...rest,
   };
+}
+
+/** One who is here for what the shop knows of her. */
+function shopper(
+  userId: string,
+  firstName: string,
+  membership: Member['membership'],
+  shopping: Member['shopping'],
+): Member {
+  const emailAddress = `${firstName.toLowerCase()}@example.com`;
+  return newcomer(
+    { userId, firstName, lastName: 'Miller', emailAddress, hasPurchasedKit: true },
+    { membership, shopping },
+  );
 }
 
 export function startingMembers(): Member[] {
@@ -185,5 +204,9 @@ export function startingMembers(): Member[] {
       },
       { signIn: 'unassigned' },
     ),
+    shopper('1001001', 'Fay', 'ACTIVE_AUTOSHIP', 'firstOrder'),
+    shopper('1001002', 'Pia', 'ACTIVE_AUTOSHIP', 'longPause'),
+    shopper('1001003', 'Liv', 'CANCELLED_AUTOSHIP', 'lapsed'),
+    shopper('1001004', 'Eve', 'NON_AUTOSHIP', 'everyStatus'),
   ];
 }

@@ -13,13 +13,16 @@ import { journalOperations } from './journal';
 import { journeyProfileOperations } from './journeyProfile';
 import { logCollectorOperations } from './logCollector';
 import { mealOperations } from './meals';
-import { membershipOperations } from './membership';
 import { motionOperations } from './motion';
 import { type Environment, type Operation, Refusal } from './operations';
-import { orderOperations } from './orders';
 import { paymentOperations } from './payments';
 import { recipeOperations } from './recipes';
 import { remoteConfigurationOperations } from './remoteConfiguration';
+import { membershipOperations } from './shop/membership';
+import { orderOperations } from './shop/orders';
+import { returnOperations } from './shop/returns';
+import { openShop, type Shop } from './shop/shop';
+import { webShopOperations } from './shop/webShop';
 import { createState, type Fault, type State } from './state';
 import { readToken, tokenOperations } from './tokens';
 import { trackerUserOperations } from './trackerUser';
@@ -27,15 +30,16 @@ import { waterOperations } from './water';
 import { weightOperations } from './weight';
 
 /** Each back end has a path of its own, and one file for each subject. */
-const backEnds = (state: State) => ({
+const backEnds = (state: State, shop: Shop) => ({
   '/eapi': [
     tokenOperations(state),
     accountOperations(state),
     addressOperations(),
     paymentOperations(),
     journeyProfileOperations(state),
-    membershipOperations(state),
-    orderOperations(state),
+    membershipOperations(shop),
+    orderOperations(shop),
+    returnOperations(shop),
   ],
   '/healthy-habits': [
     trackerUserOperations(),
@@ -48,6 +52,7 @@ const backEnds = (state: State) => ({
   '/health-profile': [healthProfileOperations(state), bodyCompositionOperations(state)],
   '/recipes': [recipeOperations()],
   '/address-verification': [addressVerificationOperations()],
+  '/shop': [webShopOperations()],
   '/logs': [logCollectorOperations()],
   '/remote-config': [remoteConfigurationOperations()],
 });
@@ -118,7 +123,7 @@ function createApp(state: State, reset: (now?: Date) => void) {
     await next();
   });
 
-  for (const [path, subjects] of Object.entries(backEnds(state))) {
+  for (const [path, subjects] of Object.entries(backEnds(state, openShop(state)))) {
     for (const subject of subjects) app.route(path, subject);
     app.all(`${path}/*`, (context) =>
       answer(context, 501, `${context.req.method} ${context.req.path} is not built yet`),

@@ -144,7 +144,7 @@ test.each([
   }
   expect(navigation.getCurrentRoute()?.name).toBe('Login');
   expect(openWindow.mock.calls.map(([address]) => address)).toEqual(
-    opened.map((market) => `https://test-shop.kelvora.example/${market}/en/privacy-policy`),
+    opened.map((market) => `http://localhost:8090/shop/${market}/en/privacy-policy`),
   );
 });
 

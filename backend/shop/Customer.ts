@@ -1,0 +1,80 @@
+import { defaultAddress, homeAddress } from '../addresses';
+import type { Member } from '../members';
+import { defaultCard } from '../payments';
+import { amount } from './markets';
+import { type Fortune, type Order, packParcels, type Recipient } from './Order';
+import { type Bill, priceBasket } from './pricing';
+import type { Basket } from './products';
+import type { Return } from './Return';
+import { DAY } from './time';
+
+export const ORDER_INTERVAL = 30 * DAY;
+/** A membership loses its benefits when this much lies between two of its orders. */
+const BENEFITS_END = 60 * DAY;
+
+export interface Membership {
+  state: 'active' | 'cancelled';
+  basket: Basket;
+  lastAt: number;
+  nextAt: number;
+}
+
+/** All that the shop knows of a member. Orders and returns stand oldest first. */
+export interface Customer {
+  member: Member;
+  membership?: Membership;
+  creditsCents: number;
+  orders: Order[];
+  returns: Return[];
+}
+
+export const currentRecipient = (member: Member): Recipient => ({
+  address: defaultAddress(member) ?? homeAddress(member),
+  card: defaultCard(member),
+});
+
+const numberFor = (kind: string, { account }: Member, earlier: unknown[]) =>
+  `${kind}${account.userId}${String(earlier.length + 1).padStart(2, '0')}`;
+
+export function placeOrder(
+  { member, orders }: Customer,
+  details: Bill & Recipient & Fortune & { placedAt: number },
+): Order {
+  // The address is a copy: the member may change hers, but not where an order went.
+  const placed = {
+    ...details,
+    address: { ...details.address },
+    number: numberFor('6', member, orders),
+  };
+  const order = { ...placed, parcels: packParcels(placed) };
+  orders.push(order);
+  return order;
+}
+
+export function openReturn({ member, returns }: Customer, details: Omit<Return, 'number'>): Return {
+  const opened = { ...details, number: numberFor('RMA', member, returns) };
+  returns.push(opened);
+  return opened;
+}
+
+export function nextBill({ member, creditsCents }: Customer, membership: Membership): Bill {
+  return priceBasket(membership.basket, member.account.marketCode, {
+    type: 'Auralis',
+    hasBenefits: membership.nextAt - membership.lastAt < BENEFITS_END,
+    rewardsCents: Math.round(member.account.rewardsBalance * 100),
+    creditsCents,
+  });
+}
+
+/** Places the membership's orders that have fallen due. Each uses up the rewards of the last. */
+export function placeDueOrders(customer: Customer, now: number) {
+  const { member, membership } = customer;
+  while (membership?.state === 'active' && membership.nextAt <= now) {
+    const bill = nextBill(customer, membership);
+    placeOrder(customer, { ...bill, ...currentRecipient(member), placedAt: membership.nextAt });
+    member.account.rewardsBalance = amount(bill.cents.rewardsEarned);
+    customer.creditsCents -= bill.cents.credits;
+    membership.lastAt = membership.nextAt;
+    membership.nextAt += ORDER_INTERVAL;
+  }
+}
