@@ -14,6 +14,11 @@ export const linkUrl = {
 
 export const articles = {
   home: { US: `${help}/us`, HK: `${help}/hk`, other: `${help}/sg` },
+  programGuides: {
+    US: `${help}/help/s/article/program-guides-US`,
+    HK: `${help}/hk/help/s/article/Program-Guides-Information-Sheets`,
+    other: `${help}/sg/help/program-guides`,
+  },
   cancelAuralis: {
     US: `${help}/us/cancel-auralis`,
     HK: `${help}/hk/cancel-auralis`,

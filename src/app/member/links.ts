@@ -28,6 +28,12 @@ export const getFindACoachLink = shopPage('/find-a-coach');
 export const getAuralisLink = shopPage('/kelvora-auralis');
 export const getAuralisSubscriptionLink = shopPage('/my-account/subscriptions');
 
+/** Only the shop that members know has this page, so test builds lead there too. */
+export function getProgramsLink(market: string): string {
+  const section = market === Market.SG || market === Market.HK ? `/${market.toLowerCase()}` : '';
+  return `${settingText('PRODUCTION_LINK_ENV')}${section}/weight-loss-products-programs`;
+}
+
 /** The same page for every member; callers may name their coach all the same. */
 export function getClinovelaLink(_coachId?: string): string {
   return `${getLinkEnv()}/us/en/mswl`;
@@ -47,6 +53,7 @@ const marketPage = (addresses: MarketAddresses) => (market?: string) => {
 };
 
 export const getHelpAndSupportLink = marketPage(articles.home);
+export const getProgramGuidesLink = marketPage(articles.programGuides);
 export const getCancelAuralisLink = marketPage(articles.cancelAuralis);
 export const getCancelOrderLearnMoreLink = marketPage(articles.cancelOrder);
 

@@ -1,5 +1,5 @@
 export interface Links {
-  /** Opens a web page, the dialler ("tel:"), a new message ("sms:") or a screen of this app ("kelvora:"); rejects where the phone can't. */
+  /** Opens a web page, the dialler ("tel:"), a new message ("sms:", "mailto:") or a screen of this app ("kelvora:"); rejects where the phone can't. */
   open: (address: string) => Promise<void>;
   canOpen: (address: string) => Promise<boolean>;
   /** Opens this app's page in the phone's settings. */

@@ -1,41 +1,62 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { i18nService } from '@/core/i18n/i18nService';
+import { getFindACoachLink } from '@/app/member/links';
+import { NO_COACH_ID } from '@/app/member/profile/accountRecords';
+import { FETCH_BONAPOINTS } from '@/app/member/profile/actions';
+import { getAuralisDetails, getCurrentUser } from '@/app/member/profile/selectors';
+import { CoachTile } from '@/profile/tab/coach/CoachTile';
+import { useCoach } from '@/profile/tab/coach/useCoach';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
-import { Icon } from '@/ui/icons/Icon';
-import { ListRow } from '@/ui/lists/ListRow';
+import { LoadingPage } from '@/ui/loading/LoadingPage';
+import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { BrandWordmark } from '@/ui/text/BrandWordmark';
-import { SmallBodyText } from '@/ui/text/textVariants';
-import { colors } from '@/ui/theme/colors';
-import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { useLogout } from './useLogout';
+import { openPage } from './exits';
+import { AccountGroup, LogoutGroup, ProgramGroup, SupportGroup } from './menuGroups';
+import { ProfileHeader } from './ProfileHeader';
+import { useOpenScreen } from './useOpenScreen';
 
-const Title = styled(SmallBodyText)`
-  padding: ${({ theme }) => theme.spacer}px;
-  color: ${({ theme }) => theme.colors.primaryBlue};
-`;
-
-const BlueWordmark = styled(BrandWordmark)`
-  color: ${({ theme }) => theme.colors.primaryBlue};
+const Page = styled(SafeScreenContainer)`
+  background-color: ${({ theme }) => theme.colors.opal};
 `;
 
 export function Profile() {
-  const { t } = i18nService.useTranslation();
-  const { isLoggingOut, onLogout } = useLogout();
+  useBaseViewSetup();
+  const dispatch = useDispatch();
+  const open = useOpenScreen();
+  const user = useSelector(getCurrentUser);
+  const summary = useSelector(getAuralisDetails);
+  const { coach, hasFailed, reload } = useCoach();
+
+  useEffect(() => {
+    dispatch(FETCH_BONAPOINTS.TRIGGER());
+  }, [dispatch]);
+
+  const openCoach = () => {
+    if (coach?.coachId !== NO_COACH_ID && !coach?.errorCode) open('coach');
+    else openPage(getFindACoachLink(user?.marketCode));
+  };
+
   return (
-    <SafeScreenContainer edges={['top']}>
-      <ListRow
-        noUnderline
-        before={<Icon name="Exit" color={colors.blueDenim} />}
-        disabled={isLoggingOut}
-        onPress={withSingleTap(onLogout)}
-        {...unspokenTestProps(testIDs.profileLogout)}
-      >
-        <Title>
-          {t('profile.tiles.logOut')} <BlueWordmark />
-        </Title>
-      </ListRow>
-    </SafeScreenContainer>
+    <Page edges={['top']}>
+      <LoadingPage loading={!user}>
+        {user && (
+          <ScrollView {...unspokenTestProps(testIDs.profileDrawer)}>
+            <ProfileHeader
+              user={user}
+              summary={summary}
+              onSettingsPress={() => open('topSettings')}
+            />
+            <CoachTile coach={coach} hasFailed={hasFailed} onPress={openCoach} onRetry={reload} />
+            <AccountGroup user={user} />
+            <ProgramGroup user={user} />
+            <SupportGroup user={user} />
+            <LogoutGroup />
+          </ScrollView>
+        )}
+      </LoadingPage>
+    </Page>
   );
 }

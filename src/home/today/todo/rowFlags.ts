@@ -26,6 +26,7 @@ export const rowFlags = {
     flags.getSetHeightCTAIsActiveFromStorage,
     flags.setSetHeightCTAIsActiveFromStorage,
   ),
+  coachCTA: ofPhone(flags.getCoachCTAIsActiveFromStorage, flags.setCoachCTAIsActiveToStorage),
   orderCTA: ofPhone(flags.getOrderCTAIsActiveFromStorage, flags.setOrderCTAIsActiveToStorage),
   startDateCTA: ofPhone(
     flags.getStartDateCTAIsActiveFromStorage,

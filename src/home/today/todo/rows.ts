@@ -33,6 +33,14 @@ export const rows: Record<Exclude<RowName, 'healthAppsCTA'>, Row> = {
     item: 'set_height',
     open: ({ navigate }) => navigate(screens.WeightLogSettings, { edit: false }),
   },
+  coachCTA: {
+    title: 'today.contactCoach',
+    testId: ids.contactCoach,
+    item: 'connect_to_coach',
+    open: ({ navigate }) => navigate(screens.MyCoach),
+    outlastsPress: true,
+    isTerse: true,
+  },
   orderCTA: {
     title: 'today.placeFirstOrder',
     testId: ids.placeFirstOrder,

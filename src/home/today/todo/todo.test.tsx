@@ -23,6 +23,7 @@ import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { TodayBlock } from './TodayBlock';
 
 const HEIGHT = 'Set height';
+const COACH = 'Contact your Coach';
 const ORDER = 'Place your first KELVORA order';
 const START_DATE = 'Set-up your start date';
 const PLAN = 'Select your plan';
@@ -43,6 +44,7 @@ const JOURNEY = 'Journey Profile Main';
 const targets = [
   SETTINGS,
   JOURNEY,
+  'My Coach',
   'My Plan',
   'HealthConditions',
   'DietaryPreferences',
@@ -136,8 +138,18 @@ test.each([
   expect(listed()).toEqual(due);
 });
 
+test.each([
+  { coachId: '12', hasPurchasedKit: false, due: [COACH, ORDER] },
+  { coachId: '5', hasPurchasedKit: false, due: [ORDER] },
+  { coachId: '12', hasPurchasedKit: true, due: [] },
+])('with coach $coachId, and a kit: $hasPurchasedKit', async ({ due, ...user }) => {
+  await open(settledIn, user);
+  expect(listed()).toEqual([...due, ...FOR_ALL]);
+});
+
 describe.each([
   { title: HEIGHT, item: 'set_height', to: SETTINGS, params: { edit: false } },
+  { title: COACH, item: 'connect_to_coach', to: 'My Coach', stays: true, isTerse: true },
   { title: ORDER, item: 'place_first_order', stays: true, isTerse: true },
   {
     title: START_DATE,
@@ -163,6 +175,7 @@ describe.each([
   { title: COMPOSITION, item: 'body_composition', to: 'Body Composition' },
 ])('$title', ({ title, item, to = 'Host', params, stays = false, isTerse }) => {
   const answers = title === SURVEY ? { ...newcomer, ...medication('Yes') } : newcomer;
+  const user = { marketCode: 'SG', coachId: '12' } as const;
   const event = (action: string) => [
     'today_action_item',
     {
@@ -177,7 +190,7 @@ describe.each([
     const trackEvent = jest.spyOn(tealium, 'trackEvent');
     const openLink = jest.spyOn(links, 'open').mockResolvedValue();
     const survey = jest.spyOn(qualtrics, 'showFeedbackWebview');
-    const { navigation } = await open(answers, { marketCode: 'SG' });
+    const { navigation } = await open(answers, user);
     await press(screen.getByText(title));
 
     const route = navigation.getCurrentRoute();
@@ -187,19 +200,19 @@ describe.each([
     expect(survey.mock.calls).toEqual(
       title === SURVEY ? [['7', 'non-auralis', MSWL_FEEDBACK_ID]] : [],
     );
-    await open(answers);
+    await open(answers, user);
     expect(shows(title)).toBe(stays);
   });
 
   test('is closed, alone and for good', async () => {
     const trackEvent = jest.spyOn(tealium, 'trackEvent');
-    await open(answers);
+    await open(answers, user);
     const others = listed().filter((other) => other !== title);
     await close(title);
 
     expect(listed()).toEqual(others);
     expect(trackEvent.mock.calls).toEqual(isTerse ? [] : [event('dismiss')]);
-    await open(answers);
+    await open(answers, user);
     expect(listed()).toEqual(others);
   });
 });

@@ -7,6 +7,7 @@ import {
   getPlanStartDate,
   getUserProfile,
 } from '@/app/member/journeyProfile/selectors';
+import { NO_COACH_ID } from '@/app/member/profile/accountRecords';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { getRemoteConfigVariables } from '@/app/member/remoteConfig/selectors';
 import { getHasUserProfileFailed } from '@/app/member/units/selectors';
@@ -28,7 +29,7 @@ function useAfterLoad(isKnown: boolean, hasFailed = false) {
 }
 
 export function useNeeds(): Record<RowName, Need> {
-  const hasKit = useSelector(getCurrentUser)?.hasPurchasedKit;
+  const { hasPurchasedKit: hasKit, coachId } = useSelector(getCurrentUser) ?? {};
   const {
     data: body,
     isKnown: isBodyKnown,
@@ -55,6 +56,7 @@ export function useNeeds(): Record<RowName, Need> {
 
   return {
     setHeightCTA: afterBody(!body.height_imperial && !body.height_metric),
+    coachCTA: !hasKit && Boolean(coachId) && coachId !== NO_COACH_ID,
     orderCTA: !hasKit,
     startDateCTA: afterStartDate(!startDate),
     planCTA: afterPlan(!plan?.id),

@@ -1,0 +1,24 @@
+import type { Coach } from '@/app/member/profile/accountRecords';
+import { links } from '@/platform/links/links';
+import { phoneFormatters } from '@/ui/format/phoneFormatters';
+import { callOrSMSPopUp } from '@/ui/leaveApp/calls';
+
+export function nameOf({ firstName, lastName }: Coach): string {
+  return [firstName, lastName].filter(Boolean).join(' ');
+}
+
+/** "+1 (212) 555-0199"; a number that can't be read stays as it is. */
+export function phoneOf({ phoneNumber }: Coach): string | undefined {
+  const formatted = phoneFormatters.formatPhone(phoneNumber);
+  return formatted ? `+${formatted}` : phoneNumber;
+}
+
+export function callOrText({ phoneNumber }: Coach): void {
+  const address = phoneFormatters.getPhoneUri(phoneNumber);
+  if (address) callOrSMSPopUp(address);
+}
+
+/** A phone without a mail app refuses. That isn't reported: its error names the address. */
+export function writeTo({ emailAddress }: Coach): void {
+  if (emailAddress) links.open(`mailto:${emailAddress}`).catch(() => undefined);
+}
