@@ -35,6 +35,19 @@ type Needs = {
 /** What the others can't do without. A new screen that is missing here doesn't compile. */
 const needs: Needs = {
   [main.bottomConfirmation]: question,
+  [main.addressSuggestion]: {
+    manual: { addressLine1: '100 Main Street', phoneFormNumber: null, phoneFormCountry: null },
+    auto: { addressLine1: '100 Main St', phoneFormNumber: null, phoneFormCountry: null },
+    onResult() {},
+  },
+  [main.editShipping.root]: {
+    screen: main.editShipping.main,
+    params: {
+      addressId: 'a2',
+      address: { addressId: 'a2', phoneFormNumber: null, phoneFormCountry: null },
+    },
+  },
+  [main.changeDateConfirmation]: { currentDate: '2026-05-12', warning: true },
   [main.medicationModal]: { selectedMedication: 'No', onSelect() {}, onClose() {} },
   [main.recipeDetails.root]: {
     recipe: { id: 501, displayName: 'Zucchini Lasagna', thumbnailUrl: '' },

@@ -13,18 +13,19 @@ const WideButton = styled(Button.Primary).attrs({ fullWidth: true })`
 ` as typeof Button.Primary;
 
 interface AddEntryButtonProps {
-  tracker: TrackerWord;
+  /** Gives the button its test identifier. */
+  tracker?: TrackerWord;
   title: string;
   onPress: () => void;
 }
 
-/** Below a tracker's entries, to add to them. */
+/** Below a list, to add to it. */
 export function AddEntryButton({ tracker, title, onPress }: AddEntryButtonProps) {
   return (
     <WideButton
       title={title}
       onPress={withSingleTap(onPress)}
-      testID={testIDs.healthyHabitsLog(tracker).addEntryButton}
+      testID={tracker && testIDs.healthyHabitsLog(tracker).addEntryButton}
     />
   );
 }

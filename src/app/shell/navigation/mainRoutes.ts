@@ -1,4 +1,8 @@
+import { editAccountDetailsNavigationOptions } from '@/profile/account/editAccountDetailsNavigationOptions';
 import { notificationsNavigationOptions } from '@/profile/notifications/notificationsNavigationOptions';
+import { measuresNavigationOptions } from '@/profile/settings/settingsNavigationOptions';
+import { addShippingAddressNavigationOptions } from '@/profile/shipping/form/formNavigationOptions';
+import { myCoachNavigationOptions } from '@/profile/tab/coach/myCoachNavigationOptions';
 import { bodyCompositionNavigationOptions } from '@/trackers/bodyComposition/screen/bodyCompositionNavigationOptions';
 import { bodyCompositionSettingsNavigationOptions } from '@/trackers/bodyComposition/settings/bodyCompositionSettingsNavigationOptions';
 import {
@@ -295,6 +299,13 @@ export const mainRoutes = [
     () => import('@/home/journeyProfile/tee/TeeResult'),
     'TeeResult',
   ),
+  route(main.tabs.profile.settings.root, () => import('@/profile/settings/Settings'), 'Settings'),
+  route(main.selectLanguage, () => import('@/profile/settings/SelectLanguage'), 'SelectLanguage', {
+    options: modalNavigationOptions,
+  }),
+  route(main.measures, () => import('@/profile/settings/MeasuresChange'), 'MeasuresChange', {
+    options: measuresNavigationOptions,
+  }),
   route(
     main.tabs.profile.appsAndDevices,
     () => import('@/trackers/health/appsAndDevices/AppsAndDevices'),
@@ -306,6 +317,35 @@ export const mainRoutes = [
     () => import('@/profile/notifications/NotificationsScreen'),
     'NotificationsScreen',
     { options: notificationsNavigationOptions },
+  ),
+  route(main.myCoach, () => import('@/profile/tab/coach/MyCoach'), 'MyCoach', {
+    options: myCoachNavigationOptions,
+  }),
+  route(main.purchasePaywall.root, () => import('./PaywallNavigator'), 'PaywallNavigator'),
+  route(
+    main.addressSuggestion,
+    () => import('@/profile/shipping/suggestions/AddressSuggestions'),
+    'AddressSuggestions',
+    { options: modalNavigationOptions },
+  ),
+  route(
+    main.editAccountDetails,
+    () => import('@/profile/account/EditAccountDetails'),
+    'EditAccountDetails',
+    { options: editAccountDetailsNavigationOptions },
+  ),
+  route(
+    main.addShippingAddress,
+    () => import('@/profile/shipping/form/AddShippingAddressScreen'),
+    'AddShippingAddressScreen',
+    { options: addShippingAddressNavigationOptions },
+  ),
+  route(main.editShipping.root, () => import('./EditShippingNavigator'), 'EditShippingNavigator'),
+  route(
+    main.changeDateConfirmation,
+    () => import('@/orders/membership/nextDate/ChangeDateConfirmation'),
+    'ChangeDateConfirmation',
+    { options: modalNavigationOptions },
   ),
   route(main.search.root, () => import('./RootSearchStackNavigator'), 'RootSearchStackNavigator'),
   route(main.recipeDetails.root, () => import('@/recipes/details/RecipeDetails'), 'RecipeDetails'),

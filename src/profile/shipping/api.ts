@@ -1,0 +1,50 @@
+import { shippingAddress } from '@/app/member/profile/orderRecords';
+import { eAPI } from '@/core/http/clients';
+import { list, record, type Shape, textOrNumber } from '@/core/http/shapes';
+import { addressLookup, getSearchQuery, melissaAPI } from '@/profile/shipping/verification/api';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
+import { phoneFormatters } from '@/ui/format/phoneFormatters';
+import type { Address, ListedAddress } from './records';
+
+const ADDRESSES = 'user/shippingAddress';
+const LIST_TIMEOUT_MS = 60_000;
+
+const pathOf = (addressId: string) => `${ADDRESSES}/${encodeURIComponent(addressId)}`;
+
+const identified = record({ addressId: textOrNumber });
+
+/** An address without an identifier could be neither changed nor deleted, and is left out. */
+const listedAddress: Shape<ListedAddress> = (value, place) => {
+  const read = identified(value, place);
+  const addressId = String(read.addressId);
+  const address = shippingAddress({ ...read, addressId }, place);
+  const phoneNumber = address.phoneNumber && phoneFormatters.formatPhone(address.phoneNumber);
+  return {
+    ...address,
+    addressId,
+    phoneNumber,
+    phoneFormNumber: phoneFormatters.getPhoneNationalNumber(phoneNumber),
+    phoneFormCountry: phoneFormatters.getPhoneCountryCode(phoneNumber),
+  };
+};
+
+class ShippingAPI {
+  /** Silent. */
+  getShippingAddresses = () =>
+    eAPI.reading(list(listedAddress)).get(ADDRESSES, {}, LIST_TIMEOUT_MS, true);
+
+  setAsDefaultShippingAddress = (addressId: string, market: string | undefined) =>
+    eAPI.put(`${pathOf(addressId)}/default`, { market });
+
+  getSuggestedAddress = (address: Address) =>
+    melissaAPI.reading(addressLookup).get('doGlobalAddress', getSearchQuery(address));
+
+  addShippingAddress = (address: Address) => eAPI.post(ADDRESSES, address);
+
+  editShippingAddress = (address: Address, addressId: string) =>
+    eAPI.put(pathOf(addressId), address);
+
+  deleteShippingAddress = (addressId: string) => eAPI.delete(pathOf(addressId)).then(goneIsDeleted);
+}
+
+export const shippingAPI = new ShippingAPI();

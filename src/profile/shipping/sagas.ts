@@ -1,0 +1,161 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import { getExistingCurrentUser } from '@/app/member/profile/selectors';
+import type { ApiResult } from '@/core/http/API';
+import { every, latest } from '@/core/store/listeners';
+import { isAccepted, request } from '@/core/store/request';
+import { Logger } from '@/core/telemetry/Logger';
+import { announcements } from '@/platform/announcements/announcements';
+import {
+  getMelissaAddress,
+  shouldShowRecommendations,
+} from '@/profile/shipping/verification/suggestion';
+import { waitForUndo } from '@/profile/undo/waitForUndo';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import {
+  ADD_SHIPPING_ADDRESS,
+  DELETE_SHIPPING_ADDRESS,
+  EDIT_SHIPPING_ADDRESS,
+  GET_SHIPPING_ADDRESSES,
+  SET_AS_DEFAULT_ADDRESS,
+  UNDO_DELETE_SHIPPING_ADDRESS,
+} from './actions';
+import { shippingAPI } from './api';
+import { enteredAddress } from './enteredAddress';
+import type { Address, ListedAddress, ShippingFormValues } from './records';
+import { getIsShippingListLoading, getisUpdateBlocked, getShippingAddresses } from './selectors';
+
+/** The list has lost the address by the time the form begins to uncover it. */
+const CLOSE_FORM_MS = 100;
+/** An address comes back when the notice above it has slid away. */
+const RESTORE_MS = 500;
+
+export function* listenForShippingAddresses() {
+  yield* latest(GET_SHIPPING_ADDRESSES.TRIGGER, getShippingAddressesSaga);
+  yield* latest(SET_AS_DEFAULT_ADDRESS.TRIGGER, setAsDefaultAddressSaga);
+  yield* latest(ADD_SHIPPING_ADDRESS.TRIGGER, addShippingAddress);
+  yield* latest(EDIT_SHIPPING_ADDRESS.TRIGGER, editShippingAddress);
+  yield* every(DELETE_SHIPPING_ADDRESS.TRIGGER, deleteShippinAddress);
+}
+
+const defaultFirst = (addresses: ListedAddress[]) => [
+  ...addresses.filter((address) => address.default),
+  ...addresses.filter((address) => !address.default),
+];
+
+function* getShippingAddressesSaga() {
+  if (yield* select(getisUpdateBlocked)) return;
+  yield* request(
+    {
+      ...GET_SHIPPING_ADDRESSES,
+      COMPLETED: (list: ListedAddress[]) => GET_SHIPPING_ADDRESSES.COMPLETED(defaultFirst(list)),
+    },
+    shippingAPI.getShippingAddresses,
+    { succeeds: isAccepted },
+  );
+}
+
+function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_ADDRESS.TRIGGER>) {
+  const { marketCode } = yield* select(getExistingCurrentUser);
+  const { succeeded, error } = yield* request(
+    { ...SET_AS_DEFAULT_ADDRESS, COMPLETED: SET_AS_DEFAULT_ADDRESS.CONFIRMATION },
+    () => shippingAPI.setAsDefaultShippingAddress(payload, marketCode),
+    { succeeds: isAccepted },
+  );
+  if (!succeeded) return Logger.log(error);
+  yield* call(getShippingAddressesSaga);
+  announcements.announce('Success! Your default address is updated');
+}
+
+/** Tells later whether the screen that shows now is still the foremost: a late answer must not close another. */
+function watchScreen(): () => boolean {
+  const foremost = () => navigationService.getNavigationRef()?.getCurrentRoute()?.key;
+  const watched = foremost();
+  return () => foremost() === watched;
+}
+
+/** Only what the verification knows is saved. Where it writes the address differently, the member chooses. */
+function* verifyAndSave(
+  values: ShippingFormValues,
+  save: (address: Address) => Promise<ApiResult>,
+  announcementAfterChoice?: string,
+) {
+  const isFormOpen = watchScreen();
+  const { marketCode } = yield* select(getExistingCurrentUser);
+  const manual = enteredAddress(values, marketCode);
+  const auto = yield* call(getMelissaAddress, manual);
+  if (!auto) return;
+
+  const hasChoice = shouldShowRecommendations(manual, auto);
+  if (hasChoice && !isFormOpen()) return;
+  const address = hasChoice ? yield* call(askMember, manual, auto) : auto;
+  if (!address) return;
+
+  const { status } = yield* call(save, address);
+  // The list loads as the form uncovers it, which was too early for this answer.
+  if (!isFormOpen()) yield* put(GET_SHIPPING_ADDRESSES.TRIGGER());
+  else if (status === 200) {
+    if (hasChoice && announcementAfterChoice) announcements.announce(announcementAfterChoice);
+    navigationService.goBack();
+  }
+}
+
+function askMember(manual: Address, auto: Address) {
+  const { addressSuggestion } = structuredScreens.main;
+  return navigationService.navigateWithScreenResult(addressSuggestion, { manual, auto });
+}
+
+function* addShippingAddress({ payload }: ReturnType<typeof ADD_SHIPPING_ADDRESS.TRIGGER>) {
+  yield* put(ADD_SHIPPING_ADDRESS.STARTED());
+  yield* call(verifyAndSave, payload, shippingAPI.addShippingAddress);
+  yield* put(ADD_SHIPPING_ADDRESS.CONFIRMATION());
+}
+
+function* editShippingAddress({ payload }: ReturnType<typeof EDIT_SHIPPING_ADDRESS.TRIGGER>) {
+  const save = (address: Address) => shippingAPI.editShippingAddress(address, payload.addressId);
+  yield* put(EDIT_SHIPPING_ADDRESS.STARTED());
+  yield* call(verifyAndSave, payload.data, save, 'Shipping address changed successfully.');
+  yield* put(EDIT_SHIPPING_ADDRESS.COMPLETED());
+}
+
+function* deleteShippinAddress({ payload }: ReturnType<typeof DELETE_SHIPPING_ADDRESS.TRIGGER>) {
+  const snapshot = yield* select(getShippingAddresses);
+  const isSecondPress = snapshot?.every(({ addressId }) => addressId !== payload);
+  if (isSecondPress && (yield* select(getisUpdateBlocked))) return;
+
+  const isFormOpen = watchScreen();
+  yield* put(DELETE_SHIPPING_ADDRESS.STARTED(payload));
+  const shortened = yield* select(getShippingAddresses);
+  yield* delay(CLOSE_FORM_MS);
+  if (isFormOpen()) navigationService.goBack();
+
+  const isUndone = yield* call(waitForUndo, UNDO_DELETE_SHIPPING_ADDRESS.STARTED);
+  yield* isUndone ? call(restore, snapshot, shortened) : call(sendDeletion, payload, snapshot);
+}
+
+function* restore(snapshot?: ListedAddress[], shortened?: ListedAddress[]) {
+  yield* delay(RESTORE_MS);
+  // After a new default, a load or another deletion the snapshot is behind the times.
+  const isOutdated =
+    (yield* select(getIsShippingListLoading)) ||
+    (yield* select(getShippingAddresses)) !== shortened;
+  yield* put(UNDO_DELETE_SHIPPING_ADDRESS.COMPLETED(snapshot));
+  if (isOutdated) yield* put(GET_SHIPPING_ADDRESSES.TRIGGER());
+}
+
+function* sendDeletion(addressId: string, snapshot?: ListedAddress[]) {
+  const { succeeded, error } = yield* request(
+    {
+      COMPLETED: () => DELETE_SHIPPING_ADDRESS.CONFIRMATION(addressId),
+      FAILED: () => DELETE_SHIPPING_ADDRESS.FAILED(snapshot),
+    },
+    () => shippingAPI.deleteShippingAddress(addressId),
+    { succeeds: isAccepted },
+  );
+  if (!succeeded) Logger.log(error);
+  // Only the answer may be lost, the member may have left the list, or a new default waits for its reload.
+  const isOutdated =
+    !succeeded || !(yield* select(getisUpdateBlocked)) || (yield* select(getIsShippingListLoading));
+  yield* put(DELETE_SHIPPING_ADDRESS.COMPLETED());
+  if (isOutdated) yield* put(GET_SHIPPING_ADDRESSES.TRIGGER());
+}

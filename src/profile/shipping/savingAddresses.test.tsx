@@ -1,0 +1,243 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
+import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import { announcements } from '@/platform/announcements/announcements';
+import { crashReporter } from '@/platform/crashReporter/crashReporter';
+import { GET_DISTRICTS } from '@/profile/shipping/districts/actions';
+import { AddressSuggestions } from '@/profile/shipping/suggestions/AddressSuggestions';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { ADD_SHIPPING_ADDRESS, EDIT_SHIPPING_ADDRESS } from './actions';
+import { pretendShipping } from './pretendShipping';
+import type { ShippingFormValues } from './records';
+import { getIsAddShippingAddressLoading } from './selectors';
+
+pretendClock();
+
+const ADDING = 'POST user/shippingAddress';
+
+const common = {
+  firstName: ' Ana ',
+  lastName: 'Lee',
+  addressLine2: '',
+  country: '',
+  default: false,
+};
+const forms = {
+  US: {
+    ...common,
+    addressLine1: '100 Main St',
+    city: 'Austin',
+    state: { label: 'TX', value: 'Texas' },
+    zip: '78701',
+    phonePrefix: { phonePrefix: '+1' },
+    phoneNumber: '2015550123',
+  },
+  SG: {
+    ...common,
+    addressLine1: '12 Tiong Bahru Rd',
+    zip: '163012',
+    phonePrefix: { phonePrefix: '+65' },
+    phoneNumber: '61234567',
+  },
+  HK: {
+    ...common,
+    addressLine1: '88 Hennessy Road',
+    district: { code: 'EA', name: 'Eastern' },
+    phonePrefix: { phonePrefix: '+852' },
+    phoneNumber: '21234567',
+  },
+} satisfies Record<string, ShippingFormValues>;
+
+const austin = {
+  AddressLine1: '100 Main St',
+  AddressLine2: 'Austin TX 78701',
+  AddressLine3: '',
+  PostalCode: '78701',
+  AdministrativeArea: 'TX',
+  Locality: 'Austin',
+};
+const found = (record: object) => ({ data: { Records: [record] } });
+const corrected = found({ ...austin, AddressLine1: '100 MAIN ST' });
+
+function openForm(options: Parameters<typeof pretendShipping>[0]) {
+  const app = pretendShipping(options);
+  app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(createRemoteConfigRecord({})));
+  app.store.dispatch(GET_DISTRICTS([{ code: 'WC', name: 'Wan Chai' }]));
+  const navigation = drawScreens(
+    {
+      Profile: () => null,
+      List: () => null,
+      Form: () => null,
+      AddressSuggestion: AddressSuggestions,
+    },
+    app.store,
+  );
+  act(() => navigation.navigate('List'));
+  act(() => navigation.navigate('Form'));
+  return {
+    ...app,
+    navigation,
+    async add() {
+      app.store.dispatch(ADD_SHIPPING_ADDRESS.TRIGGER(forms[options.market ?? 'US']));
+      await pass();
+    },
+    outcome: () => ({
+      screen: navigation.getCurrentRoute()?.name,
+      saved: app.requests.filter(({ method }) => method !== 'GET').map(({ body }) => body),
+      isLoading: getIsAddShippingAddressLoading(app.store.getState()),
+    }),
+  };
+}
+
+const pick = (name: RegExp) => press(screen.getByRole('radio', { name }));
+const confirm = () => press(screen.getByRole('button', { name: 'Use selected' }));
+
+test('an address that the verification confirms is saved at once; the service gets no token', async () => {
+  const { add, outcome, lookUps } = openForm({ lookUp: found(austin) });
+  await add();
+  expect(lookUps[0]?.query).toEqual({
+    id: expect.any(String),
+    format: 'JSON',
+    a1: '100 Main St',
+    a2: '',
+    loc: 'Austin',
+    admarea: 'Texas',
+    postal: '78701',
+    ctry: 'US',
+  });
+  expect(lookUps[0]?.headers).not.toHaveProperty('Authorization');
+  const address = {
+    firstName: 'Ana',
+    lastName: 'Lee',
+    addressLine1: '100 Main St',
+    addressLine2: '',
+    city: 'Austin',
+    country: 'US',
+    default: false,
+    districtCounty: '',
+    postalCode: '78701',
+    providence: 'Texas',
+    stateProvince: 'TX',
+    phoneNumber: '1 (201) 555-0123',
+    phoneFormNumber: '+12015550123',
+    phoneFormCountry: 'US',
+  };
+  expect(outcome()).toEqual({ screen: 'List', saved: [address], isLoading: false });
+});
+
+test('a confirmed address in Hong Kong is no correction for lack of a postal code', async () => {
+  const lookUp = found({ AddressLine1: '88 Hennessy Road', PostalCode: '' });
+  const { add, outcome } = openForm({ market: 'HK', lookUp });
+  await add();
+  expect(outcome().saved).toMatchObject([{ city: 'Hong Kong', phoneNumber: '852 2123 4567' }]);
+});
+
+test.each([
+  {
+    market: 'US',
+    record: {
+      AddressLine2: 'Apt 4',
+      AddressLine3: 'Reno',
+      AdministrativeArea: 'NV',
+      Locality: 'Reno',
+    },
+    saved: { addressLine2: 'Apt 4', city: 'Reno', providence: 'Nevada', stateProvince: 'NV' },
+  },
+  {
+    market: 'US',
+    record: { AdministrativeArea: 'NEW YORK', PostalCode: '10001' },
+    saved: { providence: 'New York', stateProvince: 'NY', postalCode: '10001' },
+  },
+  {
+    market: 'SG',
+    record: { AddressLine2: 'Singapore 163001', Locality: 'Singapore' },
+    saved: { addressLine2: '', city: 'Singapore', phoneFormCountry: 'SG' },
+  },
+  {
+    market: 'HK',
+    record: {
+      AddressLine2: 'Flat B',
+      AdministrativeArea: 'Hong Kong Island',
+      Locality: 'Wan Chai',
+    },
+    saved: { addressLine2: 'Flat B', city: 'Hong Kong', districtCounty: 'Wan Chai' },
+  },
+  { market: 'HK', record: { Locality: 'Nowhere' }, saved: { districtCounty: 'Eastern' } },
+] as const)('the suggestion in $market for $record', async ({ market, record, saved }) => {
+  const { add, outcome } = openForm({
+    market,
+    lookUp: found({ AddressLine1: '1 Bay Rd', ...record }),
+  });
+  await add();
+  await pick(/Suggested/);
+  await confirm();
+  expect(outcome()).toMatchObject({
+    screen: 'List',
+    saved: [{ addressLine1: '1 Bay Rd', ...saved }],
+  });
+});
+
+test.each([
+  { way: 'Use selected', screen: 'List', saved: [{ addressLine1: '100 Main St' }] },
+  { way: 'the back key', screen: 'List', saved: [{ addressLine1: '100 Main St' }] },
+  { way: 'Close', screen: 'Form', saved: [] },
+])('keeping what was entered, and leaving the sheet by $way', async ({ way, ...expected }) => {
+  const { add, outcome } = openForm({ lookUp: corrected });
+  await add();
+  await confirm();
+  expect(outcome()).toMatchObject({ screen: 'AddressSuggestion', isLoading: true });
+  await pick(/Suggested/);
+  await pick(/What you entered/);
+  if (way === 'the back key') fireEvent.keyUp(document, { key: 'Escape' });
+  else fireEvent.click(screen.getByRole('button', { name: way }));
+  await pass();
+  expect(outcome()).toMatchObject({ ...expected, isLoading: false });
+});
+
+test.each([
+  { fault: 'the address is unknown', lookUp: { data: { Records: [] } }, sent: 0, banners: 0 },
+  { fault: 'the verification is down', lookUp: { status: 503 }, sent: 0, banners: 1 },
+  { fault: 'the save is refused', lookUp: found(austin), sent: 1, banners: 1 },
+])('the form stays, and no report holds the address, when $fault', async (row) => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const recorded = jest.spyOn(crashReporter, 'recordError');
+  const crumbs = jest.spyOn(crashReporter, 'log');
+  const { add, outcome, banners } = openForm({ ...row, answers: { [ADDING]: { status: 400 } } });
+  await add();
+  expect(outcome()).toMatchObject({ screen: 'Form', isLoading: false });
+  expect([outcome().saved.length, banners.length]).toEqual([row.sent, row.banners]);
+  const reports = recorded.mock.calls.map(([error]) => error.message);
+  expect(reports).not.toEqual([]);
+  expect(JSON.stringify([reports, logged.mock.calls, crumbs.mock.calls])).not.toMatch(
+    /78701|Austin|555/,
+  );
+});
+
+test('a save that is answered after the form was closed reloads the list and closes nothing', async () => {
+  const late = new Promise<PretendAnswer>((resolve) => setTimeout(resolve, 3000, { data: {} }));
+  const { add, navigation, outcome, requests } = openForm({
+    lookUp: found(austin),
+    answers: { [ADDING]: late },
+  });
+  await add();
+  act(() => navigation.goBack());
+  await pass(3000);
+  expect(outcome().screen).toBe('List');
+  expect(requests.map(({ method }) => method)).toEqual(['POST', 'GET']);
+});
+
+test('an edited default is sent to its own path without the flag, and announced', async () => {
+  const announce = jest.spyOn(announcements, 'announce');
+  const { store, requests, outcome } = openForm({ lookUp: corrected });
+  const data = { ...forms.US, default: undefined };
+  store.dispatch(EDIT_SHIPPING_ADDRESS.TRIGGER({ data, addressId: 'a/1' }));
+  await pass();
+  await pick(/Suggested/);
+  await confirm();
+  expect(requests).toMatchObject([{ method: 'PUT', path: 'user/shippingAddress/a%2F1' }]);
+  expect(requests[0]?.body).not.toHaveProperty('default');
+  expect(announce).toHaveBeenCalledWith('Shipping address changed successfully.');
+  expect(outcome().screen).toBe('List');
+});
