@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 import type { SvgProps } from 'react-native-svg';
 import { FlagHK } from '@/assets/drawings/FlagHK';
 import { FlagSG } from '@/assets/drawings/FlagSG';
@@ -12,7 +12,7 @@ export interface PhoneCountry {
   phonePrefix: string;
   /** In the language of the moment. */
   readonly name: string;
-  flag: ComponentType<SvgProps>;
+  flag: FunctionComponent<SvgProps>;
 }
 
 function country(market: Market, phonePrefix: string, flag: PhoneCountry['flag']): PhoneCountry {

@@ -14,6 +14,8 @@ interface GenericButtonProps extends Omit<PressableProps, 'style' | 'children'> 
   isLoading?: boolean;
   /** At least: a title of two lines makes it taller. */
   height?: number;
+  /** For a button that `containerStyle` makes light. */
+  spinnerColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -41,6 +43,7 @@ export function GenericButton({
   title,
   isLoading = false,
   height = 40,
+  spinnerColor = styledTheme.colors.primaryLight,
   disabled,
   containerStyle,
   textStyle,
@@ -57,7 +60,7 @@ export function GenericButton({
       {...rest}
     >
       {isLoading ? (
-        <ActivityIndicator size="small" color={styledTheme.colors.primaryLight} />
+        <ActivityIndicator size="small" color={spinnerColor} />
       ) : (
         <GenericButtonText style={textStyle}>{title}</GenericButtonText>
       )}

@@ -16,7 +16,8 @@ export interface FormDropdownHandle<Item> {
   close: () => void;
 }
 
-interface FormDropdownProps<Item> extends Omit<PressableProps, 'children' | 'onPress' | 'onFocus'> {
+export interface FormDropdownProps<Item>
+  extends Omit<PressableProps, 'children' | 'onPress' | 'onFocus'> {
   ref?: Ref<FormDropdownHandle<Item>>;
   data: readonly Item[];
   initialIndex?: number | null;

@@ -23,7 +23,7 @@ export interface FormFieldHandle {
   unfocus: () => void;
 }
 
-interface FormTextInputProps
+export interface FormTextInputProps
   extends Omit<TextInputProps, 'ref' | 'value' | 'defaultValue' | 'editable' | 'onFocus'> {
   ref?: Ref<FormFieldHandle>;
   title?: string;

@@ -23,6 +23,8 @@ export type FormFieldSpec = readonly [
   countsTowardEmptiness: boolean,
 ];
 
+export type FormHelpers = ReturnType<typeof useFormHelpers>;
+
 /** Keeps a form's validity and emptiness over its fields, and moves the focus among them. */
 export function useFormHelpers(fields: readonly FormFieldSpec[]) {
   const valid = useRef(fields.map(([, , isValidAtFirst]) => isValidAtFirst)).current;

@@ -5,7 +5,9 @@ import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { announcements } from '@/platform/announcements/announcements';
+import { drawScreens } from '@/ui/navigation/drawScreens';
 import { navigationService } from '@/ui/navigation/navigationService';
+import { screens } from '@/ui/navigation/screens';
 import { EDIT_ACCOUNT_DETAILS, EDIT_BIRTH_DATE, EDIT_GENDER } from './actions';
 import { changedAccount } from './changedAccount';
 import { listenForEditAccountDetails } from './sagas';
@@ -77,6 +79,7 @@ test.each<{
     asked: ['PUT /user', 'PUT user/', 'GET /user'],
   },
 ])('the form when $outcome', async ({ answers, asked, isClosed = false }) => {
+  drawScreens({ [screens.EditAccountDetails]: () => null });
   const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation();
   const announce = jest.spyOn(announcements, 'announce').mockImplementation();
   const { store, requests } = pretendMember({
@@ -95,6 +98,19 @@ test.each<{
   expect([goBack, announce].map(({ mock }) => mock.calls.length)).toEqual(
     isClosed ? [1, 1] : [0, 0],
   );
+});
+
+test('an answer that comes after the form was closed leaves the open screen alone', async () => {
+  drawScreens({ Profile: () => null });
+  const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation();
+  const { store } = pretendMember({
+    workflows: [listenForEditAccountDetails],
+    answers: { 'GET /user': { data: saved } },
+  });
+  store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER(typed));
+  await waitFor(() => expect(store.getState().editAccountDetails.isLoading).toBe(false));
+  expect(store.getState().profile.currentUser?.emailAddress).toBe(saved.emailAddress);
+  expect(goBack).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -135,5 +151,5 @@ test.each([
   });
   refused.store.dispatch(action);
   await waitFor(() => expect(refused.banners[0]).toBe(ERROR_NETWORK));
-  expect(refused.store.getState().profile.currentUser).toBe(ana);
+  expect(refused.store.getState().profile.currentUser).toEqual(ana);
 });

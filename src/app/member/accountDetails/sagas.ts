@@ -20,6 +20,7 @@ import { Logger } from '@/core/telemetry/Logger';
 import { announcements } from '@/platform/announcements/announcements';
 import { trimFormValues } from '@/ui/format/texts';
 import { navigationService } from '@/ui/navigation/navigationService';
+import { screens } from '@/ui/navigation/screens';
 import { EDIT_ACCOUNT_DETAILS, EDIT_BIRTH_DATE, EDIT_GENDER } from './actions';
 import { accountDetailsAPI, updateVerdaloUser } from './api';
 import { changedAccount } from './changedAccount';
@@ -58,7 +59,9 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
     return;
   }
-  navigationService.goBack();
+  // The member may have closed the form meanwhile.
+  const route = navigationService.getNavigationRef()?.getCurrentRoute();
+  if (route?.name === screens.EditAccountDetails) navigationService.goBack();
   announcements.announce('Account details changed successfully.');
   yield* put(EDIT_ACCOUNT_DETAILS.COMPLETED());
 }

@@ -1,0 +1,35 @@
+import type { RefObject } from 'react';
+import {
+  type FormFieldHandle,
+  FormTextInput,
+  type FormTextInputProps,
+} from '@/ui/forms/FormTextInput';
+import type { FormHelpers } from '@/ui/forms/useFormHelpers';
+
+interface ValidatedInputProps extends FormTextInputProps {
+  form: FormHelpers;
+  ref: RefObject<FormFieldHandle | null>;
+  /** Its name in spoken errors, where that isn't its title. */
+  spokenName?: string;
+  /** The place among the form's fields of the one that the return key leads to. */
+  next?: number;
+}
+
+/** A text field that its form judges at each change. */
+export function ValidatedInput({ form, ref, spokenName, next, ...rest }: ValidatedInputProps) {
+  return (
+    <FormTextInput
+      ref={ref}
+      isRequired
+      autoCorrect={false}
+      onFocus={() => form.onFocus(ref)}
+      onChangeText={(text) => form.validateSingle(ref, text, spokenName ?? rest.title)}
+      {...(next !== undefined && {
+        returnKeyType: 'next',
+        submitBehavior: 'submit',
+        onSubmitEditing: () => form.focusOn(next),
+      })}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import type { TextInputProps } from 'react-native';
+
+/** The keyboard for each kind of field, and what the phone offers to fill it with. */
+export const fieldKinds = {
+  firstName: { textContentType: 'givenName', autoComplete: 'given-name', autoCapitalize: 'words' },
+  lastName: { textContentType: 'familyName', autoComplete: 'family-name', autoCapitalize: 'words' },
+  email: {
+    textContentType: 'emailAddress',
+    autoComplete: 'email',
+    autoCapitalize: 'none',
+    keyboardType: 'email-address',
+  },
+  phone: { textContentType: 'telephoneNumber', autoComplete: 'tel', keyboardType: 'numeric' },
+  addressLine1: {
+    textContentType: 'streetAddressLine1',
+    autoComplete: 'address-line1',
+    autoCapitalize: 'words',
+  },
+  addressLine2: {
+    textContentType: 'streetAddressLine2',
+    autoComplete: 'address-line2',
+    autoCapitalize: 'words',
+  },
+  city: {
+    textContentType: 'addressCity',
+    autoComplete: 'postal-address-locality',
+    autoCapitalize: 'words',
+  },
+  postalCode: {
+    textContentType: 'postalCode',
+    autoComplete: 'postal-code',
+    keyboardType: 'number-pad',
+  },
+  country: { textContentType: 'countryName', autoCapitalize: 'words' },
+} satisfies Record<string, TextInputProps>;

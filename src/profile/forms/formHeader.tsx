@@ -1,0 +1,60 @@
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { TranslationKey } from '@/core/i18n/TranslationKey';
+import { CancelButton } from '@/ui/headers/CancelButton';
+import { HeaderTitle } from '@/ui/headers/HeaderTitle';
+
+const HEIGHT = 50;
+
+const Bar = styled.View<{ $inset: number }>`
+  flex-direction: row;
+  align-items: center;
+  height: ${({ $inset }) => $inset + HEIGHT}px;
+  padding-top: ${({ $inset }) => $inset}px;
+  background-color: ${({ theme }) => theme.colors.primaryLight};
+`;
+
+/** Both sides take the same room, so that the title stands in the middle. */
+const Side = styled.View<{ $isRight?: boolean }>`
+  flex: 1;
+  min-width: 84px;
+  padding-left: ${({ theme, $isRight }) => ($isRight ? 0 : theme.spacer)}px;
+  align-items: ${({ $isRight }) => ($isRight ? 'flex-end' : 'flex-start')};
+`;
+
+const Title = styled(HeaderTitle)`
+  flex-shrink: 1;
+  text-align: center;
+`;
+
+interface FormHeaderProps {
+  title: TranslationKey;
+  /** The word "Cancel" at the right takes the place of the cross. */
+  withCancelText?: boolean;
+}
+
+function FormHeader({ title, withCancelText = false }: FormHeaderProps) {
+  const { t } = i18nService.useTranslation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Bar $inset={top}>
+      <Side>{!withCancelText && <CancelButton />}</Side>
+      <Title title={t(title)} numberOfLines={2} />
+      <Side $isRight>{withCancelText && <CancelButton withText />}</Side>
+    </Bar>
+  );
+}
+
+/** The options of a form that slides up from the bottom. */
+export function formHeader(props: FormHeaderProps): StackNavigationOptions {
+  return {
+    ...TransitionPresets.ModalSlideFromBottomIOS,
+    headerMode: 'screen',
+    headerShown: true,
+    // In a browser a card that fills the window would grow with its content, and then not scroll.
+    cardStyle: { flex: 1 },
+    header: () => <FormHeader {...props} />,
+  };
+}

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getExistingCurrentUser } from '@/app/member/profile/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import {
+  DELETE_SHIPPING_ADDRESS,
+  EDIT_SHIPPING_ADDRESS,
+  SET_AS_DEFAULT_ADDRESS,
+} from '@/profile/shipping/actions';
+import type { ListedAddress, ShippingFormValues } from '@/profile/shipping/records';
+import { getIsEditShippingAddressLoading } from '@/profile/shipping/selectors';
+import { navigationService } from '@/ui/navigation/navigationService';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { screens } from '@/ui/navigation/screens';
+import { ShippingForm, type ShippingFormHandle } from './ShippingForm';
+
+interface EditShippingParams {
+  addressId: string;
+  address: ListedAddress;
+}
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Edit Shipping': EditShippingParams;
+    'Edit Shipping Root': { screen: 'Edit Shipping'; params: EditShippingParams };
+  }
+}
+
+function askBeforeLeaving(leave: () => void): void {
+  const { t } = i18nService;
+  navigationService.navigate(screens.BottomConfirmation, {
+    title: t('profile.tiles.shippingAddresses.changesNotSaved'),
+    content: t('profile.tiles.shippingAddresses.areYouSure'),
+    cancelText: t('common.cancel'),
+    confirmText: t('profile.tiles.shippingAddresses.goBack'),
+    onCancel: navigationService.goBack,
+    onConfirm: leave,
+  });
+}
+
+export function EditShipping({ route }: ScreenProps<'Edit Shipping'>) {
+  const { addressId, address } = route.params;
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const { marketCode } = useSelector(getExistingCurrentUser);
+  const isLoading = useSelector(getIsEditShippingAddressLoading);
+  const form = useRef<ShippingFormHandle>(null);
+  /** The workers close this screen themselves, after a save or a deletion. */
+  const mayLeave = useRef(false);
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        // The end of a session can't wait for an answer.
+        const isReset = event.data.action.type === 'RESET';
+        if (isReset || mayLeave.current || !form.current?.wasChanged) return;
+        if (!navigation.isFocused()) return;
+        event.preventDefault();
+        askBeforeLeaving(() => {
+          mayLeave.current = true;
+          if (navigation.isFocused()) navigation.goBack();
+        });
+      }),
+    [navigation],
+  );
+
+  const save = (data: ShippingFormValues) => {
+    mayLeave.current = true;
+    if (data.default) dispatch(SET_AS_DEFAULT_ADDRESS.TRIGGER(addressId));
+    dispatch(EDIT_SHIPPING_ADDRESS.TRIGGER({ data, addressId }));
+  };
+
+  const remove = () => {
+    mayLeave.current = true;
+    dispatch(DELETE_SHIPPING_ADDRESS.TRIGGER(addressId));
+  };
+
+  return (
+    <ShippingForm
+      ref={form}
+      market={marketCode}
+      address={address}
+      isLoading={isLoading}
+      onDone={save}
+      onDelete={remove}
+    />
+  );
+}

@@ -1,0 +1,102 @@
+import { fireEvent, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { pretendMember } from '@/app/member/pretendMember';
+import { districtReducer } from '@/profile/shipping/districts/reducer';
+import type { ListedAddress } from '@/profile/shipping/records';
+import { draw } from '@/ui/draw';
+import { ShippingForm } from './ShippingForm';
+
+const stored: ListedAddress = {
+  addressId: 'a2',
+  firstName: 'Yan',
+  lastName: 'Wong',
+  addressLine1: '88 Hennessy Road',
+  districtCounty: 'Wan Chai',
+  postalCode: '163012',
+  phoneNumber: '852 6123 4567',
+  phoneFormNumber: '6123 4567',
+  phoneFormCountry: 'HK',
+};
+
+function open(props: Partial<ComponentProps<typeof ShippingForm>>) {
+  const { store } = pretendMember({
+    slices: { district: districtReducer },
+    answers: { 'GET districts': { data: [{ code: 'WC', name: 'Wan Chai' }] } },
+  });
+  const onDone = jest.fn();
+  draw(<ShippingForm isLoading={false} onDone={onDone} {...props} />, store);
+  return onDone;
+}
+
+const field = (id: string) => screen.getByTestId<HTMLInputElement>(`shipping-${id}`);
+const type = (id: string, value: string) => fireEvent.change(field(id), { target: { value } });
+const saveButton = () => screen.queryByRole('button', { name: 'Save changes' });
+const save = () => fireEvent.click(screen.getByText('Save changes'));
+
+test('a new address can be saved only while something is typed, and an incomplete one is not', () => {
+  const onDone = open({ market: 'US' });
+  fireEvent.click(screen.getByRole('checkbox'));
+  expect(saveButton()).toBeNull();
+
+  type('client-name', 'A');
+  save();
+  expect(screen.getAllByText('Choose State')).not.toHaveLength(0);
+  expect(onDone).not.toHaveBeenCalled();
+
+  type('client-name', '');
+  expect(saveButton()).toBeNull();
+});
+
+test.each([
+  { market: 'US', id: 'zip', typed: '7870112', kept: '78701-12' },
+  { market: 'SG', id: 'zip', typed: 'S 2380012', kept: '238001' },
+  { market: 'US', id: 'phone', typed: '+1 (212) 555-0123', kept: '2125550123' },
+  { market: 'SG', id: 'phone', typed: '6512 3456', kept: '65123456' },
+])('in $market "$typed" is kept as $kept', ({ market, id, typed, kept }) => {
+  open({ market });
+  type(id, typed);
+  expect(field(id).value).toBe(kept);
+});
+
+test('an address in Hong Kong has its district once the list arrives, and keeps what was typed', async () => {
+  const onDone = open({ market: 'HK', address: stored });
+  expect(saveButton()).toBeNull();
+  type('client-name', 'Yan Ting');
+  await screen.findByText('WC');
+
+  fireEvent.click(field('district'));
+  expect(screen.getByText('Wan Chai')).toBeTruthy();
+  expect(screen.queryByText('Select Your District')).toBeNull();
+
+  save();
+  expect(onDone).toHaveBeenCalledWith({
+    firstName: 'Yan Ting',
+    lastName: 'Wong',
+    addressLine1: '88 Hennessy Road',
+    addressLine2: '',
+    district: { code: 'WC', name: 'Wan Chai' },
+    country: 'Hong Kong',
+    phonePrefix: expect.objectContaining({ phonePrefix: '+852' }),
+    phoneNumber: '6123 4567',
+    default: false,
+  });
+});
+
+test('the default address can be neither deleted nor saved as no longer the default', () => {
+  const onDone = open({ market: 'SG', address: { ...stored, default: true } });
+  expect(screen.queryByText('Delete address')).toBeNull();
+  type('client-name', 'Ya');
+  type('client-name', 'Yan');
+  save();
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(onDone.mock.calls[0][0].default).toBeUndefined();
+});
+
+test('nothing can be changed or pressed during a save', () => {
+  open({ market: 'US', address: stored, isLoading: true });
+  const isOpen = (input: HTMLInputElement) => !input.readOnly;
+  expect(screen.getAllByRole<HTMLInputElement>('textbox').filter(isOpen)).toEqual([]);
+  for (const control of [...screen.getAllByRole('button'), screen.getByRole('checkbox')]) {
+    expect(control.getAttribute('aria-disabled')).toBe('true');
+  }
+});

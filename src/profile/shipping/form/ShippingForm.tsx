@@ -1,0 +1,243 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Market } from '@/core/configuration/Market';
+import { i18nService } from '@/core/i18n/i18nService';
+import { countryIndexOf } from '@/profile/countries';
+import { fieldKinds } from '@/profile/forms/fieldKinds';
+import { PhoneLine } from '@/profile/forms/PhoneLine';
+import { ValidatedInput } from '@/profile/forms/ValidatedInput';
+import { ALABAMA, AlabamaTaxNotice } from '@/profile/shipping/AlabamaTaxNotice';
+import { DefaultMethod, DefaultText } from '@/profile/shipping/addressParts';
+import { DistrictLoader } from '@/profile/shipping/districts/DistrictLoader';
+import type { ListedAddress, ShippingFormValues } from '@/profile/shipping/records';
+import { GenericButton } from '@/ui/buttons/GenericButton';
+import { phoneFormatters } from '@/ui/format/phoneFormatters';
+import { FormCheckbox } from '@/ui/forms/FormCheckbox';
+import { AbsoluteButtonWrapper, FormContainer, FormLineContainer } from '@/ui/forms/formLayout';
+import { normalizeSGPostalCode, normalizeUSPostalCode } from '@/ui/forms/normalizers';
+import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { styledTheme } from '@/ui/theme/styledTheme';
+import { getCountryNameByMarket } from './getCountryNameByMarket';
+import { DistrictDropdown, StateDropdown } from './regionDropdowns';
+import { PLACE, useShippingFields } from './useShippingFields';
+
+const TEXTS = 'profile.tiles.shippingAddresses';
+
+export interface ShippingFormHandle {
+  /** Stays true when the old values are typed back. */
+  wasChanged: boolean;
+}
+
+interface ShippingFormProps {
+  ref?: Ref<ShippingFormHandle>;
+  /** An unknown one gets the fields of Singapore. */
+  market?: string;
+  /** The address to edit, read once as the form opens. */
+  address?: ListedAddress;
+  /** Locks the form. */
+  isLoading: boolean;
+  onDone: (values: ShippingFormValues) => void;
+  onDelete?: () => void;
+}
+
+export function ShippingForm({
+  ref,
+  market,
+  address,
+  isLoading,
+  onDone,
+  onDelete,
+}: ShippingFormProps) {
+  const { t } = i18nService.useTranslation();
+  const { fields, form, readValues } = useShippingFields(market);
+  const [stateCode, setStateCode] = useState(address?.stateProvince);
+  useBaseViewSetup();
+
+  const wasChanged = form.isButtonShown;
+  useImperativeHandle(ref, () => ({ wasChanged }));
+
+  const save = () => {
+    form.onFocus();
+    const values = readValues();
+    if (values) onDone(values);
+  };
+
+  const countryName = getCountryNameByMarket(market);
+  const phoneMarket = address ? phoneFormatters.getPrefixCountry(address.phoneNumber) : market;
+  const shared = { form, disabled: isLoading };
+
+  return (
+    <FormContainer>
+      <FormLineContainer>
+        <ValidatedInput
+          {...shared}
+          {...fieldKinds.firstName}
+          {...unspokenTestProps(testIDs.shippingClientName)}
+          ref={fields.firstName}
+          title={t('forms.fieldName.firstName')}
+          initialValue={address?.firstName}
+          next={PLACE.lastName}
+        />
+      </FormLineContainer>
+      <FormLineContainer>
+        <ValidatedInput
+          {...shared}
+          {...fieldKinds.lastName}
+          {...unspokenTestProps(testIDs.shippingClientSecondName)}
+          ref={fields.lastName}
+          title={t('forms.fieldName.lastName')}
+          initialValue={address?.lastName}
+          next={PLACE.line1}
+        />
+      </FormLineContainer>
+      <FormLineContainer>
+        <ValidatedInput
+          {...shared}
+          {...fieldKinds.addressLine1}
+          {...unspokenTestProps(testIDs.shippingAddress1)}
+          ref={fields.line1}
+          title={t('forms.fieldName.addressLine1')}
+          initialValue={address?.addressLine1}
+          next={PLACE.line2}
+        />
+      </FormLineContainer>
+      <FormLineContainer>
+        <ValidatedInput
+          {...shared}
+          {...fieldKinds.addressLine2}
+          {...unspokenTestProps(testIDs.shippingAddress2)}
+          ref={fields.line2}
+          title={t('forms.fieldName.addressLine2')}
+          initialValue={address?.addressLine2}
+          isRequired={false}
+          next={PLACE.city}
+        />
+      </FormLineContainer>
+      {market === Market.US && (
+        <FormLineContainer>
+          <ValidatedInput
+            {...shared}
+            {...fieldKinds.city}
+            {...unspokenTestProps(testIDs.shippingCity)}
+            ref={fields.city}
+            share={5}
+            title={t('forms.fieldName.city')}
+            initialValue={address?.city}
+            next={PLACE.zip}
+          />
+          <StateDropdown
+            ref={fields.state}
+            share={3}
+            initialCode={address?.stateProvince}
+            disabled={isLoading}
+            onFocus={() => form.onFocus(fields.state)}
+            onSelectionChange={(state) => {
+              form.validateSingle(fields.state, state);
+              setStateCode(state.label);
+            }}
+          />
+        </FormLineContainer>
+      )}
+      {market === Market.HK && (
+        <>
+          <FormLineContainer>
+            <DistrictDropdown
+              ref={fields.district}
+              initialDistrict={address?.districtCounty}
+              disabled={isLoading}
+              onFocus={() => form.onFocus(fields.district)}
+              onSelectionChange={(district) => form.validateSingle(fields.district, district)}
+            />
+          </FormLineContainer>
+          <DistrictLoader />
+        </>
+      )}
+      <FormLineContainer>
+        {market !== Market.HK && (
+          <ValidatedInput
+            {...shared}
+            {...fieldKinds.postalCode}
+            {...unspokenTestProps(testIDs.shippingZip)}
+            ref={fields.zip}
+            share={6}
+            title={t('forms.fieldName.zip')}
+            initialValue={address?.postalCode}
+            normalizer={market === Market.US ? normalizeUSPostalCode : normalizeSGPostalCode}
+            next={PLACE.number}
+          />
+        )}
+        <ValidatedInput
+          form={form}
+          {...fieldKinds.country}
+          {...unspokenTestProps(testIDs.shippingCountry)}
+          ref={fields.country}
+          share={5}
+          title={t('forms.fieldName.country')}
+          initialValue={countryName}
+          disabled={isLoading || countryName !== null}
+        />
+      </FormLineContainer>
+      <PhoneLine
+        {...shared}
+        prefix={fields.prefix}
+        number={fields.number}
+        countryIndex={countryIndexOf(phoneMarket)}
+        initialNumber={address?.phoneFormNumber}
+        ids={{ prefix: testIDs.shippingPhonePrefix, number: testIDs.shippingPhone }}
+      />
+      {stateCode === ALABAMA && <AlabamaTaxNotice />}
+      {address?.default ? (
+        <DefaultMethod
+          editMode
+          text={t(`${TEXTS}.default`)}
+          TextComponent={DefaultText}
+          {...unspokenTestProps(testIDs.defaultShippingAddress)}
+        />
+      ) : (
+        <FormLineContainer marginMultiplier={2}>
+          <FormCheckbox
+            ref={fields.isDefault}
+            title={t(`${TEXTS}.setDefaultShippingAddress`)}
+            disabled={isLoading}
+            onFocus={() => {
+              form.onCheckboxPress();
+              form.onFocus(fields.isDefault);
+            }}
+            {...unspokenTestProps(testIDs.defaultShippingAddress)}
+          />
+        </FormLineContainer>
+      )}
+      {address && !address.default && (
+        <AbsoluteButtonWrapper $marginMultiplier={3}>
+          <GenericButton
+            title={t(`${TEXTS}.deleteAddress`)}
+            isLoading={isLoading}
+            spinnerColor={colors.milanoRed}
+            containerStyle={styles.delete}
+            textStyle={styles.deleteText}
+            onPress={onDelete}
+          />
+        </AbsoluteButtonWrapper>
+      )}
+      {(address ? wasChanged : !form.isEmpty) && (
+        <GenericButton
+          title={t(`${TEXTS}.saveChanges`)}
+          height={53}
+          isLoading={isLoading}
+          containerStyle={[styles.save, address?.default && styles.saveDefault]}
+          onPress={save}
+        />
+      )}
+    </FormContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  delete: { borderWidth: 1, borderColor: colors.geraldine, backgroundColor: colors.white },
+  deleteText: { marginVertical: 0, color: colors.milanoRed },
+  save: { margin: styledTheme.spacer },
+  saveDefault: { marginTop: styledTheme.spacer * 4 },
+});

@@ -1,0 +1,89 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getRemoteConfigStates } from '@/app/member/remoteConfig/selectors';
+import type { State } from '@/core/configuration/states';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { DistrictEntry } from '@/profile/shipping/districts/api';
+import { getDistricts } from '@/profile/shipping/districts/selectors';
+import { FormDropdown, type FormDropdownProps } from '@/ui/forms/FormDropdown';
+import {
+  DropdownText,
+  ExtendedHorizontalContainer,
+  SelectedDropdownText,
+} from '@/ui/forms/formLayout';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { screenWidth } from '@/ui/theme/screenMetrics';
+import { styledTheme } from '@/ui/theme/styledTheme';
+
+const StateCode = styled(DropdownText)`
+  width: 30px;
+`;
+
+/** Wider than its field, so it opens toward the middle of the form. */
+const stateListStyle = { right: 0, width: Math.min(296, screenWidth - 2 * styledTheme.spacer) };
+
+type RegionDropdownProps<Region> = Pick<
+  FormDropdownProps<Region>,
+  'ref' | 'share' | 'onFocus' | 'onSelectionChange'
+> & { disabled: boolean };
+
+interface StateDropdownProps extends RegionDropdownProps<State> {
+  /** The `stateProvince` to begin with. */
+  initialCode?: string;
+}
+
+export function StateDropdown({ initialCode, ...rest }: StateDropdownProps) {
+  const { t } = i18nService.useTranslation();
+  const states = useSelector(getRemoteConfigStates) ?? [];
+  return (
+    <FormDropdown<State>
+      title={t('forms.fieldName.state')}
+      data={states}
+      initialIndex={states.findIndex(({ label }) => label === initialCode)}
+      dropdownContainerStyles={stateListStyle}
+      selectedElement={(state) => (
+        <SelectedDropdownText $disabled={rest.disabled}>{state?.label}</SelectedDropdownText>
+      )}
+      renderItem={({ label, value }, isSelected) => (
+        <ExtendedHorizontalContainer $isSelected={isSelected}>
+          <StateCode>{label}</StateCode>
+          <DropdownText numberOfLines={1}>{value}</DropdownText>
+        </ExtendedHorizontalContainer>
+      )}
+      {...unspokenTestProps(testIDs.shippingState)}
+      {...rest}
+    />
+  );
+}
+
+interface DistrictDropdownProps extends RegionDropdownProps<DistrictEntry> {
+  /** The `districtCounty` to begin with, which can be a name or a code. */
+  initialDistrict?: string;
+}
+
+export function DistrictDropdown({ initialDistrict, ...rest }: DistrictDropdownProps) {
+  const { t } = i18nService.useTranslation();
+  const districts = useSelector(getDistricts).filter(({ code }) => code);
+  return (
+    <FormDropdown<DistrictEntry>
+      // The list may arrive after the form has opened, and only then has the address's district.
+      key={districts.length}
+      title={t('forms.fieldName.district')}
+      data={districts}
+      initialIndex={districts.findIndex(
+        ({ name, code }) => name === initialDistrict || code === initialDistrict,
+      )}
+      selectedElement={(district) => (
+        <SelectedDropdownText $disabled={rest.disabled}>{district?.code}</SelectedDropdownText>
+      )}
+      renderItem={({ name }, isSelected) => (
+        <ExtendedHorizontalContainer $isSelected={isSelected}>
+          <DropdownText>{name}</DropdownText>
+        </ExtendedHorizontalContainer>
+      )}
+      {...unspokenTestProps(testIDs.shippingDistrict)}
+      {...rest}
+    />
+  );
+}
