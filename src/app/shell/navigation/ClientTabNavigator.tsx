@@ -2,10 +2,10 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18nService } from '@/core/i18n/i18nService';
-import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { bottomTabsOptionsFactory } from './bottomTabsOptionsFactory';
 import { HomeStackNavigator } from './HomeStackNavigator';
+import { OrdersStackNavigator } from './OrdersStackNavigator';
 import { ProfileStackNavigator } from './ProfileStackNavigator';
 import { hasPhrase } from './tabs';
 import { VerdaloStackNavigator } from './VerdaloStackNavigator';
@@ -16,11 +16,6 @@ const { clientHome, verdalo, orders, profile } = structuredScreens.main.tabs;
 /** Holds a label of two lines. */
 const TWO_LINE_HEIGHT = 57;
 
-/** Orders are not part of the app yet. */
-function EmptyTab() {
-  return <SafeScreenContainer />;
-}
-
 export function ClientTabNavigator() {
   const { bottom } = useSafeAreaInsets();
   i18nService.useTranslation();
@@ -29,7 +24,7 @@ export function ClientTabNavigator() {
     <Navigator screenOptions={({ route }) => bottomTabsOptionsFactory(route, barHeight)}>
       <Screen name={clientHome.root} component={HomeStackNavigator} />
       <Screen name={verdalo.root} component={VerdaloStackNavigator} />
-      <Screen name={orders.root} component={EmptyTab} />
+      <Screen name={orders.root} component={OrdersStackNavigator} />
       <Screen name={profile.root} component={ProfileStackNavigator} />
     </Navigator>
   );

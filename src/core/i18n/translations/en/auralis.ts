@@ -36,6 +36,7 @@ export const auralis = {
     nextDate: 'Next Processing Date',
     nextOrder: 'Your next order',
     auralisItems: 'Items in Auralis Order',
+    returnToAuralis: 'Return to auralis screen',
     willLose: 'You will lose your rewards and Auralis order benefits.',
     willProcessNow: 'Your Auralis order will now process on',
     yourNextOrder: 'Your next Auralis order',

@@ -40,6 +40,7 @@ export const auralis: PartialTexts<typeof english> = {
     nextDate: 'Próxima fecha de procesamiento',
     nextOrder: 'Su próximo pedido',
     auralisItems: 'Artículos del pedido Auralis',
+    returnToAuralis: 'Volver a la pantalla de Auralis',
     willLose: 'Perderá sus recompensas y los beneficios de sus pedidos Auralis.',
     willProcessNow: 'Su pedido Auralis ahora se procesará el',
     yourNextOrder: 'Su próximo pedido Auralis',

@@ -1,0 +1,120 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getAuralisSubscriptionLink } from '@/app/member/links';
+import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { OutlinedBlock, Remark } from '@/orders/body/bodyParts';
+import { trackMembershipPress } from '@/orders/membership/events';
+import { LinkText } from '@/orders/membership/LinkText';
+import { MembershipPage } from '@/orders/membership/MembershipPage';
+import { ProgressBar } from '@/orders/membership/nextDate/ProgressBar';
+import { getMarketCode } from '@/orders/membership/selectors';
+import { TemplateBody, TemplateLines } from '@/orders/membership/templateParts';
+import { useBackToOrders } from '@/orders/membership/useBackToOrders';
+import { useFollowStatus } from '@/orders/membership/useFollowStatus';
+import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
+import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { deepLinkPopUp } from '@/ui/leaveApp/deepLinks';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA, unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { Spacing } from '@/ui/theme/spacing';
+import { CancelAuralisConfirmation } from './CancelAuralisConfirmation';
+
+const EditButton = styled(OutlinedButton)`
+  min-height: ${Spacing.Eleven}px;
+  margin-top: ${Spacing.Two}px;
+`;
+
+const CancelButton = styled(SmallButton)`
+  align-self: center;
+  margin-bottom: ${Spacing.Ten}px;
+`;
+
+/** An active membership: its next order, and the ways to move, change and end it. */
+export function AuralisDetails({ route }: ScreenProps<'Auralis'>) {
+  const parentScreen = route.params?.parentScreen;
+  const { t } = i18nService.useTranslation();
+  const navigation = useNavigation();
+  const market = useSelector(getMarketCode);
+  const load = useTemplateLoad(ERROR_NETWORK);
+  const goBack = useBackToOrders(parentScreen);
+  const [isShowConfirmation, setIsShowConfirmation] = useState(false);
+  const needToReload = useRef(true);
+
+  useFollowStatus(AutoShipStatus.CANCELLED, screens.CancelledAuralis, parentScreen);
+  useFocusEffect(
+    useCallback(() => {
+      if (needToReload.current) load();
+      needToReload.current = true;
+    }, [load]),
+  );
+
+  const editContents = () => {
+    const address = getAuralisSubscriptionLink(market);
+    if (!address) return;
+    trackMembershipPress('Edit Auralis Contents', address, 'button_deep_link');
+    // The question about leaving the app changes nothing of the order.
+    needToReload.current = false;
+    deepLinkPopUp(navigation, address);
+  };
+
+  const askToCancel = () => {
+    trackMembershipPress('Cancel KELVORA Auralis Membership', 'cancel_auralis_modal');
+    setIsShowConfirmation(true);
+  };
+
+  return (
+    <>
+      <MembershipPage onBack={goBack} onRefresh={load}>
+        {(template) => (
+          <>
+            <ProgressBar template={template} />
+            <TemplateLines
+              template={template}
+              heading={
+                <Text role="heading" {...unspokenTestProps(testIDs.itemsInAuralisOrder)}>
+                  {t('auralis.auralisUser.auralisItems')}
+                </Text>
+              }
+              button={
+                <EditButton
+                  onPress={editContents}
+                  {...unspokenTestProps(testIDs.editAuralisContents)}
+                >
+                  <Text.SmallBody color="blueDenim">
+                    {t('auralis.auralisUser.editAuralisContents')}
+                  </Text.SmallBody>
+                </EditButton>
+              }
+            />
+            <TemplateBody template={template} />
+            <OutlinedBlock {...accessibilityProdOrQA({ testId: testIDs.auralisDisclaimer })}>
+              <Remark>{t('auralis.auralisUser.discountText')}</Remark>
+            </OutlinedBlock>
+            <CancelButton
+              onPress={askToCancel}
+              {...unspokenTestProps(testIDs.cancelKelvoraAuralisMembership)}
+            >
+              <LinkText>{t('auralis.auralisUser.cancelMembership')}</LinkText>
+            </CancelButton>
+          </>
+        )}
+      </MembershipPage>
+      {market && (
+        <CancelAuralisConfirmation
+          isShow={isShowConfirmation}
+          market={market}
+          onClose={() => setIsShowConfirmation(false)}
+        />
+      )}
+    </>
+  );
+}

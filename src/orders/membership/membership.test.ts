@@ -1,0 +1,120 @@
+import { pretendMember } from '@/app/member/pretendMember';
+import {
+  FETCH_AURALIS_DETAILS,
+  FETCH_AUTOSHIP_DETAILS,
+  FETCH_REINSTATE_AUTOSHIP,
+} from '@/app/member/profile/actions';
+import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
+import { ordersFeature } from '@/orders/feature';
+import { CANCEL_AURALIS } from './actions';
+import { daysLeft, percentLeft, processingDay } from './nextDate/processingDay';
+
+const { ACTIVE, CANCELLED } = AutoShipStatus;
+const down: PretendAnswer = { status: 500 };
+const accepted: PretendAnswer = { data: {} };
+
+function member(autoshipStatus: AutoShipStatus, answers: Answers) {
+  const { slices, listeners } = ordersFeature;
+  const app = pretendMember({ slices, workflows: listeners, answers });
+  app.store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED({ autoshipStatus, currency: 'SGD' }));
+  app.store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED({ nextAutoshipDate: '2026-03-24' }));
+  return app;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+describe.each([
+  {
+    change: 'cancelling',
+    from: ACTIVE,
+    to: CANCELLED,
+    path: 'PUT /user/cancelAutoship',
+    action: CANCEL_AURALIS.TRIGGER({ market: 'SG' }),
+  },
+  {
+    change: 'renewing',
+    from: CANCELLED,
+    to: ACTIVE,
+    path: 'PUT /user/reinstateAutoship',
+    action: FETCH_REINSTATE_AUTOSHIP.TRIGGER({ market: 'SG', autoshipDate: '2026-04-02' }),
+  },
+])('$change', ({ from, to, path, action }) => {
+  const says = (autoshipStatus: string) => ({ data: { autoshipStatus, currency: 'SGD' } });
+
+  test.each([
+    { when: 'it is accepted', answer: accepted, summary: says(to), status: to },
+    { when: 'it is refused', answer: down, summary: says(from), status: from },
+    { when: 'its answer is lost', answer: down, summary: says(to), status: to },
+    { when: 'only the summary fails', answer: accepted, summary: down, status: to },
+    { when: 'everything fails', answer: down, summary: down, status: from },
+  ])('leaves $status when $when', async ({ answer, summary, status }) => {
+    const { store } = member(from, { [path]: answer, 'GET user/auralisSummary': summary });
+    store.dispatch(action);
+    await settle();
+    expect(store.getState().profile).toMatchObject({
+      auralisDetails: { autoshipStatus: status, currency: 'SGD' },
+      reinstateLoading: false,
+    });
+  });
+});
+
+test('a slow answer does not bring back an order that a newer one has replaced', async () => {
+  let answerLate = (_: PretendAnswer) => {};
+  const answers: Answers = {
+    'GET user/autoshipTemplate': new Promise((resolve) => {
+      answerLate = resolve;
+    }),
+  };
+  const { store } = member(ACTIVE, answers);
+  const onSettled = jest.fn();
+  store.dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER({ onSettled }));
+  await settle();
+
+  answers['GET user/autoshipTemplate'] = { data: { nextAutoshipDate: '2026-04-02' } };
+  store.dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER());
+  await settle();
+  answerLate({ data: { nextAutoshipDate: '2026-03-24' } });
+  await settle();
+
+  expect(store.getState().profile.autoshipDetails?.nextAutoshipDate).toBe('2026-04-02');
+  expect(onSettled).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { stamp: '2026-03-24T00:00:00Z', day: '2026-03-24' },
+  { stamp: '2026-03-24T23:30:00Z', day: '2026-03-24' },
+  { stamp: '2026-03-24', day: '2026-03-24' },
+  { stamp: '2026-13-45', day: undefined },
+  { stamp: 'soon', day: undefined },
+])('$stamp is processed on $day', ({ stamp, day }) => {
+  expect(processingDay(stamp)).toBe(day);
+});
+
+test.each([
+  { now: '2026-02-10T20:00:00Z', left: 2 },
+  { now: '2026-02-11T23:59:00Z', left: 1 },
+  { now: '2026-02-12T00:00:00Z', left: 0 },
+  { now: '2026-03-01T00:00:00Z', left: 0 },
+])('at $now, $left days are left until 12 February', ({ now, left }) => {
+  jest.setSystemTime(new Date(now));
+  expect(daysLeft('2026-02-12T10:00:00Z')).toBe(left);
+  expect(daysLeft('2026-02-12')).toBe(left);
+});
+
+test.each([
+  { day: '2026-02-27', filled: 100 },
+  { day: '2026-03-01', filled: 100 },
+  { day: '2026-03-16', filled: 52 },
+  { day: '2026-04-01', filled: 3 },
+  { day: '2026-04-10', filled: 3 },
+])('late on 1 March the bar for $day is $filled % filled', ({ day, filled }) => {
+  jest.setSystemTime(new Date('2026-03-01T23:30'));
+  expect(Math.round(100 - percentLeft(day))).toBe(filled);
+});

@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { profileActions } from '@/app/member/profile/profileActions';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { Dispatch } from '@/core/store/storeAccess';
+import { AnswerRow, PrimaryAnswer, SecondaryAnswer } from '@/orders/membership/answerParts';
+import { getMarketCode } from '@/orders/membership/selectors';
+import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { Wrapper } from '@/ui/forms/dialogParts';
+import { Icon } from '@/ui/icons/Icon';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useBackPress } from '@/ui/overlays/useBackPress';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { Radius } from '@/ui/theme/shape';
+import { Spacing } from '@/ui/theme/spacing';
+
+const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+
+const Backdrop = styled(Pressable).attrs({ accessible: false, tabIndex: -1 })`
+  background-color: rgba(0, 0, 0, 0.5);
+`;
+
+const Sheet = styled(SafeAreaView).attrs({ edges: ['bottom'] })`
+  gap: ${Spacing.Five}px;
+  padding: ${Spacing.Six}px ${Spacing.Four}px ${Spacing.Four}px;
+  border-top-left-radius: ${Radius.m}px;
+  border-top-right-radius: ${Radius.m}px;
+  background-color: ${colors.white};
+`;
+
+const Centred = styled(Text)`
+  text-align: center;
+`;
+
+const NewDay = styled.View`
+  gap: ${Spacing.One}px;
+`;
+
+const Warning = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: ${Spacing.Three}px;
+  padding: ${Spacing.Three}px;
+  border-left-width: 4px;
+  border-left-color: ${colors.orange};
+  border-radius: ${Radius.xs}px;
+  background-color: ${colors.lightOrange};
+`;
+
+const WarningTexts = styled.View`
+  flex: 1;
+`;
+
+const Answers = styled(AnswerRow)`
+  padding-top: ${Spacing.Four}px;
+  border-top-width: 1px;
+  border-top-color: ${colors.light20};
+`;
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    ChangeDateConfirmation: {
+      /** "2026-02-14" */
+      currentDate: string;
+      /** The day is so far away that the membership's benefits end. */
+      warning: boolean;
+    };
+  }
+}
+
+/** Sends the new day of the next order. It closes whatever comes of that, but not before. */
+export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirmation'>) {
+  const { currentDate, warning } = route.params;
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const market = useSelector(getMarketCode);
+  const closeScreen = useCloseScreen();
+  const navigation = useNavigation();
+  const [isSending, setIsSending] = useState(false);
+
+  const cancel = () => {
+    if (!isSending) closeScreen();
+  };
+  const confirm = async () => {
+    // While the sheet fades away it still takes presses.
+    if (!market || !navigation.isFocused()) return;
+    setIsSending(true);
+    await dispatch(profileActions.updateAutoshipDate(currentDate, market));
+    closeScreen();
+  };
+  useBackPress(cancel);
+
+  return (
+    <Wrapper>
+      <KeyboardBarrier />
+      <Backdrop style={StyleSheet.absoluteFill} onPress={cancel} />
+      <Sheet {...unspokenTestProps(testIDs.deeplinkWindow)}>
+        <Centred role="heading" size="preLarge" {...unspokenTestProps(testIDs.deeplinkTitle)}>
+          {t('auralis.auralisUser.confirmDate')}
+        </Centred>
+        <NewDay testID="CAL0">
+          <Centred weight="regular" size="small">
+            {t('auralis.auralisUser.willProcessNow')}
+          </Centred>
+          <Centred size="xLarge" lineHeight="xLarge">
+            {WEEKDAYS[new Date(currentDate).getUTCDay()]}
+            {timeProcessing.formatString(currentDate, ', MMMM D')}
+          </Centred>
+        </NewDay>
+        {warning && (
+          <Warning testID="CAL1">
+            <Icon name="Warning" size={24} color={colors.orange} />
+            <WarningTexts>
+              <Text.SmallBody>{t('auralis.auralisUser.dateIsOut')}</Text.SmallBody>
+              <Text.SmallBody weight="regular">{t('auralis.auralisUser.willLose')}</Text.SmallBody>
+            </WarningTexts>
+          </Warning>
+        )}
+        <Answers>
+          <SecondaryAnswer
+            title={t('common.cancel')}
+            disabled={isSending}
+            onPress={cancel}
+            {...unspokenTestProps(testIDs.deeplinkCancelButton)}
+          />
+          <PrimaryAnswer
+            title={t('common.confirm')}
+            isLoading={isSending}
+            onPress={confirm}
+            {...unspokenTestProps(testIDs.deeplinkConfirmButton)}
+          />
+        </Answers>
+      </Sheet>
+    </Wrapper>
+  );
+}
