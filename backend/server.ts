@@ -52,7 +52,7 @@ const backEnds = (state: State, shop: Shop) => ({
   '/health-profile': [healthProfileOperations(state), bodyCompositionOperations(state)],
   '/recipes': [recipeOperations()],
   '/address-verification': [addressVerificationOperations()],
-  '/shop': [webShopOperations()],
+  '/shop': [webShopOperations(shop)],
   '/logs': [logCollectorOperations()],
   '/remote-config': [remoteConfigurationOperations()],
 });

@@ -57,11 +57,27 @@ export function openReturn({ member, returns }: Customer, details: Omit<Return, 
   return opened;
 }
 
+const rewardsCentsOf = ({ account }: Member) => Math.round(account.rewardsBalance * 100);
+
+/** Rewards that are spent already are not asked back. */
+export function addRewards({ member }: Customer, cents: number) {
+  member.account.rewardsBalance = amount(Math.max(0, rewardsCentsOf(member) + cents));
+}
+
+/** Books what an order uses and earns, or takes it back for one that is cancelled. */
+export function bookBalances(customer: Customer, { cents }: Bill, as: 'placed' | 'cancelled') {
+  const sign = as === 'placed' ? 1 : -1;
+  addRewards(customer, sign * (cents.rewardsEarned - cents.rewardsApplied));
+  customer.creditsCents -= sign * cents.credits;
+}
+
+const keepsBenefits = ({ lastAt, nextAt }: Membership) => nextAt - lastAt < BENEFITS_END;
+
 export function nextBill({ member, creditsCents }: Customer, membership: Membership): Bill {
   return priceBasket(membership.basket, member.account.marketCode, {
     type: 'Auralis',
-    hasBenefits: membership.nextAt - membership.lastAt < BENEFITS_END,
-    rewardsCents: Math.round(member.account.rewardsBalance * 100),
+    hasBenefits: keepsBenefits(membership),
+    rewardsCents: rewardsCentsOf(member),
     creditsCents,
   });
 }
@@ -71,9 +87,9 @@ export function placeDueOrders(customer: Customer, now: number) {
   const { member, membership } = customer;
   while (membership?.state === 'active' && membership.nextAt <= now) {
     const bill = nextBill(customer, membership);
+    if (!keepsBenefits(membership)) member.account.rewardsBalance = 0;
     placeOrder(customer, { ...bill, ...currentRecipient(member), placedAt: membership.nextAt });
-    member.account.rewardsBalance = amount(bill.cents.rewardsEarned);
-    customer.creditsCents -= bill.cents.credits;
+    bookBalances(customer, bill, 'placed');
     membership.lastAt = membership.nextAt;
     membership.nextAt += ORDER_INTERVAL;
   }

@@ -19,7 +19,7 @@ function readProcessingTime(context: Operation, now: number): number {
 
 export function membershipOperations(shop: Shop) {
   const withMembership = (context: Operation, state: 'active' | 'cancelled') => {
-    const { customer, now } = shop(context);
+    const { customer, now } = shop.serve(context);
     const { membership } = customer;
     if (membership?.state !== state) throw new Refusal(400, `There is no ${state} membership`);
     return { membership, now };
@@ -27,10 +27,13 @@ export function membershipOperations(shop: Shop) {
 
   return operations()
     .get('/user/US/credits', (context) =>
-      context.json({ success: true, totalBalance: amount(shop(context).customer.creditsCents) }),
+      context.json({
+        success: true,
+        totalBalance: amount(shop.serve(context).customer.creditsCents),
+      }),
     )
     .get('/user/auralisSummary', (context) => {
-      const { member, membership } = shop(context).customer;
+      const { member, membership } = shop.serve(context).customer;
       return context.json({
         autoshipStatus: `${membership?.state.toUpperCase() ?? 'NON'}_AUTOSHIP`,
         currency: MARKETS[member.account.marketCode].currency,
@@ -38,7 +41,7 @@ export function membershipOperations(shop: Shop) {
       });
     })
     .get('/user/autoshipTemplate', (context) => {
-      const { customer } = shop(context);
+      const { customer } = shop.serve(context);
       const { member, membership } = customer;
       if (!membership) throw new Refusal(404, 'The member has no membership');
       const bill = nextBill(customer, membership);

@@ -7,6 +7,7 @@ import {
   readText,
 } from '../operations';
 import { billAnswer, cardAnswer, lineAnswers, SHIPPING, trackingNumber } from './answers';
+import { bookBalances } from './Customer';
 import { amount } from './markets';
 import {
   askForCancellation,
@@ -99,7 +100,7 @@ function readWholeNumber({ req }: Operation, name: string, least: number): numbe
 
 export function orderOperations(shop: Shop) {
   const history = (context: Operation) => {
-    const { customer, now } = shop(context);
+    const { customer, now } = shop.serve(context);
     return customer.orders.map((order) => listEntry(order, now)).reverse();
   };
 
@@ -115,19 +116,20 @@ export function orderOperations(shop: Shop) {
       });
     })
     .get('/user/order/:number', (context) => {
-      const { customer, now } = shop(context);
+      const { customer, now } = shop.serve(context);
       const order = findOrder(customer, context);
       return context.json(orderAnswer(order, customer.returns, now, context));
     })
     .post('/user/order/:number/case/cancelOrder', (context) => {
-      const { customer, now } = shop(context);
+      const { customer, now } = shop.serve(context);
       const order = findOrder(customer, context);
       if (!readText(bodyFields(context), 'cancelReason')) throw new Refusal(400, 'No reason given');
       askForCancellation(order, now);
+      bookBalances(customer, order, 'cancelled');
       return context.json({ success: true });
     })
     .post('/user/order/:number/case/missingOrder', (context) => {
-      const { customer, now } = shop(context);
+      const { customer, now } = shop.serve(context);
       const order = findOrder(customer, context);
       const body = bodyFields(context);
       const parcel = order.parcels.find(({ id }) => id === body.packageId);

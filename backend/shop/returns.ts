@@ -9,7 +9,7 @@ import {
   readNumber,
 } from '../operations';
 import { productAnswer, trackingNumber } from './answers';
-import { type Customer, openReturn } from './Customer';
+import { addRewards, type Customer, openReturn } from './Customer';
 import { amount } from './markets';
 import type { Order } from './Order';
 import { listEntry } from './orders';
@@ -122,7 +122,7 @@ function readReason(body: Fields): Return['reason'] {
 export function returnOperations(shop: Shop) {
   return operations()
     .get('/user/returnHistory', (context) => {
-      const { customer, now } = shop(context);
+      const { customer, now } = shop.serve(context);
       const entries = customer.returns.map((sent) => ({
         ...listEntry(sent.order, now),
         returnAuthorizationNumber: sent.number,
@@ -134,13 +134,13 @@ export function returnOperations(shop: Shop) {
       return context.json(entries.reverse());
     })
     .get('/user/return/:number', (context) => {
-      const { customer, now } = shop(context);
+      const { customer, now } = shop.serve(context);
       const sent = customer.returns.find(({ number }) => number === context.req.param('number'));
       if (!sent) throw new Refusal(404, 'No such return');
       return context.json(returnAnswer(sent, customer, now, context));
     })
     .get('/user/order/:number/return/initiate', (context) => {
-      const { customer, now } = shop(context);
+      const { customer, now } = shop.serve(context);
       const order = findOrder(customer, context);
       const lines = sortForReturn(order, customer.returns, now);
       return context.json({
@@ -169,7 +169,7 @@ export function returnOperations(shop: Shop) {
       });
     })
     .post('/user/order/:number/return/estimation', (context) => {
-      const { customer, now } = shop(context);
+      const { customer, now } = shop.serve(context);
       const order = findOrder(customer, context);
       const lines = readLines(bodyFields(context), order, customer, now);
       const refund = refundFor(order, lines, customer.returns);
@@ -184,7 +184,7 @@ export function returnOperations(shop: Shop) {
       });
     })
     .post('/user/order/:number/return/submit', (context) => {
-      const { customer, now } = shop(context);
+      const { customer, now } = shop.serve(context);
       const order = findOrder(customer, context);
       const body = bodyFields(context);
       const chosenLabel = readBoolean(body, 'boxlessReturn') ? 'BOX_LESS' : 'PREPAID_LABEL';
@@ -195,6 +195,7 @@ export function returnOperations(shop: Shop) {
         reason: readReason(body),
         label: offersLabel(order) && order.returnLabel !== 'failing' ? chosenLabel : undefined,
       });
+      addRewards(customer, -settle(sent, customer).refund.rewards);
       return context.json(returnAnswer(sent, customer, now, context));
     });
 }

@@ -3,14 +3,21 @@ import { perMember, type State } from '../state';
 import { type Customer, placeDueOrders } from './Customer';
 import { startingCustomer } from './startingCustomer';
 
-/** Tells each request who is asking, with the books brought up to the clock. */
 export function openShop(state: State) {
   const customerOf = perMember((member) => startingCustomer(member, state.now()));
-  return (context: Operation) => {
-    const customer = customerOf(signedInMember(context));
-    const now = state.now().getTime();
-    placeDueOrders(customer, now);
-    return { customer, now };
+  return {
+    /** Who is asking, with the books brought up to the clock. */
+    serve(context: Operation) {
+      const customer = customerOf(signedInMember(context));
+      const now = state.now().getTime();
+      placeDueOrders(customer, now);
+      return { customer, now };
+    },
+    /** For the labels, which are fetched without a sign-in. */
+    findReturn(number: string) {
+      const member = state.members.find(({ account }) => number.startsWith(`RMA${account.userId}`));
+      return member && customerOf(member).returns.find((sent) => sent.number === number);
+    },
   };
 }
 

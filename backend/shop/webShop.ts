@@ -1,10 +1,12 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { operations, Refusal } from '../operations';
+import { printedLabel, qrPicture } from './labels';
 import { pictureName, products } from './products';
+import type { Shop } from './shop';
 
 /** What the app finds below `LINK_ENV`. None of it needs a sign-in. */
-export function webShopOperations() {
+export function webShopOperations(shop: Shop) {
   return operations()
     .get('/pictures/:name', async (context) => {
       const name = context.req.param('name');
@@ -16,6 +18,18 @@ export function webShopOperations() {
         'Content-Type': 'image/png',
         'Cache-Control': 'public, max-age=86400',
       });
+    })
+    .get('/labels/:name', (context) => {
+      const [number = '', kind] = context.req.param('name').split('.');
+      const sent = shop.findReturn(number);
+      if (sent?.label === 'BOX_LESS' && kind === 'png') {
+        return context.body(new Uint8Array(qrPicture(sent)), 200, { 'Content-Type': 'image/png' });
+      }
+      if (sent?.label === 'PREPAID_LABEL' && kind === 'pdf') {
+        const label = new Uint8Array(printedLabel(sent));
+        return context.body(label, 200, { 'Content-Type': 'application/pdf' });
+      }
+      throw new Refusal(404, 'No such label');
     })
     .get('*', (context) => context.text(`The web shop would show its page ${context.req.path}.`));
 }
