@@ -1,4 +1,4 @@
-import { type ComponentType, Fragment } from 'react';
+import { Fragment } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Market } from '@/core/configuration/Market';
@@ -7,15 +7,12 @@ import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { getStateAbbreviation } from '@/ui/format/states';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { mediumFont, type TextProps } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import type { ColorName } from '@/ui/theme/colors';
 import type { Address } from './records';
 
 /** Orders have names of their own for the street lines. */
 export type PrintedAddress = Partial<Address> & { address1?: string; address2?: string };
-
-type TextComponent = ComponentType<TextProps>;
 
 interface AddressDetailsProps {
   address: PrintedAddress;
@@ -24,17 +21,9 @@ interface AddressDetailsProps {
   market?: string;
   showPhone?: boolean;
   textColor?: ColorName;
-  NameComponent?: TextComponent;
-  AddressLine1Component?: TextComponent;
-  AddressLine2Component?: TextComponent;
-  /** For city, district, state and postal code. */
-  MainTextComponent?: TextComponent;
-  PhoneComponent?: TextComponent;
-  /** For the word "SINGAPORE". */
-  CountryComponent?: TextComponent;
 }
 
-type Part = [Component: TextComponent, text: string | null | undefined, testId: string];
+type Part = [text: string | null | undefined, testId: string];
 
 const TextRow = styled.View`
   flex-direction: row;
@@ -58,29 +47,23 @@ export function AddressDetails({
   market,
   showPhone = false,
   textColor = 'blackDark',
-  NameComponent = SmallBodyText,
-  AddressLine1Component = SmallBodyText,
-  AddressLine2Component = SmallBodyText,
-  MainTextComponent = SmallBodyText,
-  PhoneComponent = SmallBodyText,
-  CountryComponent = SmallBodyText,
 }: AddressDetailsProps) {
-  const look = { color: textColor, style: mediumFont };
-  const draw = ([Component, text, testId]: Part) =>
+  const look = { color: textColor, weight: 'regular' } as const;
+  const draw = ([text, testId]: Part) =>
     text ? (
-      <Component {...look} {...accessibilityProdOrQA({ testId }, { accessible: true })}>
+      <SmallBodyText {...look} {...accessibilityProdOrQA({ testId }, { accessible: true })}>
         {text}
-      </Component>
+      </SmallBodyText>
     ) : null;
 
-  const city: Part = [MainTextComponent, address.city, testIDs.shippingCity];
-  const postalCode: Part = [MainTextComponent, address.postalCode, testIDs.shippingZip];
+  const city: Part = [address.city, testIDs.shippingCity];
+  const postalCode: Part = [address.postalCode, testIDs.shippingZip];
   const rows: Record<Market, Part[]> = {
-    HK: [[MainTextComponent, address.districtCounty, testIDs.shippingCountry], city],
-    SG: [postalCode, [CountryComponent, 'SINGAPORE', testIDs.shippingCountry]],
-    US: [city, [MainTextComponent, stateCodeOf(address), testIDs.shippingState], postalCode],
+    HK: [[address.districtCounty, testIDs.shippingCountry], city],
+    SG: [postalCode, ['SINGAPORE', testIDs.shippingCountry]],
+    US: [city, [stateCodeOf(address), testIDs.shippingState], postalCode],
   };
-  const row = rows[layoutOf(country || market)].filter(([, text]) => text);
+  const row = rows[layoutOf(country || market)].filter(([text]) => text);
   const name = [address.firstName, address.lastName].filter(Boolean).join(' ');
   const line1 = address.address1 || address.addressLine1;
   const line2 = address.address2 || address.addressLine2;
@@ -88,18 +71,18 @@ export function AddressDetails({
 
   return (
     <View>
-      {draw([NameComponent, name, testIDs.shippingClientName])}
-      {draw([AddressLine1Component, line1, testIDs.shippingAddress1])}
-      {draw([AddressLine2Component, line2, testIDs.shippingAddress2])}
+      {draw([name, testIDs.shippingClientName])}
+      {draw([line1, testIDs.shippingAddress1])}
+      {draw([line2, testIDs.shippingAddress2])}
       <TextRow>
         {row.map((part, index) => (
-          <Fragment key={part[2]}>
-            {index > 0 && <MainTextComponent {...look}>{', '}</MainTextComponent>}
+          <Fragment key={part[1]}>
+            {index > 0 && <SmallBodyText {...look}>{', '}</SmallBodyText>}
             {draw(part)}
           </Fragment>
         ))}
       </TextRow>
-      {draw([PhoneComponent, phone, testIDs.shippingPhone])}
+      {draw([phone, testIDs.shippingPhone])}
     </View>
   );
 }

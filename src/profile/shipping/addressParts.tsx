@@ -9,7 +9,7 @@ import { colors } from '@/ui/theme/colors';
 export const DefaultText = styled(SmallBodyText).attrs({ weight: 'regular' })``;
 export const BlueBoldText = styled(SmallBodyText).attrs({ color: 'blueDenim' })``;
 
-export const DefaultWrapper = styled.View<{ $isCentred?: boolean }>`
+const DefaultWrapper = styled.View<{ $isCentred?: boolean }>`
   width: 100%;
   flex-direction: ${({ $isCentred }) => ($isCentred ? 'row-reverse' : 'row')};
   align-items: center;

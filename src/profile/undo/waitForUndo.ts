@@ -1,6 +1,6 @@
 import { delay, race, take } from 'typed-redux-saga';
 
-export const UNDO_WINDOW_MS = 5000;
+const UNDO_WINDOW_MS = 5000;
 
 /** Holds a deletion back for a few seconds, and tells whether the member has taken it back meanwhile. */
 export function* waitForUndo(undo: { type: string }) {
