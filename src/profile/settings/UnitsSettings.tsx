@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
@@ -9,14 +8,9 @@ import { getAreUnitsChanging, getUnitsOfMeasurement } from '@/app/member/units/s
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
-import { BottomSheetContainer, type BottomSheetHandle } from '@/ui/overlays/BottomSheetContainer';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { backdropColor } from '@/ui/theme/colors';
-import { Radius } from '@/ui/theme/shape';
-import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { CloseButton, CloseIcon, GroupContainer, HeaderWrapper, TitleText } from './sheetParts';
-import { UnitRadioButton } from './UnitRadioButton';
+import { ChoiceRow } from './ChoiceRow';
+import { ChoiceSheet } from './ChoiceSheet';
 
 export interface UnitsRouteParams {
   /** The screen that opened the sheet, as analytics events name it. */
@@ -33,7 +27,6 @@ declare module '@/ui/navigation/ScreenParameters' {
 export function UnitsSettings({ route }: ScreenProps<'Units'>) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
-  const sheet = useRef<BottomSheetHandle>(null);
 
   const units = useSelector(getUnitsOfMeasurement);
   const [unitsAtOpening] = useState(units);
@@ -65,47 +58,18 @@ export function UnitsSettings({ route }: ScreenProps<'Units'>) {
   };
 
   return (
-    <BottomSheetContainer
-      ref={sheet}
-      withoutSpacer
-      backgroundColor={backdropColor}
-      borderRadius={Radius.xl}
-      onClose={() => reportLeaving('dismiss')}
-      onCloseClickingOutside={() => {
-        reportLeaving('abandon');
-        return true;
-      }}
-    >
-      <GroupContainer>
-        <HeaderWrapper>
-          <CloseButton
-            accessibilityLabel={t('common.close')}
-            {...unspokenTestProps(testIDs.settings.closeButton)}
-            onPress={withSingleTap(() => sheet.current?.dismiss(), 1000)}
-          >
-            <CloseIcon />
-          </CloseButton>
-          <TitleText {...unspokenTestProps(testIDs.screenTitle)}>
-            {t('profile.tiles.settings.units.units')}
-          </TitleText>
-        </HeaderWrapper>
-        <View role="radiogroup">
-          <UnitRadioButton
-            units={t('profile.tiles.settings.units.imperialList')}
-            systemName={t('profile.tiles.settings.units.imperial')}
-            isSelected={selected === Measurements.IMPERIAL}
-            isSaving={isSaving}
-            selectSystem={() => select(Measurements.IMPERIAL)}
-          />
-          <UnitRadioButton
-            units={t('profile.tiles.settings.units.metricList')}
-            systemName={t('profile.tiles.settings.units.metric')}
-            isSelected={selected === Measurements.METRIC}
-            isSaving={isSaving}
-            selectSystem={() => select(Measurements.METRIC)}
-          />
-        </View>
-      </GroupContainer>
-    </BottomSheetContainer>
+    <ChoiceSheet title={t('profile.tiles.settings.units.units')} onClose={reportLeaving}>
+      {[Measurements.IMPERIAL, Measurements.METRIC].map((system) => (
+        <ChoiceRow
+          key={system}
+          title={t(`profile.tiles.settings.units.${system}List`)}
+          caption={t(`profile.tiles.settings.units.${system}`)}
+          isSelected={selected === system}
+          isSaving={isSaving}
+          onSelect={() => select(system)}
+          testId={testIDs.settings.settingsUOM}
+        />
+      ))}
+    </ChoiceSheet>
   );
 }

@@ -14,24 +14,27 @@ export function* listenForSelectLanguage() {
   yield* latest(EDIT_USER_PREFERENCES.TRIGGER, editUserPreferencesSaga);
 }
 
-/** Texts first, so that no screen is drawn with the dates of one language among the words of the other. */
+/** Dates first: it is the change of the texts that draws the screens again. */
 async function showLanguage(code: string): Promise<void> {
   const language = code.toLowerCase();
-  await i18nService.changeLanguage(language);
   timeProcessing.language = language;
+  await i18nService.changeLanguage(language);
+}
+
+/** Answers whether the back end could be asked. */
+function* showStoredLanguage() {
+  const { data } = yield* call(selectLanguageService.getUserPreferences);
+  // A member who never chose keeps the phone's language.
+  if (data?.language) {
+    yield* call(showLanguage, data.language);
+    yield* put(GET_USER_PREFERENCES.COMPLETED(data.language));
+  }
+  return Boolean(data);
 }
 
 /** The last step of every sign-in. */
 export function* getUserPreferencesSaga() {
-  const { data } = yield* call(selectLanguageService.getUserPreferences);
-  if (!data) {
-    yield* call(Message.showAlert, ERROR_NETWORK);
-    return;
-  }
-  // A member who never chose keeps the phone's language.
-  if (!data.language) return;
-  yield* call(showLanguage, data.language);
-  yield* put(GET_USER_PREFERENCES.COMPLETED(data.language));
+  if (!(yield* call(showStoredLanguage))) yield* call(Message.showAlert, ERROR_NETWORK);
 }
 
 function* editUserPreferencesSaga({
@@ -44,8 +47,8 @@ function* editUserPreferencesSaga({
     market: user?.marketCode || Market.US,
     lastModifiedTimestamp: new Date().toISOString(),
   };
-  yield* request(
-    { COMPLETED: () => EDIT_USER_PREFERENCES.COMPLETED(language) },
+  const { succeeded } = yield* request(
+    { ...EDIT_USER_PREFERENCES, COMPLETED: () => EDIT_USER_PREFERENCES.COMPLETED(language) },
     () => selectLanguageService.putUserPreferences(preferences),
     {
       succeeds: hasBody,
@@ -55,4 +58,6 @@ function* editUserPreferencesSaga({
       },
     },
   );
+  // The back end may have obeyed, and only its answer been lost.
+  if (!succeeded) yield* call(showStoredLanguage);
 }

@@ -1,3 +1,4 @@
+import { orderHistoryNavigationOptions } from '@/orders/history/orderHistoryNavigationOptions';
 import { notificationsNavigationOptions } from '@/profile/notifications/notificationsNavigationOptions';
 import { paymentMethodsNavigationOptionsFactory } from '@/profile/payments/paymentMethodsNavigationOptionsFactory';
 import { securityNavigationOptions } from '@/profile/settings/settingsNavigationOptions';
@@ -24,6 +25,12 @@ export const ProfileStackNavigator = createTabStack(profile.root, [
     {
       options: paymentMethodsNavigationOptionsFactory,
     },
+  ),
+  route(
+    structuredScreens.main.reusable.orderHistory.root,
+    () => import('@/orders/history/ProfileOrderHistory'),
+    'ProfileOrderHistory',
+    { options: orderHistoryNavigationOptions },
   ),
   route(profile.settings.root, () => import('@/profile/settings/Settings'), 'Settings'),
   route(profile.security, () => import('@/profile/settings/Security'), 'Security', {

@@ -1,3 +1,4 @@
+import { orderHistoryNavigationOptions } from '@/orders/history/orderHistoryNavigationOptions';
 import { editAccountDetailsNavigationOptions } from '@/profile/account/editAccountDetailsNavigationOptions';
 import { notificationsNavigationOptions } from '@/profile/notifications/notificationsNavigationOptions';
 import { measuresNavigationOptions } from '@/profile/settings/settingsNavigationOptions';
@@ -347,6 +348,13 @@ export const mainRoutes = [
     'ChangeDateConfirmation',
     { options: modalNavigationOptions },
   ),
+  route(
+    main.reusable.orderHistory.root,
+    () => import('@/orders/history/OrderHistoryTabs'),
+    'OrderHistoryTabs',
+    { options: orderHistoryNavigationOptions },
+  ),
+  route(main.history, () => import('@/orders/history/OrderHistory'), 'OrderHistory'),
   route(main.search.root, () => import('./RootSearchStackNavigator'), 'RootSearchStackNavigator'),
   route(main.recipeDetails.root, () => import('@/recipes/details/RecipeDetails'), 'RecipeDetails'),
 ];

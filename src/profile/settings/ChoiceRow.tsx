@@ -1,45 +1,42 @@
 import styled from 'styled-components/native';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
-import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { CaptionText } from '@/ui/text/textVariants';
 import { CheckIcon, Container, Title } from './choiceParts';
 
-interface UnitRadioButtonProps {
-  /** "lbs / oz / ft" */
-  units: string;
-  systemName: string;
-  selectSystem: () => void;
-  isSelected: boolean;
-  isSaving: boolean;
-}
-
-const SystemName = styled(CaptionText)`
+const Caption = styled(CaptionText).attrs({ weight: 'regular', color: 'charcoal' })`
   flex: 1;
   margin-left: ${({ theme }) => theme.spacer / 2}px;
 `;
 
-const testId = testIDs.settings.settingsUOM;
+interface ChoiceRowProps {
+  title: string;
+  caption?: string;
+  onSelect: () => void;
+  isSelected: boolean;
+  isSaving: boolean;
+  testId: string;
+}
 
-export function UnitRadioButton({
-  units,
-  systemName,
-  selectSystem,
+/** One row of a `ChoiceSheet`. */
+export function ChoiceRow({
+  title,
+  caption,
+  onSelect,
   isSelected,
   isSaving,
-}: UnitRadioButtonProps) {
+  testId,
+}: ChoiceRowProps) {
   return (
     <Container
       role="radio"
       aria-checked={isSelected}
       disabled={isSelected}
-      onPress={selectSystem}
+      onPress={onSelect}
       {...accessibilityProdOrQA({ testId, accessible: false }, { testID: testId })}
     >
-      <Title>{units}</Title>
-      <SystemName weight="regular" color="charcoal">
-        {systemName}
-      </SystemName>
+      <Title>{title}</Title>
+      <Caption>{caption}</Caption>
       {isSelected && (isSaving ? <SavingIndicator /> : <CheckIcon />)}
     </Container>
   );

@@ -1,0 +1,3 @@
+import type { SelectLanguageSlice } from './reducer';
+
+export const getRequestedLanguage = (state: SelectLanguageSlice) => state.selectLanguage.requested;

@@ -1,0 +1,19 @@
+import styled from 'styled-components/native';
+import { TextH4 } from '@/ui/text/textVariants';
+import { paddings } from '@/ui/theme/spacing';
+
+/** A row of the settings: its name at the left, its value or its chevron at the right. */
+export const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  min-height: 52px;
+  padding: 0 ${paddings.screen}px;
+`;
+
+/** Breaks its line before it would push the value off the screen. */
+export const Title = styled(TextH4).attrs({ weight: 'regular', letterSpacing: 0 })`
+  flex-shrink: 1;
+`;
+
+export const IndicatorText = styled(Title).attrs({ color: 'blueDenim' })``;
