@@ -43,6 +43,7 @@ export const collectionTypes = {
   FETCH_COLLECTIONS: createAction<CollectionPage>('COLLECTION::FETCH'),
   FETCH_MORE_COLLECTIONS: createAction<CollectionPage>('COLLECTION::FETCH_MORE_COLLECTIONS'),
   FETCH_FEATURED_COLLECTIONS: createAction<CollectionPage>('COLLECTIONS::FETCH_FEATURED'),
+  RENAME_COLLECTIONS: createAction<CollectionPage>('COLLECTIONS::RENAME'),
   FETCH_RECIPES: createAction<CollectionRecipePage>('COLLECTIONS::FETCH_RECIPES'),
   FETCH_MORE_RECIPES: createAction<CollectionRecipePage>('COLLECTIONS::FETCH_MORE_RECIPES'),
   CLEAR_COLLECTION_RESULTS: createAction('COLLECTIONS::CLEAR_RESULTS'),

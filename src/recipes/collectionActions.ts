@@ -3,6 +3,7 @@ import { type CollectionRecord, getSearchQuery, type RecipeQuery, recipeAPI } fr
 import { normalizeCollections } from './entities';
 import { toPage } from './pages';
 import type { Load } from './recipeActions';
+import type { RecipeSlices } from './reducer';
 import { unlessOutdated } from './unlessOutdated';
 
 export const COLLECTIONS_A_PAGE = 5;
@@ -42,6 +43,21 @@ function fetchFeaturedCollections(): Load {
     });
 }
 
+/** Only the pages of the list name a collection, so all that were loaded are asked for. The client reports a failure. */
+function renameCollections(language: string): Load {
+  return async (dispatch, getState) => {
+    const held = Object.keys((getState() as RecipeSlices).collection.all).length;
+    const pages = Array.from({ length: Math.ceil(held / COLLECTIONS_A_PAGE) }, (_, index) =>
+      unlessOutdated({
+        subject: `collection names ${index}`,
+        ask: () => recipeAPI.getCollections(index + 1, language),
+        keep: (answer) => dispatch(collectionTypes.RENAME_COLLECTIONS(toCollectionPage(answer))),
+      }).catch(() => undefined),
+    );
+    await Promise.all(pages);
+  };
+}
+
 function fetchCollectionRecipes(
   { collectionId, ...query }: RecipeQuery & { collectionId: number },
   isFurtherPage = false,
@@ -61,6 +77,7 @@ function fetchCollectionRecipes(
 export const collectionActions = {
   fetchCollections,
   fetchFeaturedCollections,
+  renameCollections,
   fetchCollectionRecipes,
   clearCollectionRecipes: collectionTypes.CLEAR_COLLECTION_RESULTS,
   setLoadingPagination: collectionTypes.SET_LOADING_PAGINATION,

@@ -187,6 +187,9 @@ export const collectionReducer = createReducer(noCollections, (builder) => {
       state.featured = payload.list;
       state.count = payload.count;
     })
+    .addCase(collectionTypes.RENAME_COLLECTIONS, (state, { payload }) => {
+      mergeEntities(state.all, payload.map);
+    })
     .addCase(collectionTypes.FETCH_RECIPES, (state, { payload: page }) => {
       state.recipesByCollection[page.collectionId] = startPaginatedList(page);
     })

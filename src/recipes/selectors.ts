@@ -47,6 +47,8 @@ const getCollections = createSelector(
 export const collectionSelectors = {
   getCollection: ({ collection }: RecipeSlices) => collection,
   getCollections,
+  getCollectionName: ({ collection }: RecipeSlices, collectionId: number) =>
+    collection.all[collectionId]?.displayName,
   getRestrictedCollections: createSelector([getCollections], (collections) =>
     collections.slice(0, RESTRICTED_COUNT),
   ),

@@ -5,6 +5,7 @@ import { GET_MY_PLAN, GET_MY_PLAN_START_DATE } from '@/app/member/journeyProfile
 import { getLanguage } from '@/app/member/links';
 import { askForUnits, useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { useLanguageChange } from '@/core/i18n/useLanguageChange';
 import type { Dispatch } from '@/core/store/storeAccess';
 import {
   GET_WEIGHT_ENTRIES,
@@ -24,6 +25,7 @@ export function useJourneyLoads() {
     dispatch(askForUnits());
   }, [dispatch]);
 
+  useLanguageChange(() => dispatch(GET_MY_PLAN.TRIGGER(getLanguage())));
   useUnitsAtEachVisit();
   useFocusEffect(
     useCallback(() => {

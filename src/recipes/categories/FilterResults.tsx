@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { MoreBelowDrawing } from '@/assets/drawings/MoreBelowDrawing';
 import { constants } from '@/core/configuration/constants';
 import { i18nService } from '@/core/i18n/i18nService';
+import { useLanguageChange } from '@/core/i18n/useLanguageChange';
 import type { Dispatch } from '@/core/store/storeAccess';
 import type { RecipeQuery } from '@/recipes/api';
 import { NoResults } from '@/recipes/lists/NoResults';
@@ -12,8 +13,9 @@ import { VerticalRecipeList } from '@/recipes/lists/VerticalRecipeList';
 import { recipeActions } from '@/recipes/recipeActions';
 import { recipeSelectors } from '@/recipes/selectors';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
-import type { CategoryFilter } from './categoriesData';
+import { type CategoryFilter, chipName } from './categoriesData';
 
 interface FilterResultsParams extends CategoryFilter {
   /** The chip's name, which is the title. */
@@ -80,10 +82,13 @@ function CategoryRecipes(params: FilterResultsParams) {
 
 /** The recipes of one chip. */
 export function FilterResults({ route: { params } }: ScreenProps<'Filter Results'>) {
+  const { setParams } = useNavigation(true);
+  useLanguageChange(() => setParams({ recipeCategory: chipName(params) ?? params.recipeCategory }));
+
   // The key: a quick second tap may hand the open screen another chip.
   return (
     <Screen testID="ERC0">
-      <CategoryRecipes key={params.recipeCategory} {...params} />
+      <CategoryRecipes key={JSON.stringify(filterOf(params))} {...params} />
     </Screen>
   );
 }

@@ -82,3 +82,9 @@ export function categoriesData(): CategorySection[] {
     section('cookingTime', cookingTime()),
   ];
 }
+
+/** The name of the chip that sets this filter, in the language of the moment. */
+export function chipName(filter: CategoryFilter): string | undefined {
+  const section = categoriesData().find(({ group }) => filter[group]);
+  return section?.data.find(({ tagId }) => tagId === filter[section.group]?.[0])?.displayName;
+}

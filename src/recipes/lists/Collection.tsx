@@ -2,21 +2,37 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { constants } from '@/core/configuration/constants';
 import { i18nService } from '@/core/i18n/i18nService';
+import { useLanguageChange } from '@/core/i18n/useLanguageChange';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { collectionActions } from '@/recipes/collectionActions';
 import type { RecipeSlices } from '@/recipes/reducer';
 import { collectionSelectors } from '@/recipes/selectors';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 import { NoMatchingRecipes } from './NoMatchingRecipes';
 import { useLoad } from './useLoad';
 import type { NamedCollection } from './useOpenCollection';
 import { VerticalRecipeList } from './VerticalRecipeList';
 
-const { clearCollectionRecipes, fetchCollectionRecipes } = collectionActions;
+const { clearCollectionRecipes, fetchCollectionRecipes, renameCollections } = collectionActions;
+
+/** The title is a parameter of the screen, and was written in the language in which that was opened. */
+function useTranslatedTitle(collectionId: number) {
+  const dispatch = useDispatch<Dispatch>();
+  const { setParams } = useNavigation(true);
+  const name = useSelector((state: RecipeSlices) =>
+    collectionSelectors.getCollectionName(state, collectionId),
+  );
+  useLanguageChange(() => dispatch(renameCollections(i18nService.getHeaderRequestLanguage())));
+  useEffect(() => {
+    if (name) setParams({ recipeCategory: name });
+  }, [name, setParams]);
+}
 
 function CollectionContent({ id: collectionId, displayName }: NamedCollection) {
   useBaseViewSetup();
+  useTranslatedTitle(collectionId);
   const dispatch = useDispatch<Dispatch>();
   const { recipes, count, offset } = useSelector((state: RecipeSlices) =>
     collectionSelectors.getCollectionRecipes(state, collectionId),

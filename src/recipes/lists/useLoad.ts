@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
+import { useLanguageChange } from '@/core/i18n/useLanguageChange';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 
 type Stage = 'loading' | 'failed' | 'loaded';
 
 /**
  * Follows the load of a screen's first page, which fails by rejecting. Once a page has come, later
- * loads run behind what is shown, and their failures leave it there.
+ * loads run behind what is shown, and their failures leave it there. A change of language is one of them.
  */
 export function useLoad(fetchFirstPage: () => unknown) {
   const [stage, setStage] = useState<Stage>('loading');
@@ -23,6 +24,7 @@ export function useLoad(fetchFirstPage: () => unknown) {
       if (number === newest.current) unlessLoaded('failed');
     }
   });
+  useLanguageChange(load);
 
   return { loading: stage === 'loading', hasFailed: stage === 'failed', load };
 }

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
@@ -42,6 +43,8 @@ const Marks = styled.View`
 
 /** A note in the history. */
 export const JournalEntryItem = memo(function JournalEntryItem({ data }: { data: JournalEntry }) {
+  // For the month.
+  i18nService.useTranslation();
   const { navigate } = useNavigation();
   const { editNote, deleteNote } = useNoteActions('journal_history');
   const areHabitsShown = useSelector(getRemoteConfigShowJournalingPhase2);

@@ -69,6 +69,8 @@ function withScreenOptions(
   optionsOf: (inputs: ResolvedInputs, screen: Screen) => StackNavigationOptions,
 ) {
   return function StyledNavigator(inputs: NavigatorInputs) {
+    // Headers get their titles when the stack is drawn.
+    i18nService.useTranslation();
     const screenOptions: OptionsFactory = (screen) =>
       optionsOf({ ...inputs, screenOptions: extractScreenOptions(inputs, screen) }, screen);
     return <Navigator {...inputs} screenOptions={screenOptions} />;

@@ -12,6 +12,7 @@ import { programGuidesArticle } from '@/app/member/linkAddresses';
 import { getLanguage } from '@/app/member/links';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
+import { useLanguageChange } from '@/core/i18n/useLanguageChange';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
 import {
@@ -66,6 +67,7 @@ export function MyPlan() {
     dispatch(GET_PLANS.TRIGGER(getLanguage()));
   }, [dispatch]);
   useEffect(load, [load]);
+  useLanguageChange(load);
 
   const leave = () => {
     const newId = pickedId === currentId ? undefined : pickedId;

@@ -26,6 +26,8 @@ interface RowProps {
 }
 
 const Row = memo(function Row({ entry, isImperial, onPress }: RowProps) {
+  // For the unit and the month.
+  i18nService.useTranslation();
   const { value, date } = transformWaterEntry(entry, isImperial);
   return (
     <HealthyHabitsCard

@@ -2,6 +2,7 @@ import { memo, type ReactElement } from 'react';
 import { useSelector } from 'react-redux';
 import type { Measurements } from '@/app/member/units/measurements';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
 import { HealthyHabitsCard } from '@/trackers/entry/HealthyHabitsCard';
 import { HistoryList } from '@/trackers/history/HistoryList';
 import { NextPageFoot } from '@/trackers/history/NextPageFoot';
@@ -25,6 +26,8 @@ interface RowProps {
 }
 
 const Row = memo(function Row({ entry, units, onPress }: RowProps) {
+  // For the unit and the month.
+  i18nService.useTranslation();
   const { getValue, detailsObject } = weightObject(units);
   return (
     <HealthyHabitsCard
