@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { countries, type PhoneCountry } from '@/profile/countries';
 import { FormDropdown, type FormDropdownProps } from '@/ui/forms/FormDropdown';
+import { fieldWidth } from '@/ui/forms/fieldWidth';
 import {
   DropdownIcon,
   DropdownText,
@@ -20,7 +21,9 @@ const Prefix = styled(DropdownText)`
   text-align: right;
 `;
 
-const listStyle = { width: 200 };
+/** It is the title of the number too, and may reach over it. */
+const titleStyle = { width: fieldWidth };
+const listStyle = { width: 212 };
 
 type PhonePrefixDropdownProps = Omit<
   FormDropdownProps<PhoneCountry>,
@@ -34,6 +37,7 @@ export function PhonePrefixDropdown(props: PhonePrefixDropdownProps) {
     <FormDropdown<PhoneCountry>
       data={countries}
       accessibilityLabel={t('forms.accessibility.selectCountyCode')}
+      titleStyle={titleStyle}
       dropdownContainerStyles={listStyle}
       selectedElement={(country) =>
         country && (

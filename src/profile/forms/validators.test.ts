@@ -58,6 +58,6 @@ test('errors and countries follow a change of language', async () => {
   expect(validateDistrict(null)).toBe('Choose district');
   await i18nService.changeLanguage('es');
   expect(validateDistrict(null)).toMatch(/distrito/i);
-  expect(countries[0]?.name).toBe('Estados Unidos');
+  expect(countries[1]?.name).toBe('Singapur');
   await i18nService.changeLanguage('en');
 });

@@ -1,5 +1,11 @@
 import { type ReactNode, type Ref, use, useEffect, useImperativeHandle, useState } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import styled from 'styled-components/native';
 import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -22,6 +28,7 @@ export interface FormDropdownProps<Item>
   data: readonly Item[];
   initialIndex?: number | null;
   title?: string;
+  titleStyle?: StyleProp<TextStyle>;
   /** Its part of a line with several fields: 6 beside 5 is a little more than half. */
   share?: number;
   /** Draws the field's content. */
@@ -82,6 +89,7 @@ export function FormDropdown<Item>({
   data,
   initialIndex,
   title,
+  titleStyle,
   share,
   selectedElement,
   renderItem,
@@ -123,7 +131,11 @@ export function FormDropdown<Item>({
   return (
     <FieldCell share={share} error={error} isRaised={isOpen}>
       {title ? (
-        <TitleText $disabled={disabled} {...unspokenTestProps(titleTestID(title))}>
+        <TitleText
+          $disabled={disabled}
+          style={titleStyle}
+          {...unspokenTestProps(titleTestID(title))}
+        >
           {title}
         </TitleText>
       ) : null}

@@ -215,6 +215,7 @@ export function ShippingForm({
           <GenericButton
             title={t(`${TEXTS}.deleteAddress`)}
             isLoading={isLoading}
+            height={37}
             spinnerColor={colors.milanoRed}
             containerStyle={styles.delete}
             textStyle={styles.deleteText}

@@ -65,15 +65,16 @@ interface DistrictDropdownProps extends RegionDropdownProps<DistrictEntry> {
 export function DistrictDropdown({ initialDistrict, ...rest }: DistrictDropdownProps) {
   const { t } = i18nService.useTranslation();
   const districts = useSelector(getDistricts).filter(({ code }) => code);
+  const initialIndex = districts.findIndex(
+    ({ name, code }) => name === initialDistrict || code === initialDistrict,
+  );
   return (
     <FormDropdown<DistrictEntry>
       // The list may arrive after the form has opened, and only then has the address's district.
-      key={districts.length}
+      key={initialIndex}
       title={t('forms.fieldName.district')}
       data={districts}
-      initialIndex={districts.findIndex(
-        ({ name, code }) => name === initialDistrict || code === initialDistrict,
-      )}
+      initialIndex={initialIndex}
       selectedElement={(district) => (
         <SelectedDropdownText $disabled={rest.disabled}>{district?.code}</SelectedDropdownText>
       )}
