@@ -8,12 +8,13 @@ export const Row = styled.View`
   align-items: center;
   justify-content: space-between;
   min-height: 52px;
-  padding: 0 ${paddings.screen}px;
+  padding: 4px ${paddings.screen}px;
 `;
 
 /** Breaks its line before it would push the value off the screen. */
 export const Title = styled(TextH4).attrs({ weight: 'regular', letterSpacing: 0 })`
   flex-shrink: 1;
+  padding: 4px 0;
 `;
 
 export const IndicatorText = styled(Title).attrs({ color: 'blueDenim' })``;

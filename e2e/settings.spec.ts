@@ -1,0 +1,252 @@
+import { expect, test } from './fixtures';
+import type { MemberApp } from './MemberApp';
+
+const heading = (app: MemberApp, name: string) =>
+  app.page.getByRole('heading', { name, exact: true });
+const choice = (app: MemberApp, name: string) => app.page.getByRole('radio', { name });
+const accountTab = (app: MemberApp) =>
+  app.tab('Profile').or(app.element('Pestaña Account (Cuenta)'));
+const goBack = (app: MemberApp) => app.press(/^(Back|Back button|Atrás|Botón Atrás)$/);
+
+/** What a service of the phone was asked to do, such as "open https://…" of "links". */
+const askedOf = ({ page }: MemberApp, service: string) =>
+  page.evaluate<string[]>(
+    `recordedCalls('${service}').map(({ operation, values }) => [operation, ...values].join(' '))`,
+  );
+
+async function openSettings(app: MemberApp) {
+  await app.press(accountTab(app));
+  await app.press(app.element('profile-top-settings'));
+  await app.element('settings-version').waitFor();
+}
+
+async function closeSheet(app: MemberApp) {
+  await app.press(app.element('close-button'));
+  await app.element('close-button').waitFor({ state: 'hidden' });
+  // Its button keeps others waiting for a second.
+  await app.page.clock.fastForward(1000);
+}
+
+async function chooseLanguage(app: MemberApp, name: string) {
+  await app.press(app.element('settings-language-select-button'));
+  await choice(app, name).click();
+  await app.element('checkbox').waitFor();
+  await closeSheet(app);
+}
+
+async function answerPhone(app: MemberApp, name: string) {
+  await app.page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
+}
+
+test.describe('on a phone with Face ID', () => {
+  test.use({ biometry: 'FaceID' });
+
+  test('every row leads where it says, in both languages', async ({ app, page, backEnds }) => {
+    // The shop's pages are only recorded.
+    await page.addInitScript(() => {
+      window.open = () => null;
+    });
+    await app.openSignedIn();
+    await openSettings(app);
+
+    for (const { code, units, rows, next } of [
+      {
+        code: 'en',
+        units: { choice: 'Metric', shown: 'kg / ml / cm' },
+        rows: { security: 'Security', 'apps-and-devices': 'Apps & Devices' },
+        next: 'Español',
+      },
+      {
+        code: 'es',
+        units: { choice: 'Imperial', shown: 'lbs / oz / pies' },
+        rows: { security: 'Seguridad', 'apps-and-devices': 'Aplicaciones y dispositivos' },
+        next: 'English',
+      },
+    ]) {
+      await app.press(app.element('settings-UOM-select-button'));
+      await choice(app, units.choice).click();
+      await closeSheet(app);
+      await expect(app.element('settings-UOM-select-button')).toHaveText(units.shown);
+
+      const englishOnly = {
+        'dietary-preferences': 'Dietary preferences',
+        notifications: 'Notifications',
+      };
+      for (const [row, title] of Object.entries({ ...englishOnly, ...rows })) {
+        await app.press(app.element(`settings-${row}`));
+        await app.element('settings-version').waitFor({ state: 'hidden' });
+        await expect(heading(app, title)).toBeVisible();
+        await goBack(app);
+        await heading(app, code === 'en' ? 'Settings' : 'Configuración').waitFor();
+      }
+
+      const shop = `open http://localhost:8090/shop/us/${code}`;
+      const lastLink = async () => (await askedOf(app, 'links')).at(-1);
+      await app.press(app.element('settings-privacy-policy'));
+      await expect.poll(lastLink).toBe(`${shop}/privacy-policy`);
+      await app.press(app.element('settings-terms'));
+      await expect.poll(lastLink).toBe(`${shop}/terms-conditions`);
+      await app.press(app.element('settings-privacy-preference-center'));
+      await expect(app.element('settings-version')).toContainText(/\d+\.\d+\.\d+\.\d+$/);
+
+      await app.press(app.element('settings-language-select-button'));
+      await page.getByRole('link', { name: 'Terms and Conditions' }).click();
+      await expect.poll(lastLink).toBe(`${shop}/terms-conditions#tcos`);
+      await choice(app, next).click();
+      await closeSheet(app);
+      await expect(app.element('settings-language-select-button')).toHaveText(next);
+    }
+
+    const consent = await askedOf(app, 'consent');
+    expect(consent.filter((call) => call === 'showPreferenceCenter')).toHaveLength(2);
+
+    await backEnds.fail({ match: 'PATCH user', status: 503, times: 1 });
+    await app.press(app.element('settings-UOM-select-button'));
+    await choice(app, 'Metric').click();
+    await app.closeFailure();
+    await expect(choice(app, 'Imperial')).toBeChecked();
+  });
+
+  test('the sign-in by face is switched off, and on again once she is recognised', async ({
+    app,
+    page,
+  }) => {
+    const faceId = page.getByRole('switch', { name: 'Use Face ID' });
+    const openSecurity = async () => {
+      await openSettings(app);
+      await app.press('Manage security preferences');
+    };
+    const signOut = async () => {
+      await goBack(app);
+      await faceId.waitFor({ state: 'hidden' });
+      await goBack(app);
+      await app.signOut();
+    };
+
+    await app.signIn();
+    await answerPhone(app, 'Recognised');
+    await openSecurity();
+    await expect(faceId).toBeChecked();
+    await faceId.click();
+    await expect(faceId).not.toBeChecked();
+    await signOut();
+    await app.press('FACE ID');
+    await app.fillLogin();
+    await openSecurity();
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+
+    for (const answer of ['Cancel', 'Not recognised', 'Recognised']) {
+      await expect(faceId).not.toBeChecked();
+      await faceId.click();
+      await answerPhone(app, answer);
+    }
+    await expect(faceId).toBeChecked();
+    await signOut();
+    await app.press('FACE ID');
+    await answerPhone(app, 'Recognised');
+    await expect(page.getByText('Welcome Ana')).toBeVisible();
+  });
+});
+
+test('meal reminders with the phone’s permission, without it, and with a back end that is down', async ({
+  app,
+  page,
+  backEnds,
+}) => {
+  const reminders = app.element('meal-tracker-notifications-switch').getByRole('switch');
+  const switchOn = async () => {
+    await reminders.click();
+    await heading(app, 'Set first meal time').waitFor();
+    await app.press('Close');
+    await heading(app, 'Set first meal time').waitFor({ state: 'hidden' });
+    await app.press(/^(Close|Back)/);
+    await expect(reminders).toBeChecked();
+  };
+  await app.openSignedIn();
+  await openSettings(app);
+  await app.press('Notifications');
+
+  await switchOn();
+  expect(await askedOf(app, 'links')).toEqual([]);
+
+  await backEnds.fail({ match: 'PATCH user', status: 503, times: 1 });
+  await reminders.click();
+  await app.closeFailure();
+  await expect(reminders).toBeChecked();
+  await reminders.click();
+  await expect(reminders).not.toBeChecked();
+
+  await page.evaluate(() => localStorage.setItem('pushPermission', 'DENIED'));
+  await switchOn();
+  expect(await askedOf(app, 'links')).toEqual(['openSettings']);
+  expect(await backEnds.requests('PATCH user')).toMatchObject(
+    [true, false, false, true].map((isOn) => ({ body: { meal_notifications_enabled: isOn } })),
+  );
+});
+
+/** Every text and spoken name, also of the tabs and screens that are open out of sight. */
+function allWords(app: MemberApp): Promise<string[]> {
+  return app.page.evaluate(() => {
+    const words = Array.from(document.querySelectorAll('#root *')).flatMap((element) => [
+      element.getAttribute('aria-label'),
+      ...Array.from(element.childNodes, (node) => node.nodeValue),
+    ]);
+    // Cooking times read alike in both languages, and lists draw more or fewer of them.
+    return words.flatMap((word) => word?.trim() || []).filter((word) => !/^\d+ min$/.test(word));
+  });
+}
+
+test('after a change of language all that is open reads as if it had been opened in it', async ({
+  app,
+  recipes,
+  backEnds,
+}) => {
+  const openEverything = async (texts: { journey: RegExp; chip: string; recipe: string }) => {
+    await app.press(texts.journey);
+    await app.press(app.tab('Auralis').or(app.element('Pestaña Orders (Órdenes)')));
+    await app.press(recipes.tab);
+    await app.press(texts.chip);
+    await recipes.card(texts.recipe, recipes.list).waitFor();
+    await openSettings(app);
+  };
+  const expectNoneOf = (words: string[]) =>
+    expect
+      .poll(async () => (await allWords(app)).filter((word) => words.includes(word)))
+      .toEqual([]);
+
+  await app.openSignedIn();
+  await openEverything({ journey: /^My journey/, chip: 'Broccoli', recipe: 'Beef and Broccoli' });
+  const english = await allWords(app);
+
+  await backEnds.fail({ match: 'PUT user/preferences', status: 503, times: 1 });
+  await app.press(app.element('settings-language-select-button'));
+  await choice(app, 'Español').click();
+  await app.closeFailure();
+  await expect(choice(app, 'English')).toBeChecked();
+  await closeSheet(app);
+  expect(await allWords(app)).toEqual(expect.arrayContaining(english));
+
+  await chooseLanguage(app, 'Español');
+  await expect.poll(() => allWords(app)).toContain('Res con brócoli');
+  const changed = await allWords(app);
+
+  await app.open();
+  await openEverything({ journey: /2 of 2$/, chip: 'Brócoli', recipe: 'Res con brócoli' });
+  const spanish = await allWords(app);
+  expect(changed.filter((word) => english.includes(word) && !spanish.includes(word))).toEqual([]);
+
+  await chooseLanguage(app, 'English');
+  await expectNoneOf(spanish.filter((word) => !english.includes(word)));
+
+  // A collection that only the last page of the list names.
+  await app.press(recipes.tab);
+  await recipes.goBack();
+  await app.press(app.element('collections-view-all'));
+  await recipes.collectionsToTheEnd();
+  await app.press(app.element('on-the-grill-view-all'));
+  await app.press(accountTab(app));
+  await chooseLanguage(app, 'Español');
+  await app.press(recipes.tab);
+  await expect(recipes.heading('A la parrilla')).toBeVisible();
+  await expect(recipes.card('Souvlaki de pollo', recipes.list)).toBeVisible();
+});
