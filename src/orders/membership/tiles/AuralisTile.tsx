@@ -14,13 +14,13 @@ import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
 import { screens } from '@/ui/navigation/screens';
-import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { FadingButton } from '@/ui/touch/FadingButton';
+import { openInOrdersTab } from './openInOrdersTab';
 
 const Card = styled(FadingButton).attrs({ pressedOpacity: 0.6 })`
   margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer / 2}px;
@@ -52,10 +52,11 @@ const Footer = styled(TextRow)`
   margin-top: ${({ theme }) => theme.spacer}px;
 `;
 
+const toTheEnd = { textAlign: 'right' } as const;
+
 /** The next order of an active membership. */
 export function AuralisTile({ parentScreen }: Origin) {
   const { t } = i18nService.useTranslation();
-  const { navigate } = useNavigation();
   const template = useSelector(getAutoShipDetails);
   const isLoading = useSelector(getIsTemplateLoading);
   const load = useTemplateLoad();
@@ -72,7 +73,7 @@ export function AuralisTile({ parentScreen }: Origin) {
 
   const manage = () => {
     trackTilePress('active', parentScreen);
-    navigate(screens.AuralisDetails, { parentScreen });
+    openInOrdersTab(screens.AuralisDetails, { parentScreen });
   };
 
   return (
@@ -104,7 +105,7 @@ export function AuralisTile({ parentScreen }: Origin) {
         </>
       )}
       <Footer>
-        <RowView style={{ columnGap: 8 }}>
+        <Figures>
           <Text.SmallBody
             weight="regular"
             {...unspokenTestProps(testIDs.auralisDetailsNumberOfItemsInUpcomingOrder)}
@@ -114,11 +115,9 @@ export function AuralisTile({ parentScreen }: Origin) {
           <Text.SmallBody {...unspokenTestProps(testIDs.auralisDetailsCostOfUpcomingOrder)}>
             {currencyFormatters.formatCurrency(total ?? 0, currency ?? undefined)}
           </Text.SmallBody>
-        </RowView>
+        </Figures>
         <Text.SmallBody color="blueDenim">{t('auralis.auralisUser.manageAuralis')}</Text.SmallBody>
       </Footer>
     </Card>
   );
 }
-
-const toTheEnd = { textAlign: 'right' } as const;

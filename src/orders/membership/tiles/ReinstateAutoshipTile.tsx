@@ -9,12 +9,12 @@ import { getMarketCode } from '@/orders/membership/selectors';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { screens } from '@/ui/navigation/screens';
-import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
+import { openInOrdersTab } from './openInOrdersTab';
 
 /** Screen readers and keyboards get the buttons inside it. */
 const TileWrapper = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })`
@@ -38,7 +38,8 @@ const TextWrapper = styled.View`
 `;
 
 const Buttons = styled.View`
-  flex-flow: row-reverse wrap;
+  flex-direction: row-reverse;
+  flex-wrap: wrap;
   align-items: center;
   gap: 12px 16px;
   margin-top: 8px;
@@ -53,12 +54,11 @@ const ids = testIDs.home;
 
 export function ReinstateAutoshipTile({ parentScreen }: Origin) {
   const { t } = i18nService.useTranslation();
-  const { navigate } = useNavigation();
   const market = useSelector(getMarketCode);
 
   const renew = () => {
     trackTilePress('canceled', parentScreen);
-    navigate(screens.CancelledAuralis, { scrollTop: true, parentScreen });
+    openInOrdersTab(screens.CancelledAuralis, { scrollTop: true, parentScreen });
   };
 
   return (

@@ -1,0 +1,194 @@
+import { expect, test } from './fixtures';
+import type { MemberApp } from './MemberApp';
+
+const NEXT_DATE = 'auralis-details-next-processing-date';
+
+async function openOrders(app: MemberApp, member: string) {
+  await app.openSignedIn(`${member}@example.com`);
+  await app.press(app.tab('Auralis'));
+}
+
+async function openMembership(app: MemberApp) {
+  await app.press(/Manage Auralis/);
+  await app.button('CHANGE DATE').waitFor();
+}
+
+/** Chooses a day on the picker that is open, after turning to each of the later months. */
+async function pick(app: MemberApp, day: string, laterMonths: string[] = []) {
+  const picker = app.element('CAL3');
+  for (const month of laterMonths) await app.press(`${month} 2026`);
+  await picker.getByLabel(`${day}, 2026`).click();
+  await picker.getByRole('button', { name: 'Confirm' }).click();
+  await picker.waitFor({ state: 'hidden' });
+}
+
+async function cancelMembership(app: MemberApp, answer: 'Keep Auralis' | 'Cancel Auralis') {
+  await app.press('Cancel KELVORA Auralis Membership');
+  await app.page.clock.fastForward(2000);
+  await app.button(answer).dblclick();
+  await app.element('cancel-auralis-confirmation-modal').waitFor({ state: 'hidden' });
+}
+
+for (const timezoneId of ['America/New_York', 'Pacific/Honolulu', 'Asia/Singapore']) {
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId });
+
+    test('the next order is moved, and every screen names the same day', async ({
+      app,
+      backEnds,
+    }) => {
+      // The screen beneath the open one shows the date too.
+      const date = app.element(NEXT_DATE).last();
+      await openOrders(app, 'ana');
+      await expect(app.button(/Manage Auralis/)).toContainText('12Days leftMarch 24, 2026');
+      await openMembership(app);
+      await expect(date).toHaveText('March 24, 2026');
+
+      await app.press('CHANGE DATE');
+      await expect(app.element('CAL3')).toContainText('Tuesday, March 24, 2026');
+      await pick(app, 'March 30');
+      await expect(app.element('CAL0')).toContainText('Monday, March 30');
+
+      // Without the reload the screens have only the day as it was chosen.
+      await backEnds.fail({ match: 'GET autoshipTemplate', status: 500, times: 1 });
+      await app.button('Confirm').dblclick();
+      await app.closeFailure();
+      await expect(date).toHaveText('March 30, 2026');
+      await app.press('Back');
+      await expect(app.button(/Manage Auralis/)).toContainText('18Days leftMarch 30, 2026');
+
+      const changes = await backEnds.requests('PUT autoshipDate');
+      expect(changes.map(({ body }) => body)).toEqual([
+        { autoshipDate: '2026-03-30', market: 'US' },
+      ]);
+    });
+  });
+}
+
+test('a day from the 60th on brings a warning, and a refused day changes nothing', async ({
+  app,
+  backEnds,
+}) => {
+  await openOrders(app, 'pia');
+  await openMembership(app);
+
+  await app.press('CHANGE DATE');
+  await pick(app, 'March 16');
+  await expect(app.element('CAL0')).toContainText('Monday, March 16');
+  await expect(app.element('CAL1')).toBeHidden();
+  await app.press('Cancel');
+
+  await app.press('CHANGE DATE');
+  await pick(app, 'June 20', ['April', 'May', 'June']);
+  await app.press('Confirm');
+  await app.closeFailure();
+  await expect(app.element('CAL0')).toBeHidden();
+  await expect(app.element(NEXT_DATE).last()).toHaveText('March 15, 2026');
+
+  await app.press('CHANGE DATE');
+  await pick(app, 'March 17');
+  await expect(app.element('CAL1')).toContainText('Your processing date is out 60+ days');
+  await backEnds.fail({ match: 'PUT autoshipDate', delayMs: 500 });
+  await app.press('Confirm');
+  await app.page.keyboard.press('Escape');
+  await expect(app.button('Cancel')).toBeDisabled();
+  await expect(app.element(NEXT_DATE).last()).toHaveText('March 17, 2026');
+  await expect(app.element('content')).not.toContainText('Est. Rewards');
+});
+
+test('the membership is kept, cancelled and renewed, also when the back end fails on the way', async ({
+  app,
+  backEnds,
+}) => {
+  await backEnds.fail({ match: 'GET autoshipTemplate', status: 500, times: 1 });
+  await openOrders(app, 'ana');
+  await app.press('Try again');
+  await openMembership(app);
+  await expect(app.element('content')).toContainText(
+    'Subtotal$386.50Discount-$38.65Applied Rewards-$25.50Delivery ChargeFREE' +
+      'Estimated Tax$26.59Applied Bonapoints-$12.50Total$336.44',
+  );
+  await app.press('Edit Auralis Contents');
+  await app.press('Stay Here');
+
+  await cancelMembership(app, 'Keep Auralis');
+  await backEnds.fail({ match: 'PUT cancelAutoship', status: 500, times: 1 });
+  await cancelMembership(app, 'Cancel Auralis');
+  await app.closeFailure();
+  await cancelMembership(app, 'Cancel Auralis');
+  await expect(app.element('cancelled-auralis-details-header')).toBeVisible();
+  expect(await backEnds.requests('PUT cancelAutoship')).toHaveLength(2);
+
+  await app.press('Back');
+  await app.press('Renew Auralis');
+  await app.press('Renew Auralis Membership');
+  await expect(app.element('CAL3')).toContainText('Friday, March 13, 2026');
+  await pick(app, 'April 2', ['April']);
+  await expect(app.element('next-autoship-date')).toHaveText('Processing date: Apr 2nd');
+  await app.press('Continue');
+  const start = app.button('Start my Auralis order');
+  await expect(start).toBeInViewport();
+  await expect(start).toBeDisabled();
+  await app.element('accept-checkbox').click();
+
+  await backEnds.fail({ match: 'PUT reinstateAutoship', status: 500, times: 1 });
+  await app.press(start);
+  await app.closeFailure();
+  await app.page.clock.fastForward(2000);
+  await start.dblclick();
+  await expect(app.button('CHANGE DATE')).toBeVisible();
+  await expect(app.element(NEXT_DATE).last()).toHaveText('April 2, 2026');
+  const renewal = { market: 'US', autoshipDate: '2026-04-02' };
+  const renewals = await backEnds.requests('PUT reinstateAutoship');
+  expect(renewals.map(({ body }) => body)).toEqual([renewal, renewal]);
+
+  await app.page.clock.fastForward(2000);
+  await app.press('Back');
+  await expect(app.button(/Manage Auralis/)).toContainText('April 2, 2026');
+});
+
+test('Hong Kong and Singapore have their own money and taxes, and a member without a membership is invited', async ({
+  app,
+  backEnds,
+}) => {
+  await openOrders(app, 'yan');
+  await expect(app.element('auralis-details-cost-of-upcoming-order')).toHaveText('HK$2,782.80');
+  await openMembership(app);
+  await expect(app.element('content')).toContainText(
+    'SubtotalHK$3,092.00Discount-HK$309.20Delivery ChargeFREEEstimated TaxHK$0.00TotalHK$2,782.80',
+  );
+
+  await openOrders(app, 'mei');
+  await backEnds.fail({ match: 'GET autoshipTemplate', status: 500, times: 1 });
+  await app.press('Renew Auralis');
+  await app.press('Try again');
+  await expect(app.element('content')).toContainText(
+    'SubtotalS$541.10Discount-S$54.11Delivery ChargeS$10.00GSTS$43.83TotalS$540.82',
+  );
+
+  await openOrders(app, 'eve');
+  const opened = app.page.context().waitForEvent('page');
+  await app.press('Sign up for Auralis Membership');
+  await expect(await opened).toHaveURL(/\/us\/en\/kelvora-auralis$/);
+});
+
+test('from the order history of the Account tab, the way back leads there again', async ({
+  app,
+}) => {
+  await app.openSignedIn();
+  await app.press(app.tab('Profile'));
+  await app.press(/^Order history/);
+  await openMembership(app);
+  await app.press('Back');
+  await expect(app.tab('Profile')).toHaveAttribute('aria-current', 'page');
+  await expect(app.button(/Manage Auralis/)).toBeVisible();
+
+  await app.press(app.tab('Auralis'));
+  await expect(app.page.getByRole('heading', { name: 'Orders' })).toBeVisible();
+  await expect(app.button('CHANGE DATE')).toBeHidden();
+
+  await openMembership(app);
+  await app.press('Back');
+  await expect(app.button('CHANGE DATE')).toBeHidden();
+  await expect(app.tab('Auralis')).toHaveAttribute('aria-current', 'page');
+});
