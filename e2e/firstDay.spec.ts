@@ -2,6 +2,7 @@ import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
 
 const HEIGHT = 'Set height';
+const COACH = 'Contact your Coach';
 const ORDER = 'Place your first KELVORA order';
 const START_DATE = 'Set-up your start date';
 const PLAN = 'Select your plan';
@@ -14,7 +15,7 @@ const HEALTH_APPS = 'Sync with your health apps';
 const MEASUREMENTS = 'Add your body measurements';
 const COMPOSITION = 'Track your body composition';
 const LAST_ROWS = [CONDITIONS, WEIGHT, DIET, HEALTH_APPS, MEASUREMENTS, COMPOSITION];
-const FIRST_DAY = [HEIGHT, ORDER, START_DATE, PLAN, MEDICATION, ...LAST_ROWS];
+const FIRST_DAY = [HEIGHT, COACH, ORDER, START_DATE, PLAN, MEDICATION, ...LAST_ROWS];
 const CAUGHT_UP = 'You’re caught up!';
 const DAY_MS = 86_400_000;
 
@@ -47,6 +48,9 @@ test('a new member works through the rows from the top until she is caught up', 
   await app.press('Save');
   await expect(app.button(`Height 1'0" feet`).first()).toBeVisible();
   await app.press('Back');
+
+  await visit(app, COACH, 'Carla Reyes');
+  await app.press(`Close: ${COACH}`);
 
   await page.context().route('**/shop', (route) => route.fulfill({ body: 'The shop' }));
   const opened = page.context().waitForEvent('page');
@@ -154,6 +158,7 @@ test('on a slow line no row shows by mistake, and the tiles appear where they st
 test('in Spanish the rows without a title of their own keep the English one', async ({ app }) => {
   const titles = [
     'Establecer estatura',
+    'Comuníquese con su Coach',
     'Haga su primer pedido de KELVORA',
     'Configure su fecha de inicio',
     'Seleccione su plan',

@@ -20,3 +20,6 @@ export function recordedCalls(service?: string): RecordedCall[] {
 export function forgetCalls(): void {
   calls.length = 0;
 }
+
+// For journeys and the console: a call or a text message leaves no other trace in a browser.
+Object.assign(globalThis, { recordedCalls });

@@ -151,7 +151,7 @@ export function LogoutGroup() {
         icon="Exit"
         label={
           <>
-            {t('profile.tiles.logOut')} <BrandWordmark />
+            {t('profile.tiles.logOut').trim()} <BrandWordmark />
           </>
         }
         labelColor="blueDenim"

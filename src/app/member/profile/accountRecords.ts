@@ -4,6 +4,7 @@ import {
   boolean,
   dateText,
   number,
+  only,
   optional,
   type Read,
   record,
@@ -60,7 +61,7 @@ export interface CurrentUser extends Read<typeof account> {
   bonapoints?: number;
 }
 
-export const billingAddress = record({
+export const billingAddress = only({
   firstName: optional(text),
   lastName: optional(text),
   addressLine1: optional(text),
@@ -74,20 +75,24 @@ export const billingAddress = record({
 });
 export type BillingAddress = Read<typeof billingAddress>;
 
-export const paymentMethod = record({
+export const paymentMethod = only({
   paymentId: textOrNumber,
   default: optional(boolean),
   creditCardType: optional(text),
   lastfourDigits: optional(text),
   accountHolderName: optional(text),
-  expirationMonth: optional(text),
+  expirationMonth: optional(textOrNumber),
+  /** "2031" */
   expirationYear: optional(text),
   billingAddress: optional(billingAddress),
 });
 export type PaymentMethod = Read<typeof paymentMethod>;
+export type PaymentId = PaymentMethod['paymentId'];
+
+/** The `coachId` of members without a coach of their own. */
+export const NO_COACH_ID = '5';
 
 export const coach = record({
-  /** "5" stands for no coach of one's own. */
   coachId: optional(identifier),
   firstName: optional(text),
   lastName: optional(text),

@@ -1,6 +1,12 @@
 import type { ApiError } from '@/core/http/API';
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
-import type { AuralisSummary, Coach, CurrentUser, PaymentMethod } from './accountRecords';
+import type {
+  AuralisSummary,
+  Coach,
+  CurrentUser,
+  PaymentId,
+  PaymentMethod,
+} from './accountRecords';
 import type {
   AutoshipTemplate,
   OrderHistoryPage,
@@ -18,6 +24,7 @@ export const FETCH_CURRENT_USER = actionFamily('Fetch Current User', {
 export const FETCH_MY_COACH = actionFamily('Fetch My Coach', {
   TRIGGER: none,
   COMPLETED: payload<Coach>(),
+  FAILED: none,
 });
 
 export const FETCH_BONAPOINTS = actionFamily('Fetch Bonapoint', {
@@ -88,6 +95,7 @@ export const NEW_FETCH_ORDERS = actionFamily('Fetch Orders', {
   ADD: payload<OrderHistoryPage>(),
   // In words of its own, or the page would be taken for the whole history of the family above.
   COMPLETED: payload<OrderHistoryPage>('Page Completed'),
+  FAILED: none,
 });
 
 export const FETCH_ORDER_DETAILS = actionFamily('Fetch Order Details', {
@@ -112,12 +120,11 @@ export const FETCH_RETURN_DETAILS = actionFamily('Fetch Return Details', {
 
 // Payment methods
 
-type PaymentId = PaymentMethod['paymentId'];
-
 export const FETCH_PAYMENT_METHODS = actionFamily('Fetch Payment Methods', {
   TRIGGERED: none,
   STARTED: none,
   COMPLETED: payload<PaymentMethod[]>(),
+  FAILED: none,
 });
 
 export const SET_AS_DEFAULT_PAYMENT_METHOD = actionFamily('Set As Default Payment Method', {
@@ -129,7 +136,6 @@ export const SET_AS_DEFAULT_PAYMENT_METHOD = actionFamily('Set As Default Paymen
 
 interface PaymentMethodDeletion {
   paymentId: PaymentId;
-  market?: string;
   onUndoCallback?: () => void;
   onSuccessCallback?: () => void;
 }
@@ -137,6 +143,8 @@ interface PaymentMethodDeletion {
 export const DELETE_PAYMENT_METHOD = actionFamily('Delete Payment Method', {
   TRIGGERED: payload<PaymentMethodDeletion>(),
   STARTED: payload<{ paymentId: PaymentId }>(),
+  /** The time to undo it is over. */
+  SENT: payload<{ paymentId: PaymentId }>(),
 });
 
 export const UNDO_DELETE_PAYMENT_METHOD = actionFamily('Undo Delete Payment Method', {

@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { EDIT_BIRTH_DATE, EDIT_GENDER } from '@/app/member/accountDetails/actions';
-import type { AuralisSummary, Coach, CurrentUser } from './accountRecords';
+import type { AuralisSummary, Coach, CurrentUser, PaymentId } from './accountRecords';
 import {
   DELETE_PAYMENT_METHOD,
   ENABLE_DISABLE_MEAL_NOTIFICATIONS,
@@ -27,6 +27,7 @@ interface ProfileState {
   /** The changes on their way to the back end, in the order in which they are sent. */
   requestedDetails: { birthDate?: string; gender?: string }[];
   myCoach: Coach | null;
+  hasMyCoachFailed: boolean;
   orders: OrderListEntry[] | null;
   auralisDetails: AuralisSummary | undefined;
   autoshipDetails: AutoshipTemplate | undefined;
@@ -34,6 +35,10 @@ interface ProfileState {
   /** The order on screen. */
   orderDetails: OrderRecord | null;
   isOrderDetailsLoading: boolean;
+  /** A change of the default card counts as loading, up to the end of the reload that follows it. */
+  paymentMethodsStatus?: 'loading' | 'loaded' | 'failed';
+  /** The card whose deletion can still be undone. */
+  pendingPaymentDeletion?: PaymentId;
   isShowSetDefaultPaymentMethodConfirmation: boolean;
   reinstateLoading: boolean;
   mealNotificationsEnabled: boolean;
@@ -49,6 +54,7 @@ const initialState: ProfileState = {
   currentUser: undefined,
   requestedDetails: [],
   myCoach: null,
+  hasMyCoachFailed: false,
   orders: null,
   auralisDetails: undefined,
   autoshipDetails: undefined,
@@ -60,10 +66,25 @@ const initialState: ProfileState = {
   mealNotificationsEnabled: false,
 };
 
+function removeCard({ currentUser }: ProfileState, removed: PaymentId) {
+  if (!currentUser?.paymentMethods) return;
+  currentUser.paymentMethods = currentUser.paymentMethods.filter(
+    ({ paymentId }) => paymentId !== removed,
+  );
+}
+
 export const profileReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(FETCH_CURRENT_USER.COMPLETED, (state, { payload }) => {
-      state.currentUser = payload;
+      // The account holds neither the balance nor the cards, which would be gone after each reload.
+      const { bonapoints, paymentMethods } = state.currentUser ?? {};
+      state.currentUser = { bonapoints, ...payload, paymentMethods };
+    })
+    .addCase(FETCH_MY_COACH.TRIGGER, (state) => {
+      state.hasMyCoachFailed = false;
+    })
+    .addCase(FETCH_MY_COACH.FAILED, (state) => {
+      state.hasMyCoachFailed = true;
     })
     .addCase(FETCH_MY_COACH.COMPLETED, (state, { payload }) => {
       state.myCoach = payload;
@@ -108,8 +129,18 @@ export const profileReducer = createReducer(initialState, (builder) =>
     .addCase(FETCH_ORDER_RETURNS.COMPLETED, (state, { payload }) => {
       state.orderReturns = payload;
     })
-    .addCase(FETCH_PAYMENT_METHODS.COMPLETED, ({ currentUser }, { payload }) => {
-      if (currentUser) currentUser.paymentMethods = payload;
+    .addCase(FETCH_PAYMENT_METHODS.STARTED, (state) => {
+      state.paymentMethodsStatus = 'loading';
+    })
+    .addCase(FETCH_PAYMENT_METHODS.COMPLETED, (state, { payload }) => {
+      state.paymentMethodsStatus = 'loaded';
+      if (state.currentUser) state.currentUser.paymentMethods = payload;
+    })
+    .addCase(FETCH_PAYMENT_METHODS.FAILED, (state) => {
+      state.paymentMethodsStatus = 'failed';
+    })
+    .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.STARTED, (state) => {
+      state.paymentMethodsStatus = 'loading';
     })
     .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.CONFIRMATION, (state) => {
       state.isShowSetDefaultPaymentMethodConfirmation = true;
@@ -117,14 +148,18 @@ export const profileReducer = createReducer(initialState, (builder) =>
     .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.COMPLETED, (state) => {
       state.isShowSetDefaultPaymentMethodConfirmation = false;
     })
-    .addCase(DELETE_PAYMENT_METHOD.STARTED, ({ currentUser }, { payload }) => {
-      if (!currentUser?.paymentMethods) return;
-      currentUser.paymentMethods = currentUser.paymentMethods.filter(
-        ({ paymentId }) => paymentId !== payload.paymentId,
-      );
+    .addCase(DELETE_PAYMENT_METHOD.STARTED, (state, { payload }) => {
+      if (state.currentUser?.paymentMethods) state.pendingPaymentDeletion = payload.paymentId;
+      removeCard(state, payload.paymentId);
     })
-    .addCase(UNDO_DELETE_PAYMENT_METHOD.COMPLETED, ({ currentUser }, { payload }) => {
-      if (currentUser?.paymentMethods) currentUser.paymentMethods = payload;
+    .addCase(DELETE_PAYMENT_METHOD.SENT, (state, { payload }) => {
+      delete state.pendingPaymentDeletion;
+      // Once more, since a load may have brought it back meanwhile.
+      removeCard(state, payload.paymentId);
+    })
+    .addCase(UNDO_DELETE_PAYMENT_METHOD.COMPLETED, (state, { payload }) => {
+      delete state.pendingPaymentDeletion;
+      if (state.currentUser?.paymentMethods) state.currentUser.paymentMethods = payload;
     })
     .addMatcher(isAnyOf(EDIT_BIRTH_DATE.TRIGGER, EDIT_GENDER.TRIGGER), (state, { payload }) => {
       state.requestedDetails.push(payload);

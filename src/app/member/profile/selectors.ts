@@ -12,6 +12,7 @@ export const getExistingCurrentUser = (state: ProfileSlice) => getCurrentUser(st
 export const getIsCurrentUserACoach = ({ profile }: ProfileSlice) => profile.currentUser?.isCoach;
 export const getPaymentMethods = ({ profile }: ProfileSlice) => profile.currentUser?.paymentMethods;
 export const getMyCoach = ({ profile }: ProfileSlice) => profile.myCoach;
+export const getHasMyCoachFailed = ({ profile }: ProfileSlice) => profile.hasMyCoachFailed;
 export const getMealNotificationsEnabled = ({ profile }: ProfileSlice) =>
   profile.mealNotificationsEnabled;
 /** Follows the member at once, and the back end in the end. */

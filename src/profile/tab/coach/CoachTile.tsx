@@ -18,7 +18,7 @@ import { callOrText, nameOf, phoneOf, writeTo } from './contact';
 
 const PILL_HEIGHT = 56;
 
-const Card = styled.View.attrs({ style: shadows.subtle })`
+const Card = styled.View`
   margin: 0 ${spacers.medium}px ${spacers.xLarge}px;
   border-radius: ${borderRadius.large}px;
   background-color: ${colors.white};
@@ -93,7 +93,7 @@ export function CoachTile({ coach, hasFailed, onPress, onRetry }: CoachTileProps
 
   if (!coach) {
     return (
-      <Card>
+      <Card style={shadows.subtle}>
         <Top>
           <Column>
             {caption}
@@ -114,7 +114,7 @@ export function CoachTile({ coach, hasFailed, onPress, onRetry }: CoachTileProps
   const isNamed = coach.coachId !== NO_COACH_ID && coach.firstName !== undefined;
   // The pills stand beside the button: inside it a screen reader would not reach them.
   return (
-    <Card>
+    <Card style={shadows.subtle}>
       <Touchable role="button" onPress={onPress} {...unspokenTestProps(testIDs.profileMyCoach)}>
         <Top>
           <Column>
