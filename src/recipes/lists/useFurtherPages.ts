@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
+import { useDebounced } from '@/ui/hooks/useDebounced';
 
 interface Pages {
   hasMore: boolean;
@@ -15,8 +16,6 @@ interface Pages {
 export function useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs }: Pages) {
   const [ownStage, setStage] = useState<'resting' | 'loading' | 'failed'>('resting');
   const stage = isLoading ? 'loading' : ownStage;
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const loadNext = useLatestHandler(async () => {
     if (!hasMore || stage === 'loading') return;
@@ -29,10 +28,7 @@ export function useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs }: P
     }
   });
 
-  const onEndReached = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(loadNext, debounceMs);
-  };
+  const onEndReached = useDebounced(loadNext, debounceMs);
 
   return { stage, onEndReached, loadNext };
 }

@@ -7,7 +7,7 @@ import { paddings } from '@/ui/theme/spacing';
 import { ButtonsHolder, Pill, TabBarWrapper } from './pillParts';
 import { Tab, type TabConfig } from './Tab';
 
-const SLIDE_MS = 300;
+export const SLIDE_MS = 300;
 
 const tabConfig: TabConfig = {
   activeTextColor: 'black',

@@ -12,7 +12,7 @@ const Bar = styled.View`
   background-color: ${colors.white};
 `;
 
-interface TabBarProps {
+export interface TabBarProps {
   state: { index: number };
   navigation: { navigate: (name: string) => void };
 }

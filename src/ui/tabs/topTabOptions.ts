@@ -4,7 +4,7 @@ import type { ViewStyle } from 'react-native';
 import { colors } from '@/ui/theme/colors';
 
 /** Once it has slid away. Phones ignore these properties, which React Native doesn't know. */
-const invisible = {
+export const invisible = {
   visibility: 'hidden',
   transitionProperty: 'visibility',
   transitionDuration: '500ms',

@@ -1,7 +1,9 @@
 import {
   boolean,
+  dateText,
   list,
   number,
+  only,
   optional,
   type Read,
   record,
@@ -12,15 +14,15 @@ import {
 /** One row of a list of orders or returns. */
 export const orderListEntry = record({
   orderNumber: textOrNumber,
-  orderPlacedDate: optional(text),
+  orderPlacedDate: optional(dateText),
   orderTotal: optional(number),
   currencyCode: optional(text),
   orderStatus: optional(text),
   /** "Auralis" or "On-Demand" */
   orderType: optional(text),
-  itemCount: optional(textOrNumber),
-  deliveryDetails: optional(list(record({ deliveredDate: optional(text) }))),
-  orderShippedDate: optional(text),
+  itemCount: optional(number),
+  deliveryDetails: optional(list(record({ deliveredDate: optional(dateText) }))),
+  orderShippedDate: optional(dateText),
   /** This field and those below belong to returns. */
   returnAuthorizationNumber: optional(text),
   returnOrderStatus: optional(text),
@@ -98,7 +100,7 @@ const orderAddress = record({
   address2: optional(text),
 });
 
-const orderCard = record({
+const orderCard = only({
   brand: optional(text),
   /** Masked by the back end. */
   creditCardNumber: optional(text),
@@ -169,7 +171,7 @@ export const autoshipTemplate = record({
 });
 export type AutoshipTemplate = Read<typeof autoshipTemplate>;
 
-export const returnRecord = record({
+export const returnRecord = only({
   /** "APPROVAL_PENDING", "RECEIVED", "COMPLETED", "CANCELLED", in any letter case. */
   returnOrderStatus: optional(text),
   returnModifiedTimestamp: optional(text),

@@ -177,6 +177,7 @@ export const general = {
       canceled: 'Canceled',
       cancelled: 'Canceled',
       completed: 'Completed',
+      initiated: 'Initiated',
       payment_reversed: 'Payment Reversed',
       received: 'Received',
     },

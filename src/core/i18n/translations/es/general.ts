@@ -167,6 +167,7 @@ export const general: PartialTexts<typeof english> = {
       canceled: 'Cancelado',
       cancelled: 'Cancelado',
       completed: 'Completado',
+      initiated: 'Iniciado',
       payment_reversed: 'Pago anulado',
       received: 'Recibido',
     },

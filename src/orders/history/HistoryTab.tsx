@@ -1,0 +1,52 @@
+import { useCallback, useDeferredValue, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
+import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import { ListSummary, OrderListType } from './listParts';
+import { getOrderHistoryState } from './selectors';
+import { VerticalPaginatedList } from './VerticalPaginatedList';
+
+const PAGE_SIZE = 10;
+
+function OrderHistoryComponent() {
+  const dispatch = useDispatch();
+  const { orders, pagination, isLoading, hasFailed, requestedPage } =
+    useSelector(getOrderHistoryState);
+  const isLastPage = !!pagination && pagination.currentPage >= pagination.totalPages - 1;
+
+  const load = useCallback(
+    (page: number) => {
+      dispatch(NEW_FETCH_ORDERS.TRIGGER({ page, pageSize: PAGE_SIZE }));
+    },
+    [dispatch],
+  );
+  useEffect(() => load(0), [load]);
+
+  const loadNext = () => {
+    if (!pagination || isLastPage) return;
+    const page = pagination.currentPage + 1;
+    const isOnItsWay = isLoading && requestedPage === page;
+    if (!isOnItsWay) load(page);
+  };
+
+  return (
+    <>
+      <ListSummary type={OrderListType.history} orders={orders} />
+      <VerticalPaginatedList
+        data={orders}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        isLastPage={isLastPage}
+        fetchData={loadNext}
+        onRefresh={() => load(0)}
+        onRetry={() => load(requestedPage)}
+      />
+    </>
+  );
+}
+
+export function HistoryTab() {
+  // The rows are built after the screen around them, so that it opens without delay.
+  const isReady = useDeferredValue(true, false);
+  return isReady ? <OrderHistoryComponent /> : <LoadingIndicator.Grow />;
+}

@@ -1,0 +1,148 @@
+import { memo } from 'react';
+import styled from 'styled-components/native';
+import type { OrderListEntry } from '@/app/member/profile/orderRecords';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService, type Translation } from '@/core/i18n/i18nService';
+import { tealium } from '@/core/telemetry/tealium';
+import { ORDER_TYPE } from '@/orders/status/orderStatuses';
+import { currencyFormatters } from '@/ui/format/currencyFormatters';
+import { Icon } from '@/ui/icons/Icon';
+import { ListRow } from '@/ui/lists/ListRow';
+import { screens } from '@/ui/navigation/screens';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { OrderListType } from './listParts';
+import { OrderRowStatus, ReturnRowStatus, statusNameOf } from './RowStatus';
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    [screens.OrderDetails]: { orderId: OrderListEntry['orderNumber'] };
+    [screens.OrderReturn]: Pick<OrderListEntry, 'returnAuthorizationNumber' | 'refundType'>;
+  }
+}
+
+const { orderDetails, returnOrder } = structuredScreens.main;
+
+const Container = styled.View<{ $isLast: boolean }>`
+  margin: 0 ${({ theme }) => theme.spacer}px;
+  border-bottom-width: ${({ $isLast }) => ($isLast ? 0 : 1)}px;
+  border-bottom-color: ${({ theme }) => theme.colors.primaryBorder};
+`;
+
+const Content = styled.View`
+  padding: ${({ theme }) => theme.spacer}px 0;
+`;
+
+const Summary = styled.View`
+  flex-direction: row;
+`;
+
+const Lines = styled.View`
+  flex: 1;
+`;
+
+const Line = styled.View`
+  flex-direction: row;
+  column-gap: ${({ theme }) => theme.spacer / 2}px;
+`;
+
+const Heading = styled(Text.H3)`
+  flex: 1;
+`;
+
+const Detail = styled(Text.SmallBody).attrs({ weight: 'regular', color: 'textGray' })``;
+
+const OrderLine = styled(Detail)`
+  flex: 1;
+`;
+
+/** "Order #700100200  ·  Auralis" */
+function orderLineOf(order: OrderListEntry, isReturn: boolean, { t, tDynamic }: Translation) {
+  const { orderNumber, orderType = '' } = order;
+  const label = t('orders.order');
+  // The Spanish label ends in a word.
+  const gap = isReturn || !label.endsWith('#') ? ' ' : '';
+  const number = `${label}${gap}${orderNumber}`;
+  if (!Object.hasOwn(ORDER_TYPE, orderType)) return number;
+  return `${number}  ·  ${tDynamic('orders.orderType', orderType)}`;
+}
+
+interface OrderItemComponentProps {
+  order: OrderListEntry;
+  type: OrderListType;
+  isLast: boolean;
+}
+
+/** An order or a return in its list; a press opens its details. */
+export const OrderItemComponent = memo(function OrderItemComponent({
+  order,
+  type,
+  isLast,
+}: OrderItemComponentProps) {
+  const translation = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const { orderNumber, returnAuthorizationNumber, refundType, itemCount } = order;
+  const isReturn = type === OrderListType.returns;
+  const amount = order.refundCreditCardAmount || order.orderTotal || 0;
+
+  const open = withSingleTap(() => {
+    tealium.trackEvent(
+      'orders_click',
+      withMembership({
+        transaction_status: statusNameOf(order) ?? '',
+        screen_name: screens.OrdersScreen,
+        transaction_no: isReturn ? returnAuthorizationNumber : orderNumber,
+        transaction_type: isReturn ? 'Return' : 'Order',
+      }),
+    );
+    if (isReturn) navigate(returnOrder.root, { returnAuthorizationNumber, refundType });
+    else navigate(orderDetails.main, { orderId: orderNumber });
+  });
+
+  return (
+    <Container $isLast={isLast}>
+      <ListRow
+        white
+        noUnderline
+        alignToScreen
+        onPress={open}
+        {...unspokenTestProps(testIDs.orderItem)}
+      >
+        <Content>
+          <Summary>
+            <Lines>
+              <Line>
+                <Heading {...unspokenTestProps(isReturn ? testIDs.orderRMA : testIDs.orderDate)}>
+                  {isReturn
+                    ? returnAuthorizationNumber
+                    : timeProcessing.formatTimeByOffset(order.orderPlacedDate, 'MMMM D, yyyy')}
+                </Heading>
+                <Text.H4 {...unspokenTestProps(testIDs.orderTotal)}>
+                  {currencyFormatters.formatCurrency(amount, order.currencyCode)}
+                </Text.H4>
+              </Line>
+              <Line>
+                <OrderLine {...unspokenTestProps(testIDs.orderNumber)}>
+                  {orderLineOf(order, isReturn, translation)}
+                </OrderLine>
+                {itemCount !== undefined && (
+                  <Detail {...unspokenTestProps(testIDs.orderItem)}>
+                    {translation.t('orders.itemQty', { count: itemCount })}
+                  </Detail>
+                )}
+              </Line>
+            </Lines>
+            <Icon name="Chevron-Right" size={24} color={colors.lightGrey} />
+          </Summary>
+          {isReturn ? <ReturnRowStatus order={order} /> : <OrderRowStatus order={order} />}
+        </Content>
+      </ListRow>
+    </Container>
+  );
+});

@@ -1,0 +1,133 @@
+import styled from 'styled-components/native';
+import type { OrderListEntry } from '@/app/member/profile/orderRecords';
+import { dayjs } from '@/core/dates/dayjs';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import {
+  CANCELLED,
+  COMPLETED,
+  DELIVERED,
+  getOrderStatusIcon,
+  getOrderStatusName,
+  getRetrunOrderStatusName,
+  getReturnOrderStatusIcon,
+  OrderStatus,
+  SHIPPED,
+} from '@/orders/status/orderStatuses';
+import { StepProgressBar } from '@/orders/status/StepProgressBar';
+import { DateText, StatusText, StatusTextWrapper } from '@/orders/status/trackingParts';
+import { Icon } from '@/ui/icons/Icon';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+
+/** How long a delivered order keeps its steps. */
+const RECENT_DELIVERY_MS = 48 * 60 * 60 * 1000;
+
+const Line = styled.View`
+  flex-direction: row;
+  align-items: center;
+  column-gap: ${({ theme }) => theme.spacer / 2}px;
+  margin-top: 12px;
+`;
+
+const LineText = styled(Text).attrs({ color: 'blackMineShaft' })`
+  flex-shrink: 1;
+`;
+
+/** Ends where the amount does, before the chevron. */
+const Progress = styled.View`
+  margin: 12px 25px 0 0;
+`;
+
+const Labels = styled(StatusTextWrapper)`
+  margin-top: 6px;
+`;
+
+const ProgressDate = styled(DateText)`
+  margin: 0;
+`;
+
+interface StatusProps {
+  order: OrderListEntry;
+}
+
+export function statusNameOf({ returnOrderStatus, orderStatus }: OrderListEntry) {
+  return getRetrunOrderStatusName(returnOrderStatus) || getOrderStatusName(orderStatus);
+}
+
+const deliveredDateOf = (order: OrderListEntry) => order.deliveryDetails?.[0]?.deliveredDate;
+
+const shortDate = (date?: string) => timeProcessing.formatTimeByOffset(date, 'MMM D, YYYY');
+
+function isRecent(date: string | undefined) {
+  return date !== undefined && Date.now() - dayjs.utc(date).valueOf() < RECENT_DELIVERY_MS;
+}
+
+function StatusLine({ order, text, date }: StatusProps & { text: string; date?: string }) {
+  const icon =
+    getReturnOrderStatusIcon(order.returnOrderStatus) ?? getOrderStatusIcon(order.orderStatus);
+  return (
+    <Line>
+      {icon && <Icon name={icon} size={24} color={colors.blackMineShaft} />}
+      <LineText {...unspokenTestProps(testIDs.orderStatus)}>
+        {date ? `${text}: ${shortDate(date)}` : text}
+      </LineText>
+    </Line>
+  );
+}
+
+function PackageProgress({ order }: StatusProps) {
+  const { t } = i18nService.useTranslation();
+  const name = statusNameOf(order);
+  const isDelivered = name === DELIVERED;
+  const stepOnTheWay = name === SHIPPED ? 2 : 1;
+  const labels = [
+    ['left', OrderStatus.Ordered],
+    ['center', OrderStatus.Shipped],
+    ['right', isDelivered ? OrderStatus.Delivered : OrderStatus.Arrives],
+  ] as const;
+  return (
+    <Progress>
+      <StepProgressBar stepsAmount={3} currentStep={isDelivered ? 3 : stepOnTheWay} iconSize={25} />
+      <Labels>
+        {labels.map(([textAlign, step]) => (
+          <StatusText key={step} size="xSmall" textAlign={textAlign}>
+            {t(`orderDetails.packageDetails.status.${step}`)}
+          </StatusText>
+        ))}
+      </Labels>
+      <ProgressDate>
+        {shortDate(deliveredDateOf(order) ?? order.orderShippedDate) ||
+          t('orderHistory.processing')}
+      </ProgressDate>
+    </Progress>
+  );
+}
+
+/** The steps of an order that is on its way or has just arrived; one line for any other. */
+export function OrderRowStatus({ order }: StatusProps) {
+  const { t } = i18nService.useTranslation();
+  const name = statusNameOf(order);
+  const deliveredDate = deliveredDateOf(order);
+  const line = (status: 'cancelled' | 'completed' | 'delivered', date?: string) => (
+    <StatusLine order={order} text={t(`orderDetails.orderStatusName.${status}`)} date={date} />
+  );
+  if (name === CANCELLED) return line('cancelled');
+  if (name === COMPLETED) return line('completed', order.orderPlacedDate);
+  if (name === DELIVERED && !isRecent(deliveredDate)) return line('delivered', deliveredDate);
+  return <PackageProgress order={order} />;
+}
+
+/** A return whose own status is unknown tells that of its order. */
+export function ReturnRowStatus({ order }: StatusProps) {
+  const { tDynamic } = i18nService.useTranslation();
+  const { returnOrderStatus = '' } = order;
+  const name = statusNameOf(order);
+  if (!name) return null;
+  const text = getRetrunOrderStatusName(returnOrderStatus)
+    ? tDynamic('returnHistory.returnStatusName', returnOrderStatus.toLowerCase())
+    : tDynamic('orderDetails.orderStatusName', name.toLowerCase());
+  return <StatusLine order={order} text={text} />;
+}

@@ -1,0 +1,88 @@
+import styled from 'styled-components/native';
+import type { OrderListEntry } from '@/app/member/profile/orderRecords';
+import { withMembership } from '@/app/member/profile/withMembership';
+import { MoreBelowDrawing } from '@/assets/drawings/MoreBelowDrawing';
+import { tealium } from '@/core/telemetry/tealium';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { useDebounced } from '@/ui/hooks/useDebounced';
+import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
+import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import { useIsSeen } from '@/ui/navigation/useIsSeen';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { hasOrder, NoOrders, OrderListType } from './listParts';
+import { OrderItemComponent } from './OrderItemComponent';
+
+const END_DEBOUNCE_MS = 400;
+
+const Footer = styled.View<{ $isLastPage: boolean }>`
+  align-items: center;
+  padding: 24px 0 ${({ $isLastPage }) => ($isLastPage ? 0 : 137)}px;
+`;
+
+/** As high as the drawing whose place it takes: a list that changes its length reports its end anew. */
+const Spinner = styled(LoadingIndicator)`
+  height: 44px;
+`;
+
+interface VerticalPaginatedListProps {
+  data: OrderListEntry[] | null | undefined;
+  isLoading: boolean;
+  hasFailed?: boolean;
+  isLastPage: boolean;
+  fetchData: () => void;
+  onRefresh: () => unknown;
+  onRetry: () => void;
+}
+
+export function VerticalPaginatedList({
+  data,
+  isLoading,
+  hasFailed,
+  isLastPage,
+  fetchData,
+  onRefresh,
+  onRetry,
+}: VerticalPaginatedListProps) {
+  const isSeen = useIsSeen();
+  const rows = data ?? [];
+
+  const onEndReached = useDebounced(() => {
+    fetchData();
+    tealium.trackEvent(
+      'pagination_load',
+      withMembership({ item_count: String(rows.length), cta_type: 'gesture' }),
+    );
+  }, END_DEBOUNCE_MS);
+  // A list also reports its end while it is empty, when a browser hides it, and when the word of a
+  // failure has made it longer.
+  const isFollowed = rows.length > 0 && isSeen && !hasFailed;
+
+  return (
+    <FlatListWithRefresh
+      // Begun empty, it would not notice that its first rows end on a tall screen.
+      key={rows.length > 0 ? 'rows' : 'empty'}
+      testID={testIDs.orderHistory}
+      data={rows}
+      initialNumToRender={10}
+      keyExtractor={(_, index) => `element-${index}`}
+      renderItem={({ item, index }) => (
+        <OrderItemComponent
+          order={item}
+          type={OrderListType.history}
+          isLast={index === rows.length - 1}
+        />
+      )}
+      ListEmptyComponent={isLoading || hasFailed ? null : <NoOrders type={OrderListType.history} />}
+      ListFooterComponent={
+        <Footer $isLastPage={isLastPage}>
+          {isLoading && <Spinner />}
+          {hasFailed && <NotLoaded onRetry={onRetry} />}
+          {!isLoading && !hasFailed && !isLastPage && hasOrder(rows) && <MoreBelowDrawing />}
+        </Footer>
+      }
+      onRefresh={onRefresh}
+      onEndReached={isFollowed ? onEndReached : undefined}
+      onEndReachedThreshold={0.5}
+    />
+  );
+}

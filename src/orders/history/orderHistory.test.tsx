@@ -1,0 +1,173 @@
+import { act, screen } from '@testing-library/react';
+import { pretendMember } from '@/app/member/pretendMember';
+import { FETCH_AURALIS_DETAILS, NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import type { PretendRequest } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
+import { tealium } from '@/core/telemetry/tealium';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { OrderHistory } from './OrderHistory';
+import { OrderHistoryTabs } from './OrderHistoryTabs';
+import { orderHistoryReducer } from './reducer';
+import { listenForFetchOrderHistory } from './sagas';
+import { getOrders } from './selectors';
+
+const PAGES = 'GET user/orderHistory/r1';
+const RETURNS = 'GET user/returnHistory';
+
+pretendClock('2026-03-12T14:00:00Z');
+afterEach(() => jest.restoreAllMocks());
+
+const order = { orderNumber: '700', orderPlacedDate: '2026-03-02T12:00:00Z', orderTotal: 80 };
+const giveBack = { ...order, returnAuthorizationNumber: 'RMA1', refundType: 'CreditCard' };
+
+const page = (orders: object[], currentPage = 0, totalPages = 1) => ({
+  data: { orders, pagination: { currentPage, totalPages } },
+});
+
+async function open(answers: Answers, Screen = OrderHistoryTabs) {
+  const app = pretendMember({
+    slices: { orderHistory: orderHistoryReducer },
+    workflows: [listenForFetchOrderHistory],
+    answers,
+  });
+  drawScreens({ Screen }, app.store);
+  await pass();
+  return app;
+}
+
+/** The texts of the first row, without its pictograms. */
+function rowTexts() {
+  const texts = screen
+    .getAllByTestId('order-item')[0]
+    ?.querySelectorAll('[dir]:not([aria-hidden])');
+  return Array.from(texts ?? [], ({ textContent }) => textContent);
+}
+
+const delivered = (deliveredDate: string) => ({
+  orderStatus: 'delivered',
+  deliveryDetails: [{ deliveredDate }],
+});
+
+test.each([
+  [{ orderStatus: 'CANCELED' }, ['Canceled']],
+  [{ orderStatus: 'error' }, ['Canceled']],
+  [{ orderStatus: 'Completed' }, ['Completed: Mar 2, 2026']],
+  [{ orderStatus: 'delivered' }, ['Delivered']],
+  [delivered('2026-03-10T13:00:00'), ['Delivered: Mar 10, 2026']],
+  [delivered('2026-03-10T15:00:00'), ['Ordered', 'Shipped', 'Delivered', 'Mar 10, 2026']],
+  [
+    { orderStatus: 'shipped', orderShippedDate: '2026-03-04T12:00:00Z' },
+    ['Ordered', 'Shipped', 'Arrives', 'Mar 4, 2026'],
+  ],
+  [{ orderStatus: 'cancelling' }, ['Ordered', 'Shipped', 'Arrives', 'processing...']],
+  [
+    { orderStatus: 'lost at sea', orderShippedDate: '' },
+    ['Ordered', 'Shipped', 'Arrives', 'processing...'],
+  ],
+])('the order %j says %j', async (status, said) => {
+  await open({ [PAGES]: page([{ ...order, ...status }]) });
+
+  expect(rowTexts()).toEqual(['March 2, 2026', '$80.00', 'Order #700', ...said]);
+});
+
+test.each([
+  [{ returnOrderStatus: 'APPROVAL_PENDING' }, ['$80.00', 'Order # 700', 'Initiated']],
+  [{ returnOrderStatus: 'initiated' }, ['$80.00', 'Order # 700', 'Initiated']],
+  [{ returnOrderStatus: 'weighed', orderStatus: 'open' }, ['$80.00', 'Order # 700', 'In Process']],
+  [{ refundCreditCardAmount: 0, orderType: 'Gift' }, ['$80.00', 'Order # 700']],
+  [
+    { refundCreditCardAmount: 12.5, currencyCode: 'SGD', orderType: 'Auralis', itemCount: '1' },
+    ['S$12.50', 'Order # 700  ·  Auralis', '1 item'],
+  ],
+])('the return %j says %j', async (fields, said) => {
+  await open({ [RETURNS]: { data: [{ ...giveBack, ...fields }] } });
+
+  expect(rowTexts()).toEqual(['RMA1', ...said]);
+});
+
+test('a row reports its press and opens its details', async () => {
+  const { store } = await open({
+    [PAGES]: page([{ ...order, orderStatus: 'open' }]),
+    [RETURNS]: { data: [{ ...giveBack, returnOrderStatus: 'received' }] },
+  });
+  act(() => {
+    store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED({ autoshipStatus: 'ACTIVE_AUTOSHIP' }));
+  });
+  const tracked = jest.spyOn(tealium, 'trackEvent');
+  const opened = jest.spyOn(navigationService, 'open').mockImplementation();
+
+  await press(screen.getByText('March 2, 2026'));
+  await press(screen.getByText('RMA1'));
+
+  const click = (transaction_type: string, transaction_no: string, transaction_status: string) => [
+    'orders_click',
+    {
+      screen_name: 'Orders',
+      auralis_status: 'auralis',
+      transaction_type,
+      transaction_no,
+      transaction_status,
+    },
+  ];
+  expect(tracked.mock.calls).toEqual([
+    click('Order', '700', 'In Process'),
+    click('Return', 'RMA1', 'Received'),
+  ]);
+  const details = { screen: 'Order Details', params: { orderId: '700' } };
+  expect(opened.mock.calls).toEqual([
+    ['Main', { screen: 'Order Details Root', params: details }],
+    ['Order Return', { returnAuthorizationNumber: 'RMA1', refundType: 'CreditCard' }],
+  ]);
+});
+
+test("lists that didn't load aren't called empty until they have", async () => {
+  const answers: Answers = { [PAGES]: { status: 503 }, [RETURNS]: { status: 503 } };
+  const { banners } = await open(answers);
+  expect(banners).toContain(ERROR_NETWORK);
+  expect(screen.queryByText(/You have no/)).toBeNull();
+
+  Object.assign(answers, { [PAGES]: page([], 0, 0), [RETURNS]: { data: [] } });
+  for (const retry of screen.getAllByText('Try again')) await press(retry);
+
+  expect(screen.getAllByText(/You have no/).map(({ textContent }) => textContent)).toEqual([
+    'You have no orders at this time.',
+    'You have no returns at this time.',
+  ]);
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('pages are joined without a row twice, and a refresh overtakes a slow one', async () => {
+  const pages = [['9', '8'], ['8', '7'], ['6']];
+  const { store } = await open({
+    [PAGES]: async ({ query }: PretendRequest) => {
+      const index = Number(query.page);
+      if (index === 2) await new Promise((resolve) => setTimeout(resolve, 5000));
+      const orders = pages[index]?.map((orderNumber) => ({ orderNumber })) ?? [];
+      return page(orders, index, pages.length);
+    },
+  });
+  const load = (page: number) => {
+    act(() => void store.dispatch(NEW_FETCH_ORDERS.TRIGGER({ page, pageSize: 10 })));
+    return pass();
+  };
+  const held = () => getOrders(store.getState())?.map(({ orderNumber }) => orderNumber);
+
+  await load(1);
+  expect(held()).toEqual(['9', '8', '7']);
+
+  await load(2);
+  await load(0);
+  await pass(5000);
+  expect(held()).toEqual(['9', '8']);
+});
+
+test('the single list shows the whole history, and stops loading', async () => {
+  await open({ 'GET user/orderHistory': { data: [order] } }, OrderHistory);
+
+  expect(screen.getByLabelText('History list. 1 elements')).toBeTruthy();
+  expect(screen.getByText('Order #700')).toBeTruthy();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});

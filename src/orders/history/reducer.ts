@@ -1,0 +1,39 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
+import type { OrderHistoryPage } from '@/app/member/profile/orderRecords';
+import { type RequestState, requestCases } from '@/core/store/requestCases';
+
+/** The rows of all pages so far, and the paging of the last one. */
+interface OrderHistoryState extends RequestState, Partial<OrderHistoryPage> {
+  /** The page that is on its way, or has failed. */
+  requestedPage: number;
+}
+
+export interface OrderHistorySlice {
+  orderHistory: OrderHistoryState;
+}
+
+const initialState: OrderHistoryState = { isLoading: true, requestedPage: 0 };
+
+export const orderHistoryReducer = createReducer(initialState, (builder) => {
+  requestCases(
+    builder,
+    NEW_FETCH_ORDERS,
+    (state) => state,
+    (state, { orders, pagination }) => {
+      state.orders = orders;
+      state.pagination = pagination;
+    },
+  );
+  builder
+    .addCase(NEW_FETCH_ORDERS.TRIGGER, (state, { payload }) => {
+      state.requestedPage = payload.page;
+    })
+    .addCase(NEW_FETCH_ORDERS.ADD, (state, { payload }) => {
+      // An order placed meanwhile pushes the last row of one page onto the next.
+      const held = new Set(state.orders?.map(({ orderNumber }) => orderNumber));
+      state.orders?.push(...payload.orders.filter(({ orderNumber }) => !held.has(orderNumber)));
+      state.pagination = payload.pagination;
+      state.isLoading = false;
+    });
+});

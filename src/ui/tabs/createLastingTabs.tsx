@@ -1,0 +1,82 @@
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type NavigationProp,
+  type ParamListBase,
+  type TabNavigationState,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { type ComponentType, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
+import { colors } from '@/ui/theme/colors';
+import { screenWidth } from '@/ui/theme/screenMetrics';
+import { SLIDE_MS } from './PillTabBar';
+import type { TabBarProps } from './TabBar';
+import { invisible } from './topTabOptions';
+
+type LastingTabsProps = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  TabNavigationState<ParamListBase>,
+  object,
+  Record<never, never>,
+  NavigationProp<ParamListBase>
+> & { tabBar: ComponentType<TabBarProps> };
+
+const styles = StyleSheet.create({
+  whole: { flex: 1, backgroundColor: colors.white },
+  pages: { flex: 1, overflow: 'hidden' },
+});
+
+function LastingTabs({ tabBar: TabBar, ...options }: LastingTabsProps) {
+  const { state, navigation, descriptors, NavigationContent } = useNavigationBuilder(
+    TabRouter,
+    options,
+  );
+  const offset = -state.index * screenWidth;
+  const [translateX] = useState(() => new Animated.Value(offset));
+
+  useEffect(() => {
+    Animated.timing(translateX, {
+      toValue: offset,
+      duration: SLIDE_MS,
+      useNativeDriver: hasNativeDriver,
+    }).start();
+  }, [offset, translateX]);
+
+  return (
+    <NavigationContent>
+      <View style={styles.whole}>
+        <TabBar state={state} navigation={navigation} />
+        <View style={styles.pages}>
+          {state.routes.map(({ key }, index) => (
+            <Animated.View
+              key={key}
+              aria-hidden={index !== state.index}
+              style={[
+                StyleSheet.absoluteFill,
+                { transform: [{ translateX: Animated.add(translateX, index * screenWidth) }] },
+                index !== state.index && invisible,
+              ]}
+            >
+              {descriptors[key]?.render()}
+            </Animated.View>
+          ))}
+        </View>
+      </View>
+    </NavigationContent>
+  );
+}
+
+/**
+ * Top tabs whose screens are all built at once and then stay. In a browser the navigation kit's own
+ * drop the other tabs whenever a screen covers them, so that a list loses its place and loads again.
+ */
+export function createLastingTabs(): {
+  Navigator: typeof LastingTabs;
+  Screen: ComponentType<{ name: string; component: ComponentType }>;
+} {
+  return createNavigatorFactory(LastingTabs)();
+}
