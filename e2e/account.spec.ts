@@ -23,6 +23,9 @@ test('on an iPhone a member finds her balances, reaches her coach and opens ever
   await expect(app.element('profile-client-name')).toHaveText('Hi, Ana Lee!');
   await expect(app.element('profile-rewards-balance-value')).toHaveText('$25.50');
   await expect(app.element('profile-bonapoint-value')).toHaveText('$12.50');
+  await app.element('profile-my-account').hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(app.element('profile-logout')).toBeInViewport();
 
   await app.press(app.element('profile-my-coach-Phone'));
   await app.press('Cancel');
@@ -50,9 +53,6 @@ test('on an iPhone a member finds her balances, reaches her coach and opens ever
     await expect(title).toBeHidden();
   }
 
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, 2000);
-  await expect(app.element('profile-logout')).toBeInViewport();
   await app.press(/^Message us/);
   await expect.poll(async () => (await opened(app)).at(-1)).toBe('sms:+12125550101&body=');
 });
