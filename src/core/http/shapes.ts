@@ -129,6 +129,17 @@ export function record<Of extends Members>(members: Of): Shape<ReadMembers<Of>> 
   };
 }
 
+/** As `record`, but what isn't named is dropped: for cards, of which the app is to hold no more than it shows. */
+export function only<Of extends Members>(members: Of): Shape<ReadMembers<Of>> {
+  const whole = record(members);
+  return (value, place) => {
+    const named = Object.entries(whole(value, place)).filter(([name]) =>
+      Object.hasOwn(members, name),
+    );
+    return Object.fromEntries(named) as ReadMembers<Of>;
+  };
+}
+
 /** The `{data: …}` in which the tracker and health-profile back ends wrap most answers. */
 export function envelope<Value>(data: Shape<Value>): Shape<{ data: Value }> {
   return record({ data }) as Shape<{ data: Value }>;

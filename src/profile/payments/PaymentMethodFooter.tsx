@@ -1,0 +1,70 @@
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { Icon } from '@/ui/icons/Icon';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+
+const FooterWrapper = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  gap: 24px;
+`;
+
+/** Its Spanish text needs two lines on a narrow phone. */
+const SetAsDefaultButton = styled(SmallButton)`
+  flex-shrink: 1;
+`;
+
+const ids = testIDs.paymentMethod;
+const texts = 'profile.tiles.paymentMethods';
+
+const named = (testId: string, accessibilityLabel: string) =>
+  accessibilityProdOrQA({ testId }, { accessibilityLabel });
+
+interface Actions {
+  setAsDefault: () => void;
+  deletePaymentMethod: () => void;
+}
+
+function DefaultFooter() {
+  const { t } = i18nService.useTranslation();
+  return (
+    <FooterWrapper>
+      <Text.SmallBody
+        color="slategray"
+        {...named(ids.defaultMethodText, t(`${texts}.accessibility.defaultMethodIndicator`))}
+      >
+        {t(`${texts}.default`)}
+      </Text.SmallBody>
+      <Icon name="Check" size={14} color={colors.black} testID={ids.selectedDefaultMark} />
+    </FooterWrapper>
+  );
+}
+
+function AlternativeFooter({ setAsDefault, deletePaymentMethod }: Actions) {
+  const { t } = i18nService.useTranslation();
+  return (
+    <FooterWrapper>
+      <SetAsDefaultButton
+        onPress={setAsDefault}
+        {...named(ids.setAsDefaultButton, t(`${texts}.accessibility.setAsDefaultButton`))}
+      >
+        <Text.SmallBody color="primary3">{t(`${texts}.setAsDefault`)}</Text.SmallBody>
+      </SetAsDefaultButton>
+      <SmallButton
+        onPress={deletePaymentMethod}
+        {...named(ids.deleteButton, t(`${texts}.accessibility.deleteButton`))}
+      >
+        <Text.SmallBody color="milanoRed">{t(`${texts}.delete`)}</Text.SmallBody>
+      </SmallButton>
+    </FooterWrapper>
+  );
+}
+
+export function PaymentMethodFooter({ isDefault, ...actions }: Actions & { isDefault: boolean }) {
+  return isDefault ? <DefaultFooter /> : <AlternativeFooter {...actions} />;
+}

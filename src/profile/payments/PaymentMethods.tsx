@@ -1,0 +1,95 @@
+import { useCallback, useEffect, useState } from 'react';
+import { FlatList } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import type { PaymentId } from '@/app/member/profile/accountRecords';
+import {
+  DELETE_PAYMENT_METHOD,
+  FETCH_PAYMENT_METHODS,
+  SET_AS_DEFAULT_PAYMENT_METHOD,
+  UNDO_DELETE_PAYMENT_METHOD,
+} from '@/app/member/profile/actions';
+import {
+  getCurrentUser,
+  getIsShowSetDefaultPaymentMethodConfirmation,
+} from '@/app/member/profile/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
+import { SuccessNotice, UndoNotice } from '@/profile/undo/notices';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { PaymentMethod } from './PaymentMethod';
+import { getIsDeletionPending, getPaymentMethodsStatus, getShownPaymentMethods } from './selectors';
+
+const SUCCESS_NOTICE_MS = 2500;
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${colors.white};
+`;
+
+const listInsets = { paddingHorizontal: 16, paddingBottom: 16 };
+
+export function PaymentMethods() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const market = useSelector(getCurrentUser)?.marketCode ?? '';
+  const methods = useSelector(getShownPaymentMethods);
+  const status = useSelector(getPaymentMethodsStatus);
+  const isDeletionPending = useSelector(getIsDeletionPending);
+  const isConfirmed = useSelector(getIsShowSetDefaultPaymentMethodConfirmation);
+  // The screen's own: shown anew on a second visit, the notice would outlast the time to undo.
+  const [isUndoShown, setIsUndoShown] = useState(false);
+
+  const load = useCallback(() => {
+    dispatch(FETCH_PAYMENT_METHODS.TRIGGERED());
+  }, [dispatch]);
+  useEffect(load, [load]);
+
+  const setAsDefault = (paymentId: PaymentId) => {
+    if (status === 'loading') return;
+    dispatch(SET_AS_DEFAULT_PAYMENT_METHOD.TRIGGERED({ paymentId, market }));
+  };
+
+  const deletePaymentMethod = (paymentId: PaymentId) => {
+    if (isDeletionPending) return;
+    setIsUndoShown(true);
+    const end = () => setIsUndoShown(false);
+    dispatch(
+      DELETE_PAYMENT_METHOD.TRIGGERED({ paymentId, onUndoCallback: end, onSuccessCallback: end }),
+    );
+  };
+
+  return (
+    <Page>
+      <UndoNotice
+        isShow={isUndoShown}
+        title={t('profile.tiles.paymentMethods.cardDeleted')}
+        onUndo={() => dispatch(UNDO_DELETE_PAYMENT_METHOD.TRIGGERED())}
+      />
+      <SuccessNotice
+        isShow={isConfirmed}
+        title={t('profile.tiles.paymentMethods.defaultPaymentMethodUpdated')}
+        durationMs={SUCCESS_NOTICE_MS}
+      />
+      <FlatList
+        {...unspokenTestProps(testIDs.paymentMethodList)}
+        data={methods}
+        keyExtractor={({ paymentId }) => String(paymentId)}
+        renderItem={({ item }) => (
+          <PaymentMethod
+            method={item}
+            ignoreDefault={methods.length < 2}
+            setAsDefault={setAsDefault}
+            deletePaymentMethod={deletePaymentMethod}
+          />
+        )}
+        contentContainerStyle={listInsets}
+        ListEmptyComponent={status === 'failed' ? <NotLoaded onRetry={load} /> : null}
+        refreshControl={<RefreshControl refreshing={status === 'loading'} onRefresh={load} />}
+      />
+    </Page>
+  );
+}

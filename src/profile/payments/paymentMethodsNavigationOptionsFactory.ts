@@ -1,0 +1,9 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { i18nService } from '@/core/i18n/i18nService';
+import { backHeader, type StackScreen } from '@/ui/headers/backHeader';
+
+export function paymentMethodsNavigationOptionsFactory(
+  screen: StackScreen,
+): StackNavigationOptions {
+  return backHeader(screen, i18nService.t('profile.tiles.paymentMethods.paymentMethods'));
+}

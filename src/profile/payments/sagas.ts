@@ -1,0 +1,88 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import type { PaymentId, PaymentMethod } from '@/app/member/profile/accountRecords';
+import {
+  DELETE_PAYMENT_METHOD,
+  FETCH_PAYMENT_METHODS,
+  SET_AS_DEFAULT_PAYMENT_METHOD,
+  UNDO_DELETE_PAYMENT_METHOD,
+} from '@/app/member/profile/actions';
+import { getPaymentMethods } from '@/app/member/profile/selectors';
+import { every, latest } from '@/core/store/listeners';
+import { isAccepted, request } from '@/core/store/request';
+import { waitForUndo } from '@/profile/undo/waitForUndo';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
+import { paymentMethodApi } from './api';
+import { getIsDeletionPending } from './selectors';
+
+export function* listenPaymentMethodsSaga() {
+  yield* latest(FETCH_PAYMENT_METHODS.TRIGGERED, fetchPaymentMethodsSaga);
+  yield* latest(SET_AS_DEFAULT_PAYMENT_METHOD.TRIGGERED, setAsDefaultPaymentSaga);
+  // Not the latest only: a deletion whose request is under way still has to hear of its failure.
+  yield* every(DELETE_PAYMENT_METHOD.TRIGGERED, deletePaymentSaga);
+}
+
+function* fetchPaymentMethodsSaga() {
+  return yield* request(FETCH_PAYMENT_METHODS, paymentMethodApi.fetchPaymentMethods, {
+    succeeds: isAccepted,
+  });
+}
+
+function* setAsDefaultPaymentSaga({
+  payload: { paymentId, market },
+}: ReturnType<typeof SET_AS_DEFAULT_PAYMENT_METHOD.TRIGGERED>) {
+  const { STARTED, CONFIRMATION, COMPLETED } = SET_AS_DEFAULT_PAYMENT_METHOD;
+  const { succeeded } = yield* request(
+    { STARTED, COMPLETED: CONFIRMATION },
+    () => paymentMethodApi.setAsDefault(paymentId, market),
+    { succeeds: isAccepted },
+  );
+  // A turn for the screen to see the flag.
+  if (succeeded) yield* delay(0);
+  yield* put(COMPLETED());
+  // Also after a failure: it may be only the answer that was lost.
+  yield* put(FETCH_PAYMENT_METHODS.TRIGGERED());
+}
+
+function* deletePaymentSaga({
+  payload: { paymentId, onUndoCallback, onSuccessCallback },
+}: ReturnType<typeof DELETE_PAYMENT_METHOD.TRIGGERED>) {
+  if (yield* select(getIsDeletionPending)) return;
+  const before = yield* heldCards();
+  yield* put(DELETE_PAYMENT_METHOD.STARTED({ paymentId }));
+
+  if (yield* waitForUndo(UNDO_DELETE_PAYMENT_METHOD.TRIGGERED)) {
+    onUndoCallback?.();
+    const restored = withCardBack(yield* heldCards(), paymentId, before);
+    yield* put(UNDO_DELETE_PAYMENT_METHOD.COMPLETED(restored));
+    return;
+  }
+
+  yield* put(DELETE_PAYMENT_METHOD.SENT({ paymentId }));
+  onSuccessCallback?.();
+  const { data, error } = goneIsDeleted(
+    yield* call(paymentMethodApi.deletePaymentMethod, paymentId),
+  );
+  // A load that has overtaken the request has brought the card back.
+  if (data && placeOf(paymentId, yield* heldCards()) < 0) return;
+
+  const { succeeded } = yield* call(fetchPaymentMethodsSaga);
+  if (succeeded || !error) return;
+  // For all that is known the shop still has the card, so it must not look deleted.
+  yield* put(FETCH_PAYMENT_METHODS.COMPLETED(withCardBack(yield* heldCards(), paymentId, before)));
+}
+
+function* heldCards() {
+  return (yield* select(getPaymentMethods)) ?? [];
+}
+
+function placeOf(paymentId: PaymentId, cards: PaymentMethod[]): number {
+  return cards.findIndex((card) => card.paymentId === paymentId);
+}
+
+/** Only this card is taken from the older list: another may have become the default since. */
+function withCardBack(cards: PaymentMethod[], paymentId: PaymentId, before: PaymentMethod[]) {
+  const place = placeOf(paymentId, before);
+  const card = before[place];
+  if (!card || placeOf(paymentId, cards) >= 0) return cards;
+  return [...cards.slice(0, place), card, ...cards.slice(place)];
+}
