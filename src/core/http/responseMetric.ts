@@ -1,6 +1,7 @@
 import axios, { type AxiosResponse } from 'axios';
 import { Logger } from '@/core/telemetry/Logger';
 import { performance } from '@/core/telemetry/performance';
+import { hideSecrets } from '@/core/telemetry/withoutSecrets';
 import type { HttpMethod, HttpMetric } from '@/platform/performanceMetrics/types';
 
 /** Not to be waited for: a metric that fails or hangs must not hold up its request. */
@@ -12,7 +13,7 @@ export async function startMetric(
   try {
     // The SDK drops a metric without a full address. The query stays out: it holds the member's token.
     const address = axios.getUri({ baseURL, url: path }).replace(/\?.*/, '');
-    const metric = performance.newHttpMetric(address, method);
+    const metric = performance.newHttpMetric(hideSecrets(address, 'hidden'), method);
     await metric.start();
     return metric;
   } catch (error) {

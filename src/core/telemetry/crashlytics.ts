@@ -62,7 +62,7 @@ class Crashlytics {
   }
 
   log(line: string): void {
-    crashReporter.log(line);
+    crashReporter.log(hideSecrets(line));
   }
 
   setupGlobalErrorHandler(): void {

@@ -1,4 +1,5 @@
 import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { hideSecrets } from './withoutSecrets';
 
 export interface RequestRecord {
   logType: 'request' | 'requestWithError';
@@ -90,6 +91,9 @@ async function post(
       Accept: 'application/json',
       'Content-Type': 'application/json',
     },
-    body: JSON.stringify({ time: timeMs, source, sourcetype: sourceType, event }),
+    // Messages name paths and quote what a back end has said.
+    body: JSON.stringify({ time: timeMs, source, sourcetype: sourceType, event }, (_name, value) =>
+      typeof value === 'string' ? hideSecrets(value) : value,
+    ),
   });
 }

@@ -1,8 +1,10 @@
 import { inspect } from 'node:util';
 import { environmentConfig } from '@/core/configuration/environmentConfig';
 import { eAPI, healthyHabitsAPI } from '@/core/http/clients';
-import { pretendServer } from '@/core/http/pretendServer';
-import { recordedCalls } from '@/platform/callLog/callLog';
+import { legacyEAPI } from '@/core/http/legacyClients';
+import { type PretendAnswer, pretendServer } from '@/core/http/pretendServer';
+import { list, record, text } from '@/core/http/shapes';
+import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { crashlytics } from './crashlytics';
 import { fullStory } from './fullStory';
 import { Logger, LoggerEvents } from './Logger';
@@ -27,10 +29,11 @@ function everythingThatCameOut(): string {
   });
 }
 
-test('no credential and no address leaves through the telemetry', async () => {
-  const platformConsole = console;
-  const printTo = (print: (...values: unknown[]) => void) =>
-    Object.assign(platformConsole, { log: print, warn: print, error: print });
+const platformConsole = console;
+const printTo = (print: (...values: unknown[]) => void) =>
+  Object.assign(platformConsole, { log: print, warn: print, error: print });
+
+beforeAll(() => {
   globalThis.fetch = jest.fn(async (_address, request) => {
     output.push(JSON.parse(String(request?.body)));
     throw new Error('The collector is down');
@@ -44,6 +47,14 @@ test('no credential and no address leaves through the telemetry', async () => {
   crashlytics.setupGlobalErrorHandler();
   fullStory.enable();
   fullStory.identify({ userId: 42 });
+});
+
+beforeEach(() => {
+  output.length = 0;
+  forgetCalls();
+});
+
+test('no credential and no e-mail address leaves through the telemetry', async () => {
   pretendServer([eAPI, healthyHabitsAPI], ({ path }) =>
     path === 'token'
       ? {
@@ -76,10 +87,88 @@ test('no credential and no address leaves through the telemetry', async () => {
   Logger.fullAnalyticsLog(LoggerEvents.RefreshTokensIteration, 'expired');
   await new Promise((resolve) => setTimeout(resolve));
 
-  const text = everythingThatCameOut();
+  const cameOut = everythingThatCameOut();
   for (const expected of ['requestWithError', 'status code 403', 'application_crash', 'expired']) {
-    expect(text).toContain(expected);
+    expect(cameOut).toContain(expected);
   }
-  const leaked = Object.entries(secrets).filter(([, secret]) => text.includes(secret));
+  const leaked = Object.entries(secrets).filter(([, secret]) => cameOut.includes(secret));
   expect(leaked).toEqual([]);
 });
+
+const address = {
+  addressId: 'adr-77f3',
+  firstName: 'Annika',
+  lastName: 'Smithers',
+  addressLine1: '12 Juniper Way',
+  addressLine2: 'Flat 9c',
+  city: 'Ashgrove',
+  districtCounty: 'Wan Chai',
+  postalCode: '78701-0001',
+  providence: 'Texas',
+  phoneNumber: '1 (212) 555-0123',
+  phoneFormNumber: '+12125550123',
+  emailAddress: secrets.email,
+};
+const card = {
+  paymentId: 'pay-5e1d',
+  creditCardType: 'Mastercard',
+  creditCardNumber: '**** 4242',
+  accountHolderName: 'A. Smithers',
+  expirationYear: '2071',
+};
+const personal = { ...address, ...card };
+const lookUp = { a1: address.addressLine1, loc: address.city, postal: address.postalCode };
+const refusal = `${address.emailAddress}, ${address.phoneNumber}, ${card.creditCardNumber}: refused`;
+
+test.each<{ outcome: string; answer: PretendAnswer; reported: string }>([
+  {
+    outcome: 'accepted',
+    answer: {
+      data: [personal],
+      headers: { 'Content-Location': `/doGlobalAddress?${new URLSearchParams(lookUp)}` },
+    },
+    reported: 'Successfully received',
+  },
+  {
+    outcome: 'refused',
+    answer: { status: 400, data: { errorDetails: refusal, rejected: personal } },
+    reported: 'status code 400',
+  },
+  {
+    outcome: 'unreadable',
+    answer: { data: [{ ...personal, city: [address.city] }] },
+    reported: 'is not a text',
+  },
+  { outcome: 'a page', answer: { data: `<p>${address.city}</p>` }, reported: 'is not JSON' },
+  { outcome: 'lost', answer: 'no connection', reported: 'Network Error' },
+])(
+  'nothing of an address or a card is reported of what is $outcome',
+  async ({ answer, reported }) => {
+    printTo(() => undefined);
+    pretendServer([eAPI, legacyEAPI], () => answer);
+    const rows = list(record({ city: text }));
+    const results = await Promise.all([
+      eAPI.reading(rows).get('user/payments'),
+      eAPI.reading(rows).get('doGlobalAddress', lookUp),
+      eAPI.put(`user/payments/${card.paymentId}/default`),
+      eAPI.delete(`/user/payments/${card.paymentId}`),
+      eAPI.put(`user/shippingAddress/${address.addressId}`, address),
+      eAPI.post('user/order/60012346/case/missingOrder', { phoneNumber: address.phoneNumber }),
+      legacyEAPI.reading(rows).get('user/order/60012346'),
+      legacyEAPI.put('user', address),
+    ]);
+    // All that a workflow, or a library in its warnings, can do with a result.
+    for (const result of results) {
+      console.error('Not saved', result);
+      Logger.error(result);
+    }
+    console.error(`The action ${JSON.stringify({ params: personal })} was not handled`);
+    Logger.manualSplunkLog({ message: refusal, severity: 'CRITICAL' });
+    await new Promise((resolve) => setTimeout(resolve));
+
+    const cameOut = everythingThatCameOut();
+    expect(cameOut).toContain(reported);
+    expect(cameOut).toContain('user/payments/[hidden]/default');
+    expect(Object.values(personal).filter((value) => cameOut.includes(value))).toEqual([]);
+  },
+);

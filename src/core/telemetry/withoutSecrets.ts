@@ -6,15 +6,36 @@ const HIDDEN = '[hidden]';
 const SECRET_NAMES =
   /token|password|authorization|cookie|secret|credential|e-?mail|phone|(first|last|full|middle|user)_?name|weight|height|measurement|meal|water|motion|steps|calories|sample/i;
 
+/** The parts of an address and of a card, also as the address verification calls them. */
+const ADDRESS_AND_CARD_NAMES =
+  /address|shipTo|postal|district|providence|province|locality|administrativeArea|card|payment|lastfour|expiration|holder|^(city|zip|a1|a2|loc|admarea)$/i;
+
 const SECRET_TEXTS = [
   /(?<=\b(?:\w*token|password|authorization|cookie)["']?\s*[:=]\s*["']?)(?:(?:token|bearer|basic)\s+)?[^\s"'&,;})]+/gi,
   /(?<=\b(?:bearer|basic)\s+)[\w.~+/=-]{8,}/gi,
   /\beyJ[\w-]+(?:\.[\w-]+)+/g,
   /[\w.+-]+@[\w-]+(?:\.[\w-]+)+/g,
+  // Phone numbers as the app writes them: "+12125550123", "(212) 555-0123", "65 8123 4567".
+  /\+\d{8,}|\(\d{3}\) ?\d{3}-\d{4}|\b(?:65|852) \d{4} \d{4}\b/g,
+  // Card numbers, whole or masked.
+  /\b\d{15,16}\b|\b\d{4}(?: \d{4}){3}\b|\*{4}[ *]*\d{4}/g,
+  // In the addresses of requests: the key of a card or of an address, and what is to be verified.
+  /(?<=\buser\/(?:payments|shippingAddress)\/)[^\s"\\/?]+|(?<=doGlobalAddress\?)[^\s"\\]+/g,
 ];
 
-export function hideSecrets(text: string): string {
-  return SECRET_TEXTS.reduce((cleaned, secret) => cleaned.replace(secret, HIDDEN), text);
+/** A member of a record that has been turned into JSON text. */
+const WRITTEN_MEMBER = /"(\w+)": ?"(?:[^"\\]|\\.)*"/g;
+
+function isSecretName(name: string): boolean {
+  return SECRET_NAMES.test(name) || ADDRESS_AND_CARD_NAMES.test(name);
+}
+
+/** `mark` stands in their place; within a web address it can't have brackets. */
+export function hideSecrets(text: string, mark = HIDDEN): string {
+  const withoutMembers = text.replace(WRITTEN_MEMBER, (member, name) =>
+    isSecretName(name) ? `"${name}":"${mark}"` : member,
+  );
+  return SECRET_TEXTS.reduce((cleaned, secret) => cleaned.replace(secret, mark), withoutMembers);
 }
 
 /** The error of a request carries the whole request: its headers, its address and what was typed. */
@@ -36,7 +57,7 @@ export function withoutSecrets(value: unknown): unknown {
 }
 
 function hideMember(this: Record<string, unknown>, key: string, value: unknown): unknown {
-  if (SECRET_NAMES.test(key)) return undefined;
+  if (isSecretName(key)) return undefined;
   // Asked of the holder, because an error may have turned itself into a plain record by now.
   const original = this[key];
   if (original instanceof Error) return hideSecrets(toText(original));
