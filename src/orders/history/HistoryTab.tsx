@@ -3,15 +3,22 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { ListSummary, OrderListType } from './listParts';
-import { getOrderHistoryState } from './selectors';
+import {
+  getIsOrderHistoryLoading,
+  getOrderHistoryState,
+  getOrders,
+  getPagination,
+} from './selectors';
 import { VerticalPaginatedList } from './VerticalPaginatedList';
 
 const PAGE_SIZE = 10;
 
 function OrderHistoryComponent() {
   const dispatch = useDispatch();
-  const { orders, pagination, isLoading, hasFailed, requestedPage } =
-    useSelector(getOrderHistoryState);
+  const orders = useSelector(getOrders);
+  const pagination = useSelector(getPagination);
+  const isLoading = useSelector(getIsOrderHistoryLoading);
+  const { hasFailed, requestedPage } = useSelector(getOrderHistoryState);
   const isLastPage = !!pagination && pagination.currentPage >= pagination.totalPages - 1;
 
   const load = useCallback(

@@ -47,15 +47,16 @@ export function VerticalPaginatedList({
   const rows = data ?? [];
 
   const onEndReached = useDebounced(() => {
+    // Each failure changes the list's length: it would ask again and again by itself.
+    if (hasFailed) return;
     fetchData();
     tealium.trackEvent(
       'pagination_load',
       withMembership({ item_count: String(rows.length), cta_type: 'gesture' }),
     );
   }, END_DEBOUNCE_MS);
-  // A list also reports its end while it is empty, when a browser hides it, and when the word of a
-  // failure has made it longer.
-  const isFollowed = rows.length > 0 && isSeen && !hasFailed;
+  // A list also reports its end while it is empty, and when a browser hides it.
+  const isFollowed = rows.length > 0 && isSeen;
 
   return (
     <FlatListWithRefresh

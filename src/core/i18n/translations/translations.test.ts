@@ -56,7 +56,7 @@ test('no text got lost in either language', () => {
     reportProblem: 45,
     initiateReturn: 130,
     returnDetails: 15,
-    returnHistory: 7,
+    returnHistory: 8,
   });
   expect(countByNamespace(spanish)).toEqual({
     ...countByNamespace(english),

@@ -1,0 +1,88 @@
+import type { BackEnds } from './BackEnds';
+import { expect, test } from './fixtures';
+import type { MemberApp } from './MemberApp';
+
+const PAGES = 'GET user/orderHistory/r1';
+const RETURNS = 'GET user/returnHistory';
+const OLDEST = 'Order #6100012301';
+const RETURNS_TAB = 'Returns, tab, 2 of 2';
+
+async function pagesAsked(backEnds: BackEnds) {
+  return (await backEnds.requests(PAGES)).map(({ query }) => query.page);
+}
+
+/** That of the chosen tab: the other is still there while it slides away. */
+const list = (app: MemberApp) =>
+  app.element('order-history').and(app.page.locator(':not([aria-hidden="true"] *)'));
+const row = (app: MemberApp, text: string) =>
+  list(app).getByRole('button').filter({ hasText: text });
+const scrollTop = (app: MemberApp) => list(app).evaluate((element) => element.scrollTop);
+
+/** Turns the wheel over the list until the member sees the target. */
+async function scrollTo(app: MemberApp, target: ReturnType<typeof list>) {
+  await list(app).hover();
+  await expect(async () => {
+    await app.page.mouse.wheel(0, 1500);
+    await expect(target).toBeInViewport({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+}
+
+test('three pages of orders to the end, and the returns beside them', async ({ app, backEnds }) => {
+  await app.openSignedIn();
+  await app.tab('Auralis').click();
+  await expect(app.element('History list. 10 elements')).toBeVisible();
+  await expect(row(app, 'Order #6100012328')).toContainText('processing...');
+
+  await scrollTo(app, row(app, OLDEST));
+  await expect(app.element('History list. 28 elements')).toBeVisible();
+  const place = await scrollTop(app);
+
+  await app.press(RETURNS_TAB);
+  await expect(app.element('Returns list. 8 elements')).toBeVisible();
+  await expect(row(app, 'RMA100012305')).toContainText('Received');
+
+  // Covered by another screen and shown again, the lists are as they were.
+  await app.press(/days left/i);
+  await expect(app.element('order-history')).toHaveCount(0);
+  await app.press('Back');
+  await app.press('Order history, tab, 1 of 2');
+  await expect(row(app, OLDEST)).toBeInViewport();
+  expect(await scrollTop(app)).toBe(place);
+  expect(await pagesAsked(backEnds)).toEqual(['0', '1', '2']);
+  expect(await backEnds.requests(RETURNS)).toHaveLength(1);
+});
+
+test('the history from the Account tab, with the back end failing in the middle', async ({
+  app,
+  page,
+  backEnds,
+}) => {
+  const closeFailure = page.getByRole('dialog').getByRole('button', { name: 'Close' });
+  await backEnds.fail({ match: RETURNS, status: 503, times: 1 });
+  await app.openSignedIn();
+  await app.tab('Profile').click();
+  await app.press(app.element('profile-order-history'));
+  await app.press(closeFailure);
+  await expect(page.getByRole('heading', { name: 'Orders' })).toBeVisible();
+  await expect(app.button(/days left/i)).toBeVisible();
+  await expect(app.element('History list. 10 elements')).toBeVisible();
+
+  await backEnds.fail({ match: PAGES, status: 503, times: 2 });
+  await scrollTo(app, closeFailure);
+  await app.press(closeFailure);
+  await app.press('Try again');
+  await app.press(closeFailure);
+  // The list doesn't ask again by itself.
+  await app.passTime(2000);
+  await app.press('Try again');
+  await expect(app.element('History list. 20 elements')).toBeVisible();
+  expect(await pagesAsked(backEnds)).toEqual(['0', '1', '1', '1']);
+
+  await app.press(RETURNS_TAB);
+  await app.press('Try again');
+  await expect(row(app, 'RMA100012308')).toContainText('Initiated');
+
+  await app.press('Back');
+  await expect(app.element('profile-order-history')).toBeVisible();
+  await expect(app.element('order-history')).toHaveCount(0);
+});
