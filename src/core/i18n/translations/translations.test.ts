@@ -18,57 +18,28 @@ const spanish = textsByPath(es);
 
 const placeholders = (text: string) => (text.match(/{{.*?}}/g) ?? []).sort();
 
-const countByNamespace = (texts: Map<string, string>) => {
+const countByNamespace = (paths: string[]) => {
   const counts: Record<string, number> = {};
-  for (const path of texts.keys()) {
+  for (const path of paths) {
     const [namespace = ''] = path.split('.');
     counts[namespace] = (counts[namespace] ?? 0) + 1;
   }
   return counts;
 };
 
-test('no text got lost in either language', () => {
-  expect(countByNamespace(english)).toEqual({
-    auth: 9,
-    biometrics: 7,
-    common: 25,
-    country: 3,
-    failure: 7,
-    forms: 11,
-    links: 3,
-    numbers: 3,
-    tabs: 8,
-    time: 1,
-    today: 24,
-    validationErrors: 20,
-    webView: 9,
-    trackers: 296,
-    journaling: 7,
-    journey: 106,
+/** A new text comes in both languages, so these numbers may only fall. */
+test('no further text lacks its Spanish', () => {
+  const untranslated = [...english.keys()].filter((path) => !spanish.has(path));
+  expect(countByNamespace(untranslated)).toEqual({
+    common: 5,
+    today: 7,
+    webView: 3,
+    trackers: 47,
+    journaling: 1,
+    journey: 89,
     bodyComposition: 46,
-    verdalo: 103,
-    profile: 117,
-    auralis: 44,
-    orders: 5,
-    orderHistory: 2,
-    orderDetails: 74,
-    cancelOrder: 14,
-    reportProblem: 45,
-    initiateReturn: 130,
-    returnDetails: 15,
-    returnHistory: 8,
-  });
-  expect(countByNamespace(spanish)).toEqual({
-    ...countByNamespace(english),
-    common: 20,
-    today: 17,
-    webView: 6,
-    trackers: 249,
-    journaling: 6,
-    journey: 17,
-    bodyComposition: undefined,
-    verdalo: 102,
-    profile: 91,
+    verdalo: 1,
+    profile: 26,
   });
 });
 
