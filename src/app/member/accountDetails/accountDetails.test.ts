@@ -56,12 +56,14 @@ test.each<{
   answers: Record<string, PretendAnswer>;
   asked: string[];
   isClosed?: boolean;
+  held?: typeof ana;
 }>([
   {
     outcome: 'everything is saved',
     answers: {},
     asked: ['PUT /user', 'PUT user/', 'GET /user'],
     isClosed: true,
+    held: saved,
   },
   {
     outcome: 'the address is taken',
@@ -71,14 +73,26 @@ test.each<{
   {
     outcome: 'the recipe back end refuses',
     answers: { 'PUT user/': { status: 500 } },
-    asked: ['PUT /user', 'PUT user/'],
+    asked: ['PUT /user', 'PUT user/', 'GET /user'],
+    held: saved,
+  },
+  {
+    outcome: 'the save has not arrived',
+    answers: { 'PUT /user': 'no connection', 'GET /user': { data: ana } },
+    asked: ['PUT /user', 'GET /user'],
+  },
+  {
+    outcome: 'only the answer is lost',
+    answers: { 'PUT /user': 'no connection' },
+    asked: ['PUT /user', 'GET /user', 'PUT user/'],
+    held: saved,
   },
   {
     outcome: 'the account cannot be read again',
     answers: { 'GET /user': 'no connection' },
     asked: ['PUT /user', 'PUT user/', 'GET /user'],
   },
-])('the form when $outcome', async ({ answers, asked, isClosed = false }) => {
+])('the form when $outcome', async ({ answers, asked, isClosed = false, held = ana }) => {
   drawScreens({ [screens.EditAccountDetails]: () => null });
   const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation();
   const announce = jest.spyOn(announcements, 'announce').mockImplementation();
@@ -90,11 +104,10 @@ test.each<{
   expect(store.getState().editAccountDetails.isLoading).toBe(true);
   await waitFor(() => expect(store.getState().editAccountDetails.isLoading).toBe(false));
 
-  expect(requests.map(({ method, path }) => `${method} ${path}`)).toEqual(asked);
+  const sent = () => requests.map(({ method, path }) => `${method} ${path}`);
+  await waitFor(() => expect(sent()).toEqual(asked));
   expect(requests[0]?.body).toMatchObject({ firstName: 'Ana', emailAddress: saved.emailAddress });
-  expect(store.getState().profile.currentUser?.emailAddress).toBe(
-    (isClosed ? saved : ana).emailAddress,
-  );
+  expect(store.getState().profile.currentUser?.emailAddress).toBe(held.emailAddress);
   expect([goBack, announce].map(({ mock }) => mock.calls.length)).toEqual(
     isClosed ? [1, 1] : [0, 0],
   );

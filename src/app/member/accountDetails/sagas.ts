@@ -46,6 +46,7 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   if (!data) {
     Logger.error(isAddressTaken(error) ? ERROR_DUPLICATE_EMAIL : ERROR_UNKNOWN);
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
+    if (!isAddressTaken(error)) yield* call(catchUpWithAccount, user.emailAddress);
     return;
   }
   const { emailAddress } = details;
@@ -53,6 +54,8 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   if (!(yield* call(updateVerdaloUser, { emailAddress }))) {
     Logger.error(ERROR_UNKNOWN);
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
+    // The account has changed all the same, and the next save must not send the old one back.
+    yield* call(reloadUser);
     return;
   }
   if (!(yield* call(reloadUser))) {
@@ -64,6 +67,14 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   if (route?.name === screens.EditAccountDetails) navigationService.goBack();
   announcements.announce('Account details changed successfully.');
   yield* put(EDIT_ACCOUNT_DETAILS.COMPLETED());
+}
+
+/** It may be only the answer that was lost, and the member now signs in with another address. */
+function* catchUpWithAccount(formerAddress: string) {
+  const user = yield* call(reloadUser);
+  if (!user || user.emailAddress === formerAddress) return;
+  yield* call(renewBiometricCredentials, user.emailAddress);
+  yield* call(updateVerdaloUser, user);
 }
 
 function isAddressTaken(error: ApiError | undefined): boolean {
