@@ -33,9 +33,12 @@ interface StateDropdownProps extends RegionDropdownProps<State> {
   initialCode?: string;
 }
 
+/** The list comes with Arizona ahead of Alabama. */
+const byName = (one: State, other: State) => one.value.localeCompare(other.value);
+
 export function StateDropdown({ initialCode, ...rest }: StateDropdownProps) {
   const { t } = i18nService.useTranslation();
-  const states = useSelector(getRemoteConfigStates) ?? [];
+  const states = [...(useSelector(getRemoteConfigStates) ?? [])].sort(byName);
   return (
     <FormDropdown<State>
       title={t('forms.fieldName.state')}

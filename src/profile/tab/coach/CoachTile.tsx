@@ -75,8 +75,10 @@ const AvatarPlaceholder = styled(SkeletonLoading)`
   border-radius: ${SIZES.small / 2}px;
 `;
 
+/** On a narrow phone they wrap as the pills will, or the menu would jump when the coach arrives. */
 const PillPlaceholder = styled(SkeletonLoading)`
-  flex: 1;
+  flex-grow: 1;
+  width: 140px;
   height: ${PILL_HEIGHT}px;
 `;
 
