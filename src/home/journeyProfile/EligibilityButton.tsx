@@ -3,9 +3,8 @@ import { getClinovelaLink } from '@/app/member/links';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
-import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
-import { links } from '@/platform/links/links';
+import { openPage } from '@/ui/leaveApp/openPage';
 import { ClinovelaButton, ClinovelaButtonText, LinearGradientButton } from './journeyParts';
 
 interface EligibilityButtonProps {
@@ -29,7 +28,7 @@ export function EligibilityButton({ screenName }: EligibilityButtonProps) {
         screen_name: screenName,
       }),
     );
-    links.open(address).catch(Logger.error);
+    openPage(address);
   };
 
   return (

@@ -6,8 +6,7 @@ import { firstOrderLinks } from '@/app/member/links';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { ChefDrawing } from '@/assets/drawings/ChefDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { Logger } from '@/core/telemetry/Logger';
-import { links } from '@/platform/links/links';
+import { openPage } from '@/ui/leaveApp/openPage';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 import { SmallBodyText, TextH1 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
@@ -54,8 +53,7 @@ export function Paywall() {
   useBaseViewSetup({ statusBar: { darkHeader: true } });
   const { t } = i18nService.useTranslation();
   const market = useSelector(getCurrentUser)?.marketCode ?? 'US';
-  const openShop = () =>
-    links.open(firstOrderLinks[market] ?? firstOrderLinks.US).catch(Logger.error);
+  const openShop = () => openPage(firstOrderLinks[market] ?? firstOrderLinks.US);
 
   return (
     <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>

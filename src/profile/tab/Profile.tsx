@@ -9,11 +9,11 @@ import { getAuralisDetails, getCurrentUser } from '@/app/member/profile/selector
 import { CoachTile } from '@/profile/tab/coach/CoachTile';
 import { useCoach } from '@/profile/tab/coach/useCoach';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
+import { openPage } from '@/ui/leaveApp/openPage';
 import { LoadingPage } from '@/ui/loading/LoadingPage';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { openPage } from './exits';
 import { AccountGroup, LogoutGroup, ProgramGroup, SupportGroup } from './menuGroups';
 import { ProfileHeader } from './ProfileHeader';
 import { useOpenScreen } from './useOpenScreen';

@@ -4,15 +4,10 @@ import { settingText } from '@/core/configuration/environmentConfig';
 import { isProd } from '@/core/configuration/isProd';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
-import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
 import { Alert } from '@/platform/alert/Alert';
 import { links } from '@/platform/links/links';
-
-/** Opens a page outside the app, if the member's market has one. */
-export function openPage(address: string | null): void {
-  if (address) links.open(address).catch(Logger.error);
-}
+import { openPage } from '@/ui/leaveApp/openPage';
 
 function leaveFor(address: string | null, event_name: string): void {
   tealium.trackEvent('exit_links', {

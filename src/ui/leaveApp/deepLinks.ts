@@ -1,10 +1,9 @@
 import { settingText } from '@/core/configuration/environmentConfig';
 import { Market } from '@/core/configuration/Market';
 import { crashlytics } from '@/core/telemetry/crashlytics';
-import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
-import { links } from '@/platform/links/links';
 import { screens } from '@/ui/navigation/screens';
+import { openPage } from './openPage';
 
 export interface AppLeaveMessageParams {
   title: string;
@@ -45,7 +44,7 @@ export function deepLinkPopUp(navigation: Navigation, address: string): void {
     primaryButton: true,
     onConfirm: () => {
       report(confirmText, 'yes');
-      links.open(address).catch(Logger.error);
+      openPage(address);
     },
     onCancel: () => report(cancelText, 'no'),
   });

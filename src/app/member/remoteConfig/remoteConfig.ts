@@ -4,9 +4,9 @@ import { isIos } from '@/core/configuration/operatingSystem';
 import { appStorage } from '@/core/storage/appStorage';
 import { Logger } from '@/core/telemetry/Logger';
 import { Alert } from '@/platform/alert/Alert';
-import { links } from '@/platform/links/links';
 import { remoteConfigService } from '@/platform/remoteConfig/remoteConfigService';
 import type { RemoteParameters } from '@/platform/remoteConfig/types';
+import { openPage } from '@/ui/leaveApp/openPage';
 import type { RemoteConfigRecord } from './record';
 
 const RECORD_KEY = 'REMOTE_CONFIG_STORAGE_KEY';
@@ -74,7 +74,7 @@ class RemoteConfig {
   };
 
   updateApp = (): void => {
-    links.open(isIos() ? linkUrl.ios : linkUrl.google).catch(Logger.error);
+    openPage(isIos() ? linkUrl.ios : linkUrl.google);
   };
 
   private async offerUpdate(): Promise<void> {

@@ -1,7 +1,6 @@
 import { getPrivacyPolicyLink, getTermsAndConditionsLink } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
-import { Logger } from '@/core/telemetry/Logger';
-import { links } from '@/platform/links/links';
+import { openPage } from '@/ui/leaveApp/openPage';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -20,8 +19,7 @@ export function InfoBlock() {
     navigate(structuredScreens.countryCodeModal, {
       onConfirm: (marketCode: string) => {
         goBack();
-        const address = getLink(marketCode);
-        if (address) links.open(address).catch(Logger.error);
+        openPage(getLink(marketCode));
       },
       onCancel: goBack,
     });

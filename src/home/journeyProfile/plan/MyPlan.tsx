@@ -13,7 +13,6 @@ import { getLanguage } from '@/app/member/links';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { useLanguageChange } from '@/core/i18n/useLanguageChange';
-import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
 import {
   BlueText,
@@ -22,11 +21,11 @@ import {
   SpecialtyPlansContainer,
   SpecialtyPlansText,
 } from '@/home/journeyProfile/journeyParts';
-import { links } from '@/platform/links/links';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
+import { openPage } from '@/ui/leaveApp/openPage';
 import { ExpandedChevron } from '@/ui/lists/ExpandedChevron';
 import { Plan } from './Plan';
 
@@ -50,7 +49,7 @@ function learnMore() {
       target_location: programGuidesArticle,
     }),
   );
-  links.open(programGuidesArticle).catch(Logger.error);
+  openPage(programGuidesArticle);
 }
 
 /** The choice of a meal plan. It is saved when the member leaves by the header. */

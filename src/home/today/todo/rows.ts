@@ -1,9 +1,8 @@
 import { firstOrderLinks } from '@/app/member/links';
 import type { TranslationKey } from '@/core/i18n/TranslationKey';
-import { Logger } from '@/core/telemetry/Logger';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { MSWL_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
-import { links } from '@/platform/links/links';
+import { openPage } from '@/ui/leaveApp/openPage';
 import type { Navigate } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
@@ -45,7 +44,7 @@ export const rows: Record<Exclude<RowName, 'healthAppsCTA'>, Row> = {
     title: 'today.placeFirstOrder',
     testId: ids.placeFirstOrder,
     item: 'place_first_order',
-    open: () => links.open(firstOrderLinks.US).catch(Logger.error),
+    open: () => openPage(firstOrderLinks.US),
     outlastsPress: true,
     isTerse: true,
   },

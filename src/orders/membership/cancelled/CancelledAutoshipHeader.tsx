@@ -5,9 +5,9 @@ import { getTermsAndConditionsLink } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
 import { LinkText } from '@/orders/membership/LinkText';
 import { DayPicker } from '@/orders/membership/nextDate/DayPicker';
-import { openShopPage } from '@/orders/membership/openShopPage';
 import { getMarketCode } from '@/orders/membership/selectors';
 import { GenericButton } from '@/ui/buttons/GenericButton';
+import { openPage } from '@/ui/leaveApp/openPage';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -49,7 +49,7 @@ export function CancelledAutoshipHeader() {
         {`${t('auralis.canceledAuralis.skipOrCancel')} `}
         <LinkText
           role="link"
-          onPress={() => openShopPage(getTermsAndConditionsLink(market))}
+          onPress={() => openPage(getTermsAndConditionsLink(market))}
           {...unspokenTestProps(ids.termsAndConditionsLink)}
         >
           {t('auralis.nonAuralisUser.termsConditions')}

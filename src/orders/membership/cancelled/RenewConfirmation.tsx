@@ -6,10 +6,10 @@ import { FETCH_REINSTATE_AUTOSHIP } from '@/app/member/profile/actions';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Remark } from '@/orders/body/bodyParts';
 import { LinkText } from '@/orders/membership/LinkText';
-import { openShopPage } from '@/orders/membership/openShopPage';
 import { getMarketCode, getReinstateLoading } from '@/orders/membership/selectors';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { Checkbox } from '@/ui/controls/Checkbox';
+import { openPage } from '@/ui/leaveApp/openPage';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
@@ -68,14 +68,14 @@ export function RenewConfirmation({ autoshipDate, onLayout }: RenewConfirmationP
       <Remark>
         {`${t('auralis.renewAuralis.byChecking')} `}
         <TermsLink
-          onPress={() => openShopPage(getCancelAuralisLink(market))}
+          onPress={() => openPage(getCancelAuralisLink(market))}
           {...unspokenTestProps(testIDs.cancelledAuralisMembershipLink)}
         >
           {t('auralis.renewAuralis.cancelMembership')}
         </TermsLink>
         {`. ${t('auralis.renewAuralis.viewAll')} `}
         <TermsLink
-          onPress={() => openShopPage(getTermsAndConditionsLink(market))}
+          onPress={() => openPage(getTermsAndConditionsLink(market))}
           {...unspokenTestProps(ids.termsAndConditionsLink)}
         >
           {t('auralis.renewAuralis.auralisTerms')}

@@ -3,10 +3,10 @@ import styled from 'styled-components/native';
 import { settingText } from '@/core/configuration/environmentConfig';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
-import { Logger } from '@/core/telemetry/Logger';
 import { links } from '@/platform/links/links';
 import { isVersionRequiredPermission } from '@/trackers/health/googleFitService';
 import { getGoogleFitIsActive } from '@/trackers/motion/selectors';
+import { openPage } from '@/ui/leaveApp/openPage';
 import { KelvoraTextLogo } from '@/ui/lists/KelvoraTextLogo';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { Text } from '@/ui/text/Text';
@@ -32,7 +32,7 @@ function handleAlert() {
 }
 
 function handleGooglePolicyPress() {
-  links.open(settingText('GOOGLE_DATA_POLICY_LINK')).catch(Logger.error);
+  openPage(settingText('GOOGLE_DATA_POLICY_LINK'));
 }
 
 export function GoogleFitBlock() {
