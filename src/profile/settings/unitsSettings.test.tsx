@@ -9,6 +9,7 @@ import { UnitsSettings } from './UnitsSettings';
 const choose = (system: string) => fireEvent.click(screen.getByText(system));
 const close = () => fireEvent.click(screen.getByTestId('close-button'));
 const pressBeside = () => fireEvent.click(screen.getByTestId('BSC0'));
+const pressBack = () => fireEvent.keyUp(document, { key: 'Escape' });
 
 pretendClock();
 beforeEach(forgetCalls);
@@ -16,6 +17,7 @@ beforeEach(forgetCalls);
 test.each([
   { way: 'closes it', steps: [close], events: [['dismiss', null]], asked: [] },
   { way: 'presses beside it', steps: [pressBeside], events: [['abandon', null]], asked: [] },
+  { way: 'leaves by the back button', steps: [pressBack], events: [], asked: [] },
   {
     way: 'presses the system in use, then the other one, and closes it',
     steps: [() => choose('Imperial'), () => choose('Metric'), close],
@@ -34,6 +36,7 @@ test.each([
     await pass();
   }
 
+  expect(navigation.getCurrentRoute()?.name).toBe('Settings');
   const reported = recordedCalls('tagManagement').map(({ values: [call] }) => call);
   expect(reported).toEqual(
     events.map(([action, newUnits]) => ({

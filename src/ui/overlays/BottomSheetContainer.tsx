@@ -28,6 +28,8 @@ interface BottomSheetContainerProps {
   onClose?: () => void;
   /** Called first after a tap beside the sheet; when it returns something truthy, `onClose` is left out. */
   onCloseClickingOutside?: () => unknown;
+  /** The same after the back button. */
+  onCloseGoingBack?: () => unknown;
   withoutSpacer?: boolean;
   /** Of the two upper corners. */
   borderRadius?: number;
@@ -41,6 +43,7 @@ export function BottomSheetContainer({
   children,
   onClose,
   onCloseClickingOutside,
+  onCloseGoingBack,
   withoutSpacer = false,
   borderRadius,
   backgroundColor = '#FFFFFF80',
@@ -76,10 +79,9 @@ export function BottomSheetContainer({
       closeScreen();
     });
   };
-  const closeFromOutside = () => close(onCloseClickingOutside);
 
   useImperativeHandle(ref, () => ({ dismiss: () => close() }));
-  useBackPress(closeFromOutside);
+  useBackPress(() => close(onCloseGoingBack));
 
   const translateY = progress.interpolate({
     inputRange: [0, 1],
@@ -95,7 +97,7 @@ export function BottomSheetContainer({
         accessible={false}
         tabIndex={-1}
         style={StyleSheet.absoluteFill}
-        onPress={withSingleTap(closeFromOutside, 1000)}
+        onPress={withSingleTap(() => close(onCloseClickingOutside), 1000)}
       >
         <Animated.View style={[styles.backdrop, { backgroundColor, opacity: progress }]} />
       </Pressable>

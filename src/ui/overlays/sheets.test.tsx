@@ -35,7 +35,7 @@ const pressEscape = () => fireEvent.keyUp(document, { key: 'Escape' });
 test.each([
   { way: 'a tap outside', close: pressOutside, handled: false, calls: ['outside', 'closed'] },
   { way: 'a tap outside', close: pressOutside, handled: true, calls: ['outside'] },
-  { way: 'the back button', close: pressEscape, handled: false, calls: ['outside', 'closed'] },
+  { way: 'the back button', close: pressEscape, handled: false, calls: ['closed'] },
   { way: 'its own button', close: undefined, handled: true, calls: ['closed'] },
 ])(
   '$way closes a sheet once, also when asked twice ($calls)',
