@@ -30,7 +30,7 @@ const Page = styled.View`
   background-color: ${colors.white};
 `;
 
-const listInsets = { paddingHorizontal: 16, paddingBottom: 16 };
+const listInsets = { padding: 16, rowGap: 8 };
 
 export function PaymentMethods() {
   const { t } = i18nService.useTranslation();
@@ -38,6 +38,7 @@ export function PaymentMethods() {
   const market = useSelector(getCurrentUser)?.marketCode ?? '';
   const methods = useSelector(getShownPaymentMethods);
   const status = useSelector(getPaymentMethodsStatus);
+  const isRefreshing = status === 'loading' || status === 'changing';
   const isDeletionPending = useSelector(getIsDeletionPending);
   const isConfirmed = useSelector(getIsShowSetDefaultPaymentMethodConfirmation);
   // The screen's own: shown anew on a second visit, the notice would outlast the time to undo.
@@ -49,7 +50,7 @@ export function PaymentMethods() {
   useEffect(load, [load]);
 
   const setAsDefault = (paymentId: PaymentId) => {
-    if (status === 'loading') return;
+    if (status === 'changing') return;
     dispatch(SET_AS_DEFAULT_PAYMENT_METHOD.TRIGGERED({ paymentId, market }));
   };
 
@@ -88,7 +89,7 @@ export function PaymentMethods() {
         )}
         contentContainerStyle={listInsets}
         ListEmptyComponent={status === 'failed' ? <NotLoaded onRetry={load} /> : null}
-        refreshControl={<RefreshControl refreshing={status === 'loading'} onRefresh={load} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={load} />}
       />
     </Page>
   );

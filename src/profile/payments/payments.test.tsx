@@ -107,6 +107,16 @@ test.each([
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
+test('a card is made the default while the list is still loading, once for two presses', async () => {
+  const { answers, sent, leaveAndReturn } = await open({ data: [visa, master] });
+  const never = () => new Promise<never>(() => {});
+  Object.assign(answers, { [LIST]: never, 'PUT user/payments/p2/default': never });
+  await leaveAndReturn();
+  await pressFirst('Set as default');
+  await pressFirst('Set as default');
+  expect(sent()).toEqual([LIST, LIST, 'PUT user/payments/p2/default']);
+});
+
 test('undo brings the card back to its place, keeps a newer default, and sends nothing', async () => {
   const { answers, sent, store } = await open();
   await pressFirst('Delete');

@@ -35,8 +35,8 @@ interface ProfileState {
   /** The order on screen. */
   orderDetails: OrderRecord | null;
   isOrderDetailsLoading: boolean;
-  /** A change of the default card counts as loading, up to the end of the reload that follows it. */
-  paymentMethodsStatus?: 'loading' | 'loaded' | 'failed';
+  /** A change of the default card ends in a reload. */
+  paymentMethodsStatus?: 'changing' | 'loading' | 'loaded' | 'failed';
   /** The card whose deletion can still be undone. */
   pendingPaymentDeletion?: PaymentId;
   isShowSetDefaultPaymentMethodConfirmation: boolean;
@@ -140,7 +140,7 @@ export const profileReducer = createReducer(initialState, (builder) =>
       state.paymentMethodsStatus = 'failed';
     })
     .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.STARTED, (state) => {
-      state.paymentMethodsStatus = 'loading';
+      state.paymentMethodsStatus = 'changing';
     })
     .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.CONFIRMATION, (state) => {
       state.isShowSetDefaultPaymentMethodConfirmation = true;
