@@ -5,5 +5,9 @@ import { backHeader, type StackScreen } from '@/ui/headers/backHeader';
 export function paymentMethodsNavigationOptionsFactory(
   screen: StackScreen,
 ): StackNavigationOptions {
-  return backHeader(screen, i18nService.t('profile.tiles.paymentMethods.paymentMethods'));
+  return backHeader(
+    screen,
+    i18nService.t('profile.tiles.paymentMethods.paymentMethods'),
+    'regular',
+  );
 }

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { CaptionText, SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { spacers } from '@/ui/theme/spacing';
@@ -28,7 +29,11 @@ const MessageUsDescriptionContainer = styled.View`
 export function MessageUs({ onPress }: { onPress: () => void }) {
   const { t } = i18nService.useTranslation();
   return (
-    <MessageUsWrapper role="button" onPress={onPress}>
+    <MessageUsWrapper
+      role="button"
+      onPress={onPress}
+      {...accessibilityProdOrQA({ testId: '', accessible: false })}
+    >
       <MessageIcon name="Message" size={20} color={colors.blueDenim} />
       <MessageUsDescriptionContainer>
         <SmallBodyText color="darkGray">{t('profile.tiles.messageUs')}</SmallBodyText>

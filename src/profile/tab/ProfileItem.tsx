@@ -48,6 +48,7 @@ export function ProfileItem({
           name={icon}
           useMaterialIcon={useMaterialIcon}
           size={20}
+          testID="PI0"
           color={colors[inColor('textGray')]}
         />
       }
@@ -55,7 +56,9 @@ export function ProfileItem({
       {...unspokenTestProps(testID)}
     >
       <Content>
-        <Label color={inColor(labelColor)}>{label}</Label>
+        <Label color={inColor(labelColor)} testID="PI2">
+          {label}
+        </Label>
         <Icon name="Chevron-Right" color={colors[inColor('slategray')]} />
       </Content>
     </ListRow>

@@ -35,14 +35,18 @@ export function BackButton({ color = colors.blackMineShaft, onPress }: BackButto
 }
 
 /** The navigation header of most screens that lie on others: the way back, and the title in the middle. */
-export function backHeader({ navigation }: StackScreen, title: string): StackNavigationOptions {
+export function backHeader(
+  { navigation }: StackScreen,
+  title: string,
+  size: 'medium' | 'regular' | 'large' = 'medium',
+): StackNavigationOptions {
   return {
     headerShown: true,
     headerShadowVisible: false,
     headerStyle: { height: statusBarHeight + 54, backgroundColor: colors.white },
     headerTitleAlign: 'center',
     headerTitle: () => (
-      <HeaderTitle title={title} size="medium" numberOfLines={2} style={titleStyle} />
+      <HeaderTitle title={title} size={size} numberOfLines={2} style={titleStyle} />
     ),
     headerLeft: () => <BackButton onPress={() => navigation.pop()} />,
     headerRight: () => <View style={emptySlot} />,

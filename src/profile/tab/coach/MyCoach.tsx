@@ -33,6 +33,7 @@ const Person = styled.View`
 
 const Name = styled(TextH2)`
   flex: 1;
+  min-width: 0;
 `;
 
 const Row = styled(ListRow)`
@@ -60,7 +61,7 @@ function DetailsRow({ icon, label, testID, ...rest }: DetailsRowProps) {
       {...rest}
       {...unspokenTestProps(testID)}
     >
-      <Label>{label}</Label>
+      <Label testID="DR1">{label}</Label>
     </Row>
   );
 }

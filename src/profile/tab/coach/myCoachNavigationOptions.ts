@@ -3,5 +3,5 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { backHeader, type StackScreen } from '@/ui/headers/backHeader';
 
 export function myCoachNavigationOptions(screen: StackScreen): StackNavigationOptions {
-  return backHeader(screen, i18nService.t('profile.tiles.coach.myCoach'));
+  return backHeader(screen, i18nService.t('profile.tiles.coach.myCoach'), 'large');
 }
