@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useRef } from 'react';
 import { Text } from 'react-native';
+import { announcements } from '@/platform/announcements/announcements';
 import { draw } from '@/ui/draw';
 import { FormDropdown, type FormDropdownHandle } from './FormDropdown';
 import { type FormFieldHandle, FormTextInput } from './FormTextInput';
@@ -77,14 +78,18 @@ test('a form is valid once every field is, and empty while no counted field hold
   expect(errors()).toHaveLength(1);
 });
 
-test('sending a form shows what is wrong in every field', () => {
+test('what is wrong in every field is shown and spoken as a form is sent, not as it opens', () => {
+  const announce = jest.spyOn(announcements, 'announce');
   draw(<Form />);
+  expect(announce).not.toHaveBeenCalled();
+
   let isSendable = true;
   act(() => {
     isSendable = form.validate();
   });
   expect(isSendable).toBe(false);
   expect(errors()).toHaveLength(2);
+  expect(announce.mock.calls).toEqual([['Required'], ['Required']]);
 });
 
 test('only one field of a form is active, and a dropdown closes with its choice', () => {

@@ -33,12 +33,15 @@ export function useFormHelpers(fields: readonly FormFieldSpec[]) {
   const [isEmpty, setIsEmpty] = useState(true);
   const [isButtonShown, setIsButtonShown] = useState(false);
 
+  /** Silent, it neither shows nor speaks: a form that has just opened has nothing to reproach. */
   const validate = (silent = false): boolean => {
     const results = fields.map(([field, validator]) => {
       const result = validator(field.current?.value);
       if (typeof result !== 'string') return Boolean(result);
-      announcements.announce(result);
-      if (!silent) field.current?.showError?.(result);
+      if (!silent) {
+        announcements.announce(result);
+        field.current?.showError?.(result);
+      }
       return false;
     });
     return results.every(Boolean);
@@ -88,6 +91,11 @@ export function useFormHelpers(fields: readonly FormFieldSpec[]) {
       }
     },
     focusOn: (index: number) => fields[index]?.[0].current?.focus?.(),
+    /** On a small phone the wrong field may lie out of sight, and the button would seem dead. */
+    focusOnFirstError: () => {
+      const wrong = fields.find(([field, validator]) => validator(field.current?.value) !== true);
+      wrong?.[0].current?.focus?.();
+    },
     onCheckboxPress: () => setIsButtonShown(true),
   };
 }
