@@ -95,7 +95,7 @@ export function AccountDetailsForm({
           title={t(`${TEXTS}.firstName`)}
           spokenName={isUS ? undefined : t(`${TEXTS}.accessibility.givenName`)}
           initialValue={user.firstName}
-          next={1}
+          next={lastName}
         />
       </FormLineContainer>
       <FormLineContainer>
@@ -106,7 +106,7 @@ export function AccountDetailsForm({
           title={t(`${TEXTS}.lastName`)}
           spokenName={isUS ? undefined : t(`${TEXTS}.accessibility.familyName`)}
           initialValue={user.lastName}
-          next={2}
+          next={email}
         />
       </FormLineContainer>
       <FormLineContainer>
@@ -117,7 +117,7 @@ export function AccountDetailsForm({
           title={t(`${TEXTS}.email`)}
           spokenName={t(`${TEXTS}.accessibility.emailAddress`)}
           initialValue={user.emailAddress}
-          next={3}
+          next={number}
         />
       </FormLineContainer>
       <PhoneLine

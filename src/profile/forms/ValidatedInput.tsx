@@ -11,8 +11,8 @@ interface ValidatedInputProps extends FormTextInputProps {
   ref: RefObject<FormFieldHandle | null>;
   /** Its name in spoken errors, where that isn't its title. */
   spokenName?: string;
-  /** The place among the form's fields of the one that the return key leads to. */
-  next?: number;
+  /** The field that the return key leads to. */
+  next?: RefObject<FormFieldHandle | null>;
 }
 
 /** A text field that its form judges at each change. */
@@ -24,10 +24,10 @@ export function ValidatedInput({ form, ref, spokenName, next, ...rest }: Validat
       autoCorrect={false}
       onFocus={() => form.onFocus(ref)}
       onChangeText={(text) => form.validateSingle(ref, text, spokenName ?? rest.title)}
-      {...(next !== undefined && {
+      {...(next && {
         returnKeyType: 'next',
         submitBehavior: 'submit',
-        onSubmitEditing: () => form.focusOn(next),
+        onSubmitEditing: () => next.current?.focus(),
       })}
       {...rest}
     />

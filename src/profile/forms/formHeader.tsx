@@ -17,9 +17,9 @@ const Bar = styled.View<{ $inset: number }>`
 `;
 
 /** Both sides take the same room, so that the title stands in the middle. */
-const Side = styled.View<{ $isRight?: boolean }>`
+const Side = styled.View<{ $isRight?: boolean; $isWide: boolean }>`
   flex: 1;
-  min-width: 84px;
+  min-width: ${({ $isWide }) => ($isWide ? 92 : 56)}px;
   padding-left: ${({ theme, $isRight }) => ($isRight ? 0 : theme.spacer)}px;
   align-items: ${({ $isRight }) => ($isRight ? 'flex-end' : 'flex-start')};
 `;
@@ -40,9 +40,11 @@ function FormHeader({ title, withCancelText = false }: FormHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (
     <Bar $inset={top}>
-      <Side>{!withCancelText && <CancelButton />}</Side>
+      <Side $isWide={withCancelText}>{!withCancelText && <CancelButton />}</Side>
       <Title title={t(title)} numberOfLines={2} />
-      <Side $isRight>{withCancelText && <CancelButton withText />}</Side>
+      <Side $isRight $isWide={withCancelText}>
+        {withCancelText && <CancelButton withText />}
+      </Side>
     </Bar>
   );
 }

@@ -2,7 +2,6 @@ import { shippingAddress } from '@/app/member/profile/orderRecords';
 import { eAPI } from '@/core/http/clients';
 import { list, record, type Shape, textOrNumber } from '@/core/http/shapes';
 import { addressLookup, getSearchQuery, melissaAPI } from '@/profile/shipping/verification/api';
-import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import type { Address, ListedAddress } from './records';
 
@@ -44,7 +43,7 @@ class ShippingAPI {
   editShippingAddress = (address: Address, addressId: string) =>
     eAPI.put(pathOf(addressId), address);
 
-  deleteShippingAddress = (addressId: string) => eAPI.delete(pathOf(addressId)).then(goneIsDeleted);
+  deleteShippingAddress = (addressId: string) => eAPI.delete(pathOf(addressId));
 }
 
 export const shippingAPI = new ShippingAPI();

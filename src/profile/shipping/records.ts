@@ -1,5 +1,6 @@
 import type { ShippingAddress } from '@/app/member/profile/orderRecords';
 import type { State } from '@/core/configuration/states';
+import type { DistrictEntry } from '@/profile/shipping/districts/api';
 
 /** An address with its phone number in the forms that the app adds; each is null where the number can't be read. */
 export interface Address extends Omit<ShippingAddress, 'phoneNumber'> {
@@ -24,7 +25,7 @@ export interface ShippingFormValues {
   addressLine2: string;
   city?: string;
   state?: State;
-  district?: { code: string; name: string };
+  district?: DistrictEntry;
   zip?: string;
   country: string;
   /** The chosen row of the phone countries, with its "+1". */

@@ -1,15 +1,16 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, delay, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
-import type { ApiResult } from '@/core/http/API';
 import { every, latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { announcements } from '@/platform/announcements/announcements';
 import {
   getMelissaAddress,
+  LOOK_UP_FAILED,
   shouldShowRecommendations,
 } from '@/profile/shipping/verification/suggestion';
 import { waitForUndo } from '@/profile/undo/waitForUndo';
+import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import {
@@ -62,9 +63,10 @@ function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_
     () => shippingAPI.setAsDefaultShippingAddress(payload, marketCode),
     { succeeds: isAccepted },
   );
-  if (!succeeded) return Logger.log(error);
+  if (!succeeded) Logger.log(error);
+  // Also after a failure: it may be only the answer that was lost.
   yield* call(getShippingAddressesSaga);
-  announcements.announce('Success! Your default address is updated');
+  if (succeeded) announcements.announce('Success! Your default address is updated');
 }
 
 /** Tells later whether the screen that shows now is still the foremost: a late answer must not close another. */
@@ -77,24 +79,24 @@ function watchScreen(): () => boolean {
 /** Only what the verification knows is saved. Where it writes the address differently, the member chooses. */
 function* verifyAndSave(
   values: ShippingFormValues,
-  save: (address: Address) => Promise<ApiResult>,
+  save: (address: Address) => SagaGenerator<boolean>,
   announcementAfterChoice?: string,
 ) {
   const isFormOpen = watchScreen();
   const { marketCode } = yield* select(getExistingCurrentUser);
   const manual = enteredAddress(values, marketCode);
   const auto = yield* call(getMelissaAddress, manual);
-  if (!auto) return;
+  if (!auto) return Logger.error(new Error(LOOK_UP_FAILED));
 
   const hasChoice = shouldShowRecommendations(manual, auto);
   if (hasChoice && !isFormOpen()) return;
   const address = hasChoice ? yield* call(askMember, manual, auto) : auto;
   if (!address) return;
 
-  const { status } = yield* call(save, address);
+  const isSaved = yield* save(address);
   // The list loads as the form uncovers it, which was too early for this answer.
   if (!isFormOpen()) yield* put(GET_SHIPPING_ADDRESSES.TRIGGER());
-  else if (status === 200) {
+  else if (isSaved) {
     if (hasChoice && announcementAfterChoice) announcements.announce(announcementAfterChoice);
     navigationService.goBack();
   }
@@ -105,14 +107,29 @@ function askMember(manual: Address, auto: Address) {
   return navigationService.navigateWithScreenResult(addressSuggestion, { manual, auto });
 }
 
+/** Where only the answer is lost the list tells: a second attempt would add the address twice. */
+function* sendNewAddress(address: Address) {
+  const known = (yield* select(getShippingAddresses))?.map(({ addressId }) => addressId);
+  const { status, error } = yield* call(shippingAPI.addShippingAddress, address);
+  if (!error || !known) return status === 200;
+  const { data: listed = [] } = yield* call(shippingAPI.getShippingAddresses);
+  return listed.some(
+    ({ addressId, addressLine1 }) =>
+      !known.includes(addressId) && addressLine1 === address.addressLine1,
+  );
+}
+
 function* addShippingAddress({ payload }: ReturnType<typeof ADD_SHIPPING_ADDRESS.TRIGGER>) {
   yield* put(ADD_SHIPPING_ADDRESS.STARTED());
-  yield* call(verifyAndSave, payload, shippingAPI.addShippingAddress);
+  yield* call(verifyAndSave, payload, sendNewAddress);
   yield* put(ADD_SHIPPING_ADDRESS.CONFIRMATION());
 }
 
 function* editShippingAddress({ payload }: ReturnType<typeof EDIT_SHIPPING_ADDRESS.TRIGGER>) {
-  const save = (address: Address) => shippingAPI.editShippingAddress(address, payload.addressId);
+  function* save(address: Address) {
+    const { status } = yield* call(shippingAPI.editShippingAddress, address, payload.addressId);
+    return status === 200;
+  }
   yield* put(EDIT_SHIPPING_ADDRESS.STARTED());
   yield* call(verifyAndSave, payload.data, save, 'Shipping address changed successfully.');
   yield* put(EDIT_SHIPPING_ADDRESS.COMPLETED());
@@ -149,7 +166,7 @@ function* sendDeletion(addressId: string, snapshot?: ListedAddress[]) {
       COMPLETED: () => DELETE_SHIPPING_ADDRESS.CONFIRMATION(addressId),
       FAILED: () => DELETE_SHIPPING_ADDRESS.FAILED(snapshot),
     },
-    () => shippingAPI.deleteShippingAddress(addressId),
+    () => shippingAPI.deleteShippingAddress(addressId).then(goneIsDeleted),
     { succeeds: isAccepted },
   );
   if (!succeeded) Logger.log(error);

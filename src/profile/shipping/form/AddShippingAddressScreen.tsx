@@ -1,17 +1,17 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getExistingCurrentUser } from '@/app/member/profile/selectors';
+import { getCurrentUser } from '@/app/member/profile/selectors';
 import { ADD_SHIPPING_ADDRESS } from '@/profile/shipping/actions';
 import { getIsAddShippingAddressLoading } from '@/profile/shipping/selectors';
 import { ShippingForm } from './ShippingForm';
 
 export function AddShippingAddressScreen() {
   const dispatch = useDispatch();
-  const { marketCode } = useSelector(getExistingCurrentUser);
+  const market = useSelector(getCurrentUser)?.marketCode;
   const isLoading = useSelector(getIsAddShippingAddressLoading);
 
   return (
     <ShippingForm
-      market={marketCode}
+      market={market}
       isLoading={isLoading}
       onDone={(values) => dispatch(ADD_SHIPPING_ADDRESS.TRIGGER(values))}
     />

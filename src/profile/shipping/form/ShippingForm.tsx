@@ -7,7 +7,7 @@ import { fieldKinds } from '@/profile/forms/fieldKinds';
 import { PhoneLine } from '@/profile/forms/PhoneLine';
 import { ValidatedInput } from '@/profile/forms/ValidatedInput';
 import { ALABAMA, AlabamaTaxNotice } from '@/profile/shipping/AlabamaTaxNotice';
-import { DefaultMethod, DefaultText } from '@/profile/shipping/addressParts';
+import { DefaultMethod } from '@/profile/shipping/DefaultMethod';
 import { DistrictLoader } from '@/profile/shipping/districts/DistrictLoader';
 import type { ListedAddress, ShippingFormValues } from '@/profile/shipping/records';
 import { GenericButton } from '@/ui/buttons/GenericButton';
@@ -22,9 +22,12 @@ import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
 import { getCountryNameByMarket } from './getCountryNameByMarket';
 import { DistrictDropdown, StateDropdown } from './regionDropdowns';
-import { PLACE, useShippingFields } from './useShippingFields';
+import { useShippingFields } from './useShippingFields';
 
 const TEXTS = 'profile.tiles.shippingAddresses';
+
+/** Those that have one name in the address, the form and the texts. */
+type TextField = 'firstName' | 'lastName' | 'addressLine1' | 'addressLine2' | 'city';
 
 export interface ShippingFormHandle {
   /** Stays true when the old values are typed back. */
@@ -63,70 +66,55 @@ export function ShippingForm({
     form.onFocus();
     const values = readValues();
     if (values) onDone(values);
+    else form.focusOnFirstError();
   };
 
   const countryName = getCountryNameByMarket(market);
   const phoneMarket = address ? phoneFormatters.getPrefixCountry(address.phoneNumber) : market;
   const shared = { form, disabled: isLoading };
 
+  const textField = (name: TextField, testId: string) => ({
+    ...shared,
+    ...fieldKinds[name],
+    ...unspokenTestProps(testId),
+    ref: fields[name],
+    title: t(`forms.fieldName.${name}`),
+    initialValue: address?.[name],
+  });
+
   return (
     <FormContainer>
       <FormLineContainer>
         <ValidatedInput
-          {...shared}
-          {...fieldKinds.firstName}
-          {...unspokenTestProps(testIDs.shippingClientName)}
-          ref={fields.firstName}
-          title={t('forms.fieldName.firstName')}
-          initialValue={address?.firstName}
-          next={PLACE.lastName}
+          {...textField('firstName', testIDs.shippingClientName)}
+          next={fields.lastName}
         />
       </FormLineContainer>
       <FormLineContainer>
         <ValidatedInput
-          {...shared}
-          {...fieldKinds.lastName}
-          {...unspokenTestProps(testIDs.shippingClientSecondName)}
-          ref={fields.lastName}
-          title={t('forms.fieldName.lastName')}
-          initialValue={address?.lastName}
-          next={PLACE.line1}
+          {...textField('lastName', testIDs.shippingClientSecondName)}
+          next={fields.addressLine1}
         />
       </FormLineContainer>
       <FormLineContainer>
         <ValidatedInput
-          {...shared}
-          {...fieldKinds.addressLine1}
-          {...unspokenTestProps(testIDs.shippingAddress1)}
-          ref={fields.line1}
-          title={t('forms.fieldName.addressLine1')}
-          initialValue={address?.addressLine1}
-          next={PLACE.line2}
+          {...textField('addressLine1', testIDs.shippingAddress1)}
+          next={fields.addressLine2}
         />
       </FormLineContainer>
       <FormLineContainer>
         <ValidatedInput
-          {...shared}
-          {...fieldKinds.addressLine2}
-          {...unspokenTestProps(testIDs.shippingAddress2)}
-          ref={fields.line2}
-          title={t('forms.fieldName.addressLine2')}
-          initialValue={address?.addressLine2}
+          {...textField('addressLine2', testIDs.shippingAddress2)}
           isRequired={false}
-          next={PLACE.city}
+          next={fields.city}
         />
       </FormLineContainer>
       {market === Market.US && (
         <FormLineContainer>
           <ValidatedInput
-            {...shared}
-            {...fieldKinds.city}
-            {...unspokenTestProps(testIDs.shippingCity)}
-            ref={fields.city}
+            {...textField('city', testIDs.shippingCity)}
             share={5}
-            title={t('forms.fieldName.city')}
-            initialValue={address?.city}
-            next={PLACE.zip}
+            next={fields.zip}
           />
           <StateDropdown
             ref={fields.state}
@@ -166,7 +154,7 @@ export function ShippingForm({
             title={t('forms.fieldName.zip')}
             initialValue={address?.postalCode}
             normalizer={market === Market.US ? normalizeUSPostalCode : normalizeSGPostalCode}
-            next={PLACE.number}
+            next={fields.number}
           />
         )}
         <ValidatedInput
@@ -190,12 +178,7 @@ export function ShippingForm({
       />
       {stateCode === ALABAMA && <AlabamaTaxNotice />}
       {address?.default ? (
-        <DefaultMethod
-          editMode
-          text={t(`${TEXTS}.default`)}
-          TextComponent={DefaultText}
-          {...unspokenTestProps(testIDs.defaultShippingAddress)}
-        />
+        <DefaultMethod editMode {...unspokenTestProps(testIDs.defaultShippingAddress)} />
       ) : (
         <FormLineContainer marginMultiplier={2}>
           <FormCheckbox

@@ -22,16 +22,13 @@ import type { FormDropdownHandle } from '@/ui/forms/FormDropdown';
 import type { FormFieldHandle } from '@/ui/forms/FormTextInput';
 import { useFormHelpers } from '@/ui/forms/useFormHelpers';
 
-/** The places of the fields that a return key leads to. */
-export const PLACE = { lastName: 1, line1: 2, line2: 3, city: 4, zip: 5, number: 7 };
-
 /** The fields of an address, and what each market asks of them. */
 export function useShippingFields(market: string | undefined) {
   const fields = {
     firstName: useRef<FormFieldHandle>(null),
     lastName: useRef<FormFieldHandle>(null),
-    line1: useRef<FormFieldHandle>(null),
-    line2: useRef<FormFieldHandle>(null),
+    addressLine1: useRef<FormFieldHandle>(null),
+    addressLine2: useRef<FormFieldHandle>(null),
     city: useRef<FormFieldHandle>(null),
     zip: useRef<FormFieldHandle>(null),
     country: useRef<FormFieldHandle>(null),
@@ -47,8 +44,8 @@ export function useShippingFields(market: string | undefined) {
   const form = useFormHelpers([
     [fields.firstName, validateName, false, true],
     [fields.lastName, validateLastName, false, true],
-    [fields.line1, validateAddressLine1, false, true],
-    [fields.line2, createAddressLine2Validator(fields.line1), true, true],
+    [fields.addressLine1, validateAddressLine1, false, true],
+    [fields.addressLine2, createAddressLine2Validator(fields.addressLine1), true, true],
     [fields.city, isUS ? validateCityAndCountry : truthyValidator, !isUS, isUS],
     [fields.zip, isHK ? truthyValidator : validatePostal, isHK, !isHK],
     [fields.country, validateCityAndCountry, true, true],
@@ -66,8 +63,8 @@ export function useShippingFields(market: string | undefined) {
     return {
       firstName: fields.firstName.current?.value ?? '',
       lastName: fields.lastName.current?.value ?? '',
-      addressLine1: fields.line1.current?.value ?? '',
-      addressLine2: fields.line2.current?.value ?? '',
+      addressLine1: fields.addressLine1.current?.value ?? '',
+      addressLine2: fields.addressLine2.current?.value ?? '',
       city: fields.city.current?.value,
       state: fields.state.current?.value ?? undefined,
       district: fields.district.current?.value ?? undefined,

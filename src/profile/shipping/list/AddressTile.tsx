@@ -2,12 +2,13 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { announcements } from '@/platform/announcements/announcements';
 import { AddressDetails } from '@/profile/shipping/AddressDetails';
-import { BlueBoldText, DefaultMethod, DefaultText } from '@/profile/shipping/addressParts';
+import { DefaultMethod } from '@/profile/shipping/DefaultMethod';
 import type { ListedAddress } from '@/profile/shipping/records';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -37,6 +38,8 @@ const SetAsDefaultMethod = styled(SmallButton)`
   align-self: flex-start;
   margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer}px;
 `;
+
+const BlueBoldText = styled(SmallBodyText).attrs({ color: 'blueDenim' })``;
 
 interface AddressTileProps {
   address: ListedAddress;
@@ -99,12 +102,7 @@ export function AddressTile({
             />
           </TextInfoWrapper>
         </HorizontalInfoWrapper>
-        {showDefault && address.default && (
-          <DefaultMethod
-            text={t('profile.tiles.shippingAddresses.default')}
-            TextComponent={DefaultText}
-          />
-        )}
+        {showDefault && address.default && <DefaultMethod />}
       </AddressButton>
       {showDefault && !address.default && (
         <SetAsDefaultMethod disabled={isListLoading} onPress={onSetAsDefault}>

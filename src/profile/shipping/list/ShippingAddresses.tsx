@@ -33,6 +33,8 @@ import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 import { spacers } from '@/ui/theme/spacing';
 import { AddressTile } from './AddressTile';
 
+const SUCCESS_NOTICE_MS = 1000;
+
 const FlexContainer = styled.View`
   flex: 1;
   background-color: ${({ theme }) => theme.colors.primaryLight};
@@ -106,7 +108,7 @@ export function ShippingAddresses() {
       <SuccessNotice
         isShow={isDefaultSet}
         title={t('profile.tiles.shippingAddresses.successUpdated')}
-        durationMs={1000}
+        durationMs={SUCCESS_NOTICE_MS}
       />
       <FlatList
         testID="shipping-address-list"

@@ -10,12 +10,14 @@ import { getStateName } from '@/ui/format/states';
 import { capitalizeEachWord } from '@/ui/format/texts';
 import type { AddressLookupRecord } from './api';
 
+export const LOOK_UP_FAILED = 'Cant fetch data from Melissa';
+
 /** The address as the verification would write it. Nothing where the service fails or doesn't know the address. */
 export function* getMelissaAddress(entered: Address) {
   const { data, error } = yield* call(shippingAPI.getSuggestedAddress, entered);
   const found = data?.Records[0];
   if (!found?.AddressLine1) {
-    Logger.error(error ?? new Error('Cant fetch data from Melissa'));
+    Logger.error(error ?? new Error(LOOK_UP_FAILED));
     return undefined;
   }
   const suggestion: Address = {

@@ -1,13 +1,11 @@
-import type { ComponentType } from 'react';
 import type { AccessibilityProps } from 'react-native';
 import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
-import type { TextProps } from '@/ui/text/Text';
-import { BodyText, SmallBodyText } from '@/ui/text/textVariants';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
-export const DefaultText = styled(SmallBodyText).attrs({ weight: 'regular' })``;
-export const BlueBoldText = styled(SmallBodyText).attrs({ color: 'blueDenim' })``;
+const DefaultText = styled(SmallBodyText).attrs({ weight: 'regular' })``;
 
 const DefaultWrapper = styled.View<{ $isCentred?: boolean }>`
   width: 100%;
@@ -19,8 +17,6 @@ const DefaultWrapper = styled.View<{ $isCentred?: boolean }>`
 `;
 
 interface DefaultMethodProps extends AccessibilityProps {
-  text: string;
-  TextComponent?: ComponentType<TextProps>;
   /** As in the form: in the middle, the check first. */
   editMode?: boolean;
   /** Lands on the check. */
@@ -28,15 +24,11 @@ interface DefaultMethodProps extends AccessibilityProps {
 }
 
 /** The badge of the default address. */
-export function DefaultMethod({
-  text,
-  TextComponent = BodyText,
-  editMode = false,
-  ...rest
-}: DefaultMethodProps) {
+export function DefaultMethod({ editMode = false, ...rest }: DefaultMethodProps) {
+  const { t } = i18nService.useTranslation();
   return (
     <DefaultWrapper $isCentred={editMode}>
-      <TextComponent>{text}</TextComponent>
+      <DefaultText>{t('profile.tiles.shippingAddresses.default')}</DefaultText>
       <Icon name="Check" size={12} color={colors.darkGray} aria-hidden {...rest} />
     </DefaultWrapper>
   );
