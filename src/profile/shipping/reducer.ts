@@ -17,6 +17,8 @@ interface ShippingState {
     shippingAddresses?: ListedAddress[];
     /** While a deletion can be taken back, a load would bring the address back. */
     isUpdateBlocked: boolean;
+    /** Deleted for the member, while the back end still lists them. */
+    leavingIds: string[];
   };
   setDefaultAddress: { isShowConfirmation: boolean };
   addAddress: { isLoading: boolean; isShowAddConfirmation: boolean };
@@ -29,7 +31,7 @@ export interface ShippingSlice {
 }
 
 const initialState: ShippingState = {
-  list: { isLoading: false, isUpdateBlocked: false },
+  list: { isLoading: false, isUpdateBlocked: false, leavingIds: [] },
   setDefaultAddress: { isShowConfirmation: false },
   addAddress: { isLoading: false, isShowAddConfirmation: false },
   editAddress: { isLoading: false },
@@ -42,7 +44,9 @@ export const shippingReducer = createReducer(initialState, (builder) => {
     GET_SHIPPING_ADDRESSES,
     (state) => state.list,
     (list, addresses) => {
-      list.shippingAddresses = addresses;
+      list.shippingAddresses = addresses.filter(
+        ({ addressId }) => !list.leavingIds.includes(addressId),
+      );
     },
   );
 
@@ -75,12 +79,16 @@ export const shippingReducer = createReducer(initialState, (builder) => {
     .addCase(EDIT_SHIPPING_ADDRESS.COMPLETED, ({ editAddress }) => {
       editAddress.isLoading = false;
     })
-    .addCase(DELETE_SHIPPING_ADDRESS.STARTED, ({ list, deleteAddress }) => {
+    .addCase(DELETE_SHIPPING_ADDRESS.STARTED, ({ list, deleteAddress }, { payload }) => {
       list.isUpdateBlocked = true;
+      list.leavingIds.push(payload);
       deleteAddress.isShowDeleteConfirmation = true;
     })
+    .addCase(DELETE_SHIPPING_ADDRESS.CONFIRMATION, ({ list }, { payload }) => {
+      list.leavingIds = list.leavingIds.filter((addressId) => addressId !== payload);
+    })
     .addMatcher(
-      // Once more in the end: a load may have brought the address back meanwhile.
+      // Once more in the end: the failure of another deletion may have brought it back.
       isAnyOf(DELETE_SHIPPING_ADDRESS.STARTED, DELETE_SHIPPING_ADDRESS.CONFIRMATION),
       ({ list }, { payload }) => {
         list.shippingAddresses = list.shippingAddresses?.filter(
@@ -99,6 +107,7 @@ export const shippingReducer = createReducer(initialState, (builder) => {
       isAnyOf(DELETE_SHIPPING_ADDRESS.FAILED, UNDO_DELETE_SHIPPING_ADDRESS.COMPLETED),
       ({ list }, { payload }) => {
         list.shippingAddresses = payload;
+        list.leavingIds = [];
       },
     );
 });

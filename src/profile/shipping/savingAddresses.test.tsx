@@ -2,19 +2,21 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import type { PretendAnswer } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
 import { announcements } from '@/platform/announcements/announcements';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { GET_DISTRICTS } from '@/profile/shipping/districts/actions';
 import { AddressSuggestions } from '@/profile/shipping/suggestions/AddressSuggestions';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
-import { ADD_SHIPPING_ADDRESS, EDIT_SHIPPING_ADDRESS } from './actions';
+import { ADD_SHIPPING_ADDRESS, EDIT_SHIPPING_ADDRESS, GET_SHIPPING_ADDRESSES } from './actions';
 import { pretendShipping } from './pretendShipping';
 import type { ShippingFormValues } from './records';
 import { getIsAddShippingAddressLoading } from './selectors';
 
 pretendClock();
 
+const LIST = 'GET user/shippingAddress';
 const ADDING = 'POST user/shippingAddress';
 
 const common = {
@@ -213,6 +215,23 @@ test.each([
   expect(JSON.stringify([reports, logged.mock.calls, crumbs.mock.calls])).not.toMatch(
     /78701|Austin|555/,
   );
+});
+
+test.each([
+  { ids: ['old', 'new'], shown: 'List' },
+  { ids: ['old'], shown: 'Form' },
+])('a save without an answer ends on the $shown when the list holds $ids', async (row) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const listOf = (ids: string[]) => ({
+    data: ids.map((addressId) => ({ addressId, addressLine1: austin.AddressLine1 })),
+  });
+  const answers: Answers = { [ADDING]: 'no connection', [LIST]: listOf(['old']) };
+  const { add, outcome, store } = openForm({ lookUp: found(austin), answers });
+  store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
+  await pass();
+  answers[LIST] = listOf(row.ids);
+  await add();
+  expect(outcome()).toMatchObject({ screen: row.shown, isLoading: false });
 });
 
 test('a save that is answered after the form was closed reloads the list and closes nothing', async () => {

@@ -96,6 +96,19 @@ test('a new default is confirmed, listed first and announced', async () => {
   expect(announce).toHaveBeenCalledWith('Success! Your default address is updated');
 });
 
+test('a new default shows although its answer was lost', async () => {
+  const { answers } = await openList({ data: [main, elm] });
+  answers['PUT user/shippingAddress/elm/default'] = 'no connection';
+  answers[LIST] = {
+    data: [
+      { ...main, default: false },
+      { ...elm, default: true },
+    ],
+  };
+  await press(button('Set as default'));
+  expect(streets()).toEqual(['Elm St', 'Main St']);
+});
+
 describe('a deleted address', () => {
   test.each([
     { server: 'deletes it', answer: { data: {} }, left: ['Main St', 'Oak St'] },
@@ -119,13 +132,14 @@ describe('a deleted address', () => {
     expect([streets(), writes()]).toEqual([['Main St', 'Elm St', 'Oak St'], []]);
   });
 
-  test('that a return to the list has loaded again goes in the end, even if the reload fails', async () => {
+  test('stays away after a return to the list, and in the end even if the reload fails', async () => {
     const { answers, deleteElm, openForm, navigation } = await openList();
     await deleteElm();
     openForm();
     act(() => navigation.goBack());
     await pass();
     expect(screen.queryByRole('button', { name: /Undo/ })).toBeNull();
+    expect(streets()).toEqual(['Main St', 'Oak St']);
     answers[LIST] = { status: 503 };
     await pass(5000);
     expect(streets()).toEqual(['Main St', 'Oak St']);
