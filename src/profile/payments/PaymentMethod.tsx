@@ -10,7 +10,6 @@ import { PaymentMethodInfo } from './PaymentMethodInfo';
 
 const Wrapper = styled.View`
   gap: 24px;
-  margin-top: 8px;
   padding: 16px;
   border-radius: ${Radius.s}px;
   background-color: ${colors.opal};

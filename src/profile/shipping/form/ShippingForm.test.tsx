@@ -41,6 +41,7 @@ test('a new address can be saved only while something is typed, and an incomplet
   type('client-name', 'A');
   save();
   expect(screen.getAllByText('Choose State')).not.toHaveLength(0);
+  expect(document.activeElement).toBe(field('client-second-name'));
   expect(onDone).not.toHaveBeenCalled();
 
   type('client-name', '');
