@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { tabScreens } from '@/ui/navigation/openRoute';
+import { tabHolding } from '@/ui/navigation/openRoute';
 import type { RouteName } from '@/ui/navigation/structuredScreens';
 
 /** Leaves the Orders tab on its list, and returns to the tab from which the member came. */
@@ -9,7 +9,7 @@ export function useBackToOrders(parentScreen?: RouteName): () => void {
   return () => {
     navigation.dispatch(StackActions.popToTop());
     // By its own name, a screen that also opens above the tabs would be opened there.
-    const [tab] = [...tabScreens].find(([, names]) => names.includes(parentScreen ?? '')) ?? [];
+    const tab = tabHolding(parentScreen);
     if (tab) navigationService.open(tab);
   };
 }

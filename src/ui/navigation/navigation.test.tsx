@@ -41,7 +41,11 @@ const Main = stack({
       { name: 'Verdalo Main', component: Empty },
       { name: 'Collection', component: Empty },
     ]),
-    'Orders Tab': stack(leaves('Orders', 'Auralis', 'Cancelled Auralis')),
+    'Orders Tab': createTabStack('Orders Tab', [
+      { name: 'Orders', component: Empty },
+      { name: 'Auralis', component: Leaf as typeof Empty },
+      { name: 'Cancelled Auralis', component: Empty },
+    ]),
     Profile: stack(leaves('Profile Main', 'Shipping', 'Order History', 'Notifications')),
   }),
   'Order Details Root': stack({
@@ -150,6 +154,13 @@ const calls: { open: string; from?: string[]; lands: string; back: string }[] = 
     from: ['Search Results'],
     lands: 'Main > Search > Recipe Details',
     back: 'Main > Search > Search Nested > Search Results',
+  },
+  { open: 'Auralis', lands: `${orders} > Auralis`, back: `${orders} > Orders` },
+  {
+    open: 'Auralis',
+    from: ['Orders', 'Profile Main', 'Order History'],
+    lands: `${orders} > Auralis`,
+    back: `${orders} > Orders`,
   },
   {
     open: 'Cancelled Auralis',

@@ -14,9 +14,14 @@ interface Sender {
 }
 
 const MAIN = structuredScreens.main.root;
+const TABS = structuredScreens.main.tabs.root;
 
 /** The screens in each tab's stack, which can't tell them itself until the tab was opened. */
 export const tabScreens = new Map<string, string[]>();
+
+export function tabHolding(name: string | undefined): string | undefined {
+  return [...tabScreens].find(([, names]) => name && names.includes(name))?.[0];
+}
 
 /** One level of a resolved path; both entries are always there. */
 function isStep(params: unknown): params is { screen: string; params: unknown } {
@@ -33,6 +38,12 @@ function readPath(params: unknown): { steps: string[]; parameters: unknown } {
     parameters = parameters.params;
   }
   return { steps, parameters };
+}
+
+/** A screen that gives its group the name comes without a path, though it may lie in a tab. */
+function pathIntoTab(name: string, parameters: unknown, main: Navigator | undefined) {
+  const tab = main && tabHolding(name);
+  return { steps: tab ? [TABS, tab, name] : [], parameters };
 }
 
 function stateOf(navigator: Navigator | undefined, name: string): Navigator | undefined {
@@ -93,7 +104,8 @@ export function openRoute(
   root: Navigator | undefined,
 ): void {
   const main = stateOf(root, MAIN);
-  const { steps, parameters } = readPath(routeName === MAIN ? params : undefined);
+  const { steps, parameters } =
+    routeName === MAIN ? readPath(params) : pathIntoTab(routeName, returning(params), main);
   const screen = steps.at(-1);
 
   const name = screen ?? routeName;
