@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import type { OrderLine } from '@/app/member/profile/orderRecords';
-import { withMembership } from '@/app/member/profile/withMembership';
 import { isAndroid } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackMembershipPress } from '@/orders/events';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -36,15 +35,7 @@ export function KitItems({ components }: Required<Pick<OrderLine, 'components'>>
   const [open, setOpen] = useState(false);
 
   const handleShowKitPress = () => {
-    if (!open) {
-      const click = {
-        screen_name: 'auralis',
-        cta_text: 'Show all kit items',
-        cta_type: 'button',
-        target_location: 'expand_kit_items',
-      };
-      tealium.trackEvent('CTA_Click', withMembership(click, { asBoolean: true }));
-    }
+    if (!open) trackMembershipPress('Show all kit items', 'expand_kit_items');
     setOpen(!open);
   };
 

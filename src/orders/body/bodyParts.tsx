@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
 import styled from 'styled-components/native';
 import { unmasked } from '@/core/telemetry/unmasked';
+import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { CaptionText, SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
@@ -30,6 +31,12 @@ export const BlockTitle = styled(TextH3).attrs({
 export const Detail = styled(SmallBodyText).attrs({ weight: 'regular', color: 'darkGray' })``;
 
 export const Remark = styled(CaptionText).attrs({ weight: 'regular', color: 'textGray' })``;
+
+export const EditButton = styled(OutlinedButton)`
+  min-height: ${Spacing.Eleven}px;
+  margin-top: ${Spacing.Two}px;
+  background-color: ${colors.white};
+`;
 
 export const SpreadRow = styled.View`
   flex-direction: row;

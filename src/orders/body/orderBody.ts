@@ -1,4 +1,5 @@
 import type { AutoshipTemplate, OrderLine, OrderRecord } from '@/app/member/profile/orderRecords';
+import { AuralisOrderType } from '@/orders/status/orderStatuses';
 
 /** A placed order, or the next one of the membership. */
 export type OrderBody = Partial<OrderRecord>;
@@ -11,7 +12,7 @@ export function auralisDetailsToOrderDetails(template: AutoshipTemplate): OrderB
     orderDate: template.nextAutoshipDate,
     orderNumber: template.orderNumber,
     orderStatus: template.status,
-    orderType: template.orderType || 'Auralis',
+    orderType: template.orderType || AuralisOrderType,
     packages: [{ packageId: '', items: template.orderLines }],
     rewardsBreakdown: template.rewardsBreakdown,
     shipTo: template.shippingAddress,

@@ -1,9 +1,9 @@
 import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 
-const DAY_MS = 24 * 60 * 60 * 1000;
+export const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** This many days between two orders end the membership's benefits. */
-export const EXPIRY_DAYS = 60;
+const EXPIRY_DAYS = 60;
 
 /** Whole days between two calendar dates, whichever is first. Times and zones play no part. */
 export function countDays(one: string | undefined, other: string | undefined): number {

@@ -6,8 +6,8 @@ import { getAuralisSubscriptionLink } from '@/app/member/links';
 import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { i18nService } from '@/core/i18n/i18nService';
-import { OutlinedBlock, Remark } from '@/orders/body/bodyParts';
-import { trackMembershipPress } from '@/orders/membership/events';
+import { EditButton, OutlinedBlock, Remark } from '@/orders/body/bodyParts';
+import { trackMembershipPress } from '@/orders/events';
 import { LinkText } from '@/orders/membership/LinkText';
 import { MembershipPage } from '@/orders/membership/MembershipPage';
 import { ProgressBar } from '@/orders/membership/nextDate/ProgressBar';
@@ -16,7 +16,6 @@ import { TemplateBody, TemplateLines } from '@/orders/membership/templateParts';
 import { useBackToOrders } from '@/orders/membership/useBackToOrders';
 import { useFollowStatus } from '@/orders/membership/useFollowStatus';
 import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
-import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { deepLinkPopUp } from '@/ui/leaveApp/deepLinks';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -27,11 +26,6 @@ import { accessibilityProdOrQA, unspokenTestProps } from '@/ui/testIDs/testProps
 import { Text } from '@/ui/text/Text';
 import { Spacing } from '@/ui/theme/spacing';
 import { CancelAuralisConfirmation } from './CancelAuralisConfirmation';
-
-const EditButton = styled(OutlinedButton)`
-  min-height: ${Spacing.Eleven}px;
-  margin-top: ${Spacing.Two}px;
-`;
 
 const CancelButton = styled(SmallButton)`
   align-self: center;

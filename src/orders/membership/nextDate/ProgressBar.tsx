@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { i18nService } from '@/core/i18n/i18nService';
-import { trackMembershipPress } from '@/orders/membership/events';
+import { trackMembershipPress } from '@/orders/events';
 import { isExpired } from '@/orders/membership/expiry';
 import { AuralisOrderDate, TextRow } from '@/orders/membership/progressParts';
 import { SmallButton } from '@/ui/buttons/SmallButton';
