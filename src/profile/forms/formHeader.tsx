@@ -20,7 +20,7 @@ const Bar = styled.View<{ $inset: number }>`
 const Side = styled.View<{ $isRight?: boolean; $isWide: boolean }>`
   flex: 1;
   min-width: ${({ $isWide }) => ($isWide ? 92 : 56)}px;
-  padding-left: ${({ theme, $isRight }) => ($isRight ? 0 : theme.spacer)}px;
+  padding-left: ${({ theme, $isWide }) => ($isWide ? 0 : theme.spacer)}px;
   align-items: ${({ $isRight }) => ($isRight ? 'flex-end' : 'flex-start')};
 `;
 
