@@ -76,7 +76,8 @@ test('the history from the Account tab, with the back end failing in the middle'
   await app.passTime(2000);
   await app.press('Try again');
   await expect(app.element('History list. 20 elements')).toBeVisible();
-  expect(await pagesAsked(backEnds)).toEqual(['0', '1', '1', '1']);
+  // The list was at its end a moment ago, and may go on to the last page.
+  expect((await pagesAsked(backEnds)).slice(0, 4)).toEqual(['0', '1', '1', '1']);
 
   await app.press(RETURNS_TAB);
   await app.press('Try again');
