@@ -55,5 +55,5 @@ function OrderHistoryComponent() {
 export function HistoryTab() {
   // The rows are built after the screen around them, so that it opens without delay.
   const isReady = useDeferredValue(true, false);
-  return isReady ? <OrderHistoryComponent /> : <LoadingIndicator.Grow />;
+  return isReady ? <OrderHistoryComponent /> : <LoadingIndicator.Inline />;
 }

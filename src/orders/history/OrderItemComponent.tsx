@@ -29,6 +29,8 @@ declare module '@/ui/navigation/ScreenParameters' {
 
 const { orderDetails, returnOrder } = structuredScreens.main;
 
+const CHEVRON_SIZE = 24;
+
 const Container = styled.View<{ $isLast: boolean }>`
   margin: 0 ${({ theme }) => theme.spacer}px;
   border-bottom-width: ${({ $isLast }) => ($isLast ? 0 : 1)}px;
@@ -43,11 +45,8 @@ const Summary = styled.View`
   flex-direction: row;
 `;
 
-const Lines = styled.View`
-  flex: 1;
-`;
-
 const Line = styled.View`
+  flex: 1;
   flex-direction: row;
   column-gap: ${({ theme }) => theme.spacer / 2}px;
 `;
@@ -58,8 +57,20 @@ const Heading = styled(Text.H3)`
 
 const Detail = styled(Text.SmallBody).attrs({ weight: 'regular', color: 'textGray' })``;
 
+/** Where both don't fit, the count goes beneath the number. */
+const Details = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  justify-content: space-between;
+  column-gap: ${({ theme }) => theme.spacer / 2}px;
+`;
+
 const OrderLine = styled(Detail)`
-  flex: 1;
+  flex-shrink: 1;
+`;
+
+const Count = styled(Detail)`
+  margin-right: ${CHEVRON_SIZE}px;
 `;
 
 /** "Order #700100200  ·  Auralis" */
@@ -116,30 +127,28 @@ export const OrderItemComponent = memo(function OrderItemComponent({
       >
         <Content>
           <Summary>
-            <Lines>
-              <Line>
-                <Heading {...unspokenTestProps(isReturn ? testIDs.orderRMA : testIDs.orderDate)}>
-                  {isReturn
-                    ? returnAuthorizationNumber
-                    : timeProcessing.formatTimeByOffset(order.orderPlacedDate, 'MMMM D, yyyy')}
-                </Heading>
-                <Text.H4 {...unspokenTestProps(testIDs.orderTotal)}>
-                  {currencyFormatters.formatCurrency(amount, order.currencyCode)}
-                </Text.H4>
-              </Line>
-              <Line>
-                <OrderLine {...unspokenTestProps(testIDs.orderNumber)}>
-                  {orderLineOf(order, isReturn, translation)}
-                </OrderLine>
-                {itemCount !== undefined && (
-                  <Detail {...unspokenTestProps(testIDs.orderItem)}>
-                    {translation.t('orders.itemQty', { count: itemCount })}
-                  </Detail>
-                )}
-              </Line>
-            </Lines>
-            <Icon name="Chevron-Right" size={24} color={colors.lightGrey} />
+            <Line>
+              <Heading {...unspokenTestProps(isReturn ? testIDs.orderRMA : testIDs.orderDate)}>
+                {isReturn
+                  ? returnAuthorizationNumber
+                  : timeProcessing.formatTimeByOffset(order.orderPlacedDate, 'MMMM D, yyyy')}
+              </Heading>
+              <Text.H4 {...unspokenTestProps(testIDs.orderTotal)}>
+                {currencyFormatters.formatCurrency(amount, order.currencyCode)}
+              </Text.H4>
+            </Line>
+            <Icon name="Chevron-Right" size={CHEVRON_SIZE} color={colors.lightGrey} />
           </Summary>
+          <Details>
+            <OrderLine {...unspokenTestProps(testIDs.orderNumber)}>
+              {orderLineOf(order, isReturn, translation)}
+            </OrderLine>
+            {itemCount !== undefined && (
+              <Count {...unspokenTestProps(testIDs.orderItem)}>
+                {translation.t('orders.itemQty', { count: itemCount })}
+              </Count>
+            )}
+          </Details>
           {isReturn ? <ReturnRowStatus order={order} /> : <OrderRowStatus order={order} />}
         </Content>
       </ListRow>
