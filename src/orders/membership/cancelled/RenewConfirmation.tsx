@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getCancelAuralisLink, getTermsAndConditionsLink } from '@/app/member/links';
@@ -7,6 +8,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Remark } from '@/orders/body/bodyParts';
 import { LinkText } from '@/orders/membership/LinkText';
 import { getMarketCode, getReinstateLoading } from '@/orders/membership/selectors';
+import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { openPage } from '@/ui/leaveApp/openPage';
@@ -45,7 +47,13 @@ export function RenewConfirmation({ autoshipDate, onLayout }: RenewConfirmationP
   const market = useSelector(getMarketCode);
   const isRenewing = useSelector(getReinstateLoading);
   const [isChecked, setIsChecked] = useState(false);
+  const checkbox = useRef<View>(null);
   const join = t('auralis.renewAuralis.joinAuralis');
+
+  // "Continue" has gone with the focus, and what follows its place is the tab bar.
+  useEffect(() => {
+    if (checkbox.current) moveAccessibilityFocus(checkbox.current);
+  }, []);
 
   const start = () => {
     if (market) dispatch(FETCH_REINSTATE_AUTOSHIP.TRIGGER({ market, autoshipDate }));
@@ -55,6 +63,7 @@ export function RenewConfirmation({ autoshipDate, onLayout }: RenewConfirmationP
     <Column onLayout={onLayout}>
       <Acceptance>
         <Checkbox
+          getTouchableRef={checkbox}
           checked={isChecked}
           backgroundColor={colors.blueDenim}
           accessibilityLabel={join}
