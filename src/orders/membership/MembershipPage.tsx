@@ -3,7 +3,6 @@ import type { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
-import { getAutoShipDetails } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
@@ -14,7 +13,7 @@ import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 import { Text } from '@/ui/text/Text';
 import { Spacing } from '@/ui/theme/spacing';
-import { getIsTemplateLoading } from './selectors';
+import { getIsTemplateLoading, getPricedTemplate } from './selectors';
 
 const Header = styled.View`
   flex-direction: row;
@@ -49,7 +48,7 @@ export function MembershipPage({
   children,
 }: MembershipPageProps) {
   const { t } = i18nService.useTranslation();
-  const template = useSelector(getAutoShipDetails);
+  const template = useSelector(getPricedTemplate);
   const isLoading = useSelector(getIsTemplateLoading);
   const title = useRef<View>(null);
   const { setAccessibilityFocus } = useBaseViewSetup();

@@ -3,6 +3,7 @@ import {
   FETCH_AURALIS_DETAILS,
   FETCH_AUTOSHIP_DETAILS,
   FETCH_REINSTATE_AUTOSHIP,
+  UPDATE_AUTOSHIP_DATE,
 } from '@/app/member/profile/actions';
 import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import type { PretendAnswer } from '@/core/http/pretendServer';
@@ -10,6 +11,7 @@ import type { Answers } from '@/core/store/pretendStore';
 import { ordersFeature } from '@/orders/feature';
 import { CANCEL_AURALIS } from './actions';
 import { daysLeft, percentLeft, processingDay } from './nextDate/processingDay';
+import { getPricedTemplate } from './selectors';
 
 const { ACTIVE, CANCELLED } = AutoShipStatus;
 const down: PretendAnswer = { status: 500 };
@@ -53,6 +55,7 @@ describe.each([
     { when: 'it is refused', answer: down, summary: says(from), status: from },
     { when: 'its answer is lost', answer: down, summary: says(to), status: to },
     { when: 'only the summary fails', answer: accepted, summary: down, status: to },
+    { when: 'the summary is empty', answer: accepted, summary: { data: {} }, status: to },
     { when: 'everything fails', answer: down, summary: down, status: from },
   ])('leaves $status when $when', async ({ answer, summary, status }) => {
     const { store } = member(from, { [path]: answer, 'GET user/auralisSummary': summary });
@@ -87,11 +90,41 @@ test('a slow answer does not bring back an order that a newer one has replaced',
   expect(onSettled).toHaveBeenCalledTimes(1);
 });
 
+const moved = { nextAutoshipDate: '2026-04-02' };
+
+test.each([
+  {},
+  { ...moved, total: 'n/a' },
+  { ...moved, shippingCharges: 'n/a' },
+  { ...moved, orderLines: [{ total: 37 }, { total: 'n/a' }] },
+])('the answer %j is a failure, and no order that costs nothing', async (data) => {
+  const { store } = member(ACTIVE, { 'GET user/autoshipTemplate': { data } });
+  store.dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER());
+  await settle();
+
+  expect(store.getState().templateRequest.hasFailed).toBe(true);
+  expect(getPricedTemplate(store.getState())).toEqual({ nextAutoshipDate: '2026-03-24' });
+});
+
+test.each([
+  { from: '2026-03-24', to: '2026-04-22', total: 336.44 },
+  { from: '2026-03-24', to: '2026-04-23', total: undefined },
+  { from: '2026-04-23', to: '2026-03-24', total: undefined },
+])('moved from $from to $to, the total is $total until it is reloaded', ({ from, to, total }) => {
+  const { store } = member(ACTIVE, {});
+  const held = { lastAutoshipDate: '2026-02-22', nextAutoshipDate: from, total: 336.44 };
+  store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(held));
+  store.dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED(to));
+
+  expect(getPricedTemplate(store.getState())?.total).toBe(total);
+});
+
 test.each([
   { stamp: '2026-03-24T00:00:00Z', day: '2026-03-24' },
   { stamp: '2026-03-24T23:30:00Z', day: '2026-03-24' },
   { stamp: '2026-03-24', day: '2026-03-24' },
   { stamp: '2026-13-45', day: undefined },
+  { stamp: '2026-02-31T10:00:00Z', day: undefined },
   { stamp: 'soon', day: undefined },
 ])('$stamp is processed on $day', ({ stamp, day }) => {
   expect(processingDay(stamp)).toBe(day);

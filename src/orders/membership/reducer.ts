@@ -1,14 +1,27 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { FETCH_AUTOSHIP_DETAILS } from '@/app/member/profile/actions';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
+import { isExpired } from './expiry';
+
+interface TemplateRequest extends RequestState {
+  /** The sums that came last were worked out without the membership's benefits. */
+  isPricedAsExpired?: boolean;
+}
 
 /** How the load of the membership's next order stands; the order itself is part of the member's profile. */
 export interface TemplateRequestSlice {
-  templateRequest: RequestState;
+  templateRequest: TemplateRequest;
 }
 
-const initialState: RequestState = { isLoading: true };
+const initialState: TemplateRequest = { isLoading: true };
 
 export const templateRequestReducer = createReducer(initialState, (builder) =>
-  requestCases(builder, FETCH_AUTOSHIP_DETAILS, (state) => state),
+  requestCases(
+    builder,
+    FETCH_AUTOSHIP_DETAILS,
+    (state) => state,
+    (state, template) => {
+      state.isPricedAsExpired = isExpired(template);
+    },
+  ),
 );

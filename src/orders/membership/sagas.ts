@@ -6,19 +6,26 @@ import {
   UPDATE_AUTOSHIP_DATE,
 } from '@/app/member/profile/actions';
 import { AutoShipStatus, fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
+import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { getAuralisDetails } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
 import { latest } from '@/core/store/listeners';
-import { isAccepted, request } from '@/core/store/request';
+import { type Condition, isAccepted, request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { CANCEL_AURALIS } from './actions';
+
+/** Each of its fields may be missing, but an empty record is no order of nothing for $0.00. */
+const isTemplate: Condition = ({ data }) => {
+  const { nextAutoshipDate, shippingAddress, orderLines } = data as AutoshipTemplate;
+  return Boolean(nextAutoshipDate || shippingAddress || orderLines);
+};
 
 function* fetchAutoshipDetailsSaga({
   payload: { banner, onSettled } = {},
 }: ReturnType<typeof FETCH_AUTOSHIP_DETAILS.TRIGGER>) {
   try {
     const { error } = yield* request(FETCH_AUTOSHIP_DETAILS, userAPI.getAutoshipDetails, {
-      succeeds: isAccepted,
+      succeeds: isTemplate,
       banner,
     });
     if (error) Logger.error(error);

@@ -1,9 +1,19 @@
 import type { ProfileSlice } from '@/app/member/profile/reducer';
+import { isExpired } from './expiry';
 import type { TemplateRequestSlice } from './reducer';
 
-/** Also before the first load has begun. */
-export const getIsTemplateLoading = ({ templateRequest }: TemplateRequestSlice) =>
-  templateRequest.isLoading;
+type State = ProfileSlice & TemplateRequestSlice;
+
+/** Nothing while its sums are those of another day: a new day can end the benefits, or bring them back. */
+export function getPricedTemplate({ profile: { autoshipDetails }, templateRequest }: State) {
+  const isPriced =
+    autoshipDetails && isExpired(autoshipDetails) === templateRequest.isPricedAsExpired;
+  return isPriced ? autoshipDetails : undefined;
+}
+
+/** Also before the first load has begun, and during a renewal, which ends in one. */
+export const getIsTemplateLoading = ({ profile, templateRequest }: State) =>
+  templateRequest.isLoading || profile.reinstateLoading;
 
 export const getAutoshipStatus = ({ profile }: ProfileSlice) =>
   profile.auralisDetails?.autoshipStatus;

@@ -56,8 +56,8 @@ const events = () => trackEvent.mock.calls.map(([name]) => name);
 const opened = () => openLink.mock.calls.flat();
 
 test.each<[Partial<CurrentUser>, AuralisSummary, string]>([
-  [{ rewardsBalance: 1212.5 }, {}, '$1,212.50'],
-  [{ rewardsBalance: -3 }, {}, '-$3.00'],
+  [{ rewardsBalance: 1212.5 }, { autoshipStatus: 'ACTIVE_AUTOSHIP' }, '$1,212.50'],
+  [{ rewardsBalance: -3 }, { autoshipStatus: 'ACTIVE_AUTOSHIP' }, '-$3.00'],
   [{ marketCode: 'SG' }, { autoshipStatus: 'NON_AUTOSHIP', currency: 'USD' }, 'S$0.00'],
   [{ marketCode: 'SG' }, { autoshipStatus: 'ACTIVE_AUTOSHIP', currency: 'HKD' }, 'HK$0.00'],
 ])('the rewards of %j with the membership %j read %s', async (user, summary, text) => {

@@ -113,7 +113,7 @@ export type Credits = Read<typeof credits>;
 
 export const auralisSummary = record({
   /** An `AutoShipStatus`, or "NON_AUTOSHIP" for a member without a membership. */
-  autoshipStatus: optional(text),
+  autoshipStatus: text,
   /** "USD" */
   currency: optional(text),
   nextAutoshipDate: optional(text),

@@ -2,11 +2,13 @@ import {
   boolean,
   dateText,
   list,
+  Misfit,
   number,
   only,
   optional,
   type Read,
   record,
+  type Shape,
   text,
   textOrNumber,
 } from '@/core/http/shapes';
@@ -38,6 +40,10 @@ export const orderHistoryPage = record({
 });
 export type OrderHistoryPage = Read<typeof orderHistoryPage>;
 
+/** An amount that is left out is shown as zero or as free, which one that can't be read must not be. */
+const amount: Shape<number | undefined> = (value, place) =>
+  (value ?? '') === '' ? undefined : number(value, place);
+
 const product = {
   seqNumber: optional(number),
   name: optional(text),
@@ -46,7 +52,7 @@ const product = {
   unitPrice: optional(number),
   listPrice: optional(number),
   qty: optional(number),
-  total: optional(number),
+  total: amount,
   imageUrl: optional(text),
 };
 
@@ -56,6 +62,13 @@ const orderLine = record({
   components: optional(list(record(product))),
 });
 export type OrderLine = Read<typeof orderLine>;
+
+/** All or none, since the sums stand for all of them. */
+const orderLines: Shape<OrderLine[] | undefined> = (value, place) => {
+  if (!value) return undefined;
+  if (!Array.isArray(value)) throw new Misfit(place, 'a list');
+  return value.map((line) => orderLine(line, `${place}[]`));
+};
 
 /** A date that doesn't apply is absent or empty. */
 const orderPackage = record({
@@ -117,12 +130,12 @@ const orderFields = {
   /** "Auralis" or "On-Demand" */
   orderType: optional(text),
   currency: optional(text),
-  subtotal: optional(number),
-  shippingCharges: optional(number),
+  subtotal: amount,
+  shippingCharges: amount,
   shippingCode: optional(text),
-  tax: optional(number),
-  total: optional(number),
-  orderLines: optional(list(orderLine)),
+  tax: amount,
+  total: amount,
+  orderLines,
   rewardsBreakdown: optional(
     record({
       discount: optional(record({ total: optional(number) })),

@@ -6,10 +6,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { profileActions } from '@/app/member/profile/profileActions';
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { watchSignOut } from '@/core/http/memberToken';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { AnswerRow, PrimaryAnswer, SecondaryAnswer } from '@/orders/membership/answerParts';
 import { getMarketCode } from '@/orders/membership/selectors';
+import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { Wrapper } from '@/ui/forms/dialogParts';
 import { Icon } from '@/ui/icons/Icon';
@@ -83,6 +85,7 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const market = useSelector(getMarketCode);
+  const loadTemplate = useTemplateLoad();
   const closeScreen = useCloseScreen();
   const navigation = useNavigation();
   const [isSending, setIsSending] = useState(false);
@@ -94,7 +97,10 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
     // While the sheet fades away it still takes presses.
     if (!market || !navigation.isFocused()) return;
     setIsSending(true);
+    const hasSignedOut = watchSignOut();
     await dispatch(profileActions.updateAutoshipDate(currentDate, market));
+    // The screen beneath loads the order when the sheet closes; if that has happened already, it was too early.
+    if (!navigation.isFocused() && !hasSignedOut()) loadTemplate();
     closeScreen();
   };
   useBackPress(cancel);

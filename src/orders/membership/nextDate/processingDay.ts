@@ -1,7 +1,7 @@
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { DAY_MS } from '@/orders/membership/expiry';
 
 const DAY = 'YYYY-MM-DD';
-const DAY_MS = 86_400_000;
 /** From so far away on, the bar shows only its beginning. */
 const BAR_DAYS = 31;
 const MOST_PERCENT_LEFT = 97;
@@ -11,7 +11,8 @@ type Stamp = string | null | undefined;
 /** The day that a date of the membership names. It is the one the member chose, so no time zone moves it. */
 export function processingDay(stamp: Stamp): string | undefined {
   const day = stamp?.match(/^\d{4}-\d\d-\d\d/)?.[0];
-  return day && !Number.isNaN(Date.parse(day)) ? day : undefined;
+  // Read as a date, the 31st of February would be a day in March.
+  return day && timeProcessing.formatString(day, DAY) === day ? day : undefined;
 }
 
 /** "March 12, 2024" */
