@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
 
@@ -96,6 +97,30 @@ test('a day from the 60th on brings a warning, and a refused day changes nothing
   await expect(app.element('content')).not.toContainText('Est. Rewards');
 });
 
+test('the tile follows a change of date that the member did not wait for, and the passing days', async ({
+  app,
+  page,
+}) => {
+  const tile = app.button(/Manage Auralis/);
+  await openOrders(app, 'ana');
+  await openMembership(app);
+  await app.press('CHANGE DATE');
+  await pick(app, 'April 28', ['April']);
+
+  const held = new Promise<Route>((resolve) => page.route(/autoshipDate/, resolve));
+  await app.press('Confirm');
+  const change = await held;
+  const tooEarly = page.waitForResponse(/autoshipTemplate/);
+  await page.goBack();
+  await tooEarly;
+  await app.press('Back');
+  await change.fallback();
+  await expect(tile).toContainText(/47Days leftApril 28, 2026.*\$373\.00/);
+
+  await app.passTime(24 * 60 * 60 * 1000);
+  await expect(tile).toContainText('46Days left');
+});
+
 test('the membership is kept, cancelled and renewed, also when the back end fails on the way', async ({
   app,
   backEnds,
@@ -125,7 +150,9 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
   await expect(app.element('CAL3')).toContainText('Friday, March 13, 2026');
   await pick(app, 'April 2', ['April']);
   await expect(app.element('next-autoship-date')).toHaveText('Processing date: Apr 2nd');
+  await expect(app.button('Edit shipping address').last()).toBeDisabled();
   await app.press('Continue');
+  await expect(app.element('accept-checkbox')).toBeFocused();
   const start = app.button('Start my Auralis order');
   await expect(start).toBeInViewport();
   await expect(start).toBeDisabled();
@@ -165,6 +192,8 @@ test('Hong Kong and Singapore have their own money and taxes, and a member witho
   await expect(app.element('content')).toContainText(
     'SubtotalS$541.10Discount-S$54.11Delivery ChargeS$10.00GSTS$43.83TotalS$540.82',
   );
+  await app.press('Show all Kit items');
+  await expect(app.element('auralis-order-kit').first()).toBeVisible();
 
   await openOrders(app, 'eve');
   const opened = app.page.context().waitForEvent('page');

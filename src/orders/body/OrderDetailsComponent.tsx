@@ -5,6 +5,7 @@ import styled from 'styled-components/native';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { getAutoShipDetails } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
+import { OnDemandOrderType } from '@/orders/status/orderStatuses';
 import { AddressDetails } from '@/profile/shipping/AddressDetails';
 import { ALABAMA, AlabamaTaxNotice } from '@/profile/shipping/AlabamaTaxNotice';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
@@ -37,6 +38,8 @@ interface OrderDetailsComponentProps {
   auralis?: boolean;
   /** It comes too long after the last one to have the membership's benefits. */
   isExpire?: boolean;
+  /** The order is only to be looked at. */
+  isLocked?: boolean;
 }
 
 /** The lower half of every view of an order: where it goes, how it is paid, what it costs and earns. */
@@ -45,6 +48,7 @@ export function OrderDetailsComponent({
   currentUser,
   auralis = false,
   isExpire = false,
+  isLocked,
 }: OrderDetailsComponentProps) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
@@ -69,7 +73,7 @@ export function OrderDetailsComponent({
           <BlockTitle>{t('orderDetails.shippedTo')}</BlockTitle>
           <AddressDetails address={shipTo} market={market} />
           {order.shippingDescription ? <Remark>{order.shippingDescription}</Remark> : null}
-          {isNextOrder && <EditShippingButton />}
+          {isNextOrder && <EditShippingButton isLocked={isLocked} />}
         </FilledBlock>
       )}
       {(shipTo || creditCards) && (
@@ -85,7 +89,7 @@ export function OrderDetailsComponent({
         </NoticePlace>
       )}
       <OrderSummary rows={summaryRows(order, { market, auralis, isExpire })} currency={currency} />
-      {!isExpire && rewardsBreakdown && order.orderType !== 'On-Demand' && (
+      {!isExpire && rewardsBreakdown && order.orderType !== OnDemandOrderType && (
         <Rewards rewards={rewardsBreakdown} currency={currency} isEstimate={auralis} />
       )}
       {!isExpire && promotion && <ShippingPromotion code={promotion} currency={currency} />}

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
@@ -7,42 +6,45 @@ import { getAuralisDetails, getCurrentUser } from '@/app/member/profile/selector
 import { OrderDetailsComponent } from '@/orders/body/OrderDetailsComponent';
 import { OrderItems } from '@/orders/body/OrderItems';
 import { auralisDetailsToOrderDetails } from '@/orders/body/orderBody';
-import { Spacing } from '@/ui/theme/spacing';
 import { isExpired } from './expiry';
 
-/** While it is dimmed, what it holds is only to be looked at. */
-export const Dimmable = styled.View<{ $isDimmed: boolean }>`
-  gap: ${Spacing.Six}px;
+const Dimmable = styled.View<{ $isDimmed?: boolean }>`
   opacity: ${({ $isDimmed }) => ($isDimmed ? 0.3 : 1)};
-  pointer-events: ${({ $isDimmed }) => ($isDimmed ? 'none' : 'auto')};
 `;
 
-interface TemplateLinesProps {
+interface TemplateProps {
   template: AutoshipTemplate;
+  isDimmed?: boolean;
+}
+
+interface TemplateLinesProps extends TemplateProps {
   /** Both stand there only if the order has lines. */
   heading?: ReactNode;
   button?: ReactNode;
 }
 
-export function TemplateLines({ template, heading, button }: TemplateLinesProps) {
+export function TemplateLines({ template, isDimmed, heading, button }: TemplateLinesProps) {
   const currency = useSelector(getAuralisDetails)?.currency ?? template.currency;
   if (!template.orderLines?.length) return null;
   return (
-    <View>
+    <Dimmable $isDimmed={isDimmed}>
       {heading}
       <OrderItems lines={template.orderLines} currency={currency} />
       {button}
-    </View>
+    </Dimmable>
   );
 }
 
-export function TemplateBody({ template }: { template: AutoshipTemplate }) {
+export function TemplateBody({ template, isDimmed }: TemplateProps) {
   return (
-    <OrderDetailsComponent
-      auralis
-      orderDetails={auralisDetailsToOrderDetails(template)}
-      currentUser={useSelector(getCurrentUser)}
-      isExpire={isExpired(template)}
-    />
+    <Dimmable $isDimmed={isDimmed}>
+      <OrderDetailsComponent
+        auralis
+        orderDetails={auralisDetailsToOrderDetails(template)}
+        currentUser={useSelector(getCurrentUser)}
+        isLocked={isDimmed}
+        isExpire={isExpired(template)}
+      />
+    </Dimmable>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import { MembershipPage } from '@/orders/membership/MembershipPage';
-import { Dimmable, TemplateBody, TemplateLines } from '@/orders/membership/templateParts';
+import { TemplateBody, TemplateLines } from '@/orders/membership/templateParts';
 import { useBackToOrders } from '@/orders/membership/useBackToOrders';
 import { useFollowStatus } from '@/orders/membership/useFollowStatus';
 import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
@@ -32,10 +32,8 @@ export function CancelledAuralis({ route: { params } }: ScreenProps<'Cancelled A
       {(template) => (
         <>
           <CancelledAutoshipHeader />
-          <Dimmable $isDimmed>
-            <TemplateLines template={template} />
-            <TemplateBody template={template} />
-          </Dimmable>
+          <TemplateLines template={template} isDimmed />
+          <TemplateBody template={template} isDimmed />
         </>
       )}
     </MembershipPage>

@@ -4,7 +4,7 @@ import { type ScrollView, View } from 'react-native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { MembershipPage } from '@/orders/membership/MembershipPage';
-import { Dimmable, TemplateBody, TemplateLines } from '@/orders/membership/templateParts';
+import { TemplateBody, TemplateLines } from '@/orders/membership/templateParts';
 import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
@@ -59,9 +59,7 @@ export function RenewAuralis({ route }: ScreenProps<'Renew Auralis'>) {
             </Text>
           </View>
           <TemplateLines template={template} />
-          <Dimmable $isDimmed={isReviewing}>
-            <TemplateBody template={template} />
-          </Dimmable>
+          <TemplateBody template={template} isDimmed={isReviewing} />
           {!isReviewing && (
             <RenewConfirmation
               autoshipDate={nextDate}

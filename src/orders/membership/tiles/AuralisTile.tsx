@@ -2,36 +2,49 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { getAutoShipDetails } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import { trackTilePress } from '@/orders/membership/events';
+import { trackTilePress } from '@/orders/events';
 import type { Origin } from '@/orders/membership/membershipParameters';
 import { Indicator } from '@/orders/membership/nextDate/Indicator';
 import { daysLeft, processingDay, writeDay } from '@/orders/membership/nextDate/processingDay';
 import { AuralisOrderDate, RowView, TextRow } from '@/orders/membership/progressParts';
-import { getIsTemplateLoading } from '@/orders/membership/selectors';
+import { getIsTemplateLoading, getPricedTemplate } from '@/orders/membership/selectors';
 import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
+import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
 import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { FadingButton } from '@/ui/touch/FadingButton';
-import { openInOrdersTab } from './openInOrdersTab';
+
+/** Of the card, unless its texts need further lines. What stands in for it keeps the orders in their place. */
+const HEIGHT = 179;
 
 const Card = styled(FadingButton).attrs({ pressedOpacity: 0.6 })`
-  margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer / 2}px;
+  margin: 0 ${({ theme }) => theme.spacer}px;
   padding: ${({ theme }) => theme.spacer}px;
   border: 1px solid ${colors.light20};
   border-radius: ${Radius.s}px;
   background-color: ${colors.opal};
 `;
 
+const Skeleton = styled(SkeletonLoading)`
+  height: ${HEIGHT}px;
+  margin: 0 ${({ theme }) => theme.spacer}px;
+  border-radius: ${Radius.s}px;
+`;
+
+const Failure = styled(NotLoaded)`
+  min-height: ${HEIGHT}px;
+`;
+
 const Figures = styled(RowView)`
-  align-items: flex-end;
   column-gap: 8px;
 `;
 
@@ -57,15 +70,17 @@ const toTheEnd = { textAlign: 'right' } as const;
 /** The next order of an active membership. */
 export function AuralisTile({ parentScreen }: Origin) {
   const { t } = i18nService.useTranslation();
-  const template = useSelector(getAutoShipDetails);
+  const { navigate } = useNavigation();
+  const template = useSelector(getPricedTemplate);
   const isLoading = useSelector(getIsTemplateLoading);
   const load = useTemplateLoad();
 
   useEffect(() => {
     load();
   }, [load]);
+  useResetAtMidnight(load);
 
-  if (!template) return isLoading ? null : <NotLoaded onRetry={load} />;
+  if (!template) return isLoading ? <Skeleton /> : <Failure onRetry={load} />;
 
   const { nextAutoshipDate, orderLines, total, currency } = template;
   const day = processingDay(nextAutoshipDate);
@@ -73,7 +88,7 @@ export function AuralisTile({ parentScreen }: Origin) {
 
   const manage = () => {
     trackTilePress('active', parentScreen);
-    openInOrdersTab(screens.AuralisDetails, { parentScreen });
+    navigate(screens.AuralisDetails, { parentScreen });
   };
 
   return (

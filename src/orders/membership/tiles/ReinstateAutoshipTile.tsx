@@ -2,25 +2,25 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getAuralisLink } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
-import { trackTilePress } from '@/orders/membership/events';
+import { trackTilePress } from '@/orders/events';
 import type { Origin } from '@/orders/membership/membershipParameters';
-import { openShopPage } from '@/orders/membership/openShopPage';
 import { getMarketCode } from '@/orders/membership/selectors';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { SmallButton } from '@/ui/buttons/SmallButton';
+import { openPage } from '@/ui/leaveApp/openPage';
 import { screens } from '@/ui/navigation/screens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
-import { openInOrdersTab } from './openInOrdersTab';
 
 /** Screen readers and keyboards get the buttons inside it. */
 const TileWrapper = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })`
   flex-direction: row;
   column-gap: 12px;
-  margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer / 2}px;
+  margin: 0 ${({ theme }) => theme.spacer}px;
   padding: 12px;
   border-radius: ${Radius.s}px;
   background-color: ${colors.selago};
@@ -54,11 +54,12 @@ const ids = testIDs.home;
 
 export function ReinstateAutoshipTile({ parentScreen }: Origin) {
   const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
   const market = useSelector(getMarketCode);
 
   const renew = () => {
     trackTilePress('canceled', parentScreen);
-    openInOrdersTab(screens.CancelledAuralis, { scrollTop: true, parentScreen });
+    navigate(screens.CancelledAuralis, { scrollTop: true, parentScreen });
   };
 
   return (
@@ -80,7 +81,7 @@ export function ReinstateAutoshipTile({ parentScreen }: Origin) {
           <SmallButton
             role="link"
             reach={8}
-            onPress={() => openShopPage(getAuralisLink(market))}
+            onPress={() => openPage(getAuralisLink(market))}
             {...unspokenTestProps(ids.reinstateLearnMore)}
           >
             <Text.SmallBody color="blueDenim">{t('links.learnMore')}</Text.SmallBody>

@@ -2,12 +2,12 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getAuralisLink, getTermsAndConditionsLink } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
-import { trackTilePress } from '@/orders/membership/events';
+import { trackTilePress } from '@/orders/events';
 import { LinkText } from '@/orders/membership/LinkText';
-import { openShopPage } from '@/orders/membership/openShopPage';
 import { getMarketCode } from '@/orders/membership/selectors';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { SmallButton } from '@/ui/buttons/SmallButton';
+import { openPage } from '@/ui/leaveApp/openPage';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -39,7 +39,7 @@ export function SignUpTile() {
   const signUp = () => {
     if (!market) return;
     trackTilePress('non-auralis');
-    openShopPage(getAuralisLink(market));
+    openPage(getAuralisLink(market));
   };
 
   return (
@@ -52,7 +52,7 @@ export function SignUpTile() {
         <Text.SmallBody>{t('auralis.nonAuralisUser.freeShipping')}</Text.SmallBody>
         {`\n${t('auralis.nonAuralisUser.delivery')}\n${t('auralis.nonAuralisUser.autoRenews')}`}
       </Benefits>
-      <Terms onPress={() => openShopPage(getTermsAndConditionsLink(market))}>
+      <Terms onPress={() => openPage(getTermsAndConditionsLink(market))}>
         <LinkText>{t('auralis.nonAuralisUser.termsConditions')}</LinkText>
       </Terms>
       <GenericButton title={t('auralis.nonAuralisUser.signUp')} onPress={withSingleTap(signUp)} />
