@@ -7,16 +7,22 @@ import {
   listenForFetchAutoshipDetailsSaga,
   listenReinstateAutoshipSaga,
 } from '@/orders/membership/sagas';
+import { type InitiateReturnSlice, initiateReturnReducer } from '@/orders/returns/flow/reducer';
+import { listenForInitiateReturnSaga } from '@/orders/returns/flow/sagas';
 
-export const ordersFeature: Feature<OrderHistorySlice & TemplateRequestSlice> = {
+export const ordersFeature: Feature<
+  OrderHistorySlice & TemplateRequestSlice & InitiateReturnSlice
+> = {
   slices: {
     orderHistory: orderHistoryReducer,
     templateRequest: templateRequestReducer,
+    initiateReturn: initiateReturnReducer,
   },
   listeners: [
     listenForFetchOrderHistory,
     listenForFetchAutoshipDetailsSaga,
     listenReinstateAutoshipSaga,
     listenForCancelAuralis,
+    listenForInitiateReturnSaga,
   ],
 };

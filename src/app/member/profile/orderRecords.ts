@@ -184,12 +184,13 @@ export const autoshipTemplate = record({
 });
 export type AutoshipTemplate = Read<typeof autoshipTemplate>;
 
-export const returnRecord = only({
+/** What a return that is looked up and one that was just submitted have in common. */
+export const returnFields = {
   /** "APPROVAL_PENDING", "RECEIVED", "COMPLETED", "CANCELLED", in any letter case. */
   returnOrderStatus: optional(text),
   returnModifiedTimestamp: optional(text),
   returnOrderTimestamp: optional(text),
-  originalOrderNumber: optional(text),
+  originalOrderNumber: optional(textOrNumber),
   returnPrepaidLabel: optional(
     record({
       trackingNumber: optional(text),
@@ -206,8 +207,10 @@ export const returnRecord = only({
   returnEntries: optional(
     list(
       record({
+        seqNumber: optional(number),
         code: optional(text),
         name: optional(text),
+        description: optional(text),
         imageUrl: optional(text),
         qty: optional(textOrNumber),
         listPrice: optional(textOrNumber),
@@ -238,5 +241,7 @@ export const returnRecord = only({
       postalCode: optional(text),
     }),
   ),
-});
+};
+
+export const returnRecord = only(returnFields);
 export type ReturnRecord = Read<typeof returnRecord>;

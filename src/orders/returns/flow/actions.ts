@@ -1,0 +1,32 @@
+import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import type { EstimationBody, OrderId, SubmitBody } from './api';
+import type { ReasonCode, ReturnEstimation, ReturnInitiation, SubmittedReturn } from './records';
+import type { Selection } from './selection';
+
+export const INITIATE_RETURN = actionFamily('Initiate Return', {
+  TRIGGER: payload<OrderId>('Triggered'),
+  STARTED: none,
+  COMPLETED: payload<ReturnInitiation>(),
+});
+
+export const SELECT_ITEMS = actionFamily('Select Items', { COMPLETED: payload<Selection>() });
+
+export const SELECT_REASON = actionFamily('Select Reason', { COMPLETED: payload<ReasonCode>() });
+
+export const SELECT_METHOD = actionFamily('Select Method', {
+  COMPLETED: payload<{ returnWithQRCode: boolean }>(),
+});
+
+export const CALCULATE_ESTIMATION = actionFamily('Calculate estimation', {
+  TRIGGER: payload<{ orderId: OrderId; body: EstimationBody }>('Triggered'),
+  STARTED: none,
+  /** Empty after a failure. */
+  COMPLETED: payload<ReturnEstimation | undefined>(),
+});
+
+export const SUBMIT_RETURN = actionFamily('Submit Return', {
+  TRIGGER: payload<{ orderId: OrderId; body: SubmitBody }>('Triggered'),
+  STARTED: none,
+  /** Empty after a failure. */
+  COMPLETED: payload<SubmittedReturn | undefined>(),
+});

@@ -1,0 +1,36 @@
+import { eAPI } from '@/core/http/clients';
+import {
+  type ReturnAuthLine,
+  returnEstimation,
+  returnInitiation,
+  submittedReturn,
+} from './records';
+
+export type OrderId = string | number;
+
+export interface EstimationBody {
+  returnEligibleForLabel: boolean;
+  returnAuthLines: Omit<ReturnAuthLine, 'reasonCode'>[];
+}
+
+export interface SubmitBody {
+  boxlessReturn: boolean;
+  returnLabelIntegrationCallFailed?: boolean;
+  returnEligibleForLabel: boolean;
+  returnAuthLines: ReturnAuthLine[];
+}
+
+const returnOf = (orderId: OrderId) => `user/order/${encodeURIComponent(orderId)}/return`;
+
+class InitiateReturnServiceImpl {
+  initiateReturn = (orderId: OrderId) =>
+    eAPI.reading(returnInitiation).get(`${returnOf(orderId)}/initiate`);
+
+  calculateEstimation = (orderId: OrderId, body: EstimationBody) =>
+    eAPI.reading(returnEstimation).post(`${returnOf(orderId)}/estimation`, body);
+
+  submitReturn = (orderId: OrderId, body: SubmitBody) =>
+    eAPI.reading(submittedReturn).post(`${returnOf(orderId)}/submit`, body);
+}
+
+export const initiateReturnService = new InitiateReturnServiceImpl();

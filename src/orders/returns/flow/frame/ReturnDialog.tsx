@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { DialogCard, DialogModal } from '@/ui/sheets/DialogModal';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
+import { Radius } from '@/ui/theme/shape';
+import { Spacing } from '@/ui/theme/spacing';
+
+export interface ModalProps {
+  isShown: boolean;
+  setIsShown: (isShown: boolean) => void;
+}
+
+interface ReturnDialogProps {
+  isShown: boolean;
+  /** Above the title. */
+  mark: ReactNode;
+  title: string;
+  bodyText: string;
+  /** The answers. */
+  children: ReactNode;
+}
+
+const Card = styled(DialogCard)`
+  border-radius: ${Radius.l}px;
+`;
+
+const Title = styled(Text.H3).attrs({ role: 'heading' })`
+  text-align: center;
+`;
+
+const Body = styled(Text.H4).attrs({ weight: 'regular' })`
+  margin: ${Spacing.Four}px 0 ${Spacing.Six}px;
+  text-align: center;
+`;
+
+const ids = testIDs.authBaseModal;
+
+/** Only its buttons close it. */
+const stay = () => {};
+
+export function ReturnDialog({ isShown, mark, title, bodyText, children }: ReturnDialogProps) {
+  return (
+    <DialogModal visible={isShown} onClose={stay}>
+      <Card {...unspokenTestProps(ids.modalWrapper)}>
+        {mark}
+        <Title {...unspokenTestProps(ids.modalTitle)}>{title}</Title>
+        <Body {...unspokenTestProps(ids.modalBodyText)}>{bodyText}</Body>
+        {children}
+      </Card>
+    </DialogModal>
+  );
+}

@@ -1,0 +1,42 @@
+import { type ReactNode, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { i18nService } from '@/core/i18n/i18nService';
+import { getIsInitiateReturnLoading, getReturnDetails } from '@/orders/returns/flow/selectors';
+import { CancelModal } from './CancelModal';
+import { ScreenHeader } from './ScreenHeader';
+import { ScreenWrapper } from './ScreenWrapper';
+import { StepBar } from './StepBar';
+
+const WITH_LABEL = ['selectItem', 'selectReason', 'selectMethod', 'returnSummary'] as const;
+const WITHOUT_LABEL = WITH_LABEL.filter((step) => step !== 'selectMethod');
+
+type Step = (typeof WITH_LABEL)[number];
+
+interface ReturnStepProps {
+  step: Step;
+  children: ReactNode;
+  footer?: ReactNode;
+}
+
+/** What every numbered step stands in: its title, the ways back and out, and how far the return has come. */
+export function ReturnStep({ step, children, footer }: ReturnStepProps) {
+  const { t } = i18nService.useTranslation();
+  const [isCancelShown, setIsCancelShown] = useState(false);
+  const isLoading = useSelector(getIsInitiateReturnLoading);
+  const hasLabel = useSelector(getReturnDetails)?.showReturnShippingLabel;
+  const steps: readonly Step[] = hasLabel ? WITH_LABEL : WITHOUT_LABEL;
+  const number = steps.indexOf(step) + 1;
+
+  return (
+    <ScreenWrapper footer={footer}>
+      <CancelModal isShown={isCancelShown} setIsShown={setIsCancelShown} />
+      <ScreenHeader
+        title={t(`initiateReturn.${step}.header`, { number })}
+        onCancelPress={() => setIsCancelShown(true)}
+      />
+      {/* The bar's last part is filled by the created return. */}
+      {!isLoading && <StepBar done={number} rest={steps.length + 1 - number} />}
+      {children}
+    </ScreenWrapper>
+  );
+}

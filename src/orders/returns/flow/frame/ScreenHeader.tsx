@@ -1,0 +1,49 @@
+import styled from 'styled-components/native';
+import { i18nService } from '@/core/i18n/i18nService';
+import { NavBarButton } from '@/ui/buttons/NavBarButton';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { BlueText, HeaderWrapper, PageTitle } from './frameParts';
+
+const BackButton = styled(NavBarButton)`
+  margin: 0;
+`;
+
+const ids = testIDs.initiateReturn;
+
+export function ScreenHeader({
+  title,
+  onCancelPress,
+}: {
+  title: string;
+  onCancelPress: () => void;
+}) {
+  const { t } = i18nService.useTranslation();
+  const { pop } = useNavigation(true);
+  return (
+    <HeaderWrapper>
+      <BackButton
+        icon="Chevron-Left"
+        color={colors.lightGrey}
+        large
+        onPress={withSingleTap(pop)}
+        {...accessibilityProps(ids.backButton, {
+          accessibilityLabel: t('initiateReturn.header.backButtonAccessibility'),
+        })}
+      />
+      <PageTitle title={title} />
+      <SmallButton
+        onPress={onCancelPress}
+        {...accessibilityProps(ids.cancelButton, {
+          accessibilityLabel: t('initiateReturn.header.cancelButtonAccessibility'),
+        })}
+      >
+        <BlueText>{t('common.cancel')}</BlueText>
+      </SmallButton>
+    </HeaderWrapper>
+  );
+}

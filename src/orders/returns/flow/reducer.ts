@@ -1,0 +1,78 @@
+import { createReducer } from '@reduxjs/toolkit';
+import {
+  CALCULATE_ESTIMATION,
+  INITIATE_RETURN,
+  SELECT_ITEMS,
+  SELECT_METHOD,
+  SELECT_REASON,
+  SUBMIT_RETURN,
+} from './actions';
+import type {
+  ReturnAuthLine,
+  ReturnEstimation,
+  ReturnInitiation,
+  SubmittedReturn,
+} from './records';
+import { selectedLines } from './selection';
+
+interface InitiateReturnState {
+  isInitiateReturnLoading: boolean;
+  isCalculateEstimationLoading: boolean;
+  isSubmitReturnLoading: boolean;
+  returnDetails?: ReturnInitiation;
+  returnAuthLines: ReturnAuthLine[];
+  returnEstimationCalculations?: ReturnEstimation;
+  returnWithQRCode: boolean;
+  /** As the member read it; its code is in each line. */
+  returnReason: string;
+  submitReturn?: SubmittedReturn;
+}
+
+export interface InitiateReturnSlice {
+  initiateReturn: InitiateReturnState;
+}
+
+const initialState: InitiateReturnState = {
+  isInitiateReturnLoading: true,
+  isCalculateEstimationLoading: false,
+  isSubmitReturnLoading: true,
+  returnAuthLines: [],
+  returnWithQRCode: false,
+  returnReason: '',
+};
+
+export const initiateReturnReducer = createReducer(initialState, (builder) =>
+  builder
+    // The submission's trigger can wait for a new token, and meanwhile the last return would show as created.
+    .addCase(INITIATE_RETURN.STARTED, ({ returnDetails }) => ({ ...initialState, returnDetails }))
+    .addCase(INITIATE_RETURN.COMPLETED, (state, { payload }) => {
+      state.isInitiateReturnLoading = false;
+      state.returnDetails = payload;
+    })
+    .addCase(SELECT_ITEMS.COMPLETED, (state, { payload }) => {
+      state.returnAuthLines = selectedLines(payload).map((line) => ({ ...line, reasonCode: '' }));
+      // The method step may be skipped this time.
+      state.returnWithQRCode = false;
+    })
+    .addCase(SELECT_REASON.COMPLETED, (state, { payload }) => {
+      for (const line of state.returnAuthLines) line.reasonCode = payload.code;
+      state.returnReason = payload.description;
+    })
+    .addCase(SELECT_METHOD.COMPLETED, (state, { payload }) => {
+      state.returnWithQRCode = payload.returnWithQRCode;
+    })
+    .addCase(CALCULATE_ESTIMATION.STARTED, (state) => {
+      state.isCalculateEstimationLoading = true;
+    })
+    .addCase(CALCULATE_ESTIMATION.COMPLETED, (state, { payload }) => {
+      state.isCalculateEstimationLoading = false;
+      state.returnEstimationCalculations = payload;
+    })
+    .addCase(SUBMIT_RETURN.STARTED, (state) => {
+      state.isSubmitReturnLoading = true;
+    })
+    .addCase(SUBMIT_RETURN.COMPLETED, (state, { payload }) => {
+      state.isSubmitReturnLoading = false;
+      state.submitReturn = payload;
+    }),
+);

@@ -1,0 +1,41 @@
+import { call, race, take } from 'typed-redux-saga';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { latest } from '@/core/store/listeners';
+import { isAccepted, request } from '@/core/store/request';
+import { CALCULATE_ESTIMATION, INITIATE_RETURN, SUBMIT_RETURN } from './actions';
+import { initiateReturnService } from './api';
+
+const withBanner = { succeeds: isAccepted, banner: ERROR_NETWORK };
+
+function* initiateReturnSaga({ payload: orderId }: ReturnType<typeof INITIATE_RETURN.TRIGGER>) {
+  yield* request(INITIATE_RETURN, () => initiateReturnService.initiateReturn(orderId), withBanner);
+}
+
+function* calculateEstimationSaga({
+  payload: { orderId, body },
+}: ReturnType<typeof CALCULATE_ESTIMATION.TRIGGER>) {
+  const estimate = () =>
+    request(
+      { ...CALCULATE_ESTIMATION, FAILED: () => CALCULATE_ESTIMATION.COMPLETED(undefined) },
+      () => initiateReturnService.calculateEstimation(orderId, body),
+      withBanner,
+    );
+  // The estimate of a return that was left would carry the next one on to its second step.
+  yield* race([call(estimate), take(INITIATE_RETURN.STARTED)]);
+}
+
+function* submitReturnSaga({
+  payload: { orderId, body },
+}: ReturnType<typeof SUBMIT_RETURN.TRIGGER>) {
+  yield* request(
+    { ...SUBMIT_RETURN, FAILED: () => SUBMIT_RETURN.COMPLETED(undefined) },
+    () => initiateReturnService.submitReturn(orderId, body),
+    withBanner,
+  );
+}
+
+export function* listenForInitiateReturnSaga() {
+  yield* latest(INITIATE_RETURN.TRIGGER, initiateReturnSaga);
+  yield* latest(CALCULATE_ESTIMATION.TRIGGER, calculateEstimationSaga);
+  yield* latest(SUBMIT_RETURN.TRIGGER, submitReturnSaga);
+}
