@@ -18,4 +18,3 @@ export const getIsTemplateLoading = ({ profile, templateRequest }: State) =>
 export const getAutoshipStatus = ({ profile }: ProfileSlice) =>
   profile.auralisDetails?.autoshipStatus;
 export const getReinstateLoading = ({ profile }: ProfileSlice) => profile.reinstateLoading;
-export const getMarketCode = ({ profile }: ProfileSlice) => profile.currentUser?.marketCode;

@@ -10,8 +10,8 @@ import {
   UNDO_DELETE_PAYMENT_METHOD,
 } from '@/app/member/profile/actions';
 import {
-  getCurrentUser,
   getIsShowSetDefaultPaymentMethodConfirmation,
+  getMarketCode,
 } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
@@ -35,7 +35,7 @@ const listInsets = { padding: 16, rowGap: 8 };
 export function PaymentMethods() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
-  const market = useSelector(getCurrentUser)?.marketCode ?? '';
+  const market = useSelector(getMarketCode) ?? '';
   const methods = useSelector(getShownPaymentMethods);
   const status = useSelector(getPaymentMethodsStatus);
   const isRefreshing = status === 'loading' || status === 'changing';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { firstOrderLinks } from '@/app/member/links';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { ChefDrawing } from '@/assets/drawings/ChefDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { openPage } from '@/ui/leaveApp/openPage';
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({ content: { flexGrow: 1 } });
 export function Paywall() {
   useBaseViewSetup({ statusBar: { darkHeader: true } });
   const { t } = i18nService.useTranslation();
-  const market = useSelector(getCurrentUser)?.marketCode ?? 'US';
+  const market = useSelector(getMarketCode) ?? 'US';
   const openShop = () => openPage(firstOrderLinks[market] ?? firstOrderLinks.US);
 
   return (

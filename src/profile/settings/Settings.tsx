@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { getPrivacyPolicyLink, getTermsAndConditionsLink } from '@/app/member/links';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { getIsNotificationsShown } from '@/app/member/remoteConfig/selectors';
 import { getBiometricsType } from '@/app/session/keychain/selectors';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
@@ -32,7 +32,7 @@ const ids = testIDs.settings;
 export function Settings() {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
-  const market = useSelector(getCurrentUser)?.marketCode;
+  const market = useSelector(getMarketCode);
   const hasNotifications = useSelector(getIsNotificationsShown);
   const biometricsType = useSelector(getBiometricsType);
   const { showAppIntegrationsBlock } = useAppIntegrationsShown();

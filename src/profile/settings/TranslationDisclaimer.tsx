@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getLinkEnv, getTermsAndConditionsLink } from '@/app/member/links';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { i18nService } from '@/core/i18n/i18nService';
 import { openPage } from '@/ui/leaveApp/openPage';
@@ -36,7 +36,7 @@ function Link({ text, address, testId }: { text: string; address: string | null;
 /** Says that the English texts are the binding ones, and so is in English itself. */
 export function TranslationDisclaimer() {
   const { t } = i18nService.useTranslation();
-  const terms = getTermsAndConditionsLink(useSelector(getCurrentUser)?.marketCode);
+  const terms = getTermsAndConditionsLink(useSelector(getMarketCode));
   return (
     <Disclaimer accessible={!isSwitchOn('QA_AUTOMATION_BUILD')}>
       <BoldText>{t('profile.tiles.settings.language.disclaimer')}</BoldText>

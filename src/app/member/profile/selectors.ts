@@ -9,6 +9,7 @@ export const getProfileState = ({ profile }: ProfileSlice) => profile;
 export const getCurrentUser = ({ profile }: ProfileSlice) => profile.currentUser;
 /** For what runs only while a member is signed in. */
 export const getExistingCurrentUser = (state: ProfileSlice) => getCurrentUser(state) as CurrentUser;
+export const getMarketCode = ({ profile }: ProfileSlice) => profile.currentUser?.marketCode;
 export const getIsCurrentUserACoach = ({ profile }: ProfileSlice) => profile.currentUser?.isCoach;
 export const getPaymentMethods = ({ profile }: ProfileSlice) => profile.currentUser?.paymentMethods;
 export const getMyCoach = ({ profile }: ProfileSlice) => profile.myCoach;

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getAuralisLink, getTermsAndConditionsLink } from '@/app/member/links';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackTilePress } from '@/orders/events';
 import { LinkText } from '@/orders/membership/LinkText';
-import { getMarketCode } from '@/orders/membership/selectors';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { openPage } from '@/ui/leaveApp/openPage';

@@ -1,12 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { ADD_SHIPPING_ADDRESS } from '@/profile/shipping/actions';
 import { getIsAddShippingAddressLoading } from '@/profile/shipping/selectors';
 import { ShippingForm } from './ShippingForm';
 
 export function AddShippingAddressScreen() {
   const dispatch = useDispatch();
-  const market = useSelector(getCurrentUser)?.marketCode;
+  const market = useSelector(getMarketCode);
   const isLoading = useSelector(getIsAddShippingAddressLoading);
 
   return (

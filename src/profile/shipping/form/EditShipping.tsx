@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import {
   DELETE_SHIPPING_ADDRESS,
@@ -43,7 +43,7 @@ export function EditShipping({ route }: ScreenProps<'Edit Shipping'>) {
   const { addressId, address } = route.params;
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const market = useSelector(getCurrentUser)?.marketCode;
+  const market = useSelector(getMarketCode);
   const isLoading = useSelector(getIsEditShippingAddressLoading);
   const form = useRef<ShippingFormHandle>(null);
   /** The workers close this screen themselves, after a save or a deletion. */

@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { FlatList } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
 import { ALABAMA, AlabamaTaxNotice } from '@/profile/shipping/AlabamaTaxNotice';
@@ -56,7 +56,7 @@ export function ShippingAddresses() {
   const isFocused = useIsFocused();
   useBaseViewSetup();
 
-  const market = useSelector(getCurrentUser)?.marketCode;
+  const market = useSelector(getMarketCode);
   const addresses = useSelector(getShippingAddresses) ?? [];
   const isLoading = useSelector(getIsShippingListLoading);
   const hasFailed = useSelector(getHasShippingListFailed);

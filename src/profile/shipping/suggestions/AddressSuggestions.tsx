@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import type { Address } from '@/profile/shipping/records';
@@ -73,7 +73,7 @@ export function AddressSuggestions({ route }: ScreenProps<'AddressSuggestion'>) 
   const { t } = i18nService.useTranslation();
   const navigation = useNavigation();
   const closeScreen = useCloseScreen();
-  const market = useSelector(getCurrentUser)?.marketCode;
+  const market = useSelector(getMarketCode);
   const [current, setCurrent] = useState<Address | null>(null);
 
   // However the sheet goes, the workflow behind it waits for an answer. It takes the first.

@@ -8,7 +8,7 @@ import {
   getVegetarianInformationLink,
   getVerdaloGuideLink,
 } from '@/app/member/links';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { TrackerPage } from '@/trackers/trackerScreen/TrackerPage';
 import { InformationBoxList } from '@/ui/lists/InformationBoxList';
@@ -64,7 +64,7 @@ const GuideRow = styled(FadingButton).attrs({ role: 'link' })`
 export function ResourcesScreen() {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
-  const market = useSelector(getCurrentUser)?.marketCode;
+  const market = useSelector(getMarketCode);
 
   const open = ({ title, getAddress }: (typeof guides)[number]) => {
     const url = getAddress(market);
