@@ -45,6 +45,8 @@ export function backHeader(
     headerShadowVisible: false,
     headerStyle: { height: statusBarHeight + 54, backgroundColor: colors.white },
     headerTitleAlign: 'center',
+    // A tab's stack would take the title's margin away on one side only.
+    headerTitleContainerStyle: {},
     headerTitle: () => (
       <HeaderTitle title={title} size={size} numberOfLines={2} style={titleStyle} />
     ),
