@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { SheetHeader } from './SheetHeader';
+import { ScreenWrapper } from './stepParts';
+
+interface QAScreenProps {
+  title: string;
+  onClose: () => void;
+  /** The room above the header. */
+  top?: number;
+  children: ReactNode;
+}
+
+const Page = styled.ScrollView<{ $top: number }>`
+  flex: 1;
+  padding-top: ${({ $top }) => $top}px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+/** A step as a whole screen over its sheet, for builds whose automation can't work the sheet. */
+export function QAScreen({ title, onClose, top = 50, children }: QAScreenProps) {
+  return (
+    <Page $top={top} keyboardShouldPersistTaps="handled">
+      <SheetHeader title={title} onClose={onClose} />
+      <ScreenWrapper>{children}</ScreenWrapper>
+    </Page>
+  );
+}
