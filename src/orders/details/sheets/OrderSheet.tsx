@@ -35,7 +35,7 @@ export function OrderSheet({ title, maxShare, children }: OrderSheetProps) {
         isOrderChanged.current = isAccepted;
       },
     }),
-    [closeBottomSheet],
+    [],
   );
 
   return (

@@ -1,0 +1,103 @@
+import { use, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import styled from 'styled-components/native';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { i18nService } from '@/core/i18n/i18nService';
+import { OrderSheetContext } from '@/orders/details/sheets/orderSheetContext';
+import { QAScreen } from '@/orders/details/sheets/QAScreen';
+import { SelectableProblem } from '@/orders/details/sheets/SelectableProblem';
+import { BlueButton } from '@/orders/details/sheets/stepButtons';
+import { ScreenWrapper, StepTitle } from '@/orders/details/sheets/stepParts';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { Spacing } from '@/ui/theme/spacing';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { CANCEL_ORDER } from './actions';
+import { type CancelReason, CancelReasons } from './cancelReasons';
+
+const { main } = structuredScreens;
+const ids = testIDs.cancelOrder;
+
+const options = [
+  { reason: CancelReasons.notReady, testId: ids.notReady },
+  { reason: CancelReasons.notModify, testId: ids.notModify },
+  { reason: CancelReasons.accidentalOrder, testId: ids.accidentalOrder },
+  { reason: CancelReasons.leaving, testId: ids.leaving },
+  { reason: CancelReasons.notAware, testId: ids.notAware },
+  { reason: CancelReasons.tooExpensive, testId: ids.tooExpensive },
+  { reason: CancelReasons.other, testId: ids.otherReason },
+];
+
+const RequestButton = styled(BlueButton)`
+  margin-top: ${Spacing.Two}px;
+`;
+
+function ReasonForm() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
+  const { setShowLoadingIndicator } = use(OrderSheetContext);
+  const [selected, setSelected] = useState<CancelReason>();
+  const [isSent, setIsSent] = useState(false);
+
+  const send = () => {
+    if (!selected) return;
+    setIsSent(true);
+    setShowLoadingIndicator(true);
+    dispatch(CANCEL_ORDER.COMPLETED(selected));
+  };
+
+  return (
+    <>
+      <StepTitle {...accessibilityProdOrQA({ testId: ids.mainText })}>
+        {t('cancelOrder.selectReason.letUsKnowWhy')}
+      </StepTitle>
+      <View role="radiogroup">
+        {options.map(({ reason, testId }) => (
+          <SelectableProblem
+            key={reason}
+            title={t(`cancelOrder.selectReason.cancelReason.${reason}`)}
+            isSelected={reason === selected}
+            onPress={() => setSelected(reason)}
+            {...accessibilityProdOrQA({ testId })}
+          />
+        ))}
+      </View>
+      <RequestButton
+        title={t('cancelOrder.selectReason.requestCancelation')}
+        disabled={!selected || isSent}
+        onPress={withSingleTap(send)}
+        {...accessibilityProdOrQA({ testId: ids.selectReasonButton })}
+      />
+    </>
+  );
+}
+
+export function SelectReason() {
+  const { navigate } = useNavigation();
+
+  useEffect(() => {
+    if (isSwitchOn('QA_AUTOMATION_BUILD')) navigate(main.tabs.qaAutomation.selectReason);
+  }, [navigate]);
+
+  return (
+    <ScreenWrapper>
+      <ReasonForm />
+    </ScreenWrapper>
+  );
+}
+
+export function QASelectReason() {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  return (
+    <QAScreen
+      title={t('cancelOrder.cancelOrderRequest')}
+      onClose={() => navigate(main.orderDetails.main)}
+    >
+      <ReasonForm />
+    </QAScreen>
+  );
+}

@@ -1,0 +1,5 @@
+import { actionFamily, payload } from '@/core/store/actionFamily';
+import type { CancelReason } from './cancelReasons';
+
+/** COMPLETED is the member's choice of a reason, which sets off the request. */
+export const CANCEL_ORDER = actionFamily('Cancel Order', { COMPLETED: payload<CancelReason>() });
