@@ -17,6 +17,13 @@ const defaults: Record<string, string> = {
   // Where "Message us" writes to: from the production build, and from every other.
   MESSAGING_NUMBER: '+12125550100',
   TEST_MESSAGING_NUMBER: '+12125550101',
+  // Client Support's number: as it is written, and as it is dialled.
+  SUPPORT_PHONE_TEXT: '1-800-555-0199',
+  SUPPORT_PHONE_NUMBER: '18005550199',
+  // The sites of the carrier that takes returns.
+  CARRIER_ROOT: 'https://carrier.example',
+  CARRIER_STORES_ROOT: 'https://stores.carrier.example',
+  CARRIER_TRACKING_ROOT: 'https://tracking.carrier.example',
   EAPI_ROOT: `${backEnds}/eapi`,
   AUTHORIZATION: 'Basic local-app',
   GT_API_ROOT: `${backEnds}/recipes`,

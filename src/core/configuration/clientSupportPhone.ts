@@ -1,2 +1,7 @@
+import { settingText } from './environmentConfig';
+
 /** Where members reach Client Support: as it is written, and as it is dialled. */
-export const clientSupportPhone = { text: '1-800-555-0199', number: '18005550199' };
+export const clientSupportPhone = {
+  text: settingText('SUPPORT_PHONE_TEXT'),
+  number: settingText('SUPPORT_PHONE_NUMBER'),
+};

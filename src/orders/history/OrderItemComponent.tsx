@@ -22,7 +22,6 @@ import { OrderRowStatus, ReturnRowStatus, statusNameOf } from './RowStatus';
 
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    [screens.OrderDetails]: { orderId: OrderListEntry['orderNumber'] };
     [screens.OrderReturn]: Pick<OrderListEntry, 'returnAuthorizationNumber' | 'refundType'>;
   }
 }

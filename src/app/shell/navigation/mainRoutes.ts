@@ -355,6 +355,17 @@ export const mainRoutes = [
     { options: orderHistoryNavigationOptions },
   ),
   route(main.history, () => import('@/orders/history/OrderHistory'), 'OrderHistory'),
+  route(
+    main.tabs.qaAutomation.selectReason,
+    () => import('@/orders/details/cancel/SelectReason'),
+    'QASelectReason',
+  ),
+  route(
+    main.tabs.qaAutomation.cancelRequested,
+    () => import('@/orders/details/cancel/CancelRequested'),
+    'QACancelRequested',
+  ),
+  route(main.orderDetails.root, () => import('./OrderDetailsNavigator'), 'OrderDetailsNavigator'),
   route(main.search.root, () => import('./RootSearchStackNavigator'), 'RootSearchStackNavigator'),
   route(main.recipeDetails.root, () => import('@/recipes/details/RecipeDetails'), 'RecipeDetails'),
 ];

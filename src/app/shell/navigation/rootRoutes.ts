@@ -30,4 +30,12 @@ export const memberRoutes = [
     () => import('@/trackers/meal/tracker/LinkedMealTracker'),
     'LinkedMealTracker',
   ),
+  route(
+    structuredScreens.orderDetails,
+    () => import('@/orders/details/LinkedOrder'),
+    'LinkedOrder',
+    {
+      options: { animation: 'none' },
+    },
+  ),
 ];

@@ -1,0 +1,86 @@
+import styled from 'styled-components/native';
+import type { OrderRecord } from '@/app/member/profile/orderRecords';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Detail, FilledBlock, SpreadRow } from '@/orders/body/bodyParts';
+import {
+  CANCELLED,
+  COMPLETED,
+  getOrderStatusIcon,
+  getOrderStatusName,
+} from '@/orders/status/orderStatuses';
+import { Icon } from '@/ui/icons/Icon';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { CancelEntry } from './CancelEntry';
+import { ReturnEntry } from './ReturnEntry';
+
+const Card = styled(FilledBlock)`
+  padding: ${Spacing.Five}px;
+`;
+
+const OrderRow = styled(SpreadRow)`
+  align-items: flex-start;
+  gap: ${Spacing.Two}px;
+`;
+
+/** Takes the width that the status leaves. */
+const OrderDate = styled(TextH3).attrs({ color: 'darkGray' })`
+  flex: 1;
+`;
+
+const StatusBlock = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: ${Spacing.One}px;
+`;
+
+function statusKeyOf(status: string, name: string) {
+  if (name === CANCELLED) return 'cancelled';
+  return name === COMPLETED ? 'delivered' : status.toLowerCase();
+}
+
+/** A long status would leave the date no room on its row. */
+function breakLongStatus(text: string) {
+  return text.indexOf(' ') > 5 ? text.replaceAll(' ', '\n') : text;
+}
+
+function Status({ status = '' }: { status?: string }) {
+  const { tDynamic } = i18nService.useTranslation();
+  const name = getOrderStatusName(status);
+  const icon = getOrderStatusIcon(status);
+  if (!name) return null;
+  return (
+    <StatusBlock>
+      {icon && <Icon name={icon} size={24} color={colors.lightGrey} />}
+      <SmallBodyText color="textGray" {...unspokenTestProps(testIDs.orderStatus)}>
+        {breakLongStatus(tDynamic('orderDetails.orderStatusName', statusKeyOf(status, name)))}
+      </SmallBodyText>
+    </StatusBlock>
+  );
+}
+
+/** The top card of an order, with the ways to cancel it and to send something back. */
+export function HeaderComponent({ order }: { order: OrderRecord }) {
+  const { t } = i18nService.useTranslation();
+  const { orderNumber: number, orderType: type = '' } = order;
+  const date = timeProcessing.formatTimeByOffset(order.orderDate, 'MMMM D, yyyy');
+  return (
+    <Card>
+      <OrderRow>
+        <OrderDate {...unspokenTestProps(testIDs.orderDate)}>
+          {t('orderDetails.header.orderDate')} {date || t('time.processing')}
+        </OrderDate>
+        <Status status={order.orderStatus} />
+      </OrderRow>
+      <Detail {...unspokenTestProps(testIDs.orderNumber)}>
+        {t('orderDetails.header.orderNumber', { number, type })}
+      </Detail>
+      <CancelEntry order={order} />
+      <ReturnEntry order={order} />
+    </Card>
+  );
+}

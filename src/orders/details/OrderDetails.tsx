@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import type { OrderRecord } from '@/app/member/profile/orderRecords';
+import { profileActions } from '@/app/member/profile/profileActions';
+import type { ProfileSlice } from '@/app/member/profile/reducer';
+import { getCurrentUser, getOrderDetails } from '@/app/member/profile/selectors';
+import type { Dispatch } from '@/core/store/storeAccess';
+import { OrderDetailsComponent } from '@/orders/body/OrderDetailsComponent';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
+import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
+import { LoadingPage } from '@/ui/loading/LoadingPage';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeaderComponent } from './HeaderComponent';
+import { Packages } from './Packages';
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'Order Details': { orderId?: OrderRecord['orderNumber'] } | undefined;
+  }
+}
+
+const Failure = styled(NotLoaded)`
+  flex: 1;
+`;
+
+const column = { flexGrow: 1, gap: Spacing.Six, padding: 14, paddingBottom: Spacing.Ten };
+
+function OrderPage({ orderNumber }: { orderNumber: string }) {
+  const dispatch = useDispatch<Dispatch>();
+  const order = useSelector(getOrderDetails);
+  const currentUser = useSelector(getCurrentUser);
+  const isReloading = useSelector(({ profile }: ProfileSlice) => profile.isOrderDetailsLoading);
+  // Until its own answer is here, the store may hold another order.
+  const [isLoading, setIsLoading] = useState(true);
+
+  const fetchCurrentOrderDetails = () => dispatch(profileActions.fetchOrderDetails(orderNumber));
+  const load = useLatestHandler(() => {
+    setIsLoading(true);
+    fetchCurrentOrderDetails().then(() => setIsLoading(false));
+  });
+  useEffect(() => load(), []);
+
+  if (isLoading || isReloading) return <LoadingPage loading />;
+  return (
+    <ScrollViewWithRefresh
+      testID="content"
+      contentContainerStyle={column}
+      onRefresh={fetchCurrentOrderDetails}
+    >
+      {order ? (
+        <>
+          <HeaderComponent order={order} />
+          <Packages order={order} />
+          <OrderDetailsComponent orderDetails={order} currentUser={currentUser} />
+        </>
+      ) : (
+        <Failure onRetry={() => load()} />
+      )}
+    </ScrollViewWithRefresh>
+  );
+}
+
+export function OrderDetails({ route }: ScreenProps<'Order Details'>) {
+  useBaseViewSetup();
+  const asked = String(route.params?.orderId ?? '');
+  const held = useSelector(getOrderDetails)?.orderNumber;
+  // A flow comes back without parameters, and a link can bring another order.
+  const [orderNumber, setOrderNumber] = useState(asked || String(held ?? ''));
+  if (asked && asked !== orderNumber) setOrderNumber(asked);
+
+  return (
+    <SafeScreenContainer edges={[]}>
+      <OrderPage key={orderNumber} orderNumber={orderNumber} />
+    </SafeScreenContainer>
+  );
+}

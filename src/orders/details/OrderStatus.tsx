@@ -1,0 +1,175 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import type { OrderPackage, OrderRecord } from '@/app/member/profile/orderRecords';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { Market } from '@/core/configuration/Market';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { BlockTitle } from '@/orders/body/bodyParts';
+import { COMPLETED, getOrderStatusName, IN_PROCESS } from '@/orders/status/orderStatuses';
+import { StepProgressBar } from '@/orders/status/StepProgressBar';
+import {
+  DateText,
+  ProgressBarWrapper,
+  ShippingAddressIcon,
+  StatusText,
+  StatusTextWrapper,
+  TrackingInfoWrapper,
+  TrackingNumberPlaceholder,
+  TrackingNumberText,
+  TrackingTextInfoWrapper,
+} from '@/orders/status/trackingParts';
+import { openPage } from '@/ui/leaveApp/openPage';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { SmallBodyText } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { shadows } from '@/ui/theme/shadows';
+import { Spacing } from '@/ui/theme/spacing';
+import { FadingButton } from '@/ui/touch/FadingButton';
+import { Reach } from '@/ui/touch/Reach';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { UnderlinedText } from './orderParts';
+import { ReportEntry } from './ReportEntry';
+
+const TEXTS = 'orderDetails.packageDetails';
+
+const TrackingInfoCellWrapper = styled.View`
+  border-bottom-width: 1px;
+  border-bottom-color: ${colors.cloudLight};
+  background-color: ${colors.white};
+`;
+
+const PackageNumberText = styled(BlockTitle)<{ $isAlone: boolean }>`
+  margin: ${Spacing.Four}px;
+  margin-bottom: ${({ $isAlone }) => ($isAlone ? Spacing.Four : 0)}px;
+`;
+
+/** What doesn't fit beside the label goes beneath it. */
+const TrackingRow = styled(TrackingTextInfoWrapper)`
+  flex-wrap: wrap;
+  justify-content: flex-end;
+  column-gap: ${Spacing.Two}px;
+`;
+
+const Label = styled.View`
+  flex-grow: 1;
+  flex-direction: row;
+`;
+
+const NumberPlace = styled.View`
+  max-width: 100%;
+  margin-top: 3px;
+`;
+
+function stepOf({ deliveredDate, shippedDate }: Partial<OrderPackage>) {
+  if (deliveredDate) return { step: 3, ordinal: 'third', name: 'Delivered' } as const;
+  if (shippedDate) return { step: 2, ordinal: 'second', name: 'Shipped' } as const;
+  return { step: 1, ordinal: 'first', name: 'Ordered' } as const;
+}
+
+function arrivalOf({ deliveredDate, rescheduledDate, scheduledDate }: Partial<OrderPackage>) {
+  if (deliveredDate) return { label: 'Delivered', date: deliveredDate } as const;
+  if (rescheduledDate) return { label: 'Rescheduled', date: rescheduledDate } as const;
+  return { label: 'Arrives', date: scheduledDate } as const;
+}
+
+interface ProgressProps {
+  parcel?: Partial<OrderPackage>;
+  orderStatus?: string;
+}
+
+function Progress({ parcel = {}, orderStatus = '' }: ProgressProps) {
+  const { t, tDynamic } = i18nService.useTranslation();
+  const { step, ordinal, name } = stepOf(parcel);
+  const { label, date } = arrivalOf(parcel);
+  // Where the order's status has no name, the package tells its own step.
+  const status = getOrderStatusName(orderStatus)
+    ? tDynamic('orderDetails.orderStatusName', orderStatus.toLowerCase())
+    : t(`${TEXTS}.status.${name}`);
+  return (
+    <>
+      <ProgressBarWrapper
+        accessible
+        role="img"
+        aria-label={t('orderDetails.accessibility.packageNumber', {
+          step: t(`numbers.${ordinal}`),
+          status,
+        })}
+      >
+        <StepProgressBar stepsAmount={3} currentStep={step} iconSize={28} />
+        <StatusTextWrapper>
+          <StatusText textAlign="left">{t(`${TEXTS}.status.Ordered`)}</StatusText>
+          <StatusText textAlign="center">{t(`${TEXTS}.status.Shipped`)}</StatusText>
+          <StatusText textAlign="right">{t(`${TEXTS}.status.${label}`)}</StatusText>
+        </StatusTextWrapper>
+      </ProgressBarWrapper>
+      <DateText {...unspokenTestProps(testIDs.trackingInfo.trackingInfoDate)}>
+        {timeProcessing.formatTimeByOffset(date, 'MMM D, YYYY') || t('time.processing')}
+      </DateText>
+    </>
+  );
+}
+
+/** A number that leads nowhere doesn't look like a link. */
+function Link({ link, text }: { link?: string; text?: string }) {
+  if (!link || !text) return <SmallBodyText weight="regular">{text}</SmallBodyText>;
+  return (
+    <FadingButton role="link" onPress={withSingleTap(() => openPage(link))}>
+      <Reach by={Spacing.Three} />
+      <UnderlinedText weight="regular">{text}</UnderlinedText>
+    </FadingButton>
+  );
+}
+
+interface OrderStatusProps {
+  order: OrderRecord;
+  /** Counted from 0; absent while the order has no packages. */
+  packageIndex?: number;
+}
+
+/** Only the US shop follows its packages and takes reports about them. */
+function TrackingInfo({ order, packageIndex = 0 }: OrderStatusProps) {
+  const { t } = i18nService.useTranslation();
+  const isUS = useSelector(getCurrentUser)?.marketCode === Market.US;
+  const parcel = order.packages?.[packageIndex];
+  return (
+    <TrackingInfoWrapper>
+      {isUS && <Progress parcel={parcel} orderStatus={order.orderStatus} />}
+      <TrackingRow>
+        <Label>
+          <ShippingAddressIcon />
+          <TrackingNumberText>{t(`${TEXTS}.tracking`)}</TrackingNumberText>
+        </Label>
+        <NumberPlace>
+          {order.orderStatus === IN_PROCESS ? (
+            <TrackingNumberPlaceholder>
+              {t(`${TEXTS}.trackingInfoUpdateMessage`)}
+            </TrackingNumberPlaceholder>
+          ) : (
+            <Link text={parcel?.trackingNumber} link={isUS ? parcel?.trackingUrl : undefined} />
+          )}
+        </NumberPlace>
+      </TrackingRow>
+      {isUS && parcel && <ReportEntry order={order} parcel={parcel} position={packageIndex + 1} />}
+    </TrackingInfoWrapper>
+  );
+}
+
+/** Which package this is, and how far it has come. */
+export function OrderStatus({ order, packageIndex = 0 }: OrderStatusProps) {
+  const { t } = i18nService.useTranslation();
+  const amount = order.packages?.length ?? 0;
+  const isCompleted = order.orderStatus === COMPLETED;
+  if (isCompleted && amount <= 1) return null;
+  return (
+    <TrackingInfoCellWrapper style={shadows.subtle}>
+      {amount > 1 && (
+        <PackageNumberText $isAlone={isCompleted}>
+          {t(`${TEXTS}.packageNumber`, { number: packageIndex + 1, amount })}
+        </PackageNumberText>
+      )}
+      {!isCompleted && <TrackingInfo order={order} packageIndex={packageIndex} />}
+    </TrackingInfoCellWrapper>
+  );
+}

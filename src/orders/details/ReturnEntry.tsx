@@ -1,0 +1,83 @@
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getLinkEnv } from '@/app/member/links';
+import type { OrderRecord } from '@/app/member/profile/orderRecords';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { Market } from '@/core/configuration/Market';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Detail, SpreadRow } from '@/orders/body/bodyParts';
+import { INITIATE_RETURN } from '@/orders/returns/flow/actions';
+import { openPage } from '@/ui/leaveApp/openPage';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { useNavigation } from '@/ui/navigation/useNavigation';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { SmallBodyText } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { FadingButton } from '@/ui/touch/FadingButton';
+import { Reach } from '@/ui/touch/Reach';
+
+const TEXTS = 'orderDetails.header.initiateReturn';
+
+const Entry = styled(SpreadRow)`
+  margin-top: ${Spacing.Two}px;
+  padding-top: ${Spacing.Four}px;
+  border-top-width: 1px;
+  border-top-color: ${colors.cloudLight};
+`;
+
+const Eligibility = styled(Detail).attrs(() => unspokenTestProps(testIDs.startReturnStatus))`
+  flex: 1;
+`;
+
+const Action = styled(FadingButton)`
+  max-width: 50%;
+`;
+
+const ActionText = styled(SmallBodyText).attrs({ color: 'blueDenim' })`
+  text-align: right;
+`;
+
+/** The way into a return, or to the rules that stand against one. Only the US shop takes returns. */
+export function ReturnEntry({ order }: { order: OrderRecord }) {
+  const { t } = i18nService.useTranslation();
+  const { navigate } = useNavigation();
+  const dispatch = useDispatch();
+  const market = useSelector(getCurrentUser)?.marketCode;
+  if (market !== Market.US || !order.returnInitiable) return null;
+
+  if (!order.returnEligible) {
+    return (
+      <Entry>
+        <Eligibility>{t(`${TEXTS}.canNotBeReturned`)}</Eligibility>
+        <Action
+          role="link"
+          onPress={() => openPage(`${getLinkEnv()}/return-policy`)}
+          {...unspokenTestProps(testIDs.initiateReturn.learnMoreLink)}
+        >
+          <Reach by={Spacing.Three} />
+          <ActionText>{t('links.learnMore')}</ActionText>
+        </Action>
+      </Entry>
+    );
+  }
+
+  const startReturn = () => {
+    dispatch(INITIATE_RETURN.TRIGGER(order.orderNumber));
+    navigate(structuredScreens.main.orderDetails.initiateReturn.selectItems);
+  };
+  const lastDay = timeProcessing.formatTimeByOffset(order.returnEligibleDate, 'MMM D, yyyy');
+  return (
+    <Entry>
+      <Eligibility>
+        {`${t(`${TEXTS}.eligibleForReturns`)}\n${lastDay || t('time.processing')}`}
+      </Eligibility>
+      <Action onPress={startReturn} {...unspokenTestProps(testIDs.startReturnBtn)}>
+        <Reach by={Spacing.Three} />
+        <ActionText>{t(`${TEXTS}.startReturn`)}</ActionText>
+      </Action>
+    </Entry>
+  );
+}

@@ -1,0 +1,9 @@
+import styled from 'styled-components/native';
+import { SmallBodyText } from '@/ui/text/textVariants';
+
+export const UnderlinedText = styled(SmallBodyText).attrs({ color: 'blueDenim' })`
+  text-decoration-line: underline;
+`;
+
+/** A link inside a sentence. */
+export const TextLink = styled(UnderlinedText).attrs({ role: 'link' })``;
