@@ -1,0 +1,112 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { pretendMember } from '@/app/member/pretendMember';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import { INITIATE_RETURN } from '@/orders/returns/flow/actions';
+import { initiateReturnReducer } from '@/orders/returns/flow/reducer';
+import { listenForInitiateReturnSaga } from '@/orders/returns/flow/sagas';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { SelectItems } from './SelectItems';
+
+const initiation = {
+  orderNumber: '61',
+  showReturnShippingLabel: true,
+  orderLines: [
+    { seqNumber: 7, returnableQty: 3, listPrice: 18.5, description: 'Bars' },
+    { seqNumber: 3, returnableQty: 2, listPrice: 0, description: 'Samples' },
+    { seqNumber: 9, returnableQty: 1, name: 'Shaker' },
+  ],
+  nonReturnableOrderLines: [
+    { reason: 'Not delivered' },
+    { reason: 'Free Promotional item' },
+    { reason: 'Recalled' },
+  ],
+};
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const box = (name: string) => screen.getByRole('checkbox', { name });
+
+/** The estimate takes a second. */
+async function openStep(estimate: PretendAnswer = { data: { total: 55.5 } }) {
+  const { store, requests } = pretendMember({
+    slices: { initiateReturn: initiateReturnReducer },
+    workflows: [listenForInitiateReturnSaga],
+    answers: {
+      'GET user/order/61/return/initiate': { data: initiation },
+      'POST user/order/61/return/estimation': () =>
+        new Promise((answer) => setTimeout(answer, 1000, estimate)),
+    },
+  });
+  const navigation = drawScreens(
+    { 'Order Details': () => null, 'Select Items': SelectItems, 'Select Reason': () => null },
+    store,
+  );
+  store.dispatch(INITIATE_RETURN.TRIGGER('61'));
+  act(() => navigation.navigate('Select Items'));
+  await pass(600);
+  return {
+    navigation,
+    shown: () => navigation.getCurrentRoute()?.name,
+    estimates: () => requests.filter(({ method }) => method === 'POST').map(({ body }) => body),
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('lines without a price go back too, but add nothing to the sheet', async () => {
+  const { estimates } = await openStep();
+  press('Select all');
+  expect(screen.getByText('3 items')).toBeTruthy();
+  expect(document.body.textContent).toContain('Total Estimated Refund$55.50');
+  expect(document.body.textContent).not.toContain('NaN');
+  press('Continue');
+  await pass(0);
+  expect(estimates()).toEqual([
+    {
+      returnEligibleForLabel: true,
+      returnAuthLines: [
+        { seqNumber: 3, qty: 2 },
+        { seqNumber: 7, qty: 3 },
+        { seqNumber: 9, qty: 1 },
+      ],
+    },
+  ]);
+});
+
+test('the choice stands still while it is estimated, and the same estimate leads on a second time', async () => {
+  const { navigation, shown, estimates } = await openStep();
+  fireEvent.click(box('Bars'));
+  press('Continue');
+  press('Continue');
+  fireEvent.click(box('Shaker'));
+  expect(box('Shaker').getAttribute('aria-checked')).toBe('false');
+  await pass(1000);
+  expect([shown(), estimates().length]).toEqual(['Select Reason', 1]);
+
+  act(() => navigation.goBack());
+  await pass(1000);
+  expect(shown()).toBe('Select Items');
+  press('Continue');
+  await pass(1000);
+  expect(shown()).toBe('Select Reason');
+});
+
+test.each([
+  { answer: 'Continue', route: 'Select Reason' },
+  { answer: 'Cancel return', route: 'Order Details' },
+])('without a label from the carrier, $answer leads to $route', async ({ answer, route }) => {
+  const { shown } = await openStep({ data: { total: 1, returnLabelIntegrationCallFailed: true } });
+  fireEvent.click(box('Bars'));
+  press('Continue');
+  await pass(1000);
+  expect(shown()).toBe('Select Items');
+  fireEvent.click(screen.getByText(answer, { selector: '[data-testid="auth-modal"] *' }));
+  expect(shown()).toBe(route);
+});
+
+test('what cannot go back is listed by its reason, an unknown one first', async () => {
+  await openStep();
+  press('Other items');
+  expect(document.body.textContent).toContain('RecalledFree Promotional itemNot delivered');
+});

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import type { ReturnableLine } from '@/orders/returns/flow/records';
+import type { Selection } from '@/orders/returns/flow/selection';
+
+type Choice = Selection[number];
+
+/** What the member has chosen of these lines. While it `isLocked` it takes no change. */
+export function useSelection(lines: ReturnableLine[], isLocked: boolean) {
+  const [selection, setSelection] = useState<Selection>({});
+
+  const choiceOf = ({ seqNumber, returnableQty }: ReturnableLine): Choice =>
+    selection[seqNumber] ?? { isSelected: false, qty: returnableQty };
+
+  const change = (changed: ReturnableLine[], choice: Partial<Choice>) => {
+    if (isLocked) return;
+    const entries = changed.map((line) => [line.seqNumber, { ...choiceOf(line), ...choice }]);
+    setSelection((before) => ({ ...before, ...Object.fromEntries(entries) }));
+  };
+
+  const selected = lines.filter((line) => choiceOf(line).isSelected);
+  let itemsQty = 0;
+  let totalPrice = 0;
+  for (const line of selected) {
+    // What was free brings no refund, and doesn't count.
+    if (!line.listPrice) continue;
+    const { qty } = choiceOf(line);
+    itemsQty += qty;
+    totalPrice += qty * line.listPrice;
+  }
+
+  const isAnySelected = selected.length > 0;
+  const isAllSelected = isAnySelected && selected.length === lines.length;
+  return { selection, choiceOf, change, isAnySelected, isAllSelected, itemsQty, totalPrice };
+}
