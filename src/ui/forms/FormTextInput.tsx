@@ -75,7 +75,7 @@ const Field = styled.TextInput<FieldState>`
 `;
 
 /** The phone field of some forms stands beside its calling code and has a blank for a title. */
-function spokenName(title: string | undefined, isRequired: boolean): string | undefined {
+export function spokenName(title: string | undefined, isRequired: boolean): string | undefined {
   if (!title) return undefined;
   return `${title === ' ' ? 'Phone number' : title} field${isRequired ? '-required' : ''}`;
 }

@@ -16,10 +16,52 @@ const pages = [
   route(orderDetails.main, () => import('@/orders/details/OrderDetails'), 'OrderDetails', {
     options: orderDetailshNavigationOptions,
   }),
+  route(
+    orderDetails.initiateReturn.selectItems,
+    () => import('@/orders/returns/flow/items/SelectItems'),
+    'SelectItems',
+  ),
+  route(
+    orderDetails.initiateReturn.selectReason,
+    () => import('@/orders/returns/flow/steps/SelectReason'),
+    'SelectReason',
+  ),
+  route(
+    orderDetails.initiateReturn.contactUs,
+    () => import('@/orders/returns/flow/steps/ContactUs'),
+    'ContactUs',
+  ),
+  route(
+    orderDetails.initiateReturn.selectMethod,
+    () => import('@/orders/returns/flow/steps/SelectMethod'),
+    'SelectMethod',
+  ),
+  route(
+    orderDetails.initiateReturn.ourApologies,
+    () => import('@/orders/returns/flow/steps/OurApologies'),
+    'OurApologies',
+  ),
+  route(
+    orderDetails.initiateReturn.returnSummary,
+    () => import('@/orders/returns/flow/steps/ReturnSummary'),
+    'ReturnSummary',
+  ),
+  route(
+    orderDetails.initiateReturn.createdReturn,
+    () => import('@/orders/returns/flow/steps/CreatedReturn'),
+    'CreatedReturn',
+    // A swipe would lead back to the button that sends the return.
+    { options: { gestureEnabled: false } },
+  ),
 ];
 
 /** Each lies over the order and draws its own backdrop. */
 const sheets = [
+  route(
+    orderDetails.reportProblem,
+    () => import('@/orders/details/report/ReportProblemScreen'),
+    'ReportProblemScreen',
+  ),
   route(
     orderDetails.cancelOrder,
     () => import('@/orders/details/cancel/CancelOrderScreen'),

@@ -1,4 +1,5 @@
 import { orderHistoryNavigationOptions } from '@/orders/history/orderHistoryNavigationOptions';
+import { orderReturnNavigationOptions } from '@/orders/returns/details/orderReturnNavigationOptions';
 import { editAccountDetailsNavigationOptions } from '@/profile/account/editAccountDetailsNavigationOptions';
 import { notificationsNavigationOptions } from '@/profile/notifications/notificationsNavigationOptions';
 import { measuresNavigationOptions } from '@/profile/settings/settingsNavigationOptions';
@@ -356,6 +357,16 @@ export const mainRoutes = [
   ),
   route(main.history, () => import('@/orders/history/OrderHistory'), 'OrderHistory'),
   route(
+    main.tabs.qaAutomation.phoneNumber,
+    () => import('@/orders/details/report/PhoneNumber'),
+    'QAPhoneNumber',
+  ),
+  route(
+    main.tabs.qaAutomation.refundRequest,
+    () => import('@/orders/details/report/RefundRequest'),
+    'QARefundRequest',
+  ),
+  route(
     main.tabs.qaAutomation.selectReason,
     () => import('@/orders/details/cancel/SelectReason'),
     'QASelectReason',
@@ -366,6 +377,13 @@ export const mainRoutes = [
     'QACancelRequested',
   ),
   route(main.orderDetails.root, () => import('./OrderDetailsNavigator'), 'OrderDetailsNavigator'),
+  route(main.returns, () => import('@/orders/returns/details/OrderReturns'), 'OrderReturns'),
+  route(
+    main.returnOrder.root,
+    () => import('@/orders/returns/details/OrderReturn'),
+    'OrderReturn',
+    { options: orderReturnNavigationOptions },
+  ),
   route(main.search.root, () => import('./RootSearchStackNavigator'), 'RootSearchStackNavigator'),
   route(main.recipeDetails.root, () => import('@/recipes/details/RecipeDetails'), 'RecipeDetails'),
 ];

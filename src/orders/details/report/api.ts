@@ -1,0 +1,13 @@
+import { eAPI } from '@/core/http/clients';
+import type { Claim, MissingPackageDetails } from './actions';
+
+export const reportProblemService = {
+  reportMissingPackage: (
+    orderNumber: string | number,
+    missingCase: Claim & Partial<MissingPackageDetails>,
+  ) =>
+    eAPI.post(`user/order/${encodeURIComponent(orderNumber)}/case/missingOrder`, {
+      ...missingCase,
+      source: 'KELVORA_APP',
+    }),
+};

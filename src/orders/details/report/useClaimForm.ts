@@ -1,0 +1,58 @@
+import { use, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { OrderSheetContext } from '@/orders/details/sheets/orderSheetContext';
+import type { Address } from '@/profile/shipping/records';
+import { getShippingAddresses } from '@/profile/shipping/selectors';
+import type { FormFieldHandle } from '@/ui/forms/FormTextInput';
+import { validatePhone } from '@/ui/forms/validators';
+import { type Claim, REPORT_MISSING_PACKAGE } from './actions';
+
+/** Packages are reported in the United States only. */
+const COUNTRY = 'US';
+const CALLING_CODE = '+1';
+const NUMBER_LENGTH = 10;
+
+function knownNumber(addresses: Address[] = []): string {
+  const home = addresses.find((address) => address.default);
+  const isAbroad = (home?.phoneFormCountry ?? COUNTRY) !== COUNTRY;
+  return isAbroad ? '' : (home?.phoneFormNumber ?? '');
+}
+
+function canBeCalled(text: string): boolean {
+  const bare = text.replace(/[ ()-]/g, '');
+  return bare.length === NUMBER_LENGTH && !validatePhone(bare, { phoneFormCountry: COUNTRY });
+}
+
+export type ClaimForm = ReturnType<typeof useClaimForm>;
+
+/** The number that a step asks for, and the sending of its claim. */
+export function useClaimForm() {
+  const dispatch = useDispatch();
+  const { setShowLoadingIndicator } = use(OrderSheetContext);
+  const addresses = useSelector(getShippingAddresses);
+  const [initialNumber] = useState(() => knownNumber(addresses));
+  const [typed, setTyped] = useState<string>();
+  const field = useRef<FormFieldHandle>(null);
+  const isSent = useRef(false);
+
+  // The address book has checked its own number.
+  const isValid = typed === undefined ? initialNumber !== '' : canBeCalled(typed);
+
+  const send = ({ refundRequested }: Pick<Claim, 'refundRequested'>) => {
+    if (!isValid) return field.current?.focus();
+    if (isSent.current) return;
+    isSent.current = true;
+    setShowLoadingIndicator(true);
+    const phoneNumber = `${CALLING_CODE} ${typed ?? initialNumber}`;
+    dispatch(REPORT_MISSING_PACKAGE.STARTED({ phoneNumber, refundRequested }));
+  };
+
+  return {
+    field,
+    initialNumber,
+    setTyped,
+    isValid,
+    hasError: typed !== undefined && !isValid,
+    send,
+  };
+}
