@@ -52,6 +52,8 @@ const needs: Needs = {
   [main.recipeDetails.root]: {
     recipe: { id: 501, displayName: 'Zucchini Lasagna', thumbnailUrl: '' },
   },
+  [main.tabs.qaAutomation.cancelRequested]: { onClose() {} },
+  [main.returnOrder.root]: { returnAuthorizationNumber: 'RMA100012307' },
   [main.webView]: { url: 'https://shop.kelvora.example' },
   [clientHome.weightLogSettings]: { edit: true },
   [clientHome.journalFilters]: { filtersArray: [], onApply() {} },
@@ -148,6 +150,10 @@ test('a member writes a note, logs a weight and sees every screen', async () => 
 
   await phone.open(clientHome.journalEntries);
   await phone.element('Dreamt of the sea.');
+
+  // As by a link. The screens of its flows find it in the store afterwards.
+  await phone.open(structuredScreens.orderDetails, { orderId: '6100012324' });
+  await phone.element('order-number');
 
   const { mainRoutes } = await import('@/app/shell/navigation/mainRoutes');
   const { memberRoutes, publicRoutes } = await import('@/app/shell/navigation/rootRoutes');

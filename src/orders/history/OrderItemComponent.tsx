@@ -20,12 +20,6 @@ import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { OrderListType } from './listParts';
 import { OrderRowStatus, ReturnRowStatus, statusNameOf } from './RowStatus';
 
-declare module '@/ui/navigation/ScreenParameters' {
-  interface ScreenParameters {
-    [screens.OrderReturn]: Pick<OrderListEntry, 'returnAuthorizationNumber' | 'refundType'>;
-  }
-}
-
 const { orderDetails, returnOrder } = structuredScreens.main;
 
 const CHEVRON_SIZE = 24;

@@ -115,7 +115,7 @@ export const FETCH_RETURN_DETAILS = actionFamily('Fetch Return Details', {
   TRIGGERED: payload<string>(),
   STARTED: none,
   COMPLETED: payload<ReturnRecord>(),
-  FAILED: payload<ApiError>(),
+  FAILED: payload<ApiError | undefined>(),
 });
 
 // Payment methods

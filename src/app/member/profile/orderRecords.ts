@@ -10,6 +10,7 @@ import {
   record,
   type Shape,
   text,
+  textLike,
   textOrNumber,
 } from '@/core/http/shapes';
 
@@ -188,7 +189,7 @@ export type AutoshipTemplate = Read<typeof autoshipTemplate>;
 export const returnFields = {
   /** "APPROVAL_PENDING", "RECEIVED", "COMPLETED", "CANCELLED", in any letter case. */
   returnOrderStatus: optional(text),
-  returnModifiedTimestamp: optional(text),
+  returnModifiedTimestamp: optional(textLike('a moment', /^\d{4}(.\d\d){5}/)),
   returnOrderTimestamp: optional(text),
   originalOrderNumber: optional(textOrNumber),
   returnPrepaidLabel: optional(
@@ -212,8 +213,8 @@ export const returnFields = {
         name: optional(text),
         description: optional(text),
         imageUrl: optional(text),
-        qty: optional(textOrNumber),
-        listPrice: optional(textOrNumber),
+        qty: optional(number),
+        listPrice: optional(number),
       }),
     ),
   ),

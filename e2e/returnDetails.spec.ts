@@ -1,0 +1,107 @@
+import { expect, test } from './fixtures';
+import type { MemberApp } from './MemberApp';
+
+const RETURN = 'GET user/return/';
+
+const shown = (app: MemberApp, text: string | RegExp) =>
+  app.page.getByText(text, { exact: true }).filter({ visible: true });
+const link = (app: MemberApp, name: string) => app.page.getByRole('link', { name, exact: true });
+
+async function openReturn(app: MemberApp, number: string) {
+  await app.press('Returns, tab, 2 of 2');
+  await app.press(new RegExp(`^${number}`));
+}
+
+/** The address of the tab that a press opens; nothing is fetched for it. */
+async function openedBy(app: MemberApp, name: string) {
+  const context = app.page.context();
+  await context.route(/^https:/, (route) => route.fulfill({ body: 'The carrier' }));
+  const opened = context.waitForEvent('page');
+  await app.press(link(app, name));
+  const tab = await opened;
+  await tab.waitForURL(/^https:/);
+  await tab.close();
+  return tab.url();
+}
+
+test('returns are found again: with a label, a QR code, neither, and without a refund', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn();
+  await app.tab('Auralis').click();
+
+  await openReturn(app, 'RMA100012307');
+  await expect(app.element('Return status: Initiated')).toBeVisible();
+  const label = page.context().waitForEvent('response', (answer) => answer.url().endsWith('.pdf'));
+  await app.press('Print return label');
+  expect((await label).url()).toMatch(/\/shop\/labels\/RMA100012307\.pdf$/);
+  expect((await label).headers()['content-type']).toBe('application/pdf');
+  expect(await openedBy(app, 'Return Tracking: KV00000100012307')).toContain(
+    'InquiryNumber1=KV00000100012307&',
+  );
+  await link(app, 'Locate a UPS dropoff point').hover();
+  await page.mouse.wheel(0, 3000);
+  await expect(shown(app, 'Payment method to be credited')).toBeInViewport();
+  await expect(app.element('return-refund-shipping-label-coast-amount')).toHaveText('$9.00');
+  await app.press('Back');
+
+  await openReturn(app, 'RMA100012308');
+  const code = page.getByRole('img', { name: 'Return QR Code' });
+  await expect(code).toHaveAttribute('src', /\/shop\/labels\/RMA100012308\.png$/);
+  await expect
+    .poll(() => code.evaluate((picture: HTMLImageElement) => picture.naturalWidth))
+    .toBeGreaterThan(0);
+  await expect(app.button('Print return label')).toHaveCount(0);
+  expect(await openedBy(app, 'Locate The UPS Store')).toMatch(/\/tools\/find-a-store$/);
+  await app.press('Back');
+
+  await openReturn(app, 'RMA100012306');
+  await expect(shown(app, 'Write your RMA on outside of shipping box')).toBeVisible();
+  await expect(shown(app, /^Return by \w+ \d+, 2026$/)).toBeVisible();
+  await expect(app.element('return-details-return-reason')).toHaveText(
+    'Ending the KELVORA Program',
+  );
+  await expect(shown(app, 'Return Tracking #')).toHaveCount(0);
+  await app.press('Back');
+
+  await openReturn(app, 'RMA100012303');
+  await expect(shown(app, /^This return is not being refunded/)).toBeVisible();
+  await expect(app.element('return-refund-total-amount')).toHaveCount(0);
+  await expect(page.getByLabel(/^Quantity: /).first()).toBeVisible();
+  await expect(page.getByLabel(/^Price: /)).toHaveCount(0);
+});
+
+test('a return from the Account tab and on to its order, with the back end failing in the middle', async ({
+  app,
+  page,
+  backEnds,
+}) => {
+  await app.openSignedIn();
+  await app.tab('Profile').click();
+  await app.press(app.element('profile-order-history'));
+  await openReturn(app, 'RMA100012307');
+  await expect(app.button('Print return label')).toBeVisible();
+
+  // A pull leaves the return standing until it is known to have failed.
+  await backEnds.fail({ match: RETURN, status: 503, delayMs: 1000, times: 1 });
+  await shown(app, 'Last updated').hover();
+  await page.mouse.down();
+  await page.mouse.move(100, 450, { steps: 4 });
+  await page.mouse.up();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(app.button('Print return label')).toBeVisible();
+  await app.closeFailure();
+  await expect(shown(app, 'RMA # RMA100012307')).toBeVisible();
+  await expect(shown(app, 'Estimated refund')).toHaveCount(0);
+
+  await app.press('Try again');
+  const order = page.getByRole('link', { name: /^Order number \d+$/ });
+  const number = (await order.getAttribute('aria-label'))?.replace(/\D/g, '');
+  await app.press(order);
+  await expect(shown(app, 'Order summary')).toBeVisible();
+  expect(await backEnds.requests(`GET user/order/${number}`)).toHaveLength(1);
+  await app.press('Back');
+  await expect(app.button('Print return label')).toBeVisible();
+  expect(await backEnds.requests(RETURN)).toHaveLength(3);
+});

@@ -1,0 +1,12 @@
+import { dayjs } from '@/core/dates/dayjs';
+import { timeProcessing } from '@/core/dates/timeProcessing';
+
+const RETURN_WINDOW_MS = 30 * 24 * 60 * 60 * 1000;
+
+/** The day by which the items have to be on their way; empty if it isn't known when the return was placed. */
+export function calculateDeadline(placementDate = ''): string {
+  // Not every engine reads "+0000". Without a zone, a time of the back end is UTC.
+  const placed = dayjs.utc(placementDate.replace(/([+-]\d\d)(\d\d)$/, '$1:$2'));
+  if (!placed.isValid()) return '';
+  return timeProcessing.format(placed.valueOf() + RETURN_WINDOW_MS, 'MMMM D, YYYY');
+}

@@ -1,0 +1,119 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { FETCH_RETURN_DETAILS } from '@/app/member/profile/actions';
+import { FinanceBlock } from '@/orders/returns/blocks/FinanceBlock';
+import { InformationBlock } from '@/orders/returns/blocks/InformationBlock';
+import { Note } from '@/orders/returns/blocks/Note';
+import { OrderList } from '@/orders/returns/blocks/OrderList';
+import { recordedRefund } from '@/orders/returns/blocks/refund/refunds';
+import { returnReasonPrint } from '@/orders/returns/blocks/returnReasonPrint';
+import { DO_NOT_REFUND } from '@/orders/returns/refundTypes';
+import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { LoadingPage } from '@/ui/loading/LoadingPage';
+import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { screens } from '@/ui/navigation/screens';
+import { colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeaderTile } from './HeaderTile';
+import { NotRefunded } from './NotRefunded';
+import { getReturnDetailsState } from './selectors';
+import { statusMapper } from './statusMapper';
+
+interface OrderReturnRouteParams {
+  returnAuthorizationNumber?: string;
+  /** Only the list of returns knows it. */
+  refundType?: string;
+}
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    [screens.OrderReturn]: OrderReturnRouteParams;
+  }
+}
+
+const Page = styled.View`
+  flex: 1;
+  background-color: ${colors.white};
+`;
+
+const Content = styled.View<{ $bottom: number }>`
+  padding: ${Spacing.Two}px ${Spacing.Four}px ${({ $bottom }) => $bottom}px;
+`;
+
+interface ReturnDetailsProps {
+  returnNumber: string;
+  refundType?: string;
+}
+
+function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
+  const dispatch = useDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const { isLoading, returnDetails: record } = useSelector(getReturnDetailsState);
+  // What the store holds at first is of another return, whose label must not stand under this number.
+  const [earlierRecord] = useState(record);
+
+  const load = useCallback(() => {
+    dispatch(FETCH_RETURN_DETAILS.TRIGGERED(returnNumber));
+  }, [dispatch, returnNumber]);
+  useEffect(load, [load]);
+
+  if (record === earlierRecord) return <LoadingPage loading />;
+
+  const { returnPrepaidLabel: label } = record;
+  const status = statusMapper(record.returnOrderStatus);
+  const namedLines = record.returnEntries?.map((line) => ({ ...line, description: undefined }));
+  const isKnown = Object.keys(record).length > 0;
+  return (
+    <ScrollView refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}>
+      <Content $bottom={bottom}>
+        <HeaderTile
+          returnNumber={returnNumber}
+          status={status}
+          lastUpdate={record.returnModifiedTimestamp}
+          orderNumber={record.originalOrderNumber?.toString()}
+          returnTracking={label?.trackingNumber}
+        />
+        {isKnown && (
+          <>
+            <InformationBlock
+              status={status}
+              qr={Boolean(label?.qrCode)}
+              label={Boolean(label?.downloadUrl)}
+              record={{ ...record, returnAuthorizationNumber: returnNumber }}
+            />
+            <Note status={status} />
+            <OrderList
+              items={namedLines}
+              currencyIso={record.currencyIso}
+              returnReason={returnReasonPrint(record.refundReason, record.refundReasonDisplay)}
+              returnMethod={label?.labelType}
+              status={status}
+              refundType={refundType}
+            />
+            {refundType === DO_NOT_REFUND ? (
+              <NotRefunded />
+            ) : (
+              <FinanceBlock refund={recordedRefund(record)} />
+            )}
+          </>
+        )}
+        {!isKnown && !isLoading && <NotLoaded onRetry={load} />}
+      </Content>
+    </ScrollView>
+  );
+}
+
+export function OrderReturn({ route }: ScreenProps<typeof screens.OrderReturn>) {
+  const { returnAuthorizationNumber: returnNumber, refundType } = route.params;
+  return (
+    <Page>
+      {returnNumber ? (
+        <ReturnDetails key={returnNumber} returnNumber={returnNumber} refundType={refundType} />
+      ) : null}
+    </Page>
+  );
+}

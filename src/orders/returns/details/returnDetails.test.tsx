@@ -1,0 +1,77 @@
+import { act, screen } from '@testing-library/react';
+import { pretendMember } from '@/app/member/pretendMember';
+import { FETCH_RETURN_DETAILS } from '@/app/member/profile/actions';
+import type { Answers } from '@/core/store/pretendStore';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, pretendClock } from '@/ui/pretendClock';
+import { OrderReturn } from './OrderReturn';
+import { OrderReturns } from './OrderReturns';
+import { returnDetailsReducer } from './reducer';
+import { listenFetchReturnInfo } from './sagas';
+
+pretendClock('2026-03-12T14:00:00Z');
+
+const text = () => document.body.textContent;
+const record = {
+  returnOrderStatus: 'APPROVAL_PENDING',
+  originalOrderNumber: 700,
+  returnPrepaidLabel: { trackingNumber: 'KV1', downloadUrl: '/1.pdf' },
+  returnEntries: [{ code: 'a', name: 'Bars', description: 'Long', qty: '2', listPrice: '12.5' }],
+};
+
+function start(answers: Answers) {
+  return pretendMember({
+    slices: { returnDetails: returnDetailsReducer },
+    workflows: [listenFetchReturnInfo],
+    answers,
+  });
+}
+
+async function open({ store }: ReturnType<typeof start>, returnAuthorizationNumber?: string) {
+  const navigation = drawScreens({ Start: () => null, OrderReturn }, store);
+  act(() => navigation.navigate('OrderReturn', { returnAuthorizationNumber }));
+  await pass();
+}
+
+test.each([
+  ['APPROVAL_PENDING', ['Initiated', 'Return Tracking #', 'Prepare', 'Note:', 'Reason for']],
+  ['received', ['Received', 'Return Tracking #', 'Note:', 'Reason for']],
+  ['COMPLETED', ['Completed', 'Return Tracking #', 'Reason for']],
+  ['CANCELLED', ['Canceled']],
+  ['canceled', ['Canceled']],
+  ['payment_reversed', ['Return Tracking #', 'Note:', 'Reason for']],
+])('what a return shows in the status %s', async (returnOrderStatus, shown) => {
+  await open(start({ 'GET user/return/RMA1': { data: { ...record, returnOrderStatus } } }), 'RMA1');
+  const parts = /Initiated|Received|Completed|Canceled|Return Tracking #|Prepare|Note:|Reason for/g;
+  expect(text()?.match(parts)).toEqual(shown);
+  expect(text()).toContain('BarsQty: 2$25.00');
+});
+
+test('the return that was looked at before is not shown while this one loads', async () => {
+  const app = start({});
+  app.store.dispatch(FETCH_RETURN_DETAILS.COMPLETED({ originalOrderNumber: '600' }));
+  await open(app, 'RMA2');
+  expect(text()).toBe('');
+});
+
+test.each([{ status: 503 }, { data: '' }])(
+  'after the answer %j no refund is made up',
+  async (answer) => {
+    await open(start({ 'GET user/return/RMA1': answer }), 'RMA1');
+    expect(text()).toContain('RMA # RMA1');
+    expect(text()).not.toContain('refund');
+    expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy();
+  },
+);
+
+test('a number can not change the path of the request', async () => {
+  await open(start({ 'GET user/return/..%2F1': { data: record } }), '../1');
+  expect(text()).toContain('Initiated');
+});
+
+test('the returns are also a screen of their own', async () => {
+  const data = [{ orderNumber: '700', returnAuthorizationNumber: 'RMA1' }];
+  drawScreens({ OrderReturns }, start({ 'GET user/returnHistory': { data } }).store);
+  await pass();
+  expect(screen.getByText('RMA1')).toBeTruthy();
+});

@@ -1,0 +1,5 @@
+import type { ReturnDetailsSlice } from './reducer';
+
+export const getReturnDetailsState = ({ returnDetails }: ReturnDetailsSlice) => returnDetails;
+export const getReturnDetailsIsLoading = ({ returnDetails }: ReturnDetailsSlice) =>
+  returnDetails.isLoading;
