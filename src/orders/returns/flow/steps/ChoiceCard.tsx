@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { type PressableProps, View } from 'react-native';
+import styled from 'styled-components/native';
+import { ProgressCheckDrawing } from '@/assets/drawings/ProgressCheckDrawing';
+import { Icon } from '@/ui/icons/Icon';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
+import { Radius } from '@/ui/theme/shape';
+import { Spacing } from '@/ui/theme/spacing';
+
+const MARK_SIZE = 20;
+const INSET = 18;
+
+/** The padding gives way to the thicker border, so that choosing a card moves nothing. */
+const Card = styled.Pressable<{ $isChosen: boolean }>`
+  flex-direction: row;
+  gap: ${Spacing.Three}px;
+  padding: ${({ $isChosen }) => INSET - ($isChosen ? 2 : 1)}px;
+  border: ${({ $isChosen }) =>
+    $isChosen ? `2px solid ${colors.blackMineShaft}` : `1px solid ${colors.lightGray}`};
+  border-radius: ${Radius.s}px;
+`;
+
+const Content = styled.View`
+  flex: 1;
+  gap: ${Spacing.One}px;
+`;
+
+export const Choices = styled.View.attrs({ role: 'radiogroup' })`
+  gap: ${Spacing.Four}px;
+`;
+
+interface ChoiceCardProps extends Omit<PressableProps, 'style' | 'children'> {
+  isChosen: boolean;
+  children: ReactNode;
+}
+
+/** One of a step's `Choices`. */
+export function ChoiceCard({ isChosen, children, ...rest }: ChoiceCardProps) {
+  return (
+    <Card role="radio" aria-checked={isChosen} $isChosen={isChosen} {...rest}>
+      <View {...accessibilityProdOrQA({ testId: testIDs.initiateReturn.checkbox })}>
+        {isChosen ? (
+          <ProgressCheckDrawing name="blueDone" width={MARK_SIZE} height={MARK_SIZE} />
+        ) : (
+          <Icon name="Radio-Unchecked" size={MARK_SIZE} />
+        )}
+      </View>
+      <Content>{children}</Content>
+    </Card>
+  );
+}

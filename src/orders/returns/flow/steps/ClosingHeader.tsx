@@ -1,0 +1,26 @@
+import { BlueText, HeaderWrapper, PageTitle } from '@/orders/returns/flow/frame/frameParts';
+import { SmallButton, type SmallButtonProps } from '@/ui/buttons/SmallButton';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
+
+interface ClosingHeaderProps extends SmallButtonProps {
+  title: string;
+  spokenTitle?: string;
+  /** The word on the button. */
+  wayOut: string;
+}
+
+/** Of the screens at which a return ends: there is no step to go back to. */
+export function ClosingHeader({ title, spokenTitle, wayOut, ...button }: ClosingHeaderProps) {
+  return (
+    <HeaderWrapper>
+      <PageTitle
+        title={title}
+        {...accessibilityProps(testIDs.screenTitle, { accessibilityLabel: spokenTitle })}
+      />
+      <SmallButton {...button}>
+        <BlueText>{wayOut}</BlueText>
+      </SmallButton>
+    </HeaderWrapper>
+  );
+}

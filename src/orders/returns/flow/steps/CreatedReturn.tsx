@@ -1,0 +1,116 @@
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { profileActions } from '@/app/member/profile/profileActions';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import type { Dispatch } from '@/core/store/storeAccess';
+import { useReloadOrder } from '@/orders/details/useReloadOrder';
+import { InformationBlock } from '@/orders/returns/blocks/InformationBlock';
+import { Note } from '@/orders/returns/blocks/Note';
+import { OrderList } from '@/orders/returns/blocks/OrderList';
+import { returnReasonPrint } from '@/orders/returns/blocks/returnReasonPrint';
+import { SubmitFinanceBlock } from '@/orders/returns/blocks/SubmitFinanceBlock';
+import { BoldText, DescText } from '@/orders/returns/flow/frame/frameParts';
+import { ScreenWrapper } from '@/orders/returns/flow/frame/ScreenWrapper';
+import { StepBar } from '@/orders/returns/flow/frame/StepBar';
+import { useLeaveFlow } from '@/orders/returns/flow/frame/useLeaveFlow';
+import { getIsSubmitReturnLoading, getSubmitReturn } from '@/orders/returns/flow/selectors';
+import { BOXLESS_RETURN_METHOD, LABEL_RETURN_METHOD } from '@/orders/returns/returnMethods';
+import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
+import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import { useBackPress } from '@/ui/overlays/useBackPress';
+import { Text } from '@/ui/text/Text';
+import { Spacing } from '@/ui/theme/spacing';
+import { ClosingHeader } from './ClosingHeader';
+import { getHasLabel, getReturnMethod } from './labelSelectors';
+import { OurApologies } from './OurApologies';
+import { BUTTON_HEIGHT } from './stepParts';
+
+const Spinner = styled(LoadingIndicator.Static)`
+  margin-top: ${Spacing.TwentyFive}px;
+`;
+
+const Confirmation = styled.View`
+  gap: ${Spacing.Two}px;
+  margin: 0 ${Spacing.Two}px ${Spacing.Six}px;
+`;
+
+const ButtonWithBorder = styled(OutlinedButton)`
+  min-height: ${BUTTON_HEIGHT}px;
+  margin-top: ${Spacing.Six}px;
+`;
+
+/** Follows the submission to its end. */
+export function CreatedReturn() {
+  const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const reloadOrder = useReloadOrder();
+  const leaveFlow = useLeaveFlow();
+  const isLoading = useSelector(getIsSubmitReturnLoading);
+  const created = useSelector(getSubmitReturn);
+  const emailAddress = useSelector(getCurrentUser)?.emailAddress;
+  const hasLabel = useSelector(getHasLabel);
+  const chosenMethod = useSelector(getReturnMethod);
+
+  const done = () => {
+    reloadOrder();
+    // The list of returns lies beneath the order, as it was loaded before this one.
+    dispatch(profileActions.fetchOrderReturns());
+    leaveFlow();
+  };
+
+  // One step back is the review, whose button would send the return a second time.
+  useBackPress(() => {
+    if (isLoading) return;
+    if (created) done();
+    else leaveFlow();
+  });
+
+  if (isLoading) {
+    return (
+      <ScreenWrapper>
+        <Spinner />
+      </ScreenWrapper>
+    );
+  }
+  if (!created) return <OurApologies />;
+
+  const status = created.returnOrderStatus;
+  const method = hasLabel ? chosenMethod : undefined;
+
+  return (
+    <ScreenWrapper>
+      <ClosingHeader
+        title={t('initiateReturn.createdReturn.header')}
+        wayOut={t('common.done')}
+        onPress={done}
+      />
+      <StepBar done={1} rest={0} />
+      <Confirmation>
+        <Text>{t('initiateReturn.createdReturn.ready')}</Text>
+        <DescText>
+          {`${t('initiateReturn.createdReturn.confirmationEmail')}\n`}
+          <BoldText>{emailAddress}</BoldText>
+        </DescText>
+      </Confirmation>
+      <InformationBlock
+        record={created}
+        status={status}
+        qr={method === BOXLESS_RETURN_METHOD}
+        label={method === LABEL_RETURN_METHOD}
+      />
+      <Note status={status} />
+      <OrderList
+        items={created.returnEntries}
+        returnReason={returnReasonPrint(created.refundReason, created.refundReasonDisplay)}
+        returnMethod={method}
+        status={status}
+        currencyIso={created.currencyIso}
+      />
+      <SubmitFinanceBlock />
+      <ButtonWithBorder onPress={done}>
+        <Text.Button>{t('initiateReturn.backToOrderDetails')}</Text.Button>
+      </ButtonWithBorder>
+    </ScreenWrapper>
+  );
+}

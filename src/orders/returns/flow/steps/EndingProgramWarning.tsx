@@ -1,0 +1,62 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { getTermsAndConditionsLink } from '@/app/member/links';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { i18nService } from '@/core/i18n/i18nService';
+import { BoldText, DescText } from '@/orders/returns/flow/frame/frameParts';
+import { Icon } from '@/ui/icons/Icon';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { BrandWordmark } from '@/ui/text/BrandWordmark';
+import { colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { InlineLink } from './InlineLink';
+
+const Row = styled.View`
+  flex-direction: row;
+  gap: ${Spacing.Two}px;
+  padding: 0 ${Spacing.Two}px;
+`;
+
+const InfoIcon = styled(Icon)`
+  margin-top: ${Spacing.One}px;
+`;
+
+const EndingProgramText = styled(DescText)`
+  flex: 1;
+`;
+
+const ids = testIDs.initiateReturn;
+const TEXTS = 'initiateReturn.selectReason.endingProgram';
+
+/** A return doesn't end the membership, though the member says that they are leaving. */
+export function EndingProgramWarning() {
+  const { t } = i18nService.useTranslation();
+  const market = useSelector(getCurrentUser)?.marketCode;
+  return (
+    <Row>
+      <InfoIcon
+        name="Info"
+        size={13}
+        color={colors.blackMineShaft}
+        {...accessibilityProdOrQA({ testId: ids.infoIcon })}
+      />
+      <EndingProgramText
+        color="blackMineShaft"
+        {...accessibilityProdOrQA({ testId: ids.warningText })}
+      >
+        {t(`${TEXTS}.ifYouAreInrolled`)} <BrandWordmark /> {t(`${TEXTS}.youWillReceive`)}{' '}
+        <BoldText color="blackMineShaft">
+          {t(`${TEXTS}.cancel`)} <BrandWordmark /> {t(`${TEXTS}.auralisMembership`)}
+        </BoldText>{' '}
+        {t(`${TEXTS}.in`)}{' '}
+        <InlineLink
+          address={getTermsAndConditionsLink(market)}
+          spoken={t(`${TEXTS}.linkAccessibility`)}
+        >
+          {t(`${TEXTS}.auralisOrderManagement`)}
+        </InlineLink>
+      </EndingProgramText>
+    </Row>
+  );
+}

@@ -1,0 +1,27 @@
+import { i18nService } from '@/core/i18n/i18nService';
+import { BrandWordmark } from '@/ui/text/BrandWordmark';
+import { ContactUsText, Passage, PhoneLine, SupportPage } from './SupportPage';
+
+const TEXTS = 'initiateReturn.ourApologies';
+
+export function OurApologies() {
+  const { t } = i18nService.useTranslation();
+  return (
+    <SupportPage title={t(`${TEXTS}.header`)} spokenTitle={t(`${TEXTS}.headerAccessibility`)}>
+      <Passage>
+        <ContactUsText weight="semiBold">{t(`${TEXTS}.unableProcess`)}</ContactUsText>
+        <ContactUsText weight="semiBold">{t(`${TEXTS}.canHelp`)}</ContactUsText>
+      </Passage>
+      <Passage>
+        <ContactUsText>{t(`${TEXTS}.reachOut`)}</ContactUsText>
+        <PhoneLine />
+      </Passage>
+      <Passage>
+        <ContactUsText>{t(`${TEXTS}.contactUs`)}</ContactUsText>
+        <ContactUsText>
+          {t(`${TEXTS}.supportTeam`)} <BrandWordmark /> {t(`${TEXTS}.clientExp`)}
+        </ContactUsText>
+      </Passage>
+    </SupportPage>
+  );
+}

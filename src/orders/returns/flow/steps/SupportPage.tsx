@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { clientSupportPhone } from '@/core/configuration/clientSupportPhone';
+import { i18nService } from '@/core/i18n/i18nService';
+import { BlueText } from '@/orders/returns/flow/frame/frameParts';
+import { ScreenWrapper } from '@/orders/returns/flow/frame/ScreenWrapper';
+import { useLeaveFlow } from '@/orders/returns/flow/frame/useLeaveFlow';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { phoneFormatters } from '@/ui/format/phoneFormatters';
+import { callOrSMSPopUp } from '@/ui/leaveApp/calls';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { Text, type TextProps } from '@/ui/text/Text';
+import { Spacing } from '@/ui/theme/spacing';
+import { ClosingHeader } from './ClosingHeader';
+
+const Body = styled.View`
+  align-items: flex-start;
+  gap: ${Spacing.Ten}px;
+  margin-top: ${Spacing.Two}px;
+`;
+
+/** Sentences that belong together. */
+export const Passage = styled.View`
+  align-items: flex-start;
+  gap: ${Spacing.Two}px;
+  width: 100%;
+`;
+
+const ids = testIDs.initiateReturn;
+
+interface SupportPageProps {
+  title: string;
+  spokenTitle?: string;
+  children: ReactNode;
+}
+
+/** Ends a return that the app can't make, and that the member has to take to Client Support. */
+export function SupportPage({ title, spokenTitle, children }: SupportPageProps) {
+  const { t } = i18nService.useTranslation();
+  const leaveFlow = useLeaveFlow();
+  return (
+    <ScreenWrapper>
+      <ClosingHeader
+        title={title}
+        spokenTitle={spokenTitle}
+        wayOut={t('common.close')}
+        onPress={leaveFlow}
+        {...accessibilityProps(ids.closeButton, {
+          accessibilityLabel: t('initiateReturn.ourApologies.headerCloseAccessibility'),
+        })}
+      />
+      <Body>
+        {children}
+        <SmallButton
+          onPress={leaveFlow}
+          {...accessibilityProps(ids.backButton, {
+            accessibilityLabel: t('initiateReturn.header.backButtonAccessibility'),
+          })}
+        >
+          <BlueText>{t('initiateReturn.backToOrderDetails')}</BlueText>
+        </SmallButton>
+      </Body>
+    </ScreenWrapper>
+  );
+}
+
+export function ContactUsText(props: TextProps) {
+  return <Text weight="regular" {...props} {...accessibilityProps(ids.contactUsText)} />;
+}
+
+function callClientSupport() {
+  const address = phoneFormatters.getPhoneUri(clientSupportPhone.number);
+  if (address) callOrSMSPopUp(address);
+}
+
+export function PhoneLine() {
+  return (
+    <SmallButton role="link" onPress={callClientSupport} {...accessibilityProps(ids.phoneNumber)}>
+      <Text color="blueDenim">{clientSupportPhone.text}</Text>
+    </SmallButton>
+  );
+}

@@ -1,0 +1,31 @@
+import { i18nService } from '@/core/i18n/i18nService';
+import { DescText } from '@/orders/returns/flow/frame/frameParts';
+import { carrierPages } from '@/orders/support';
+import { InlineLink } from './InlineLink';
+
+export function QrReturnMethodDescription() {
+  const { t } = i18nService.useTranslation();
+  const texts = 'initiateReturn.selectMethod.qrMethod';
+  return (
+    <DescText color="blackMineShaft">
+      {t(`${texts}.receiveQR`)}{' '}
+      <InlineLink address={carrierPages.storeLocator} spoken={t(`${texts}.linkAccessibility`)}>
+        {t(`${texts}.upsStore`)}
+      </InlineLink>
+      {t(`${texts}.storeWillPack`)}
+    </DescText>
+  );
+}
+
+export function LabelReturnMethodDescription() {
+  const { t } = i18nService.useTranslation();
+  const texts = 'initiateReturn.selectMethod.labelMethod';
+  return (
+    <DescText color="blackMineShaft">
+      {t(`${texts}.printLabel`)}{' '}
+      <InlineLink address={carrierPages.dropOffLocator} spoken={t(`${texts}.linkAccessibility`)}>
+        {t(`${texts}.upsPoint`)}
+      </InlineLink>
+    </DescText>
+  );
+}

@@ -1,0 +1,114 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { pretendMember } from '@/app/member/pretendMember';
+import type { PretendAnswer } from '@/core/http/pretendServer';
+import { CALCULATE_ESTIMATION, INITIATE_RETURN, SELECT_ITEMS } from '@/orders/returns/flow/actions';
+import type { ReturnEstimation, ReturnInitiation } from '@/orders/returns/flow/records';
+import { initiateReturnReducer } from '@/orders/returns/flow/reducer';
+import { listenForInitiateReturnSaga } from '@/orders/returns/flow/sagas';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { screens } from '@/ui/navigation/screens';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { CreatedReturn } from './CreatedReturn';
+import { ReturnSummary } from './ReturnSummary';
+import { SelectMethod } from './SelectMethod';
+
+const SUBMIT = 'POST user/order/700/return/submit';
+
+pretendClock('2026-03-12T14:00:00Z');
+
+interface Case {
+  initiation?: Partial<ReturnInitiation>;
+  estimation?: Partial<ReturnEstimation>;
+  submitted?: PretendAnswer;
+}
+
+/** Three units of one line have been chosen and estimated. */
+async function open(step: string, { initiation, estimation, submitted = 'no answer' }: Case = {}) {
+  const app = pretendMember({
+    slices: { initiateReturn: initiateReturnReducer },
+    workflows: [listenForInitiateReturnSaga],
+    answers: { [SUBMIT]: submitted },
+  });
+  const { dispatch } = app.store;
+  dispatch(
+    INITIATE_RETURN.COMPLETED({
+      orderNumber: '700',
+      orderLines: [{ seqNumber: 1, returnableQty: 3, listPrice: 10, name: 'Bars' }],
+      nonReturnableOrderLines: [],
+      returnReasonCodes: [],
+      showReturnShippingLabel: true,
+      ...initiation,
+    }),
+  );
+  dispatch(SELECT_ITEMS.COMPLETED({ 1: { isSelected: true, qty: 3 } }));
+  dispatch(CALCULATE_ESTIMATION.COMPLETED({ total: 30, ...estimation }));
+  const navigation = drawScreens(
+    {
+      [screens.OrderDetails]: () => null,
+      [screens.SelectMethod]: SelectMethod,
+      [screens.ReturnSummary]: ReturnSummary,
+      [screens.CreatedReturn]: CreatedReturn,
+    },
+    app.store,
+  );
+  act(() => navigation.navigate(step));
+  // The review opens the next screen by its path through the app's navigators, which aren't here.
+  jest.spyOn(navigationService, 'open').mockImplementation(() => {
+    navigation.navigate(screens.CreatedReturn);
+  });
+  await pass();
+  const asked = () => app.requests.map(({ method, path }) => `${method} ${path}`);
+  return { asked, shown: () => navigation.getCurrentRoute()?.name };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+const submitButton = () => screen.getByRole('button', { name: 'Return 1 item' });
+
+test.each([
+  ['USD', { boxLessReturnLabelCost: 4.5, returnLabelCost: 7 }, ['$4.50', '$7.00']],
+  ['SG', { boxLessReturnLabelCost: 4.5, returnLabelCost: 7 }, ['S$4.50', 'S$7.00']],
+  ['USD', { boxLessReturnLabelCost: 0, returnLabelCost: 7 }, []],
+  ['USD', { boxLessReturnLabelCost: 4.5 }, []],
+])('in %s the methods of the estimate %j cost %j', async (currency, estimation, costs) => {
+  await open(screens.SelectMethod, { initiation: { currency }, estimation });
+
+  expect(screen.queryAllByText(/^Return cost/).map(({ textContent }) => textContent)).toEqual(
+    costs.map((cost) => `Return cost: ${cost}`),
+  );
+});
+
+test('two quick taps send one return', async () => {
+  const { asked } = await open(screens.ReturnSummary);
+  const button = submitButton();
+
+  fireEvent.click(button);
+  await pass(100);
+  await press(button);
+
+  expect(asked()).toEqual([SUBMIT]);
+});
+
+test.each<{ outcome: string; submitted: PretendAnswer; ends: string; reloads: boolean }>([
+  { outcome: 'is under way', submitted: 'no answer', ends: screens.CreatedReturn, reloads: false },
+  { outcome: 'has failed', submitted: { status: 503 }, ends: screens.OrderDetails, reloads: false },
+  {
+    outcome: 'was accepted',
+    submitted: { data: { returnAuthorizationNumber: 'RMA1' } },
+    ends: screens.OrderDetails,
+    reloads: true,
+  },
+])(
+  'the back button never leads to the review of a return that $outcome',
+  async ({ submitted, ends, reloads }) => {
+    const { asked, shown } = await open(screens.ReturnSummary, { submitted });
+    await press(submitButton());
+
+    fireEvent.keyUp(document, { key: 'Escape' });
+    await pass();
+
+    expect(shown()).toBe(ends);
+    expect(asked().includes('GET user/returnHistory')).toBe(reloads);
+  },
+);
