@@ -32,6 +32,10 @@ const CancelButton = styled(ReportProblemButton)`
   background-color: ${colors.white};
 `;
 
+const CancelText = styled(ReportProblemText)`
+  text-align: center;
+`;
+
 const Info = styled(Remark).attrs(() => unspokenTestProps(ids.infoText))`
   text-align: right;
 `;
@@ -75,7 +79,7 @@ export function CancelEntry({ order }: { order: OrderRecord }) {
           onPress={() => navigate(structuredScreens.main.orderDetails.cancelOrder)}
           {...unspokenTestProps(ids.initialButton)}
         >
-          <ReportProblemText>{t(`${TEXTS}.cancelOrder`)}</ReportProblemText>
+          <CancelText>{t(`${TEXTS}.cancelOrder`)}</CancelText>
         </CancelButton>
         <Info>
           {t(`${TEXTS}.cancelOrderInfo`)} <LearnMore />

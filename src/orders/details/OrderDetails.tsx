@@ -9,7 +9,6 @@ import type { Dispatch } from '@/core/store/storeAccess';
 import { OrderDetailsComponent } from '@/orders/body/OrderDetailsComponent';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
-import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
 import { LoadingPage } from '@/ui/loading/LoadingPage';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -73,9 +72,5 @@ export function OrderDetails({ route }: ScreenProps<'Order Details'>) {
   const [orderNumber, setOrderNumber] = useState(asked || String(held ?? ''));
   if (asked && asked !== orderNumber) setOrderNumber(asked);
 
-  return (
-    <SafeScreenContainer edges={[]}>
-      <OrderPage key={orderNumber} orderNumber={orderNumber} />
-    </SafeScreenContainer>
-  );
+  return <OrderPage key={orderNumber} orderNumber={orderNumber} />;
 }

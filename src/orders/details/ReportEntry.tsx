@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import type { OrderPackage, OrderRecord } from '@/app/member/profile/orderRecords';
 import { getRemoteConfigAllowMissingPackage } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
+import { SET_MISSING_PACKAGE_DETAILS } from '@/orders/details/report/actions';
 import {
   ReportProblemButton,
   ReportProblemText,
@@ -16,7 +17,6 @@ import { Spacing } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { Reach } from '@/ui/touch/Reach';
 import { UnderlinedText } from './orderParts';
-import { SET_MISSING_PACKAGE_DETAILS } from './report/actions';
 
 const TEXTS = 'orderDetails.packageDetails.reportProblem';
 const { orderDetails, reportProblem } = structuredScreens.main;

@@ -1,0 +1,50 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act } from '@testing-library/react';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, pretendClock } from '@/ui/pretendClock';
+import { LinkedOrder } from './LinkedOrder';
+
+const { Navigator, Screen } = createStackNavigator<ParamListBase>();
+const Empty = () => null;
+
+function OrderStack() {
+  return (
+    <Navigator>
+      <Screen name="Order Details" component={Empty} />
+      <Screen name="Cancel Order" component={Empty} />
+    </Navigator>
+  );
+}
+
+function Main() {
+  return (
+    <Navigator>
+      <Screen name="Client Tabbar Root" component={Empty} />
+      <Screen name="Order Details Root" component={OrderStack} />
+    </Navigator>
+  );
+}
+
+pretendClock();
+
+test('a link leaves no cancellation of another order open', async () => {
+  const navigation = drawScreens({ Main, 'Order Details': LinkedOrder });
+  async function followLink(orderId: string) {
+    const link = { type: 'NAVIGATE', payload: { name: 'Order Details', params: { orderId } } };
+    act(() => navigation.dispatch({ ...link, target: navigation.getRootState()?.key }));
+    await pass();
+  }
+
+  await followLink('1');
+  act(() => navigation.navigate('Cancel Order'));
+  expect(navigation.getCurrentRoute()?.name).toBe('Cancel Order');
+  await followLink('2');
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'Order Details',
+    params: { orderId: '2' },
+  });
+
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Client Tabbar Root');
+});

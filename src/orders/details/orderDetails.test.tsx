@@ -1,0 +1,184 @@
+import { act, screen } from '@testing-library/react';
+import { ana, pretendMember } from '@/app/member/pretendMember';
+import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
+import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
+import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
+import type { Market } from '@/core/configuration/Market';
+import { SET_MISSING_PACKAGE_DETAILS } from '@/orders/details/report/actions';
+import { links } from '@/platform/links/links';
+import { drawScreens } from '@/ui/navigation/drawScreens';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { OrderDetails } from './OrderDetails';
+
+pretendClock('2026-03-12T14:00:00Z');
+afterEach(() => jest.restoreAllMocks());
+
+const line = { name: 'Oats', qty: 1, total: 5 };
+const parcel = {
+  packageId: 'p1',
+  trackingNumber: 'KV1',
+  trackingUrl: 'https://carrier.example/track/KV1',
+  items: [line],
+};
+const day = (date: number) => `2026-03-0${date}T12:00:00`;
+
+/** Order 7 is opened while the store holds order 6. Order 8 never comes. */
+async function open(fields: object, { marketCode = 'US', areCasesOn = true } = {}) {
+  const app = pretendMember({
+    user: { ...ana, marketCode: marketCode as Market },
+    answers: {
+      'GET user/order/7': { data: { orderNumber: 7, orderStatus: 'Shipped', ...fields } },
+    },
+  });
+  const flags = { allowCancelOrder: areCasesOn, allowMissingPackage: areCasesOn };
+  app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
+  app.store.dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: 6 }));
+  const dispatched = jest.spyOn(app.store, 'dispatch');
+  const navigation = drawScreens({ List: () => null, 'Order Details': OrderDetails }, app.store);
+  const show = (params?: object) => act(() => navigation.navigate('Order Details', params));
+  show({ orderId: 7 });
+  expect(screen.queryByTestId('content')).toBeNull();
+  await pass();
+  return { dispatched, show };
+}
+
+const textOf = (id: string) => screen.queryByTestId(id)?.textContent;
+const shown = (pattern: RegExp) =>
+  screen.queryAllByText(pattern).map(({ textContent }) => textContent);
+
+test('the order stays when a flow comes back, and goes when another is asked for', async () => {
+  const { show } = await open({ orderType: 'Auralis' });
+  show();
+  expect(textOf('order-number')).toBe('Order #7  •  Auralis');
+
+  show({ orderId: '8' });
+  await pass();
+  expect(textOf('order-number')).toBeUndefined();
+});
+
+test.each([
+  ['open', 'In Process'],
+  ['Partially Shipped', 'Partially\nShipped'],
+  ['completed', 'Delivered'],
+  ['error', 'Canceled'],
+  ['cancelling', undefined],
+  ['lost at sea', undefined],
+])('the status "%s" reads %j', async (orderStatus, text) => {
+  await open({ orderStatus });
+
+  expect(textOf('order-status')).toBe(text);
+  expect(textOf('order-date')).toBe('Order date: processing...');
+});
+
+const requested = { orderCancelationRequested: true };
+const returnable = { returnInitiable: true, returnEligible: true };
+
+test.each([
+  [{ ...requested, orderCancelationEligibility: true }, {}, /^Cancel order request/],
+  [{ ...requested, orderCancelationInEligibility: true }, {}, /^This order is no longer able/],
+  [requested, {}, /^Cancelation requested/],
+  [requested, { areCasesOn: false }, undefined],
+  [returnable, {}, /^Start a return/],
+  [{ returnInitiable: true }, {}, /^Items in this order can not be/],
+  [{ returnEligible: true }, {}, undefined],
+  [returnable, { marketCode: 'SG' }, undefined],
+])('the header of %j with %j offers %s', async (flags, member, entry) => {
+  await open(flags, member);
+
+  const entries = shown(/Cancel order|no longer able|Cancelation requested|a return|can not be/);
+  expect(entries).toEqual(entry ? [expect.stringMatching(entry)] : []);
+});
+
+test.each([
+  [{}, 'first', 'Arrives', 'processing...'],
+  [{ shippedDate: day(1), scheduledDate: day(3) }, 'second', 'Arrives', 'Mar 3, 2026'],
+  [
+    { shippedDate: day(1), scheduledDate: day(3), rescheduledDate: day(4), deliveredDate: '' },
+    'second',
+    'Rescheduled',
+    'Mar 4, 2026',
+  ],
+  [{ rescheduledDate: day(4), deliveredDate: day(5) }, 'third', 'Delivered', 'Mar 5, 2026'],
+])('a package with %j is at the %s step', async (dates, step, label, date) => {
+  await open({ orderStatus: 'Partially Shipped', packages: [{ ...parcel, ...dates }] });
+
+  const bar = screen.getByLabelText(
+    `Progress bar. ${step} of 3 steps. Current order status is Partially Shipped`,
+  );
+  expect(bar.textContent).toBe(`OrderedShipped${label}`);
+  expect(textOf('report-tracking-date')).toBe(date);
+});
+
+test.each([
+  ['Shipped', {}, ['KV1', 'Report problem']],
+  ['Shipped', { areCasesOn: false }, ['KV1']],
+  ['Shipped', { marketCode: 'HK' }, ['KV1']],
+  ['In Process', {}, ['Tracking information will update when available', 'Report problem']],
+  ['Completed', {}, []],
+])('a package of a "%s" order with %j shows %j', async (orderStatus, member, texts) => {
+  await open({ orderStatus, packages: [{ ...parcel, displayReportProblem: true }] }, member);
+
+  expect(shown(/KV1|will update|Report problem|Oats/)).toEqual([...texts, 'Oats']);
+});
+
+test('an empty package keeps its number, and a report names the package pressed', async () => {
+  const { dispatched } = await open({
+    subtotal: 40,
+    shippingCharges: 9,
+    packages: [
+      parcel,
+      { packageId: 'p2', items: [] },
+      { ...parcel, packageId: 'p3', trackingNumber: 'KV3', displayReportProblem: true },
+    ],
+  });
+  jest.spyOn(navigationService, 'open').mockImplementation();
+  expect(shown(/^Package/)).toEqual(['Package 1 of 3', 'Package 3 of 3']);
+
+  await press(screen.getByText('Report problem'));
+  expect(dispatched).toHaveBeenCalledWith(
+    SET_MISSING_PACKAGE_DETAILS.COMPLETED({
+      packageId: 'p3',
+      trackingNumber: 'KV3',
+      shippingInvoiceSubtotal: 40,
+      shippingCharges: 9,
+      numberOfPackages: 3,
+      packageIndex: 3,
+    }),
+  );
+});
+
+test.each([
+  ['REFUNDREQUESTED', 'Refund requested', 'Refund State'],
+  ['INVESTIGATING', 'Replacement requested', 'Replacement State'],
+])('a package reported as %s leads to its case', async (missingPackageStatus, text, step) => {
+  await open({ packages: [{ ...parcel, missingPackageStatus, displayReportProblem: true }] });
+  const opened = jest.spyOn(navigationService, 'open').mockImplementation();
+  expect(screen.queryByText('Report problem')).toBeNull();
+
+  await press(screen.getByText(text));
+  expect(JSON.stringify(opened.mock.calls)).toContain(
+    JSON.stringify({ screen: 'Report Problem', params: { initialRouteName: step } }),
+  );
+});
+
+test.each([
+  [{ orderStatus: 'In Process', orderLines: [line] }, ['Items in Order', 'Oats']],
+  [{ orderStatus: 'In Process', orderLines: [] }, ['Items in Order', 'shop.kelvora.example']],
+  [{ orderStatus: 'Cancelled', orderLines: [line] }, []],
+])('without packages, %j lists %j', async (fields, texts) => {
+  await open(fields);
+
+  expect(shown(/Items in Order|Oats|shop\./)).toEqual(texts);
+});
+
+test.each([
+  [{ orderCancelationInEligibility: true }, 'https://help.kelvora.example/us/cancel-order'],
+  [{ returnInitiable: true }, 'http://localhost:8090/shop/return-policy'],
+])('"Learn more" of %j opens %s', async (flags, address) => {
+  const opened = jest.spyOn(links, 'open').mockResolvedValue();
+  await open(flags);
+
+  await press(screen.getByRole('link', { name: 'Learn more' }));
+  expect(opened.mock.calls).toEqual([[address]]);
+});
