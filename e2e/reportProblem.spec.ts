@@ -1,0 +1,148 @@
+import { expect, test } from './fixtures';
+import type { MemberApp } from './MemberApp';
+
+const CASE = 'POST case/missingOrder';
+const CONFIRM = 'Confirm and Submit claim';
+const NOT_RECEIVED = 'I haven’t received my package';
+const TWO_PARCELS = '6100012325';
+
+const heading = (app: MemberApp, name: string) =>
+  app.page.getByRole('heading', { name, exact: true });
+const text = (app: MemberApp, words: string) => app.page.getByText(words).filter({ visible: true });
+const phoneField = (app: MemberApp) => app.page.getByRole('textbox', { name: 'Phone number' });
+const supportLink = (app: MemberApp) => app.page.getByRole('link', { name: /\d{3}.\d{4}$/ });
+
+async function openOrder(app: MemberApp) {
+  await app.openSignedIn();
+  await app.tab('Auralis').click();
+  await app.press(app.page.getByText(`Order #${TWO_PARCELS}`));
+}
+
+/** Of the packages that can still be reported, the last one. */
+async function report(app: MemberApp, problem: string) {
+  await app.press(app.button('Report problem').last());
+  await expect(app.button('Continue')).toBeDisabled();
+  await app.press(app.page.getByRole('radio', { name: problem }));
+  await app.press('Continue');
+}
+
+async function searchInVain(app: MemberApp) {
+  await report(app, NOT_RECEIVED);
+  await app.press('Yes, that’s right');
+  await app.press('Still no package');
+}
+
+async function closeSheet(app: MemberApp, button = app.button('Close').last()) {
+  await app.press(button);
+  await button.waitFor({ state: 'hidden' });
+}
+
+test('one missing parcel is replaced, and the other refunded with a new phone number', async ({
+  app,
+  backEnds,
+}) => {
+  await openOrder(app);
+  await searchInVain(app);
+  await expect(heading(app, `Report problem for order # ${TWO_PARCELS}`)).toBeVisible();
+  await expect(phoneField(app)).toHaveValue('(212) 555-0123');
+  await app.button(CONFIRM).dblclick();
+  await expect(text(app, 'We’re working on your order!')).toBeVisible();
+  await expect(heading(app, 'Missing package (package 2 of 2)')).toBeVisible();
+  await closeSheet(app, app.button('Done'));
+  await expect(app.button('Replacement requested')).toBeVisible();
+
+  await searchInVain(app);
+  await phoneField(app).fill('646555');
+  await expect(app.button(CONFIRM)).toBeDisabled();
+  await app.press('Request a refund');
+  await expect(phoneField(app)).toHaveValue('(212) 555-0123');
+  await phoneField(app).fill('646555018');
+  await app.press('Submit refund request');
+  await expect(phoneField(app)).toBeFocused();
+  await expect(app.page.getByRole('alert')).toHaveText('Must be a valid phone number');
+  await phoneField(app).press('End');
+  await phoneField(app).press('8');
+  await app.press('Submit refund request');
+  await expect(text(app, 'Thank you!')).toBeVisible();
+  await closeSheet(app, app.button('Done'));
+  await expect(app.button('Refund requested')).toBeVisible();
+
+  const ofTheOrder = {
+    trackingNumber: expect.stringMatching(/^KV\d+$/),
+    shippingInvoiceSubtotal: expect.any(Number),
+    shippingCharges: expect.any(Number),
+    numberOfPackages: 2,
+    source: 'KELVORA_APP',
+  };
+  expect((await backEnds.requests(CASE)).map(({ body }) => body)).toEqual([
+    {
+      ...ofTheOrder,
+      phoneNumber: '+1 (212) 555-0123',
+      refundRequested: false,
+      packageId: `${TWO_PARCELS}-2`,
+      packageIndex: 2,
+    },
+    {
+      ...ofTheOrder,
+      phoneNumber: '+1 (646) 555-0188',
+      refundRequested: true,
+      packageId: `${TWO_PARCELS}-1`,
+      packageIndex: 1,
+    },
+  ]);
+
+  // The first case again, which is not about the package that was reported last.
+  await app.press('Replacement requested');
+  await expect(heading(app, 'Replacement Requested')).toBeVisible();
+  await expect(heading(app, 'Missing package')).toBeVisible();
+  await closeSheet(app, app.button('Done'));
+  expect(await backEnds.requests(`GET user/order/${TWO_PARCELS}`)).toHaveLength(3);
+});
+
+test('a parcel found after all, a wrong address and another problem file no case', async ({
+  app,
+  backEnds,
+}) => {
+  await openOrder(app);
+  await report(app, NOT_RECEIVED);
+  await expect(app.page.getByText(/^\d+ [^,]+, Austin, TX, \d{5}/)).toBeVisible();
+  await app.press('Yes, that’s right');
+  await expect(app.page.getByRole('listitem')).toHaveCount(7);
+  await app.press('Found the package');
+  await expect(text(app, 'We’re so glad you found your package!')).toBeVisible();
+  await closeSheet(app);
+
+  await report(app, NOT_RECEIVED);
+  await app.press('Wrong address');
+  await expect(text(app, 'In order to correct your address for this package')).toBeVisible();
+  await expect(supportLink(app)).toBeVisible();
+  await closeSheet(app);
+
+  await report(app, 'Other');
+  await expect(text(app, 'In order to help you with your order')).toBeVisible();
+  await expect(supportLink(app)).toBeVisible();
+  await closeSheet(app);
+
+  await expect(app.button('Report problem')).toHaveCount(2);
+  expect(await backEnds.requests(CASE)).toEqual([]);
+  expect(await backEnds.requests(`GET user/order/${TWO_PARCELS}`)).toHaveLength(1);
+});
+
+test('a claim that the back end fails is made again in a new sheet', async ({ app, backEnds }) => {
+  await backEnds.fail({ match: CASE, status: 503, times: 1 });
+  await openOrder(app);
+  await searchInVain(app);
+  await phoneField(app).fill('6465550188');
+  await app.press(CONFIRM);
+  await app.closeFailure();
+  await expect(heading(app, 'Uh oh, something went wrong')).toBeVisible();
+  await expect(supportLink(app)).toBeVisible();
+  await closeSheet(app);
+
+  await searchInVain(app);
+  await expect(phoneField(app)).toHaveValue('(212) 555-0123');
+  await app.press(CONFIRM);
+  await closeSheet(app, app.button('Done'));
+  await expect(app.button('Replacement requested')).toBeVisible();
+  expect(await backEnds.requests(CASE)).toHaveLength(2);
+});
