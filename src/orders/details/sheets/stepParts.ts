@@ -3,7 +3,7 @@ import { SheetStep } from '@/ui/sheets/SheetStep';
 import { Text } from '@/ui/text/Text';
 import { Spacing } from '@/ui/theme/spacing';
 
-export interface Alignment {
+interface Alignment {
   $isCentered?: boolean;
 }
 
