@@ -37,6 +37,8 @@ const Frame = styled.View<{ $isSelected: boolean }>`
 /** As tall as the picker, so that a card doesn't grow when it is selected. */
 const QuantityRow = styled.View`
   flex-direction: row;
+  flex-wrap: wrap;
+  align-content: center;
   align-items: center;
   gap: ${Spacing.One}px;
   min-height: ${Spacing.Nine}px;
