@@ -154,6 +154,15 @@ test('a member writes a note, logs a weight and sees every screen', async () => 
   // As by a link. The screens of its flows find it in the store afterwards.
   await phone.open(structuredScreens.orderDetails, { orderId: '6100012324' });
   await phone.element('order-number');
+  await phone.press('Start a return');
+  await phone.press('Select all');
+  await phone.press('Continue');
+  await phone.press('Leaving the program');
+  await phone.press('Continue');
+  await phone.press('Boxless return to The UPS Store');
+  await phone.press('Continue');
+  await phone.press('Return 1 item');
+  await phone.press('Done');
 
   const { mainRoutes } = await import('@/app/shell/navigation/mainRoutes');
   const { memberRoutes, publicRoutes } = await import('@/app/shell/navigation/rootRoutes');

@@ -29,6 +29,7 @@ const Content = styled.View`
 
 export const Choices = styled.View.attrs({ role: 'radiogroup' })`
   gap: ${Spacing.Four}px;
+  margin-bottom: ${Spacing.Six}px;
 `;
 
 interface ChoiceCardProps extends Omit<PressableProps, 'style' | 'children'> {

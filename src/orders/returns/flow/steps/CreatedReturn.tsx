@@ -37,7 +37,6 @@ const Confirmation = styled.View`
 
 const ButtonWithBorder = styled(OutlinedButton)`
   min-height: ${BUTTON_HEIGHT}px;
-  margin-top: ${Spacing.Six}px;
 `;
 
 /** Follows the submission to its end. */

@@ -17,7 +17,7 @@ import { ClosingHeader } from './ClosingHeader';
 const Body = styled.View`
   align-items: flex-start;
   gap: ${Spacing.Ten}px;
-  margin-top: ${Spacing.Two}px;
+  margin: ${Spacing.Two}px ${Spacing.Two}px 0;
 `;
 
 /** Sentences that belong together. */

@@ -11,7 +11,4 @@ export const MainText = styled(Text).attrs({ role: 'heading' })`
 `;
 
 /** Ends a step. */
-export const StepButton = styled(GenericButton).attrs({
-  height: BUTTON_HEIGHT,
-  containerStyle: { marginTop: Spacing.Six },
-})``;
+export const StepButton = styled(GenericButton).attrs({ height: BUTTON_HEIGHT })``;
