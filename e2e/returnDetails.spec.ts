@@ -16,12 +16,9 @@ async function openReturn(app: MemberApp, number: string) {
 async function openedBy(app: MemberApp, name: string) {
   const context = app.page.context();
   await context.route(/^https:/, (route) => route.fulfill({ body: 'The carrier' }));
-  const opened = context.waitForEvent('page');
+  const asked = context.waitForEvent('request', (request) => request.url().startsWith('https:'));
   await app.press(link(app, name));
-  const tab = await opened;
-  await tab.waitForURL(/^https:/);
-  await tab.close();
-  return tab.url();
+  return (await asked).url();
 }
 
 test('returns are found again: with a label, a QR code, neither, and without a refund', async ({
