@@ -1,5 +1,3 @@
 import type { ReturnDetailsSlice } from './reducer';
 
 export const getReturnDetailsState = ({ returnDetails }: ReturnDetailsSlice) => returnDetails;
-export const getReturnDetailsIsLoading = ({ returnDetails }: ReturnDetailsSlice) =>
-  returnDetails.isLoading;
