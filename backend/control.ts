@@ -31,6 +31,12 @@ function readFault(body: Fields): Fault {
 
 /** Tests, and whoever tries things by hand, set the stage here. None of this needs a sign-in. */
 export function controlOperations(state: State, reset: (now?: Date) => void) {
+  const readMember = (body: Fields) => {
+    const member = findMember(state, readText(body, 'email'));
+    if (!member) throw new Refusal(404, 'No such member');
+    return member;
+  };
+
   return operations()
     .post('/reset', (context) => {
       const body = bodyFields(context);
@@ -46,10 +52,14 @@ export function controlOperations(state: State, reset: (now?: Date) => void) {
       return context.json({});
     })
     .get('/requests', (context) => context.json(state.requests))
+    .post('/history', (context) => {
+      const body = bodyFields(context);
+      readMember(body).historyDays = readNumber(body, 'days');
+      return context.json({});
+    })
     .post('/tokens', async (context) => {
       const body = bodyFields(context);
-      const member = findMember(state, readText(body, 'email'));
-      if (!member) throw new Refusal(404, 'No such member');
+      const member = readMember(body);
       const accessSeconds =
         'expiresInSeconds' in body ? readNumber(body, 'expiresInSeconds') : undefined;
       const refreshSeconds = body.refreshable === false ? 0 : undefined;

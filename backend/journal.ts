@@ -1,5 +1,5 @@
 import { addDays, dayIn, isDay, turnDay } from './days';
-import type { Member } from './members';
+import { type Member, madeUpDays } from './members';
 import {
   bodyFields,
   type Operation,
@@ -32,9 +32,9 @@ const notes: { entry: string; habits: number[] }[] = [
   { entry: 'Ten quiet minutes on the balcony before the children woke up.', habits: [5, 6] },
 ];
 
-function startingNotes(state: State, { historyDays, timeZone }: Member): JournalNote[] {
-  const today = dayIn(timeZone, state.now());
-  const count = Math.min(Math.floor(historyDays / 2), 15);
+function startingNotes(state: State, member: Member): JournalNote[] {
+  const today = dayIn(member.timeZone, state.now());
+  const count = Math.floor(madeUpDays(member, 30) / 2);
   return Array.from({ length: count }, (_, index) => {
     const daysAgo = (count - index) * 2 - 1;
     const note = notes[index % notes.length] ?? { entry: '', habits: [] };

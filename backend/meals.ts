@@ -7,7 +7,7 @@ import {
   pastDays,
   summaryOf,
 } from './mealRecords';
-import type { Member } from './members';
+import { type Member, madeUpDays } from './members';
 import {
   bodyFields,
   type Fields,
@@ -32,7 +32,8 @@ const HISTORY_DAYS = 62;
 const LONGEST_NOTE = 128;
 const CLOCK_TIME = /^([01]\d|2[0-3]):[0-5]\d:[0-5]\d$/;
 
-function startingBook(state: State, { historyDays, timeZone }: Member): MealBook {
+function startingBook(state: State, member: Member): MealBook {
+  const { historyDays, timeZone } = member;
   let lastId = 0;
   const newId = () => ++lastId;
   if (historyDays === 0) return { days: [], newId };
@@ -45,7 +46,7 @@ function startingBook(state: State, { historyDays, timeZone }: Member): MealBook
       first_meal_time: '07:00:00',
       reset_time: '2023-05-01T00:00:00Z',
     },
-    days: pastDays(dayIn(timeZone, state.now()), Math.min(historyDays, HISTORY_DAYS), newId),
+    days: pastDays(dayIn(timeZone, state.now()), madeUpDays(member, HISTORY_DAYS), newId),
     newId,
   };
 }

@@ -46,6 +46,11 @@ export interface Member {
   shopping?: keyof typeof STORIES;
 }
 
+/** Within a year a tracker makes up only as many days as its screens need. A longer history is there to be long. */
+export function madeUpDays({ historyDays }: Member, needed: number): number {
+  return historyDays > 365 ? historyDays : Math.min(historyDays, needed);
+}
+
 const ana: Member = {
   signIn: 'allowed',
   account: {

@@ -67,12 +67,12 @@ export function startingRecords(state: State, { historyDays, timeZone }: Member)
   records.stepGoal = STEP_GOAL;
 
   const today = dayIn(timeZone, state.now());
-  const count = isOfLongStanding ? 400 : Math.min(historyDays, 42);
+  const count = isOfLongStanding ? Math.max(historyDays, 400) : Math.min(historyDays, 42);
   for (let daysAgo = count; daysAgo > 0; daysAgo -= 1) {
     if (daysAgo % 10 === 0) continue;
     const log = addLog(records, addDays(today, -daysAgo));
-    // 100 fewer for each 30 days back, so that a year shows progress.
-    log.steps = (steps[(daysAgo - 1) % 7] ?? 0) - 100 * Math.floor(daysAgo / 30);
+    // 100 fewer for each 30 days back, so that the last two years show progress.
+    log.steps = (steps[(daysAgo - 1) % 7] ?? 0) - 100 * Math.min(Math.floor(daysAgo / 30), 24);
     log.notes = notes[daysAgo] ?? '';
     log.source = 'manual';
     for (const [index, goal] of log.goals.entries()) goal.isCompleted = (daysAgo + index) % 2 === 1;

@@ -1,5 +1,5 @@
 import { addDays, dayIn } from './days';
-import type { Member } from './members';
+import { type Member, madeUpDays } from './members';
 import type { State } from './state';
 import { fluidOuncesToMillilitres, millilitresToFluidOunces, round } from './units';
 
@@ -54,7 +54,7 @@ export function startingRecords(state: State, member: Member): WaterRecords {
   const today = dayIn(timeZone, state.now());
   const goal = defaultGoal(member);
   const glass = trackerUser.is_imperial ? 8 : 250;
-  const count = Math.min(historyDays, HISTORY_DAYS);
+  const count = madeUpDays(member, HISTORY_DAYS);
   const logs = Array.from({ length: count }, (_, index) => count - index)
     .filter((daysAgo) => daysAgo % 10 !== 0)
     .map((daysAgo, index) => ({

@@ -52,6 +52,11 @@ export class BackEnds {
     return this.control('fault', fault);
   }
 
+  /** Right after a reset: a member's records are made up when they are first asked for. */
+  setHistory(email: string, days: number) {
+    return this.control('history', { email, days });
+  }
+
   tokens(email: string, lifetime: TokenLifetime = {}) {
     return this.control<{ oktaToken: string; refreshToken: string }>('tokens', {
       email,

@@ -1,7 +1,9 @@
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { BackEnds } from '../e2e/BackEnds';
 import { MemberApp } from '../e2e/MemberApp';
+import { benchUse } from './benchUse';
 import { findChromium } from './chromium';
+import { median } from './median';
 import { startServices } from './services';
 import { backendPort, webPort } from './settings';
 import { serveWebBuild } from './webSite';
@@ -69,11 +71,6 @@ function open(page: Page, isSignedIn: boolean): Promise<unknown> {
   return isSignedIn ? app.openSignedIn() : app.open();
 }
 
-function median(values: number[]): number {
-  const sorted = values.toSorted((a, b) => a - b);
-  return Math.round(sorted[Math.floor(sorted.length / 2)] ?? Number.NaN);
-}
-
 async function bench() {
   await startServices();
   await serveWebBuild();
@@ -85,7 +82,6 @@ async function bench() {
       runs.push({ screen: start.screen, figures: await measure(browser, start) });
     }
   }
-  await browser.close();
 
   console.log(`\nFrom the start to the first screen, medians of ${RUNS} runs`);
   const names = ['milliseconds', 'script kB', 'heap kB'] as const;
@@ -95,6 +91,10 @@ async function bench() {
     return [screen, Object.fromEntries(columns)];
   });
   console.table(Object.fromEntries(medians));
+
+  // Each of these takes two minutes.
+  await benchUse(browser, SLOWDOWN, Math.ceil(RUNS / 3));
+  await browser.close();
   process.exit();
 }
 
