@@ -8,13 +8,12 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { colors } from '@/ui/theme/colors';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 import { SLIDE_MS } from './PillTabBar';
 import type { TabBarProps } from './TabBar';
-import { invisible } from './topTabOptions';
 
 type LastingTabsProps = DefaultNavigatorOptions<
   ParamListBase,
@@ -24,6 +23,13 @@ type LastingTabsProps = DefaultNavigatorOptions<
   Record<never, never>,
   NavigationProp<ParamListBase>
 > & { tabBar: ComponentType<TabBarProps> };
+
+/** Once it has slid away, or a browser's Tab key would walk into it. Phones ignore these properties. */
+const invisible = {
+  visibility: 'hidden',
+  transitionProperty: 'visibility',
+  transitionDuration: '500ms',
+} as ViewStyle;
 
 const styles = StyleSheet.create({
   whole: { flex: 1, backgroundColor: colors.white },
