@@ -6,6 +6,7 @@ import { tealium } from '@/core/telemetry/tealium';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { useDebounced } from '@/ui/hooks/useDebounced';
 import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
+import { longList } from '@/ui/lists/longList';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useIsSeen } from '@/ui/navigation/useIsSeen';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -62,6 +63,7 @@ export function VerticalPaginatedList({
     <FlatListWithRefresh
       // Begun empty, it would not notice that its first rows end on a tall screen.
       key={rows.length > 0 ? 'rows' : 'empty'}
+      {...longList}
       testID={testIDs.orderHistory}
       data={rows}
       initialNumToRender={10}

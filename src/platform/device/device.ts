@@ -22,9 +22,15 @@ export const deviceInfo: DeviceInfo = {
   readableVersion: `${version}.${BUILD_NUMBER}`,
 };
 
-/** "America/New_York" */
+let zone = { offset: Number.NaN, name: '' };
+
+/** "America/New_York". Every request names it and asking is slow, so it is asked again only when the clock has moved. */
 export function timeZoneName(): string {
-  return Intl.DateTimeFormat().resolvedOptions().timeZone;
+  const offset = new Date().getTimezoneOffset();
+  if (offset !== zone.offset) {
+    zone = { offset, name: Intl.DateTimeFormat().resolvedOptions().timeZone };
+  }
+  return zone.name;
 }
 
 /** The member's languages, dearest first: "es-MX", "en". */

@@ -4,6 +4,7 @@ import type { CardRecipe } from '@/recipes/cards/CardRecipe';
 import { RecipeCard } from '@/recipes/cards/RecipeCard';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
+import { longList } from '@/ui/lists/longList';
 import { GROW_MARGIN_TOP, LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
@@ -62,6 +63,7 @@ export function VerticalRecipeList({
 
   return (
     <FlatListWithRefresh
+      {...longList}
       {...unspokenTestProps('VRL0')}
       ref={setScrollRef}
       style={styles.list}
@@ -73,7 +75,6 @@ export function VerticalRecipeList({
       )}
       initialNumToRender={4}
       maxToRenderPerBatch={2}
-      windowSize={5}
       // An empty list is at its end too, and would ask for the second page as soon as the first is in.
       onEndReached={recipes.length > 0 ? pages.onEndReached : undefined}
       onRefresh={onRefresh}

@@ -59,7 +59,9 @@ export function SearchBar({
     >
       <Pressable {...forFingersOnly} testID="S2" onPress={onPress} style={styles.behind} />
       <View style={styles.leading}>
-        <Icon name="Search" size={BACK_SIZE} style={{ opacity: between(1, 0) }} />
+        <Animated.View style={{ opacity: between(1, 0) }}>
+          <Icon name="Search" size={BACK_SIZE} />
+        </Animated.View>
         <Animated.View style={[styles.behind, styles.back, { opacity: animation }]}>
           <Pressable
             {...forFingersOnly}

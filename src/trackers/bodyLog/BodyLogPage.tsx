@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -8,14 +9,15 @@ import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { Icon } from '@/ui/icons/Icon';
+import { longList } from '@/ui/lists/longList';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { margins, spacers } from '@/ui/theme/spacing';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
-const Separator = styled.View`
+const Separator = memo(styled.View`
   height: ${spacers.small}px;
-`;
+`);
 
 const styles = StyleSheet.create({
   rows: { paddingTop: margins.small, paddingHorizontal: margins.screen },
@@ -55,6 +57,7 @@ export function BodyLogPage<Entry extends { log_date: string }>({
     <SafeScreenContainer>
       <Header title={title} />
       <FlatList
+        {...longList}
         testID="body-log-list"
         data={entries}
         renderItem={renderEntry}

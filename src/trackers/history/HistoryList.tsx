@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { longList } from '@/ui/lists/longList';
 import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
@@ -41,6 +42,7 @@ export function HistoryList<Entry extends { id: number | string }>({
   );
   return (
     <FlatList
+      {...longList}
       {...rest}
       testID={`${tracker}Entries-list`}
       keyExtractor={({ id }) => String(id)}

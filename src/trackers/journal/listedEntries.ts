@@ -1,3 +1,4 @@
+import { compareDays } from '@/trackers/entry/days';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import type { JournalEntry } from './api';
 import type { HabitsTagsEnum } from './habits';
@@ -25,6 +26,6 @@ export function listedEntries(
   if (sort === JournalSort.newestFirst) return shown;
   return shown
     .map((entry) => ({ entry, time: moment(entry) }))
-    .sort((a, b) => Number(a.time > b.time) - Number(a.time < b.time))
+    .sort((a, b) => compareDays(a.time, b.time))
     .map(({ entry }) => entry);
 }

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import { Range } from '@/core/dates/timeProcessing';
+import { compareDays } from '@/trackers/entry/days';
 import { average, mergeByDates, withoutBorders } from '@/trackers/periods/graphPoints';
 import { periodSelectors } from '@/trackers/periods/periodSelectors';
 import type { MotionGraphPoint } from './api';
@@ -27,7 +28,7 @@ export const {
 
 /** Oldest first. */
 const getMotionGraphEntriesSortedData = createSelector([getMotionGraphEntries], (points) =>
-  [...points].sort((a, b) => a.log_date.localeCompare(b.log_date)),
+  [...points].sort((a, b) => compareDays(a.log_date, b.log_date)),
 );
 
 const dayOf = (point: MotionGraphPoint) => point.log_date;

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { compareDays } from '@/trackers/entry/days';
 import type { MotionLogEntry } from './api';
 import type { MotionSlices } from './reducer';
 
@@ -49,7 +50,7 @@ export const getGoogleFitDailySteps = (state: MotionSlices) =>
 // The history
 
 const newestFirst = (entries: MotionLogEntry[] = []) =>
-  [...entries].sort((a, b) => b.log_date.localeCompare(a.log_date));
+  [...entries].sort((a, b) => compareDays(b.log_date, a.log_date));
 
 const getMotionTrackerEntries = (state: MotionSlices) => state.motionTracker.motionEntries.entries;
 export const getMotionEntriesSortedData = createSelector([getMotionTrackerEntries], newestFirst);

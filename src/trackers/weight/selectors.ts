@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector, weakMapMemoize } from 'reselect';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { TIMEOUT } from '@/core/http/timeout';
@@ -40,6 +40,12 @@ export type WeightListItem = WeightEntry & {
   difference?: number;
 };
 
+/** The same item as before, so that a further page doesn't redraw the rows above it. */
+const withDifference = weakMapMemoize((entry: WeightEntry, difference: number) => ({
+  ...entry,
+  difference,
+}));
+
 /** Newest first. */
 export const getWeightRangeEntriesSortedData = createSelector(
   [getWeightRangeEntries, getIsImperial],
@@ -48,7 +54,7 @@ export const getWeightRangeEntriesSortedData = createSelector(
     return sortByTime(entries, 'newest').map((entry, index, sorted) => {
       const older = sorted[index + 1];
       const difference = older && entry.weight[unit] - older.weight[unit];
-      return difference ? { ...entry, difference } : entry;
+      return difference ? withDifference(entry, difference) : entry;
     });
   },
 );

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Text, type TextProps } from 'react-native-svg';
 import { getFamily, type TextWeight } from '@/ui/text/Text';
 import { type ColorName, colors } from '@/ui/theme/colors';
@@ -10,6 +11,10 @@ interface ChartTextProps extends Omit<TextProps, 'fill' | 'fontWeight' | 'fontFa
 }
 
 /** A text inside a drawing, in the app's typeface. */
-export function ChartText({ color = 'charcoal', weight = 'regular', ...rest }: ChartTextProps) {
+export const ChartText = memo(function ChartText({
+  color = 'charcoal',
+  weight = 'regular',
+  ...rest
+}: ChartTextProps) {
   return <Text fontSize={10} fill={colors[color]} {...getFamily(weight)} {...rest} />;
-}
+});

@@ -19,6 +19,9 @@ export function roundCalories<Value>(value: Value): Value | number {
   return value - rest + (rest < 5 ? 0 : 10);
 }
 
+/** "12,345" in every language. On a phone `toLocaleString` makes such a formatter at each call. */
+export const formatNumber = new Intl.NumberFormat('en-US').format;
+
 const percentage = new Intl.NumberFormat('en-US', {
   minimumFractionDigits: 1,
   maximumFractionDigits: 1,

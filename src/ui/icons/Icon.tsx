@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Animated, type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { unmasked } from '@/core/telemetry/unmasked';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
@@ -10,12 +10,11 @@ import { materialGlyphs } from './materialGlyphs';
 const glyphs: Readonly<Partial<Record<string, number>>> = codePoints;
 const glyphsOfMaterialIcons: typeof glyphs = materialGlyphs;
 
-export interface IconProps extends Omit<TextProps, 'style' | 'children'> {
+export interface IconProps extends Omit<TextProps, 'children'> {
   name?: string;
   size?: number;
-  color?: TextStyle['color'] | Animated.AnimatedInterpolation<string>;
+  color?: TextStyle['color'];
   useMaterialIcon?: boolean;
-  style?: Animated.WithAnimatedValue<StyleProp<TextStyle>>;
 }
 
 function glyphOf(name: string | undefined, useMaterialIcon: boolean): string {
@@ -38,7 +37,7 @@ export const Icon = memo(function Icon({
   // A glyph is a character without a sound: unnamed, it would be part of the spoken name of its row.
   const isSilent = !rest.accessibilityLabel && !rest['aria-label'];
   return (
-    <Animated.Text
+    <Text
       {...unmasked}
       {...accessibilityProps(testID, { testID, 'aria-hidden': isSilent || undefined })}
       {...rest}
@@ -52,7 +51,7 @@ export const Icon = memo(function Icon({
       ]}
     >
       {glyphOf(name, useMaterialIcon)}
-    </Animated.Text>
+    </Text>
   );
 });
 

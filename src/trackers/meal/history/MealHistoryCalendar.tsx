@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
@@ -23,7 +23,10 @@ const CalendarWrapper = styled.View`
 const dayOf = (date: Date) => timeProcessing.formatToLocaleTime(date);
 
 /** A month whose days show how the meals went, up to today. */
-export function MealHistoryCalendar({ handlePress, onChange }: MealHistoryCalendarProps) {
+export const MealHistoryCalendar = memo(function MealHistoryCalendar({
+  handlePress,
+  onChange,
+}: MealHistoryCalendarProps) {
   const markedDates = getMarkedDates(useSelector(getNewMealHistoryEntries));
   const [month, setMonth] = useState(() => new Date());
 
@@ -47,4 +50,4 @@ export function MealHistoryCalendar({ handlePress, onChange }: MealHistoryCalend
       />
     </CalendarWrapper>
   );
-}
+});

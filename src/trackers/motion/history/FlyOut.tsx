@@ -4,6 +4,7 @@ import { Language } from '@/core/i18n/Language';
 import { getPeriodText } from '@/trackers/periods/periodTexts';
 import { ChartFlyout, type FlyoutPlace } from '@/ui/charts/ChartFlyout';
 import type { ChartPoint } from '@/ui/charts/LineChart';
+import { formatNumber } from '@/ui/format/numbers';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 
 const DAY_WIDTH = 98;
@@ -20,7 +21,7 @@ interface FlyOutProps extends FlyoutPlace {
 
 /** A day's "12,345", or the "12,345 avg" of a week or a month. */
 export function getStepsText({ y }: ChartPoint, range: Range): string {
-  const steps = y.toLocaleString('en-US');
+  const steps = formatNumber(y);
   return range === Range.week ? steps : i18nService.t('trackers.motion.avg', { steps });
 }
 

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import type { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Language } from '@/core/i18n/Language';
@@ -7,6 +7,7 @@ import { getAxisText, getPeriodText } from '@/trackers/periods/periodTexts';
 import { valueScale } from '@/ui/charts/chartGeometry';
 import { LineChart } from '@/ui/charts/LineChart';
 import type { ChartMutation } from '@/ui/charts/useTooltips';
+import { formatNumber } from '@/ui/format/numbers';
 import { colors } from '@/ui/theme/colors';
 import { FlyOut, getStepsText } from './FlyOut';
 import { getMotionChartData } from './motionChartData';
@@ -32,7 +33,7 @@ interface MotionChartProps {
 }
 
 /** The member's steps: a week day by day, a month week by week, or a year. */
-export function MotionChart({
+export const MotionChart = memo(function MotionChart({
   range,
   goal,
   motionEntriesLineData,
@@ -45,7 +46,7 @@ export function MotionChart({
     [motionEntriesDotData, motionEntriesLineData, goal],
   );
   const title = t('trackers.motion.steps');
-  const goalText = `${t('trackers.motion.stepGoal')}: ${goal.toLocaleString('en-US')}`;
+  const goalText = `${t('trackers.motion.stepGoal')}: ${formatNumber(goal)}`;
   const goalWidth = i18nService.getCurrentLanguage() === Language.EN ? 42 : 68;
 
   return (
@@ -58,7 +59,7 @@ export function MotionChart({
       formatDate={(date) => getAxisText(date, range)}
       areDatesAbove
       values={valueScale(0, max).ticks(TICK_COUNT)}
-      formatValue={(steps) => steps.toLocaleString('en-US')}
+      formatValue={formatNumber}
       labelSize={12}
       lineStyle={lineStyle}
       areaStyle={areaStyle}
@@ -74,4 +75,4 @@ export function MotionChart({
       describeDot={(datum) => `${getPeriodText(datum.x, range)}: ${getStepsText(datum, range)}`}
     />
   );
-}
+});

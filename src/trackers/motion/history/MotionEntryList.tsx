@@ -12,6 +12,7 @@ import {
   getMotionRangeEntriesSortedData,
 } from '@/trackers/motion/selectors';
 import { useNextPage } from '@/trackers/periods/useNextPage';
+import { formatNumber } from '@/ui/format/numbers';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/theme/colors';
 import { motionDetailsData } from './motionDetailsData';
@@ -29,7 +30,7 @@ const Row = memo(function Row({ entry, onPress }: RowProps) {
     <HealthyHabitsCard
       item={entry}
       dateValue={entry.log_date}
-      value={`${count.toLocaleString('en-US')}  ${t('trackers.motion.step', { count })}`}
+      value={`${formatNumber(count)}  ${t('trackers.motion.step', { count })}`}
       details={motionDetailsData}
       onCardPress={onPress}
     />

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { formatNumber } from '@/ui/format/numbers';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
@@ -67,7 +68,7 @@ export function StepsProgress({ total, goal, onEdit }: StepsProgressProps) {
   return (
     <>
       <AmountRow>
-        <Total {...accessibilityProps(ids.stepsQuantity)}>{total.toLocaleString('en-US')}</Total>
+        <Total {...accessibilityProps(ids.stepsQuantity)}>{formatNumber(total)}</Total>
         {onEdit && (
           <EditButton
             accessibilityLabel={t('trackers.motion.editSteps')}
@@ -79,7 +80,7 @@ export function StepsProgress({ total, goal, onEdit }: StepsProgressProps) {
           </EditButton>
         )}
         <Goal {...accessibilityProps(ids.stepsGoal)}>
-          {`/${goal.toLocaleString('en-US')} ${t('trackers.motion.step', { count: goal })}`}
+          {`/${formatNumber(goal)} ${t('trackers.motion.step', { count: goal })}`}
         </Goal>
       </AmountRow>
       <Track {...accessibilityProps(ids.progressBar)}>

@@ -3,6 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { getPeriodText } from '@/trackers/periods/periodTexts';
 import { ChartFlyout, type FlyoutPlace } from '@/ui/charts/ChartFlyout';
 import type { ChartPoint } from '@/ui/charts/LineChart';
+import { formatNumber } from '@/ui/format/numbers';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 
 interface FlyOutProps extends FlyoutPlace {
@@ -14,7 +15,7 @@ interface FlyOutProps extends FlyoutPlace {
 
 /** "avg 180.5 lbs" */
 export function getAverageText({ y }: ChartPoint, units: string): string {
-  return i18nService.t('trackers.weight.avg', { number: y.toLocaleString('en-US'), units });
+  return i18nService.t('trackers.weight.avg', { number: formatNumber(y), units });
 }
 
 function getWidth(value: number): number {

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import styled from 'styled-components/native';
 import type { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -40,7 +40,7 @@ interface WeightChartProps {
 }
 
 /** The member's weight in a month, week by week, or in a year. */
-export function WeightChart({
+export const WeightChart = memo(function WeightChart({
   range,
   goal,
   weightGoalIsActive,
@@ -111,4 +111,4 @@ export function WeightChart({
       />
     </Container>
   );
-}
+});
