@@ -19,6 +19,7 @@ import {
   TrackingNumberText,
   TrackingTextInfoWrapper,
 } from '@/orders/status/trackingParts';
+import { SmallButton } from '@/ui/buttons/SmallButton';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -26,8 +27,6 @@ import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
 import { Spacing } from '@/ui/theme/spacing';
-import { FadingButton } from '@/ui/touch/FadingButton';
-import { Reach } from '@/ui/touch/Reach';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { UnderlinedText } from './orderParts';
 import { ReportEntry } from './ReportEntry';
@@ -115,10 +114,9 @@ function Progress({ parcel = {}, orderStatus = '' }: ProgressProps) {
 function Link({ link, text }: { link?: string; text?: string }) {
   if (!link || !text) return <SmallBodyText weight="regular">{text}</SmallBodyText>;
   return (
-    <FadingButton role="link" onPress={withSingleTap(() => openPage(link))}>
-      <Reach by={Spacing.Three} />
+    <SmallButton role="link" onPress={withSingleTap(() => openPage(link))}>
       <UnderlinedText weight="regular">{text}</UnderlinedText>
-    </FadingButton>
+    </SmallButton>
   );
 }
 

@@ -9,13 +9,12 @@ import {
   ReportProblemText,
   ReportProblemWrapper,
 } from '@/orders/status/trackingParts';
+import { SmallButton } from '@/ui/buttons/SmallButton';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
-import { FadingButton } from '@/ui/touch/FadingButton';
-import { Reach } from '@/ui/touch/Reach';
 import { UnderlinedText } from './orderParts';
 
 const TEXTS = 'orderDetails.packageDetails.reportProblem';
@@ -46,15 +45,15 @@ function OpenCase({ status }: { status: string }) {
   return (
     <CaseRow>
       <CaseLabel>{t(`${TEXTS}.missingPackage`)}</CaseLabel>
-      <FadingButton
+      <SmallButton
+        reach={Spacing.Two}
         onPress={() => navigate(orderDetails.reportProblem, { initialRouteName })}
         {...unspokenTestProps(ids.statusButton)}
       >
-        <Reach by={Spacing.Two} />
         <UnderlinedText {...unspokenTestProps(ids.statusButtonTitle)}>
           {t(`${TEXTS}.missingPackageStatus.${isRefund ? REFUNDREQUESTED : REPLACEMENTREQUESTED}`)}
         </UnderlinedText>
-      </FadingButton>
+      </SmallButton>
     </CaseRow>
   );
 }

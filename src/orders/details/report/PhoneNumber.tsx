@@ -2,11 +2,11 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { BlueButton } from '@/orders/details/sheets/stepButtons';
 import { ScreenWrapper, SmallText } from '@/orders/details/sheets/stepParts';
+import { LinkText } from '@/orders/membership/LinkText';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
 import { Spacing } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { ClaimPhone } from './ClaimPhone';
@@ -27,10 +27,6 @@ const RefundOffer = styled.View`
 
 const RefundButton = styled(FadingButton)`
   padding: ${Spacing.Two}px 0;
-`;
-
-const LinkText = styled(Text.SmallBody).attrs({ weight: 'regular', color: 'blueDenim' })`
-  text-decoration-line: underline;
 `;
 
 function ReplacementForm({ onRefund }: { onRefund: () => void }) {
@@ -54,7 +50,9 @@ function ReplacementForm({ onRefund }: { onRefund: () => void }) {
           onPress={onRefund}
           {...accessibilityProdOrQA({ testId: ids.requestRefundButton })}
         >
-          <LinkText>{t('reportProblem.confirmPhoneNumber.requestRefund')}</LinkText>
+          <LinkText weight="regular">
+            {t('reportProblem.confirmPhoneNumber.requestRefund')}
+          </LinkText>
         </RefundButton>
       </RefundOffer>
     </>
