@@ -107,7 +107,7 @@ export const initiateReturn: PartialTexts<typeof english> = {
     header: '{{number}}. Resumen de devolución',
     return: 'Devolver {{count}} artículo',
     return_plural: 'Devolver {{count}} artículos',
-    returnItems: 'Devolver artículos',
+    returnItems: 'Artículos de la devolución',
     finance: {
       earnedRewards: 'Las recompensas obtenidas con estos artículos ya no estarán disponibles',
       estimated: 'Reembolso estimado',
@@ -138,7 +138,7 @@ export const initiateReturn: PartialTexts<typeof english> = {
   },
   selectItem: {
     clearAll: 'Borrar todo',
-    header: '1. Seleccione los artículos que desea devolver',
+    header: '1. Seleccione los artículos',
     selectAll: 'Seleccionar todo',
     selectToContinue: 'Seleccione artículos para continuar',
     otherItems: {

@@ -27,7 +27,7 @@ export const orderDetails: PartialTexts<typeof english> = {
     },
     initiateReturn: {
       canNotBeReturned: 'Los artículos de este pedido no se pueden devolver.',
-      eligibleForReturns: 'Se aceptan devoluciones hasta',
+      eligibleForReturns: 'Devoluciones hasta',
       startReturn: 'Iniciar una devolución',
     },
   },
@@ -56,9 +56,9 @@ export const orderDetails: PartialTexts<typeof english> = {
         'Artículo de pedido Auralis. {{name}}. Precio unitario: {{unitPrice}}. Cantidad: {{qty}}. Precio: {{price}}',
       accessibilityLabelWithSku:
         'Artículo de pedido Auralis. {{name}}. Número de SKU: {{sku}}. Precio unitario: {{unitPrice}}. Cantidad: {{qty}}. Precio: {{price}}',
-      hideKitItems: 'Ocultar todos los artículos del kit',
+      hideKitItems: 'Ocultar los artículos del kit',
       qty: 'Cantidad: {{qty}}',
-      showKitItems: 'Mostrar todos los artículos del kit',
+      showKitItems: 'Mostrar los artículos del kit',
       sku: 'N.° de SKU: {{number}}',
       unitPrice: 'Precio unitario: {{unitPrice}}',
     },
