@@ -8,20 +8,23 @@ import { StepSheetContext } from './stepSheetContext';
 interface SheetStepProps {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
+  /** Stays in sight below what scrolls. */
+  footer?: ReactNode;
 }
 
 /** Goes around all that a step of a `StepSheet` shows. The sheet takes its height; what doesn't fit scrolls. */
-export function SheetStep({ style, children }: SheetStepProps) {
+export function SheetStep({ style, children, footer }: SheetStepProps) {
   const sheet = use(StepSheetContext);
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const content = useRef<View>(null);
   const [height, setHeight] = useState(0);
+  const [footerHeight, setFooterHeight] = useState(0);
   const isShown = isFocused && height > 0;
 
   useEffect(() => {
-    if (isShown) sheet?.setStepHeight(height);
-  }, [sheet, isShown, height]);
+    if (isShown) sheet?.setStepHeight(height + footerHeight);
+  }, [sheet, isShown, height, footerHeight]);
 
   useEffect(() => {
     if (isShown && !sheet?.isLoading && content.current) moveAccessibilityFocus(content.current);
@@ -45,11 +48,21 @@ export function SheetStep({ style, children }: SheetStepProps) {
     </View>
   );
 
-  // Automation can't reach what lies in a scroll view of a sheet.
-  if (isSwitchOn('QA_AUTOMATION_BUILD')) return measured;
   return (
-    <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
-      {measured}
-    </ScrollView>
+    <>
+      {/* Automation can't reach what lies in a scroll view of a sheet. */}
+      {isSwitchOn('QA_AUTOMATION_BUILD') ? (
+        measured
+      ) : (
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+          {measured}
+        </ScrollView>
+      )}
+      {footer && (
+        <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+          {footer}
+        </View>
+      )}
+    </>
   );
 }

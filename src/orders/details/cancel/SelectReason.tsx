@@ -31,12 +31,15 @@ const options = [
   { reason: CancelReasons.other, testId: ids.otherReason },
 ];
 
-const RequestButton = styled(BlueButton)`
-  margin-top: ${Spacing.Two}px;
+const Step = styled(ScreenWrapper)`
+  padding-bottom: 0;
 `;
 
-function ReasonForm() {
-  const { t } = i18nService.useTranslation();
+const Footer = styled.View`
+  padding: ${Spacing.Two}px ${Spacing.Four}px ${Spacing.Four}px;
+`;
+
+function useReasonForm() {
   const dispatch = useDispatch();
   const { setShowLoadingIndicator } = use(OrderSheetContext);
   const [selected, setSelected] = useState<CancelReason>();
@@ -49,6 +52,15 @@ function ReasonForm() {
     dispatch(CANCEL_ORDER.COMPLETED(selected));
   };
 
+  return { selected, setSelected, isSent, send };
+}
+
+interface FormProps {
+  form: ReturnType<typeof useReasonForm>;
+}
+
+function Reasons({ form: { selected, setSelected } }: FormProps) {
+  const { t } = i18nService.useTranslation();
   return (
     <>
       <StepTitle {...accessibilityProdOrQA({ testId: ids.mainText })}>
@@ -65,39 +77,54 @@ function ReasonForm() {
           />
         ))}
       </View>
-      <RequestButton
-        title={t('cancelOrder.selectReason.requestCancelation')}
-        disabled={!selected || isSent}
-        onPress={withSingleTap(send)}
-        {...accessibilityProdOrQA({ testId: ids.selectReasonButton })}
-      />
     </>
+  );
+}
+
+function RequestButton({ form: { selected, isSent, send } }: FormProps) {
+  const { t } = i18nService.useTranslation();
+  return (
+    <BlueButton
+      title={t('cancelOrder.selectReason.requestCancelation')}
+      disabled={!selected || isSent}
+      onPress={withSingleTap(send)}
+      {...accessibilityProdOrQA({ testId: ids.selectReasonButton })}
+    />
   );
 }
 
 export function SelectReason() {
   const { navigate } = useNavigation();
+  const form = useReasonForm();
 
   useEffect(() => {
     if (isSwitchOn('QA_AUTOMATION_BUILD')) navigate(main.tabs.qaAutomation.selectReason);
   }, [navigate]);
 
   return (
-    <ScreenWrapper>
-      <ReasonForm />
-    </ScreenWrapper>
+    <Step
+      footer={
+        <Footer>
+          <RequestButton form={form} />
+        </Footer>
+      }
+    >
+      <Reasons form={form} />
+    </Step>
   );
 }
 
 export function QASelectReason() {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
+  const form = useReasonForm();
   return (
     <QAScreen
       title={t('cancelOrder.cancelOrderRequest')}
       onClose={() => navigate(main.orderDetails.main)}
     >
-      <ReasonForm />
+      <Reasons form={form} />
+      <RequestButton form={form} />
     </QAScreen>
   );
 }
