@@ -3,6 +3,7 @@ import type { ViewProps } from 'react-native';
 import styled from 'styled-components/native';
 import { unmasked } from '@/core/telemetry/unmasked';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { CaptionText, SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
@@ -45,27 +46,47 @@ export const SpreadRow = styled.View`
   gap: ${Spacing.Four}px;
 `;
 
-const Label = styled(SmallBodyText)`
+/** For a label that may take several lines. */
+export const TopRow = styled(SpreadRow)`
+  align-items: flex-start;
+`;
+
+const Labels = styled.View`
   flex: 1;
 `;
 
 interface AmountRowProps extends ViewProps {
   label: string;
+  /** Small, below the label. */
+  remark?: string;
+  amountId?: string;
   /** A text, or what draws it in a way of its own. */
   children: ReactNode;
   isTotal?: boolean;
 }
 
-export function AmountRow({ label, children, isTotal = false, ...rest }: AmountRowProps) {
+export function AmountRow({
+  label,
+  remark,
+  amountId,
+  children,
+  isTotal = false,
+  ...rest
+}: AmountRowProps) {
   const look = { weight: isTotal ? 'semiBold' : 'regular', color: 'darkGray' } as const;
   return (
-    <SpreadRow {...rest}>
-      <Label {...look}>{label}</Label>
+    <TopRow {...rest}>
+      <Labels>
+        <SmallBodyText {...look}>{label}</SmallBodyText>
+        {remark ? <Remark>{remark}</Remark> : null}
+      </Labels>
       {typeof children === 'string' ? (
-        <SmallBodyText {...look}>{children}</SmallBodyText>
+        <SmallBodyText {...look} {...(amountId && unspokenTestProps(amountId))}>
+          {children}
+        </SmallBodyText>
       ) : (
         children
       )}
-    </SpreadRow>
+    </TopRow>
   );
 }

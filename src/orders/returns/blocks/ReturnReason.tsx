@@ -1,24 +1,20 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { SpreadRow } from '@/orders/body/bodyParts';
+import { TopRow } from '@/orders/body/bodyParts';
 import { BOXLESS_RETURN_METHOD, LABEL_RETURN_METHOD } from '@/orders/returns/returnMethods';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA, unspokenTestProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { BrandWordmark } from '@/ui/text/BrandWordmark';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
-import { Paragraph } from './blockParts';
+import { Paragraph, readAsOne } from './blockParts';
 import { ENDING_THE_PROGRAM } from './returnReasonPrint';
 
 const TEXTS = 'initiateReturn.returnSummary.returnReason';
 
 const Rows = styled.View`
   gap: ${Spacing.Four}px;
-`;
-
-const Row = styled(SpreadRow)`
-  align-items: flex-start;
 `;
 
 const Label = styled(SmallBodyText)`
@@ -32,12 +28,10 @@ const Value = styled(Paragraph)`
 
 function Fact({ label, id, children }: { label: string; id: string; children: ReactNode }) {
   return (
-    <Row
-      {...accessibilityProdOrQA({ testId: `${id}-row`, accessible: false }, { accessible: true })}
-    >
+    <TopRow {...readAsOne(id)}>
       <Label>{label}</Label>
       <Value {...unspokenTestProps(id)}>{children}</Value>
-    </Row>
+    </TopRow>
   );
 }
 

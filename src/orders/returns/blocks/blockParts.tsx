@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { Icon } from '@/ui/icons/Icon';
 import { openPage } from '@/ui/leaveApp/openPage';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
@@ -54,3 +55,10 @@ export function PageLink({ address, isMarked = false, children }: PageLinkProps)
     </LinkRow>
   );
 }
+
+/** For the row around the value `id`: it is read out in one go, while automation reaches its texts one by one. */
+export const readAsOne = (id: string, accessibilityLabel?: string) =>
+  accessibilityProdOrQA(
+    { testId: `${id}-row`, accessible: false },
+    { accessible: true, accessibilityLabel },
+  );

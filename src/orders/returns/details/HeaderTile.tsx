@@ -1,8 +1,15 @@
 import styled from 'styled-components/native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { Link, Panel, PanelSection, Paragraph, Rule } from '@/orders/returns/blocks/blockParts';
-import { NumberLine } from '@/orders/returns/blocks/instructions/NoLabelInfoBlock';
+import {
+  Link,
+  Panel,
+  PanelSection,
+  Paragraph,
+  Rule,
+  readAsOne,
+} from '@/orders/returns/blocks/blockParts';
+import { NumberLine } from '@/orders/returns/blocks/instructions/NumberLine';
 import { INFO_TEXTS } from '@/orders/returns/blocks/instructions/stepParts';
 import { CANCELED } from '@/orders/status/orderStatuses';
 import { carrierPages } from '@/orders/support';
@@ -87,12 +94,7 @@ export function HeaderTile({
           <StatusIcon status={status} />
         </Row>
         {lastUpdate ? (
-          <Row
-            {...accessibilityProdOrQA(
-              { testId: `${ids.lastUpdate}-row`, accessible: false },
-              { accessible: true },
-            )}
-          >
+          <Row {...readAsOne(ids.lastUpdate)}>
             <SmallBodyText>{t(`${TEXTS}.lastUpdated`)}</SmallBodyText>
             <Paragraph {...unspokenTestProps(ids.lastUpdate)}>
               {timeProcessing.formatTimeByOffset(lastUpdate, 'MM/DD/YY, hh:mm A')}

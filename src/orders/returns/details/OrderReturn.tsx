@@ -31,7 +31,7 @@ interface OrderReturnRouteParams {
 
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    [screens.OrderReturn]: OrderReturnRouteParams;
+    [screens.OrderReturn]: OrderReturnRouteParams | undefined;
   }
 }
 
@@ -108,7 +108,7 @@ function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
 }
 
 export function OrderReturn({ route }: ScreenProps<typeof screens.OrderReturn>) {
-  const { returnAuthorizationNumber: returnNumber, refundType } = route.params;
+  const { returnAuthorizationNumber: returnNumber, refundType } = route.params ?? {};
   return (
     <Page>
       {returnNumber ? (

@@ -1,10 +1,10 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { Paragraph } from '@/orders/returns/blocks/blockParts';
+import { Paragraph, readAsOne } from '@/orders/returns/blocks/blockParts';
 import { getOrderStatusIcon } from '@/orders/status/orderStatuses';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA, unspokenTestProps } from '@/ui/testIDs/testProps';
+import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
 import type { DisplayStatus } from './statusMapper';
 
@@ -22,15 +22,7 @@ export function StatusIcon({ status }: { status: DisplayStatus }) {
   const { statusIcon, statusText } = testIDs.orderReturn;
   const name = t(`${TEXTS}.orderStatusName.${status}`);
   return (
-    <Row
-      {...accessibilityProdOrQA(
-        { testId: `${statusText}-row`, accessible: false },
-        {
-          accessible: true,
-          accessibilityLabel: t(`${TEXTS}.returnStatusAccessibility`, { status: name }),
-        },
-      )}
-    >
+    <Row {...readAsOne(statusText, t(`${TEXTS}.returnStatusAccessibility`, { status: name }))}>
       <Icon name={getOrderStatusIcon(status) ?? undefined} testID={statusIcon} />
       <Paragraph {...unspokenTestProps(statusText)}>{name}</Paragraph>
     </Row>

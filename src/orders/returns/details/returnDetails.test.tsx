@@ -64,6 +64,13 @@ test.each([{ status: 503 }, { data: '' }])(
   },
 );
 
+test('opened without a number, the page is empty and asks for nothing', async () => {
+  const { store, requests } = start({});
+  drawScreens({ OrderReturn }, store);
+  await pass();
+  expect([text(), requests]).toEqual(['', []]);
+});
+
 test('a number can not change the path of the request', async () => {
   await open(start({ 'GET user/return/..%2F1': { data: record } }), '../1');
   expect(text()).toContain('Initiated');

@@ -2,11 +2,10 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Paragraph } from '@/orders/returns/blocks/blockParts';
-import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 import { calculateDeadline } from './calculateDeadline';
+import { NumberLine } from './NumberLine';
 import { INFO_TEXTS, StepItem, Steps } from './stepParts';
 
 const TEXTS = `${INFO_TEXTS}.noLabel`;
@@ -14,27 +13,6 @@ const TEXTS = `${INFO_TEXTS}.noLabel`;
 const ShipTo = styled.View`
   gap: ${Spacing.One}px;
 `;
-
-interface NumberLineProps {
-  kind: 'orderNumber' | 'rmaNumber';
-  number?: string | number;
-}
-
-/** "RMA # 70001234", read out without the sign. */
-export function NumberLine({ kind, number }: NumberLineProps) {
-  const { t } = i18nService.useTranslation();
-  if (!number) return null;
-  return (
-    <SmallBodyText
-      {...accessibilityProdOrQA(
-        { testId: testIDs.orderReturn[kind] },
-        { accessibilityLabel: t(`${TEXTS}.${kind}Accessibility`, { number }) },
-      )}
-    >
-      {t(`${TEXTS}.${kind}`, { number })}
-    </SmallBodyText>
-  );
-}
 
 interface NoLabelInfoBlockProps {
   orderNumber?: string | number;

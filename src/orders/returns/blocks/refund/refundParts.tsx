@@ -1,10 +1,9 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { SpreadRow } from '@/orders/body/bodyParts';
-import { Title } from '@/orders/returns/blocks/blockParts';
+import { AmountRow } from '@/orders/body/bodyParts';
+import { readAsOne, Title } from '@/orders/returns/blocks/blockParts';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA, unspokenTestProps } from '@/ui/testIDs/testProps';
-import { CaptionText, SmallBodyText } from '@/ui/text/textVariants';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
 
 export const FINANCE_TEXTS = 'initiateReturn.returnSummary.finance';
@@ -41,13 +40,8 @@ export function SectionTitle({ of }: { of: keyof typeof titles }) {
   );
 }
 
-const Row = styled(SpreadRow)<{ $isTotal: boolean }>`
-  align-items: flex-start;
-  margin-top: ${({ $isTotal }) => ($isTotal ? Spacing.Two : 0)}px;
-`;
-
-const Labels = styled.View`
-  flex: 1;
+const Row = styled(AmountRow)`
+  margin-top: ${({ isTotal }) => (isTotal ? Spacing.Two : 0)}px;
 `;
 
 interface RefundRowProps {
@@ -58,23 +52,10 @@ interface RefundRowProps {
   isTotal?: boolean;
 }
 
-export function RefundRow({ label, remark, amount, amountId, isTotal = false }: RefundRowProps) {
-  const weight = isTotal ? 'semiBold' : 'regular';
+export function RefundRow({ amount, ...row }: RefundRowProps) {
   return (
-    <Row
-      $isTotal={isTotal}
-      {...accessibilityProdOrQA(
-        { testId: `${amountId}-row`, accessible: false },
-        { accessible: true },
-      )}
-    >
-      <Labels>
-        <SmallBodyText weight={weight}>{label}</SmallBodyText>
-        {remark ? <CaptionText weight="regular">{remark}</CaptionText> : null}
-      </Labels>
-      <SmallBodyText weight={weight} {...unspokenTestProps(amountId)}>
-        {amount}
-      </SmallBodyText>
+    <Row {...row} {...readAsOne(row.amountId)}>
+      {amount}
     </Row>
   );
 }

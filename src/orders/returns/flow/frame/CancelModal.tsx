@@ -36,6 +36,7 @@ export function CancelModal({ isShown, setIsShown }: ModalProps) {
   return (
     <ReturnDialog
       isShown={isShown}
+      onClose={close}
       mark={
         <CloseButton
           accessibilityLabel={t('initiateReturn.cancel.accessibility')}

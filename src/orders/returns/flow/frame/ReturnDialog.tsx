@@ -14,6 +14,8 @@ export interface ModalProps {
 
 interface ReturnDialogProps {
   isShown: boolean;
+  /** Without it, only the answers close the dialog. */
+  onClose?: () => void;
   /** Above the title. */
   mark: ReactNode;
   title: string;
@@ -37,12 +39,18 @@ const Body = styled(Text.H4).attrs({ weight: 'regular' })`
 
 const ids = testIDs.authBaseModal;
 
-/** Only its buttons close it. */
 const stay = () => {};
 
-export function ReturnDialog({ isShown, mark, title, bodyText, children }: ReturnDialogProps) {
+export function ReturnDialog({
+  isShown,
+  onClose = stay,
+  mark,
+  title,
+  bodyText,
+  children,
+}: ReturnDialogProps) {
   return (
-    <DialogModal visible={isShown} onClose={stay}>
+    <DialogModal visible={isShown} onClose={onClose}>
       <Card {...unspokenTestProps(ids.modalWrapper)}>
         {mark}
         <Title {...unspokenTestProps(ids.modalTitle)}>{title}</Title>

@@ -1,13 +1,13 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
-import { SmallButton } from '@/ui/buttons/SmallButton';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { BlueText, HeaderWrapper, PageTitle } from './frameParts';
+import { HeaderWrapper, PageTitle } from './frameParts';
+import { WordButton } from './WordButton';
 
 const BackButton = styled(NavBarButton)`
   margin: 0;
@@ -36,14 +36,14 @@ export function ScreenHeader({
         })}
       />
       <PageTitle title={title} />
-      <SmallButton
+      <WordButton
         onPress={onCancelPress}
         {...accessibilityProps(ids.cancelButton, {
           accessibilityLabel: t('initiateReturn.header.cancelButtonAccessibility'),
         })}
       >
-        <BlueText>{t('common.cancel')}</BlueText>
-      </SmallButton>
+        {t('common.cancel')}
+      </WordButton>
     </HeaderWrapper>
   );
 }

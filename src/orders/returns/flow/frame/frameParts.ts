@@ -1,5 +1,8 @@
 import styled from 'styled-components/native';
+import { GenericButton } from '@/ui/buttons/GenericButton';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
+import { testIDs } from '@/ui/testIDs/testIDs';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { Spacing } from '@/ui/theme/spacing';
 
@@ -15,9 +18,12 @@ export const PageTitle = styled(HeaderTitle)`
   flex: 1;
 `;
 
-/** A word to press: Cancel, Close, Done, "Select all". */
 export const BlueText = styled(Text.SmallBody).attrs({ color: 'blueDenim' })``;
 
-export const BoldText = Text.SmallBody;
+export const BUTTON_HEIGHT = 53;
 
-export const DescText = styled(Text.SmallBody).attrs({ weight: 'regular' })``;
+/** Ends a step. */
+export const StepButton = styled(GenericButton).attrs({ height: BUTTON_HEIGHT })``;
+
+export const automationId = (name: keyof typeof testIDs.initiateReturn) =>
+  accessibilityProdOrQA({ testId: testIDs.initiateReturn[name] });

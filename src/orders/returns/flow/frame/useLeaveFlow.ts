@@ -5,6 +5,6 @@ export function useLeaveFlow() {
   const navigation = useNavigation();
   return () => {
     // A second press while the screen slides away would reach the stack around ours, and close the order too.
-    if (navigation.isFocused()) navigation.dispatch(StackActions.popToTop());
+    if (navigation.getState()?.index) navigation.dispatch(StackActions.popToTop());
   };
 }

@@ -3,29 +3,27 @@ import styled from 'styled-components/native';
 import { settingText } from '@/core/configuration/environmentConfig';
 import { i18nService } from '@/core/i18n/i18nService';
 import { ProductPicture, ProductRow, ProductTexts } from '@/orders/body/productParts';
-import { BlueText, BoldText, DescText } from '@/orders/returns/flow/frame/frameParts';
+import { Panel, Paragraph } from '@/orders/returns/blocks/blockParts';
+import { automationId } from '@/orders/returns/flow/frame/frameParts';
+import { WordButton } from '@/orders/returns/flow/frame/WordButton';
 import type { NonReturnableLine } from '@/orders/returns/flow/records';
-import { SmallButton } from '@/ui/buttons/SmallButton';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
-import { Radius } from '@/ui/theme/shape';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
-import { automationId, ExpandIcon, lineName, Price, TitleRow } from './itemParts';
+import { ExpandIcon, lineName, Price, TitleRow } from './itemParts';
 
 const RETURN_POLICY = `${settingText('PRODUCTION_LINK_ENV')}/us/en/return-policy`;
 
-const Box = styled.View`
+const Box = styled(Panel)`
   gap: ${Spacing.Two}px;
   margin-top: ${Spacing.Four}px;
   padding: ${Spacing.Six}px;
   border: 1px solid ${({ theme }) => theme.colors.primaryBorder};
-  border-radius: ${Radius.s}px;
-  background-color: ${colors.lightGray2};
 `;
 
-const PolicyLink = styled(SmallButton)`
+const PolicyLink = styled(WordButton)`
   align-self: flex-start;
 `;
 
@@ -46,15 +44,15 @@ export function OtherItems({ items }: { items: NonReturnableLine[] }) {
         <Text>{t('initiateReturn.selectItem.otherItems.otherItems')}</Text>
         <ExpandIcon points={isExpanded ? 'up' : 'down'} />
       </TitleRow>
-      <DescText {...automationId('otherItemsDesc')}>
+      <Paragraph {...automationId('otherItemsDesc')}>
         {t('initiateReturn.selectItem.otherItems.theseItemsNotEligible')}
-      </DescText>
+      </Paragraph>
       <PolicyLink
         role="link"
         onPress={() => openPage(RETURN_POLICY)}
         {...automationId('learnMoreLink')}
       >
-        <BlueText>{t('links.learnMore')}</BlueText>
+        {t('links.learnMore')}
       </PolicyLink>
       {isExpanded &&
         // biome-ignore lint/suspicious/noArrayIndexKey: these lines have no number, and never move
@@ -69,11 +67,11 @@ function NonReturnableItem({ data }: { data: NonReturnableLine }) {
     <Row>
       <ProductPicture url={imageUrl} {...automationId('image')} />
       <ProductTexts>
-        <BoldText {...automationId('itemDescription')}>{lineName(data)}</BoldText>
+        <SmallBodyText {...automationId('itemDescription')}>{lineName(data)}</SmallBodyText>
         {total !== undefined && (
           <Price {...automationId('price')}>{currencyFormatters.formatCurrency(total)}</Price>
         )}
-        <DescText {...automationId('reason')}>{reason}</DescText>
+        <Paragraph {...automationId('reason')}>{reason}</Paragraph>
       </ProductTexts>
     </Row>
   );

@@ -1,10 +1,11 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { BoldText } from '@/orders/returns/flow/frame/frameParts';
+import { automationId } from '@/orders/returns/flow/frame/frameParts';
 import { SelectPicker } from '@/ui/pickers/SelectPicker';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
-import { automationId, ExpandIcon } from './itemParts';
+import { ExpandIcon } from './itemParts';
 
 interface QuantitySelectorProps {
   quantity: number;
@@ -36,7 +37,7 @@ export function QuantitySelector({ quantity, returnableQuantity, onDone }: Quant
       accessibilityLabel={`${title}, ${quantity}`}
       {...automationId('qtyValue')}
     >
-      <BoldText>{quantity}</BoldText>
+      <SmallBodyText>{quantity}</SmallBodyText>
       <ExpandIcon points="down" />
     </Picker>
   );

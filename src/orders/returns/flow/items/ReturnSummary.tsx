@@ -3,13 +3,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { AmountRow } from '@/orders/body/bodyParts';
-import { GenericButton } from '@/ui/buttons/GenericButton';
+import { automationId, StepButton } from '@/orders/returns/flow/frame/frameParts';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
-import { automationId, ExpandIcon, TitleRow } from './itemParts';
+import { ExpandIcon, TitleRow } from './itemParts';
 
 interface ReturnSummaryProps {
   itemsQty: number;
@@ -18,9 +18,12 @@ interface ReturnSummaryProps {
   isLoading: boolean;
 }
 
+/** The edge sets it off from the other items, which scroll beneath it in the same grey. */
 const Panel = styled.View`
   gap: ${Spacing.Two}px;
   padding: ${Spacing.Four}px;
+  border: 1px solid ${colors.lightGray};
+  border-bottom-width: 0;
   border-radius: ${Radius.l}px ${Radius.l}px 0 0;
   background-color: ${colors.lightGray2};
 `;
@@ -29,7 +32,7 @@ const Title = styled(Text)`
   flex: 1;
 `;
 
-const ContinueButton = styled(GenericButton)`
+const ContinueButton = styled(StepButton)`
   margin-top: ${Spacing.Two}px;
 `;
 
@@ -81,7 +84,6 @@ export function ReturnSummary({
       )}
       <ContinueButton
         title={t('common.continue')}
-        height={53}
         isLoading={isLoading}
         onPress={handleContinue}
         {...automationId('continueBtn')}

@@ -1,14 +1,16 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { ProductPicture, ProductTexts } from '@/orders/body/productParts';
-import { BoldText, DescText } from '@/orders/returns/flow/frame/frameParts';
+import { Paragraph } from '@/orders/returns/blocks/blockParts';
+import { automationId } from '@/orders/returns/flow/frame/frameParts';
 import type { ReturnableLine } from '@/orders/returns/flow/records';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
-import { automationId, lineName, Price } from './itemParts';
+import { lineName, Price } from './itemParts';
 import { QuantitySelector } from './QuantitySelector';
 
 interface ReturnableItemProps {
@@ -67,9 +69,9 @@ export function ReturnableItem({
         />
         <ProductPicture url={imageUrl} {...automationId('image')} />
         <ProductTexts>
-          <BoldText {...automationId('itemDescription')}>{name}</BoldText>
+          <SmallBodyText {...automationId('itemDescription')}>{name}</SmallBodyText>
           <QuantityRow>
-            <DescText {...automationId('qty')}>{t('initiateReturn.item.qty')}</DescText>
+            <Paragraph {...automationId('qty')}>{t('initiateReturn.item.qty')}</Paragraph>
             {isSelected && returnableQty > 1 ? (
               <QuantitySelector
                 quantity={qty}
@@ -77,7 +79,7 @@ export function ReturnableItem({
                 onDone={changeQuantity}
               />
             ) : (
-              <BoldText {...automationId('qtyValue')}>{qty}</BoldText>
+              <SmallBodyText {...automationId('qtyValue')}>{qty}</SmallBodyText>
             )}
             {listPrice !== undefined && (
               <Price {...automationId('price')}>

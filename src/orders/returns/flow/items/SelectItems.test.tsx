@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { pretendMember } from '@/app/member/pretendMember';
+import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
 import type { PretendAnswer } from '@/core/http/pretendServer';
-import { INITIATE_RETURN } from '@/orders/returns/flow/actions';
 import { initiateReturnReducer } from '@/orders/returns/flow/reducer';
 import { listenForInitiateReturnSaga } from '@/orders/returns/flow/sagas';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -41,7 +41,7 @@ async function openStep(estimate: PretendAnswer = { data: { total: 55.5 } }) {
     { 'Order Details': () => null, 'Select Items': SelectItems, 'Select Reason': () => null },
     store,
   );
-  store.dispatch(INITIATE_RETURN.TRIGGER('61'));
+  store.dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: '61' }));
   act(() => navigation.navigate('Select Items'));
   await pass(600);
   return {
@@ -103,6 +103,16 @@ test.each([
   expect(shown()).toBe('Select Items');
   fireEvent.click(screen.getByText(answer, { selector: '[data-testid="auth-modal"] *' }));
   expect(shown()).toBe(route);
+});
+
+test('a return is cancelled also when its estimate has arrived behind the question', async () => {
+  const { shown } = await openStep();
+  fireEvent.click(box('Bars'));
+  press('Continue');
+  press('Cancel button');
+  await pass(2000);
+  fireEvent.click(screen.getByText('Yes, Cancel this return'));
+  expect(shown()).toBe('Order Details');
 });
 
 test('what cannot go back is listed by its reason, an unknown one first', async () => {

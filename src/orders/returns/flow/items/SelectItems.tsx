@@ -2,49 +2,63 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
+import { getOrderDetails } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import { CALCULATE_ESTIMATION, SELECT_ITEMS } from '@/orders/returns/flow/actions';
-import { BlueText } from '@/orders/returns/flow/frame/frameParts';
+import { CALCULATE_ESTIMATION, INITIATE_RETURN, SELECT_ITEMS } from '@/orders/returns/flow/actions';
+import { automationId, StepButton } from '@/orders/returns/flow/frame/frameParts';
 import { ReturnStep } from '@/orders/returns/flow/frame/ReturnStep';
 import { UPSErrorModal } from '@/orders/returns/flow/frame/UPSErrorModal';
+import { WordButton } from '@/orders/returns/flow/frame/WordButton';
 import type { ReturnEstimation, ReturnInitiation } from '@/orders/returns/flow/records';
 import { selectedLines } from '@/orders/returns/flow/selection';
 import {
   getEstimationCalculations,
+  getHasInitiationFailed,
   getIsEstimationCalculationLoading,
-  getIsInitiateReturnLoading,
   getReturnDetails,
 } from '@/orders/returns/flow/selectors';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
-import { GenericButton } from '@/ui/buttons/GenericButton';
-import { SmallButton } from '@/ui/buttons/SmallButton';
-import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { GROW_MARGIN_TOP, LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Spacing } from '@/ui/theme/spacing';
-import { automationId } from './itemParts';
 import { OtherItems } from './OtherItems';
 import { ReturnableItem } from './ReturnableItem';
 import { ReturnSummary } from './ReturnSummary';
 import { SortNonReturnable } from './SortNonReturnable';
 import { useSelection } from './useSelection';
 
-const SelectAllButton = styled(SmallButton)`
+const SelectAllButton = styled(WordButton)`
   align-self: flex-start;
 `;
 
-const DisabledButton = styled(GenericButton).attrs({ disabled: true, height: 53 })`
+const DisabledButton = styled(StepButton).attrs({ disabled: true })`
   margin-top: ${Spacing.Six}px;
   opacity: 0.32;
 `;
 
+const Failure = styled(NotLoaded)`
+  margin-top: ${GROW_MARGIN_TOP}px;
+`;
+
 export function SelectItems() {
-  const isLoading = useSelector(getIsInitiateReturnLoading);
+  const dispatch = useDispatch();
+  const orderNumber = useSelector(getOrderDetails)?.orderNumber;
   const initiation = useSelector(getReturnDetails);
-  if (initiation && !isLoading) return <ItemsOfOrder initiation={initiation} />;
+  const hasFailed = useSelector(getHasInitiationFailed);
+  // What the store holds at first are the lines of the last return, which may be of another order.
+  const [earlier] = useState(initiation);
+
+  const load = useLatestHandler(() => {
+    if (orderNumber) dispatch(INITIATE_RETURN.TRIGGER(orderNumber));
+  });
+  useEffect(() => load(), []);
+
+  if (initiation && initiation !== earlier) return <ItemsOfOrder initiation={initiation} />;
   return (
     <ReturnStep step="selectItem">
-      <LoadingIndicator.Grow />
+      {hasFailed ? <Failure onRetry={() => load()} /> : <LoadingIndicator.Grow />}
     </ReturnStep>
   );
 }
@@ -57,7 +71,9 @@ function ItemsOfOrder({ initiation }: { initiation: ReturnInitiation }) {
   const { navigate } = useNavigation(true);
   const isFocused = useIsFocused();
   const estimation = useSelector(getEstimationCalculations);
-  const isEstimating = useSelector(getIsEstimationCalculationLoading);
+  // The question may have to wait for a new token before the store learns of it.
+  const [isWaiting, setIsWaiting] = useState(false);
+  const isEstimating = useSelector(getIsEstimationCalculationLoading) || isWaiting;
   const [isLabelErrorShown, setIsLabelErrorShown] = useState(false);
   // What was sent for the estimate is what will be returned, so the screen must not show another choice meanwhile.
   const { selection, choiceOf, change, isAnySelected, isAllSelected, itemsQty, totalPrice } =
@@ -66,14 +82,16 @@ function ItemsOfOrder({ initiation }: { initiation: ReturnInitiation }) {
   const otherItems = [...nonReturnableOrderLines];
   SortNonReturnable(otherItems);
 
-  const askForEstimate = () => {
+  const askForEstimate = async () => {
     if (!isFocused) return;
     dispatch(SELECT_ITEMS.COMPLETED(selection));
     const body = {
       returnEligibleForLabel: showReturnShippingLabel,
       returnAuthLines: selectedLines(selection),
     };
-    dispatch(CALCULATE_ESTIMATION.TRIGGER({ orderId: orderNumber, body }));
+    setIsWaiting(true);
+    await dispatch(CALCULATE_ESTIMATION.TRIGGER({ orderId: orderNumber, body }));
+    setIsWaiting(false);
   };
 
   const openReasons = () =>
@@ -111,9 +129,7 @@ function ItemsOfOrder({ initiation }: { initiation: ReturnInitiation }) {
         onPress={() => change(orderLines, { isSelected: !isAllSelected })}
         {...automationId('selectAllBtn')}
       >
-        <BlueText>
-          {t(`initiateReturn.selectItem.${isAllSelected ? 'clearAll' : 'selectAll'}`)}
-        </BlueText>
+        {t(`initiateReturn.selectItem.${isAllSelected ? 'clearAll' : 'selectAll'}`)}
       </SelectAllButton>
       {orderLines.map((line) => {
         const { isSelected, qty } = choiceOf(line);

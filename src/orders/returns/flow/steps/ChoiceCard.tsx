@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { type PressableProps, View } from 'react-native';
 import styled from 'styled-components/native';
 import { ProgressCheckDrawing } from '@/assets/drawings/ProgressCheckDrawing';
+import { automationId } from '@/orders/returns/flow/frame/frameParts';
 import { Icon } from '@/ui/icons/Icon';
-import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
@@ -27,10 +27,24 @@ const Content = styled.View`
   gap: ${Spacing.One}px;
 `;
 
-export const Choices = styled.View.attrs({ role: 'radiogroup' })`
+const MainText = styled(Text).attrs({ role: 'heading' })`
+  margin-bottom: ${Spacing.Six}px;
+`;
+
+const Group = styled.View.attrs({ role: 'radiogroup' })`
   gap: ${Spacing.Four}px;
   margin-bottom: ${Spacing.Six}px;
 `;
+
+/** The question of a step, and the cards that answer it. */
+export function Choices({ question, children }: { question: string; children: ReactNode }) {
+  return (
+    <>
+      <MainText {...automationId('mainQuestion')}>{question}</MainText>
+      <Group aria-label={question}>{children}</Group>
+    </>
+  );
+}
 
 interface ChoiceCardProps extends Omit<PressableProps, 'style' | 'children'> {
   isChosen: boolean;
@@ -41,7 +55,7 @@ interface ChoiceCardProps extends Omit<PressableProps, 'style' | 'children'> {
 export function ChoiceCard({ isChosen, children, ...rest }: ChoiceCardProps) {
   return (
     <Card role="radio" aria-checked={isChosen} $isChosen={isChosen} {...rest}>
-      <View {...accessibilityProdOrQA({ testId: testIDs.initiateReturn.checkbox })}>
+      <View {...automationId('checkbox')}>
         {isChosen ? (
           <ProgressCheckDrawing name="blueDone" width={MARK_SIZE} height={MARK_SIZE} />
         ) : (

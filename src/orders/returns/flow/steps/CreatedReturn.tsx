@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { profileActions } from '@/app/member/profile/profileActions';
@@ -5,26 +7,32 @@ import { getCurrentUser } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { useReloadOrder } from '@/orders/details/useReloadOrder';
+import { Paragraph } from '@/orders/returns/blocks/blockParts';
 import { InformationBlock } from '@/orders/returns/blocks/InformationBlock';
 import { Note } from '@/orders/returns/blocks/Note';
 import { OrderList } from '@/orders/returns/blocks/OrderList';
 import { returnReasonPrint } from '@/orders/returns/blocks/returnReasonPrint';
 import { SubmitFinanceBlock } from '@/orders/returns/blocks/SubmitFinanceBlock';
-import { BoldText, DescText } from '@/orders/returns/flow/frame/frameParts';
+import { ClosingHeader } from '@/orders/returns/flow/frame/ClosingHeader';
+import { BUTTON_HEIGHT } from '@/orders/returns/flow/frame/frameParts';
 import { ScreenWrapper } from '@/orders/returns/flow/frame/ScreenWrapper';
 import { StepBar } from '@/orders/returns/flow/frame/StepBar';
 import { useLeaveFlow } from '@/orders/returns/flow/frame/useLeaveFlow';
-import { getIsSubmitReturnLoading, getSubmitReturn } from '@/orders/returns/flow/selectors';
+import {
+  getHasLabel,
+  getIsSubmitReturnLoading,
+  getReturnMethod,
+  getSubmitReturn,
+} from '@/orders/returns/flow/selectors';
 import { BOXLESS_RETURN_METHOD, LABEL_RETURN_METHOD } from '@/orders/returns/returnMethods';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useBackPress } from '@/ui/overlays/useBackPress';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
-import { ClosingHeader } from './ClosingHeader';
-import { getHasLabel, getReturnMethod } from './labelSelectors';
 import { OurApologies } from './OurApologies';
-import { BUTTON_HEIGHT } from './stepParts';
 
 const Spinner = styled(LoadingIndicator.Static)`
   margin-top: ${Spacing.TwentyFive}px;
@@ -43,6 +51,7 @@ const ButtonWithBorder = styled(OutlinedButton)`
 export function CreatedReturn() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch<Dispatch>();
+  const navigation = useNavigation();
   const reloadOrder = useReloadOrder();
   const leaveFlow = useLeaveFlow();
   const isLoading = useSelector(getIsSubmitReturnLoading);
@@ -51,6 +60,7 @@ export function CreatedReturn() {
   const hasLabel = useSelector(getHasLabel);
   const chosenMethod = useSelector(getReturnMethod);
 
+  // Also after a failure, in which only the answer may have been lost.
   const done = () => {
     reloadOrder();
     // The list of returns lies beneath the order, as it was loaded before this one.
@@ -59,11 +69,20 @@ export function CreatedReturn() {
   };
 
   // One step back is the review, whose button would send the return a second time.
-  useBackPress(() => {
-    if (isLoading) return;
-    if (created) done();
-    else leaveFlow();
+  const goBack = useLatestHandler(() => {
+    if (!isLoading) done();
   });
+  useBackPress(goBack);
+  // The browser's button goes to the navigator directly.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (event.data.action.type !== 'GO_BACK') return;
+        event.preventDefault();
+        goBack();
+      }),
+    [navigation],
+  );
 
   if (isLoading) {
     return (
@@ -72,7 +91,7 @@ export function CreatedReturn() {
       </ScreenWrapper>
     );
   }
-  if (!created) return <OurApologies />;
+  if (!created) return <OurApologies onClose={done} />;
 
   const status = created.returnOrderStatus;
   const method = hasLabel ? chosenMethod : undefined;
@@ -87,10 +106,10 @@ export function CreatedReturn() {
       <StepBar done={1} rest={0} />
       <Confirmation>
         <Text>{t('initiateReturn.createdReturn.ready')}</Text>
-        <DescText>
+        <Paragraph>
           {`${t('initiateReturn.createdReturn.confirmationEmail')}\n`}
-          <BoldText>{emailAddress}</BoldText>
-        </DescText>
+          <SmallBodyText>{emailAddress}</SmallBodyText>
+        </Paragraph>
       </Confirmation>
       <InformationBlock
         record={created}

@@ -3,11 +3,11 @@ import styled from 'styled-components/native';
 import { getTermsAndConditionsLink } from '@/app/member/links';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import { BoldText, DescText } from '@/orders/returns/flow/frame/frameParts';
+import { Paragraph } from '@/orders/returns/blocks/blockParts';
+import { automationId } from '@/orders/returns/flow/frame/frameParts';
 import { Icon } from '@/ui/icons/Icon';
-import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { BrandWordmark } from '@/ui/text/BrandWordmark';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { InlineLink } from './InlineLink';
@@ -22,11 +22,10 @@ const InfoIcon = styled(Icon)`
   margin-top: ${Spacing.One}px;
 `;
 
-const EndingProgramText = styled(DescText)`
+const EndingProgramText = styled(Paragraph)`
   flex: 1;
 `;
 
-const ids = testIDs.initiateReturn;
 const TEXTS = 'initiateReturn.selectReason.endingProgram';
 
 /** A return doesn't end the membership, though the member says that they are leaving. */
@@ -35,20 +34,12 @@ export function EndingProgramWarning() {
   const market = useSelector(getCurrentUser)?.marketCode;
   return (
     <Row>
-      <InfoIcon
-        name="Info"
-        size={13}
-        color={colors.blackMineShaft}
-        {...accessibilityProdOrQA({ testId: ids.infoIcon })}
-      />
-      <EndingProgramText
-        color="blackMineShaft"
-        {...accessibilityProdOrQA({ testId: ids.warningText })}
-      >
+      <InfoIcon name="Info" size={13} color={colors.blackMineShaft} {...automationId('infoIcon')} />
+      <EndingProgramText color="blackMineShaft" {...automationId('warningText')}>
         {t(`${TEXTS}.ifYouAreInrolled`)} <BrandWordmark /> {t(`${TEXTS}.youWillReceive`)}{' '}
-        <BoldText color="blackMineShaft">
+        <SmallBodyText color="blackMineShaft">
           {t(`${TEXTS}.cancel`)} <BrandWordmark /> {t(`${TEXTS}.auralisMembership`)}
-        </BoldText>{' '}
+        </SmallBodyText>{' '}
         {t(`${TEXTS}.in`)}{' '}
         <InlineLink
           address={getTermsAndConditionsLink(market)}

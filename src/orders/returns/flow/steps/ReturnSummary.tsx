@@ -3,23 +3,21 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { OrderList } from '@/orders/returns/blocks/OrderList';
 import { SummaryFinanceBlock } from '@/orders/returns/blocks/SummaryFinanceBlock';
 import { SUBMIT_RETURN } from '@/orders/returns/flow/actions';
+import { automationId, StepButton } from '@/orders/returns/flow/frame/frameParts';
 import { ReturnStep } from '@/orders/returns/flow/frame/ReturnStep';
 import {
   getAuthLines,
   getEstimationCalculations,
   getIsEstimationCalculationLoading,
   getReturnDetails,
+  getReturnMethod,
   getReturnReason,
   getReturnWithQRCode,
 } from '@/orders/returns/flow/selectors';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
-import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { getReturnMethod } from './labelSelectors';
-import { StepButton } from './stepParts';
 
 export function ReturnSummary() {
   const { t } = i18nService.useTranslation();
@@ -69,7 +67,7 @@ export function ReturnSummary() {
       <StepButton
         title={t('initiateReturn.returnSummary.return', { count: items.length })}
         onPress={withSingleTap(onReturnPress)}
-        {...accessibilityProdOrQA({ testId: testIDs.initiateReturn.continueBtn })}
+        {...automationId('continueBtn')}
       />
     </ReturnStep>
   );

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
+import { Paragraph } from '@/orders/returns/blocks/blockParts';
 import { SELECT_METHOD } from '@/orders/returns/flow/actions';
-import { BoldText, DescText } from '@/orders/returns/flow/frame/frameParts';
+import { StepButton } from '@/orders/returns/flow/frame/frameParts';
 import { ReturnStep } from '@/orders/returns/flow/frame/ReturnStep';
 import {
   getEstimationCalculations,
@@ -13,12 +14,10 @@ import { currencyFormatters } from '@/ui/format/currencyFormatters';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
-import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { ChoiceCard, Choices } from './ChoiceCard';
 import { LabelReturnMethodDescription, QrReturnMethodDescription } from './methodDescriptions';
-import { MainText, StepButton } from './stepParts';
 
 const METHODS = [
   {
@@ -62,19 +61,16 @@ export function SelectMethod() {
 
   return (
     <ReturnStep step="selectMethod">
-      <MainText {...accessibilityProdOrQA({ testId: testIDs.initiateReturn.mainQuestion })}>
-        {t('initiateReturn.selectMethod.howDropOff')}
-      </MainText>
-      <Choices>
+      <Choices question={t('initiateReturn.selectMethod.howDropOff')}>
         {METHODS.map(({ code, title, Description, cost }) => (
           <ChoiceCard key={code} isChosen={code === chosen} onPress={() => setChosen(code)}>
-            <BoldText>{t(title)}</BoldText>
+            <SmallBodyText>{t(title)}</SmallBodyText>
             {hasCosts && (
-              <DescText color="charcoal">
+              <Paragraph color="charcoal">
                 {t('initiateReturn.selectMethod.returnCost', {
                   cost: currencyFormatters.formatCurrency(estimation[cost] ?? 0, currency),
                 })}
-              </DescText>
+              </Paragraph>
             )}
             <Description />
           </ChoiceCard>

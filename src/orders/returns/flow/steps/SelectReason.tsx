@@ -2,18 +2,17 @@ import { Fragment, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SELECT_REASON } from '@/orders/returns/flow/actions';
-import { BoldText } from '@/orders/returns/flow/frame/frameParts';
+import { automationId, StepButton } from '@/orders/returns/flow/frame/frameParts';
 import { ReturnStep } from '@/orders/returns/flow/frame/ReturnStep';
 import type { ReasonCode } from '@/orders/returns/flow/records';
-import { getReasonCodes } from '@/orders/returns/flow/selectors';
+import { getHasLabel, getReasonCodes } from '@/orders/returns/flow/selectors';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { ChoiceCard, Choices } from './ChoiceCard';
 import { EndingProgramWarning } from './EndingProgramWarning';
-import { getHasLabel } from './labelSelectors';
-import { MainText, StepButton } from './stepParts';
 
 const LEAVING_PROGRAM = 'LEAVINGPROGRAM';
 /** Only the support takes such a return. */
@@ -39,10 +38,7 @@ export function SelectReason() {
 
   return (
     <ReturnStep step="selectReason">
-      <MainText {...accessibilityProdOrQA({ testId: ids.mainQuestion })}>
-        {t('initiateReturn.selectReason.whyReturning')}
-      </MainText>
-      <Choices>
+      <Choices question={t('initiateReturn.selectReason.whyReturning')}>
         {reasons?.map((reason) => (
           <Fragment key={reason.code}>
             <ChoiceCard
@@ -50,9 +46,7 @@ export function SelectReason() {
               onPress={() => setChosen(reason)}
               {...accessibilityProdOrQA({ testId: ids.reasonCard, accessible: false })}
             >
-              <BoldText {...accessibilityProdOrQA({ testId: ids.reasonText })}>
-                {reason.description}
-              </BoldText>
+              <SmallBodyText {...automationId('reasonText')}>{reason.description}</SmallBodyText>
             </ChoiceCard>
             {reason === chosen && reason.code === LEAVING_PROGRAM && <EndingProgramWarning />}
           </Fragment>
@@ -62,7 +56,7 @@ export function SelectReason() {
         title={t('common.continue')}
         disabled={!chosen.description}
         onPress={goOn}
-        {...accessibilityProdOrQA({ testId: ids.continueBtn })}
+        {...automationId('continueBtn')}
       />
     </ReturnStep>
   );

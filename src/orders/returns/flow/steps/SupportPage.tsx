@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { clientSupportPhone } from '@/core/configuration/clientSupportPhone';
 import { i18nService } from '@/core/i18n/i18nService';
-import { BlueText } from '@/orders/returns/flow/frame/frameParts';
+import { ClosingHeader } from '@/orders/returns/flow/frame/ClosingHeader';
 import { ScreenWrapper } from '@/orders/returns/flow/frame/ScreenWrapper';
 import { useLeaveFlow } from '@/orders/returns/flow/frame/useLeaveFlow';
+import { WordButton } from '@/orders/returns/flow/frame/WordButton';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { callOrSMSPopUp } from '@/ui/leaveApp/calls';
@@ -12,7 +13,6 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text, type TextProps } from '@/ui/text/Text';
 import { Spacing } from '@/ui/theme/spacing';
-import { ClosingHeader } from './ClosingHeader';
 
 const Body = styled.View`
   align-items: flex-start;
@@ -32,34 +32,37 @@ const ids = testIDs.initiateReturn;
 interface SupportPageProps {
   title: string;
   spokenTitle?: string;
+  /** In place of only leaving the flow. */
+  onClose?: () => void;
   children: ReactNode;
 }
 
 /** Ends a return that the app can't make, and that the member has to take to Client Support. */
-export function SupportPage({ title, spokenTitle, children }: SupportPageProps) {
+export function SupportPage({ title, spokenTitle, onClose, children }: SupportPageProps) {
   const { t } = i18nService.useTranslation();
   const leaveFlow = useLeaveFlow();
+  const close = onClose ?? leaveFlow;
   return (
     <ScreenWrapper>
       <ClosingHeader
         title={title}
         spokenTitle={spokenTitle}
         wayOut={t('common.close')}
-        onPress={leaveFlow}
+        onPress={close}
         {...accessibilityProps(ids.closeButton, {
           accessibilityLabel: t('initiateReturn.ourApologies.headerCloseAccessibility'),
         })}
       />
       <Body>
         {children}
-        <SmallButton
-          onPress={leaveFlow}
+        <WordButton
+          onPress={close}
           {...accessibilityProps(ids.backButton, {
             accessibilityLabel: t('initiateReturn.header.backButtonAccessibility'),
           })}
         >
-          <BlueText>{t('initiateReturn.backToOrderDetails')}</BlueText>
-        </SmallButton>
+          {t('initiateReturn.backToOrderDetails')}
+        </WordButton>
       </Body>
     </ScreenWrapper>
   );

@@ -1,5 +1,5 @@
 import { i18nService } from '@/core/i18n/i18nService';
-import { DescText } from '@/orders/returns/flow/frame/frameParts';
+import { Paragraph } from '@/orders/returns/blocks/blockParts';
 import { carrierPages } from '@/orders/support';
 import { InlineLink } from './InlineLink';
 
@@ -7,13 +7,13 @@ export function QrReturnMethodDescription() {
   const { t } = i18nService.useTranslation();
   const texts = 'initiateReturn.selectMethod.qrMethod';
   return (
-    <DescText color="blackMineShaft">
+    <Paragraph color="blackMineShaft">
       {t(`${texts}.receiveQR`)}{' '}
       <InlineLink address={carrierPages.storeLocator} spoken={t(`${texts}.linkAccessibility`)}>
         {t(`${texts}.upsStore`)}
       </InlineLink>
       {t(`${texts}.storeWillPack`)}
-    </DescText>
+    </Paragraph>
   );
 }
 
@@ -21,11 +21,11 @@ export function LabelReturnMethodDescription() {
   const { t } = i18nService.useTranslation();
   const texts = 'initiateReturn.selectMethod.labelMethod';
   return (
-    <DescText color="blackMineShaft">
+    <Paragraph color="blackMineShaft">
       {t(`${texts}.printLabel`)}{' '}
       <InlineLink address={carrierPages.dropOffLocator} spoken={t(`${texts}.linkAccessibility`)}>
         {t(`${texts}.upsPoint`)}
       </InlineLink>
-    </DescText>
+    </Paragraph>
   );
 }

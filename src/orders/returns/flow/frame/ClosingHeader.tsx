@@ -1,9 +1,10 @@
-import { BlueText, HeaderWrapper, PageTitle } from '@/orders/returns/flow/frame/frameParts';
-import { SmallButton, type SmallButtonProps } from '@/ui/buttons/SmallButton';
+import type { SmallButtonProps } from '@/ui/buttons/SmallButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { HeaderWrapper, PageTitle } from './frameParts';
+import { WordButton } from './WordButton';
 
-interface ClosingHeaderProps extends SmallButtonProps {
+interface ClosingHeaderProps extends Omit<SmallButtonProps, 'children'> {
   title: string;
   spokenTitle?: string;
   /** The word on the button. */
@@ -18,9 +19,7 @@ export function ClosingHeader({ title, spokenTitle, wayOut, ...button }: Closing
         title={title}
         {...accessibilityProps(testIDs.screenTitle, { accessibilityLabel: spokenTitle })}
       />
-      <SmallButton {...button}>
-        <BlueText>{wayOut}</BlueText>
-      </SmallButton>
+      <WordButton {...button}>{wayOut}</WordButton>
     </HeaderWrapper>
   );
 }
