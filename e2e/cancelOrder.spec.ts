@@ -46,7 +46,7 @@ test('a cancellation is asked for, after second thoughts and a back end that is 
   await app.closeFailure();
   await expect(heading(app, WENT_WRONG)).toBeVisible();
   await closeSheet(app);
-  expect(await loads()).toBe(1);
+  expect(await loads()).toBe(2);
 
   // Begun anew, the sheet knows nothing of the last time.
   await app.press(opener(app));
@@ -65,7 +65,7 @@ test('a cancellation is asked for, after second thoughts and a back end that is 
 
   await expect(app.element('cancel-order-status-text')).toHaveText('Cancelation requested');
   await expect(opener(app)).toHaveCount(0);
-  expect(await loads()).toBe(2);
+  expect(await loads()).toBe(3);
   expect((await backEnds.requests(CASE)).map(({ body }) => body)).toEqual([
     { source: 'KELVORA_APP', cancelReason: 'Other' },
     { source: 'KELVORA_APP', cancelReason: 'Program is too expensive' },
@@ -77,11 +77,15 @@ test('an order that has left the house is refused, in Spanish, and the support i
   page,
   backEnds,
 }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
   await app.preferLanguage('es');
   await app.openSignedIn();
   await app.tab('Auralis').click();
   await app.press(page.getByRole('button').filter({ hasText: '6100012327' }));
   await app.press(opener(app));
+  await expect(app.button('Solicitar la cancelación del pedido').last()).toBeInViewport({
+    ratio: 1,
+  });
   await reason(app, 'El programa es demasiado caro').click();
   await app.press(app.button('Solicitar la cancelación del pedido').last());
   await app.press(page.getByRole('dialog').getByRole('button'));

@@ -87,10 +87,7 @@ test('a return that was left and is begun anew shows nothing of the last one', a
   await app.press('Start a return');
   await app.closeFailure();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
-  await app.press('Cancel button');
-  await app.press('Yes, Cancel this return');
-
-  await app.press('Start a return');
+  await app.press('Try again');
   await expect(box(app, 'lemon bars')).not.toBeChecked();
   await box(app, 'Shaker').click();
   await expectEstimate(app, '1 item', '$12.00');

@@ -98,6 +98,7 @@ test('a return with a label fails, is made again and is found in the list', asyn
   expect(await backEnds.requests(`GET user/order/${WITH_LABEL}`)).toMatchObject([
     {},
     { path: expect.stringMatching(/initiate$/) },
+    { path: expect.stringMatching(new RegExp(`${WITH_LABEL}$`)) },
     { path: expect.stringMatching(/initiate$/) },
     { path: expect.stringMatching(new RegExp(`${WITH_LABEL}$`)) },
   ]);
@@ -171,7 +172,9 @@ test('the member ships a return that is offered no label, and one whose label fa
     await expect(text(app, `RMA # ${number}`)).toBeVisible();
     await expect(text(app, '500 Depot Way')).toBeVisible();
     await expect(text(app, 'UPS return method')).toBeHidden();
-    await app.press('Done');
+    // One step back would be the button that sends the return.
+    await app.page.goBack();
+    await expect(app.button(/Start a return/)).toBeVisible();
   };
 
   await openOrders(app);

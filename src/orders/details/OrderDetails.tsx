@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import type { OrderRecord } from '@/app/member/profile/orderRecords';
@@ -7,7 +7,6 @@ import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { getCurrentUser, getOrderDetails } from '@/app/member/profile/selectors';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { OrderDetailsComponent } from '@/orders/body/OrderDetailsComponent';
-import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
 import { LoadingPage } from '@/ui/loading/LoadingPage';
@@ -29,7 +28,9 @@ const Failure = styled(NotLoaded)`
 
 const column = { flexGrow: 1, gap: Spacing.Six, padding: 14, paddingBottom: Spacing.Ten };
 
-function OrderPage({ orderNumber }: { orderNumber: string }) {
+type Asked = ScreenProps<'Order Details'>['route']['params'];
+
+function OrderPage({ asked }: { asked: Asked }) {
   const dispatch = useDispatch<Dispatch>();
   const order = useSelector(getOrderDetails);
   const currentUser = useSelector(getCurrentUser);
@@ -37,12 +38,16 @@ function OrderPage({ orderNumber }: { orderNumber: string }) {
   // Until its own answer is here, the store may hold another order.
   const [isLoading, setIsLoading] = useState(true);
 
-  const fetchCurrentOrderDetails = () => dispatch(profileActions.fetchOrderDetails(orderNumber));
-  const load = useLatestHandler(() => {
+  const fetchCurrentOrderDetails = useCallback(
+    () => dispatch(profileActions.fetchOrderDetails(asked?.orderId)),
+    [dispatch, asked],
+  );
+  const load = useCallback(() => {
     setIsLoading(true);
     fetchCurrentOrderDetails().then(() => setIsLoading(false));
-  });
-  useEffect(() => load(), []);
+  }, [fetchCurrentOrderDetails]);
+  // Also when a link names the same order: it may have ended a flow that changed it.
+  useEffect(load, [load]);
 
   if (isLoading || isReloading) return <LoadingPage loading />;
   return (
@@ -58,7 +63,7 @@ function OrderPage({ orderNumber }: { orderNumber: string }) {
           <OrderDetailsComponent orderDetails={order} currentUser={currentUser} />
         </>
       ) : (
-        <Failure onRetry={() => load()} />
+        <Failure onRetry={load} />
       )}
     </ScrollViewWithRefresh>
   );
@@ -66,11 +71,10 @@ function OrderPage({ orderNumber }: { orderNumber: string }) {
 
 export function OrderDetails({ route }: ScreenProps<'Order Details'>) {
   useBaseViewSetup();
-  const asked = String(route.params?.orderId ?? '');
   const held = useSelector(getOrderDetails)?.orderNumber;
   // A flow comes back without parameters, and a link can bring another order.
-  const [orderNumber, setOrderNumber] = useState(asked || String(held ?? ''));
-  if (asked && asked !== orderNumber) setOrderNumber(asked);
+  const [asked, setAsked] = useState<Asked>({ orderId: held });
+  if (route.params?.orderId && route.params !== asked) setAsked(route.params);
 
-  return <OrderPage key={orderNumber} orderNumber={orderNumber} />;
+  return <OrderPage key={asked?.orderId} asked={asked} />;
 }

@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getLinkEnv } from '@/app/member/links';
 import type { OrderRecord } from '@/app/member/profile/orderRecords';
@@ -7,7 +7,7 @@ import { Market } from '@/core/configuration/Market';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Detail, SpreadRow } from '@/orders/body/bodyParts';
-import { INITIATE_RETURN } from '@/orders/returns/flow/actions';
+import { SmallButton } from '@/ui/buttons/SmallButton';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -16,8 +16,6 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { FadingButton } from '@/ui/touch/FadingButton';
-import { Reach } from '@/ui/touch/Reach';
 
 const TEXTS = 'orderDetails.header.initiateReturn';
 
@@ -32,7 +30,7 @@ const Eligibility = styled(Detail).attrs(() => unspokenTestProps(testIDs.startRe
   flex: 1;
 `;
 
-const Action = styled(FadingButton)`
+const Action = styled(SmallButton)`
   max-width: 50%;
 `;
 
@@ -44,7 +42,6 @@ const ActionText = styled(SmallBodyText).attrs({ color: 'blueDenim' })`
 export function ReturnEntry({ order }: { order: OrderRecord }) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
-  const dispatch = useDispatch();
   const market = useSelector(getCurrentUser)?.marketCode;
   if (market !== Market.US || !order.returnInitiable) return null;
 
@@ -57,17 +54,14 @@ export function ReturnEntry({ order }: { order: OrderRecord }) {
           onPress={() => openPage(`${getLinkEnv()}/return-policy`)}
           {...unspokenTestProps(testIDs.initiateReturn.learnMoreLink)}
         >
-          <Reach by={Spacing.Three} />
           <ActionText>{t('links.learnMore')}</ActionText>
         </Action>
       </Entry>
     );
   }
 
-  const startReturn = () => {
-    dispatch(INITIATE_RETURN.TRIGGER(order.orderNumber));
+  const startReturn = () =>
     navigate(structuredScreens.main.orderDetails.initiateReturn.selectItems);
-  };
   const lastDay = timeProcessing.formatTimeByOffset(order.returnEligibleDate, 'MMM D, yyyy');
   return (
     <Entry>
@@ -75,7 +69,6 @@ export function ReturnEntry({ order }: { order: OrderRecord }) {
         {`${t(`${TEXTS}.eligibleForReturns`)}\n${lastDay || t('time.processing')}`}
       </Eligibility>
       <Action onPress={startReturn} {...unspokenTestProps(testIDs.startReturnBtn)}>
-        <Reach by={Spacing.Three} />
         <ActionText>{t(`${TEXTS}.startReturn`)}</ActionText>
       </Action>
     </Entry>

@@ -40,7 +40,7 @@ async function open(fields: object, { marketCode = 'US', areCasesOn = true } = {
   show({ orderId: 7 });
   expect(screen.queryByTestId('content')).toBeNull();
   await pass();
-  return { dispatched, show };
+  return { dispatched, show, requests: app.requests };
 }
 
 const textOf = (id: string) => screen.queryByTestId(id)?.textContent;
@@ -55,6 +55,17 @@ test('the order stays when a flow comes back, and goes when another is asked for
   show({ orderId: '8' });
   await pass();
   expect(textOf('order-number')).toBeUndefined();
+});
+
+test('a link to the open order loads it again, and a flow that comes back does not', async () => {
+  const { show, requests } = await open({});
+  show();
+  await pass();
+  expect(requests).toHaveLength(1);
+
+  show({ orderId: 7 });
+  await pass();
+  expect(requests).toHaveLength(2);
 });
 
 test.each([

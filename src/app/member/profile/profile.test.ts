@@ -101,6 +101,7 @@ test.each<{ answer: PretendAnswer; date: string }>([
 
 test('an order number stays one piece of the path', async () => {
   const { store, requests } = pretendMember();
+  await store.dispatch(profileActions.fetchOrderDetails('..'));
   store.dispatch(profileActions.fetchOrderDetails('../payments?x=#'));
   await waitFor(() => expect(requests).toHaveLength(1));
   expect(requests[0]?.path).toBe('user/order/..%2Fpayments%3Fx%3D%23');

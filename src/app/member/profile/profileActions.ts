@@ -102,7 +102,9 @@ function fetchOrderDetails(orderNumber?: string | number): Command<Promise<void>
     newestOrderRequest += 1;
     const request = newestOrderRequest;
     // The number can come from a link that anyone may have written: it must not lead to another path.
-    const path = orderNumber && `user/order/${encodeURIComponent(orderNumber)}`;
+    const segment = encodeURIComponent(orderNumber || '');
+    // Dots alone are not encoded, and would lead upwards.
+    const path = /[^.]/.test(segment) && `user/order/${segment}`;
     // Not without limit: the screen loads until the answer is here.
     const order = path ? await ask(path, orderRecord, 30_000) : null;
     if (request !== newestOrderRequest) return;

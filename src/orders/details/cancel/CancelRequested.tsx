@@ -62,7 +62,7 @@ function Confirmation({ onDone }: { onDone: () => void }) {
 export function CancelRequested() {
   const { navigate } = useNavigation();
   const { closeBottomSheet } = use(OrderSheetContext);
-  useCaseOutcome({ isAccepted: true });
+  useCaseOutcome({ isSent: true });
 
   useEffect(() => {
     if (isSwitchOn('QA_AUTOMATION_BUILD')) {

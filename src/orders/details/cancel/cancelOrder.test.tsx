@@ -52,6 +52,7 @@ async function openSheet(answer: PretendAnswer | Promise<PretendAnswer>) {
   act(() => navigation.navigate(orderDetails.cancelOrder));
   await pass();
   return {
+    navigation,
     banners,
     sent: () => requests.map(({ method, path }) => `${method} ${path}`),
     shown: () => navigation.getCurrentRoute()?.name,
@@ -67,10 +68,10 @@ async function askToCancel() {
 }
 
 test.each([
-  { server: 'accepts it', answer: accepted, step: 'Cancelation Requested', sent: [CASE, RELOAD] },
-  { server: 'refuses it', answer: { status: 409 }, step: 'Cancel Order Error', sent: [CASE] },
-  { server: 'says nothing', answer: { data: '' }, step: 'Cancel Order Error', sent: [CASE] },
-])('a request when the server $server', async ({ answer, step, sent }) => {
+  { server: 'accepts it', answer: accepted, step: 'Cancelation Requested' },
+  { server: 'refuses it', answer: { status: 409 }, step: 'Cancel Order Error' },
+  { server: 'says nothing', answer: { data: '' }, step: 'Cancel Order Error' },
+])('a request when the server $server', async ({ answer, step }) => {
   const app = await openSheet(answer);
   await askToCancel();
   expect(app.shown()).toBe(step);
@@ -79,7 +80,22 @@ test.each([
 
   await press(button('Close'));
   expect(app.shown()).toBe(orderDetails.main);
-  expect(app.sent()).toEqual(sent);
+  expect(app.sent()).toEqual([CASE, RELOAD]);
+});
+
+test.each([
+  { answer: accepted, isTold: false },
+  { answer: { status: 503 }, isTold: true },
+])('the late answer $answer is not the outcome of a later sheet', async ({ answer, isTold }) => {
+  const app = await openSheet(new Promise((resolve) => setTimeout(resolve, 20_000, answer)));
+  await askToCancel();
+  act(() => app.navigation.navigate(orderDetails.main, undefined, { pop: true }));
+  await pass();
+  act(() => app.navigation.navigate(orderDetails.cancelOrder));
+  await pass(20_000);
+
+  expect(screen.getByRole('radio', { name: 'Other', checked: false })).toBeTruthy();
+  expect(app.banners.length > 0).toBe(isTold);
 });
 
 describe('in a build for automation', () => {

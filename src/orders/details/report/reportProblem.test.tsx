@@ -86,9 +86,9 @@ async function openPhoneStep({ answer = accepted, phone = atHome }: Setting = {}
 }
 
 test.each([
-  { server: 'accepts it', answer: accepted, step: 'Replacement State', sent: [CASE, RELOAD] },
-  { server: 'says nothing', answer: { data: '' }, step: 'Report Problem Error', sent: [CASE] },
-])('a claim when the server $server', async ({ answer, step, sent }) => {
+  { server: 'accepts it', answer: accepted, step: 'Replacement State' },
+  { server: 'says nothing', answer: { data: '' }, step: 'Report Problem Error' },
+])('a claim when the server $server', async ({ answer, step }) => {
   const app = await openPhoneStep({ answer });
   await press(button(CONFIRM));
   await pass();
@@ -97,7 +97,7 @@ test.each([
 
   await press(button('Close'));
   expect(app.shown()).toBe(orderDetails.main);
-  expect(app.sent()).toEqual(sent);
+  expect(app.sent()).toEqual([CASE, RELOAD]);
 });
 
 test('only a number that can be called may be confirmed', async () => {

@@ -33,7 +33,7 @@ interface ResultStepProps extends ResultParameters {
 function ResultStep({ hideLoading = false, headline, children }: ResultStepProps) {
   const { t } = i18nService.useTranslation();
   const { closeBottomSheet } = use(OrderSheetContext);
-  useCaseOutcome({ isAccepted: hideLoading });
+  useCaseOutcome({ isSent: hideLoading });
 
   return (
     <ScreenWrapper>

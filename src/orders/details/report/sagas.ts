@@ -1,8 +1,6 @@
-import { call, select } from 'typed-redux-saga';
-import { getOrderDetails } from '@/app/member/profile/selectors';
-import { ERROR_NETWORK } from '@/core/http/errors';
-import { Message } from '@/core/overlays/Message';
+import { select } from 'typed-redux-saga';
 import { latest } from '@/core/store/listeners';
+import { fileCase } from '@/orders/details/sheets/fileCase';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { REPORT_MISSING_PACKAGE } from './actions';
@@ -11,21 +9,17 @@ import { getMissingPackageDetails } from './selectors';
 
 const steps = structuredScreens.main.reportProblem;
 
-/** Nothing is stored: the sheet loads the order again when it closes. */
 function* reportProblemSaga({ payload: claim }: ReturnType<typeof REPORT_MISSING_PACKAGE.STARTED>) {
-  const order = yield* select(getOrderDetails);
   const missingCase = { ...claim, ...(yield* select(getMissingPackageDetails)) };
-  const result =
-    order &&
-    (yield* call(reportProblemService.reportMissingPackage, order.orderNumber, missingCase));
-  if (result?.data) {
-    const { refundState, replacementState } = steps.missingPackage;
-    const step = claim.refundRequested ? refundState : replacementState;
-    navigationService.navigate(step, { hideLoading: true });
-    return;
-  }
-  navigationService.navigate(steps.error);
-  yield* call(Message.showAlert, ERROR_NETWORK);
+  const { refundState, replacementState } = steps.missingPackage;
+  const resultStep = claim.refundRequested ? refundState : replacementState;
+  yield* fileCase(
+    (orderNumber) => reportProblemService.reportMissingPackage(orderNumber, missingCase),
+    (isAccepted) => {
+      if (isAccepted) navigationService.navigate(resultStep, { hideLoading: true });
+      else navigationService.navigate(steps.error);
+    },
+  );
 }
 
 export function* listenForReportProblemSaga() {

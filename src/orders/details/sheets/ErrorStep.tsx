@@ -18,7 +18,7 @@ interface ErrorStepProps {
 /** Where a sheet ends when its case didn't get through. */
 export function ErrorStep({ title, text, closeTitle, isCentered, ids }: ErrorStepProps) {
   const { closeBottomSheet } = use(OrderSheetContext);
-  useCaseOutcome({ isAccepted: false });
+  useCaseOutcome({ isSent: true });
 
   const link = <SupportPhoneLink testId={ids.phoneNumberLinkButton} isCentered={isCentered} />;
   // Automation can't reach a link inside a paragraph.

@@ -1,38 +1,48 @@
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
 import { useReloadOrder } from '@/orders/details/useReloadOrder';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import type { BottomSheetHandle } from '@/ui/overlays/BottomSheetContainer';
 import { StepSheet } from '@/ui/sheets/StepSheet';
+import { ORDER_SHEET } from './actions';
 import { OrderSheetContext, type OrderSheetControls } from './orderSheetContext';
 import { SheetHeader } from './SheetHeader';
 
+const MAX_SHARE = 0.9;
+
 interface OrderSheetProps {
   title: string;
-  /** The part of the window's height, from 0 to 1, that the sheet takes at most. */
-  maxShare: number;
   /** A stack with `sheetStepOptions`, whose screens each draw a `ScreenWrapper`. */
   children: ReactNode;
 }
 
 /** A screen over the order, in which the member opens a case about it step by step. */
-export function OrderSheet({ title, maxShare, children }: OrderSheetProps) {
+export function OrderSheet({ title, children }: OrderSheetProps) {
   const sheet = useRef<BottomSheetHandle>(null);
-  const isOrderChanged = useRef(false);
+  const isCaseSent = useRef(false);
   const [isLoading, setShowLoadingIndicator] = useState(false);
   const reloadOrder = useReloadOrder();
+  const dispatch = useDispatch();
+
+  useEffect(
+    () => () => {
+      dispatch(ORDER_SHEET.REMOVED());
+    },
+    [dispatch],
+  );
 
   const closeBottomSheet = useLatestHandler(() => {
     sheet.current?.dismiss();
-    if (isOrderChanged.current) reloadOrder();
-    isOrderChanged.current = false;
+    if (isCaseSent.current) reloadOrder();
+    isCaseSent.current = false;
   });
 
   const controls = useMemo<OrderSheetControls>(
     () => ({
       closeBottomSheet,
       setShowLoadingIndicator,
-      setIsCaseAccepted: (isAccepted) => {
-        isOrderChanged.current = isAccepted;
+      setIsCaseSent: (isSent) => {
+        isCaseSent.current = isSent;
       },
     }),
     [],
@@ -41,7 +51,7 @@ export function OrderSheet({ title, maxShare, children }: OrderSheetProps) {
   return (
     <StepSheet
       ref={sheet}
-      maxShare={maxShare}
+      maxShare={MAX_SHARE}
       isLoading={isLoading}
       header={<SheetHeader title={title} onClose={closeBottomSheet} />}
     >

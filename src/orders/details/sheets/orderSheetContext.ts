@@ -7,23 +7,23 @@ export interface OrderSheetControls {
   closeBottomSheet: () => void;
   /** Covers the sheet, its close button too, while a request is on its way. */
   setShowLoadingIndicator: (isShown: boolean) => void;
-  /** The back end has taken the case, so that closing loads the order again. */
-  setIsCaseAccepted: (isAccepted: boolean) => void;
+  /** Closing then loads the order again, also after a failure: the order may have moved on, or only the answer was lost. */
+  setIsCaseSent: (isSent: boolean) => void;
 }
 
 /** A step that is shown as a whole screen has no sheet to control. */
 export const OrderSheetContext = createContext<OrderSheetControls>({
   closeBottomSheet: () => {},
   setShowLoadingIndicator: () => {},
-  setIsCaseAccepted: () => {},
+  setIsCaseSent: () => {},
 });
 
 /** For the step that follows a request. The cover stays until the step has faded in and the sheet has its height. */
-export function useCaseOutcome({ isAccepted }: { isAccepted: boolean }): void {
-  const { setIsCaseAccepted, setShowLoadingIndicator } = use(OrderSheetContext);
+export function useCaseOutcome({ isSent }: { isSent: boolean }): void {
+  const { setIsCaseSent, setShowLoadingIndicator } = use(OrderSheetContext);
   useEffect(() => {
-    setIsCaseAccepted(isAccepted);
+    setIsCaseSent(isSent);
     const timer = setTimeout(() => setShowLoadingIndicator(false), COVER_MS);
     return () => clearTimeout(timer);
-  }, [isAccepted, setIsCaseAccepted, setShowLoadingIndicator]);
+  }, [isSent, setIsCaseSent, setShowLoadingIndicator]);
 }

@@ -7,6 +7,7 @@ export const INITIATE_RETURN = actionFamily('Initiate Return', {
   TRIGGER: payload<OrderId>('Triggered'),
   STARTED: none,
   COMPLETED: payload<ReturnInitiation>(),
+  FAILED: none,
 });
 
 export const SELECT_ITEMS = actionFamily('Select Items', { COMPLETED: payload<Selection>() });

@@ -17,6 +17,7 @@ import { selectedLines } from './selection';
 
 interface InitiateReturnState {
   isInitiateReturnLoading: boolean;
+  hasInitiationFailed: boolean;
   isCalculateEstimationLoading: boolean;
   isSubmitReturnLoading: boolean;
   returnDetails?: ReturnInitiation;
@@ -34,6 +35,7 @@ export interface InitiateReturnSlice {
 
 const initialState: InitiateReturnState = {
   isInitiateReturnLoading: true,
+  hasInitiationFailed: false,
   isCalculateEstimationLoading: false,
   isSubmitReturnLoading: true,
   returnAuthLines: [],
@@ -48,6 +50,9 @@ export const initiateReturnReducer = createReducer(initialState, (builder) =>
     .addCase(INITIATE_RETURN.COMPLETED, (state, { payload }) => {
       state.isInitiateReturnLoading = false;
       state.returnDetails = payload;
+    })
+    .addCase(INITIATE_RETURN.FAILED, (state) => {
+      state.hasInitiationFailed = true;
     })
     .addCase(SELECT_ITEMS.COMPLETED, (state, { payload }) => {
       state.returnAuthLines = selectedLines(payload).map((line) => ({ ...line, reasonCode: '' }));

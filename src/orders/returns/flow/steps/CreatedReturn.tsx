@@ -1,12 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { profileActions } from '@/app/member/profile/profileActions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import type { Dispatch } from '@/core/store/storeAccess';
-import { useReloadOrder } from '@/orders/details/useReloadOrder';
 import { Paragraph } from '@/orders/returns/blocks/blockParts';
 import { InformationBlock } from '@/orders/returns/blocks/InformationBlock';
 import { Note } from '@/orders/returns/blocks/Note';
@@ -17,7 +14,7 @@ import { ClosingHeader } from '@/orders/returns/flow/frame/ClosingHeader';
 import { BUTTON_HEIGHT } from '@/orders/returns/flow/frame/frameParts';
 import { ScreenWrapper } from '@/orders/returns/flow/frame/ScreenWrapper';
 import { StepBar } from '@/orders/returns/flow/frame/StepBar';
-import { useLeaveFlow } from '@/orders/returns/flow/frame/useLeaveFlow';
+import { useFinishReturn } from '@/orders/returns/flow/frame/useFinishReturn';
 import {
   getHasLabel,
   getIsSubmitReturnLoading,
@@ -50,23 +47,13 @@ const ButtonWithBorder = styled(OutlinedButton)`
 /** Follows the submission to its end. */
 export function CreatedReturn() {
   const { t } = i18nService.useTranslation();
-  const dispatch = useDispatch<Dispatch>();
   const navigation = useNavigation();
-  const reloadOrder = useReloadOrder();
-  const leaveFlow = useLeaveFlow();
+  const done = useFinishReturn();
   const isLoading = useSelector(getIsSubmitReturnLoading);
   const created = useSelector(getSubmitReturn);
   const emailAddress = useSelector(getCurrentUser)?.emailAddress;
   const hasLabel = useSelector(getHasLabel);
   const chosenMethod = useSelector(getReturnMethod);
-
-  // Also after a failure, in which only the answer may have been lost.
-  const done = () => {
-    reloadOrder();
-    // The list of returns lies beneath the order, as it was loaded before this one.
-    dispatch(profileActions.fetchOrderReturns());
-    leaveFlow();
-  };
 
   // One step back is the review, whose button would send the return a second time.
   const goBack = useLatestHandler(() => {
@@ -91,7 +78,7 @@ export function CreatedReturn() {
       </ScreenWrapper>
     );
   }
-  if (!created) return <OurApologies onClose={done} />;
+  if (!created) return <OurApologies />;
 
   const status = created.returnOrderStatus;
   const method = hasLabel ? chosenMethod : undefined;

@@ -1,4 +1,5 @@
 import { i18nService } from '@/core/i18n/i18nService';
+import { useFinishReturn } from '@/orders/returns/flow/frame/useFinishReturn';
 import { BrandWordmark } from '@/ui/text/BrandWordmark';
 import { ContactUsText, Passage, PhoneLine, SupportPage } from './SupportPage';
 
@@ -6,8 +7,13 @@ const TEXTS = 'initiateReturn.ourApologies';
 
 export function OurApologies() {
   const { t } = i18nService.useTranslation();
+  const finish = useFinishReturn();
   return (
-    <SupportPage title={t(`${TEXTS}.header`)} spokenTitle={t(`${TEXTS}.headerAccessibility`)}>
+    <SupportPage
+      title={t(`${TEXTS}.header`)}
+      spokenTitle={t(`${TEXTS}.headerAccessibility`)}
+      onClose={finish}
+    >
       <Passage>
         <ContactUsText weight="semiBold">{t(`${TEXTS}.unableProcess`)}</ContactUsText>
         <ContactUsText weight="semiBold">{t(`${TEXTS}.canHelp`)}</ContactUsText>

@@ -92,7 +92,7 @@ test('two quick taps send one return', async () => {
 
 test.each<{ outcome: string; submitted: PretendAnswer; ends: string; reloads: boolean }>([
   { outcome: 'is under way', submitted: 'no answer', ends: screens.CreatedReturn, reloads: false },
-  { outcome: 'has failed', submitted: { status: 503 }, ends: screens.OrderDetails, reloads: false },
+  { outcome: 'has failed', submitted: { status: 503 }, ends: screens.OrderDetails, reloads: true },
   {
     outcome: 'was accepted',
     submitted: { data: { returnAuthorizationNumber: 'RMA1' } },
