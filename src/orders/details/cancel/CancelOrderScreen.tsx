@@ -23,7 +23,7 @@ function CancelOrderNavigator() {
 export function CancelOrderScreen() {
   const { t } = i18nService.useTranslation();
   return (
-    <OrderSheet title={t('cancelOrder.cancelOrderRequest')} maxShare={0.5}>
+    <OrderSheet title={t('cancelOrder.cancelOrderRequest')}>
       <CancelOrderNavigator />
     </OrderSheet>
   );

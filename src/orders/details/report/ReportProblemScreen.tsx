@@ -61,7 +61,7 @@ export function ReportProblemScreen({ route }: ScreenProps<'Report Problem'>) {
     : t('reportProblem.reportProblemForOrder', { number });
 
   return (
-    <OrderSheet title={title} maxShare={0.9}>
+    <OrderSheet title={title}>
       <ReportProblemNavigator initialRouteName={initialRouteName} />
     </OrderSheet>
   );
