@@ -26,7 +26,7 @@ interface Step {
 }
 
 /** A member's way through the trackers and the long lists, from Today. */
-export function stepsOfUse(app: MemberApp): Step[] {
+function stepsOfUse(app: MemberApp): Step[] {
   const text = (name: string) =>
     app.page.getByText(name, { exact: true }).filter({ visible: true });
   const link = (name: string) => app.page.getByRole('link', { name });
@@ -118,7 +118,7 @@ async function flick(page: Page) {
   await inspector.send('Input.synthesizeScrollGesture', FLICK);
 }
 
-export async function takeStep(page: Page, { tap, shows }: Step): Promise<Figures> {
+async function takeStep(page: Page, { tap, shows }: Step): Promise<Figures> {
   // Finding an element is work in the page too, so it is done before the watch begins.
   await tap?.hover();
   await page.waitForTimeout(PAUSE_MS / 4);
@@ -147,6 +147,8 @@ async function walk(browser: Browser, slowdown: number): Promise<Map<string, Fig
   const app = new MemberApp(page, backEnds, 'ios', 'none');
   await app.openSignedIn();
   await page.waitForLoadState('networkidle');
+  // The first wait brings Playwright's own script into the page, which is no work of the app.
+  await page.waitForFunction(() => document.fonts.status === 'loaded');
 
   const measured = new Map<string, Figures>();
   for (const step of stepsOfUse(app)) {

@@ -36,8 +36,6 @@ export function requestCases<State, Request extends RequestState, Result>(
       const request = find(state);
       request.isLoading = false;
       delete request.hasFailed;
-      // Frozen, the years of entries in a list aren't searched for drafts one by one.
-      if (Array.isArray(payload)) Object.freeze(payload);
       keep?.(request, payload, state);
     })
     .addCase(FAILED.type, (state, { payload }: PayloadAction<unknown>) => {
