@@ -30,7 +30,8 @@ module.exports = {
     '<rootDir>/plugins/**/*.test.ts',
   ],
   // app.config.ts leaves the build settings where the app reads them.
-  setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/app.config.ts', '<rootDir>/jest.setup.js'],
+  setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/app.config.ts'],
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   moduleNameMapper: {
     // The first that fits counts, and the preset has a wider one for phones.
     '^react-native$': 'react-native-web',

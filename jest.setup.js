@@ -1,3 +1,11 @@
+const { forgetCalls } = require('@/platform/callLog/callLog');
+
+// Each test has a new phone.
+beforeEach(() => {
+  global.window?.localStorage?.clear();
+  forgetCalls();
+});
+
 global.ResizeObserver ??= class {
   observe() {}
   unobserve() {}

@@ -1,7 +1,6 @@
 import { TodayCtaFlags } from './todayCtaFlags';
 
 beforeEach(() => {
-  window.localStorage.clear();
   jest.spyOn(console, 'error').mockImplementation();
 });
 

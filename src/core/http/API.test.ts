@@ -2,7 +2,7 @@ import { Message } from '@/core/overlays/Message';
 import { Logger } from '@/core/telemetry/Logger';
 import type { RequestRecord } from '@/core/telemetry/logCollector';
 import { performance } from '@/core/telemetry/performance';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { recordedCalls } from '@/platform/callLog/callLog';
 import type { API } from './API';
 import { eAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI, verdaloAPIv4 } from './clients';
 import { type PretendAnswer, pretendServer } from './pretendServer';
@@ -23,7 +23,6 @@ function settle() {
 
 beforeEach(() => {
   records.length = 0;
-  forgetCalls();
   show.mockClear();
   Message.myComponentInstance = { show };
   jest.spyOn(Logger, 'requestSplunkLog').mockImplementation((record) => records.push(record));

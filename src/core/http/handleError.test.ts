@@ -1,7 +1,7 @@
 import { environmentConfig } from '@/core/configuration/environmentConfig';
 import { MaintenanceMessageContent } from '@/core/overlays/MaintenanceMessageContent';
 import { Message } from '@/core/overlays/Message';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { recordedCalls } from '@/platform/callLog/callLog';
 import { legacyEAPI } from './legacyClients';
 import { type PretendAnswer, pretendServer } from './pretendServer';
 
@@ -15,7 +15,6 @@ const showOverlay = jest.fn();
 beforeEach(() => {
   showBanner.mockClear();
   showOverlay.mockClear();
-  forgetCalls();
   Message.myComponentInstance = { show: showBanner };
   MaintenanceMessageContent.myComponentInstance = { show: showOverlay };
 });

@@ -16,6 +16,9 @@ export type PretendAnswer =
   | 'no connection'
   | 'no answer';
 
+export const late = (ms: number, answer: PretendAnswer) =>
+  new Promise<PretendAnswer>((resolve) => setTimeout(resolve, ms, answer));
+
 /** For tests: answers the requests of these clients in the back end's place, and keeps them in the list that it returns. */
 export function pretendServer(
   clients: { api: AxiosInstance }[],

@@ -14,7 +14,6 @@ function restart(): typeof import('./syncStorage').syncStorage {
   return started.syncStorage;
 }
 
-beforeEach(() => window.localStorage.clear());
 afterEach(() => jest.restoreAllMocks());
 
 test.each([

@@ -4,7 +4,7 @@ import { eAPI, healthyHabitsAPI } from '@/core/http/clients';
 import { legacyEAPI } from '@/core/http/legacyClients';
 import { type PretendAnswer, pretendServer } from '@/core/http/pretendServer';
 import { list, record, text } from '@/core/http/shapes';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { recordedCalls } from '@/platform/callLog/callLog';
 import { crashlytics } from './crashlytics';
 import { fullStory } from './fullStory';
 import { Logger, LoggerEvents } from './Logger';
@@ -51,7 +51,6 @@ beforeAll(() => {
 
 beforeEach(() => {
   output.length = 0;
-  forgetCalls();
 });
 
 test('no credential and no e-mail address leaves through the telemetry', async () => {

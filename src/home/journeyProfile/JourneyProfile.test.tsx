@@ -6,7 +6,7 @@ import type { PretendAnswer } from '@/core/http/pretendServer';
 import { syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { qualtrics } from '@/core/telemetry/qualtrics';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import {
   MindTracker,
   SleepTracker,
@@ -26,14 +26,9 @@ const userRecord = (mswl: string) => ({ data: { data: { is_imperial: false, mswl
 // Quick taps are a subject of the kit's tests.
 jest.mock('@/ui/touch/withSingleTap', () => ({ withSingleTap: (action: unknown) => action }));
 
-let trackEvent: jest.SpyInstance;
-const events = (wanted: string) =>
-  trackEvent.mock.calls.filter(([name]) => name === wanted).map(([, properties]) => properties);
-
 beforeAll(() => syncStorage.init());
 
 beforeEach(() => {
-  trackEvent = jest.spyOn(tealium, 'trackEvent').mockImplementation();
   // The navigator warns of the callbacks among the question's parameters.
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
@@ -74,7 +69,7 @@ describe('my why', () => {
     expect(sent('PUT').map(({ body }) => body)).toEqual([
       { customerId: ana.userId, myWhy: why.typed },
     ]);
-    expect(events('note_entry')).toEqual([
+    expect(trackedData('note_entry')).toEqual([
       {
         action: why.action,
         screen_name: 'journey_profile',
@@ -108,7 +103,7 @@ describe('my why', () => {
     await press(screen.getByText('Edit'));
 
     expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('Me');
-    expect(events('note_entry')).toMatchObject([{ action: 'abandon' }]);
+    expect(trackedData('note_entry')).toMatchObject([{ action: 'abandon' }]);
     expect(sent('PUT')).toEqual([]);
   });
 });
@@ -154,7 +149,7 @@ describe('the question about medication', () => {
     expect(sent('PATCH').map(({ body }) => body)).toEqual(
       taps.map((mswl) => ({ is_imperial: false, mswl })),
     );
-    expect(events('user_data')).toEqual([
+    expect(trackedData('user_data')).toEqual([
       { screen_name: 'journey_profile', data_type: 'mswl', ...values },
     ]);
     // The page has been in sight all the while.
@@ -193,7 +188,7 @@ test.each([
   drawScreens({ Habit: Screen }, pretendHome().store);
   await press(screen.getByText('How are you liking this beta feature?'));
 
-  const [click] = events('CTA_Click');
+  const [click] = trackedData('CTA_Click');
   expect(click).toMatchObject({ screen_name, cta_text: 'Leave Feedback', cta_type: 'link' });
-  expect(survey.mock.calls).toEqual([[ana.userId, 'non-auralis', click.target_location]]);
+  expect(survey.mock.calls).toEqual([[ana.userId, 'non-auralis', click?.target_location]]);
 });

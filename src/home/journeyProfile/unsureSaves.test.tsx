@@ -13,14 +13,13 @@ import {
 import { ana } from '@/app/member/pretendMember';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { PretendAnswer, PretendRequest } from '@/core/http/pretendServer';
-import { tealium } from '@/core/telemetry/tealium';
 import { HealthDetails } from '@/home/journeyProfile/healthDetails/HealthDetails';
-import { button } from '@/home/journeyProfile/healthDetails/pretendBody';
 import { MedicationCard } from '@/home/journeyProfile/medication/MedicationCard';
 import { MedicationModal } from '@/home/journeyProfile/medication/MedicationModal';
 import { PlanTile } from '@/home/journeyProfile/PlanTile';
 import { StartDate } from '@/home/journeyProfile/StartDate';
 import { pretendHome } from '@/home/pretendHome';
+import { button } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 
@@ -30,7 +29,6 @@ jest.mock('@/ui/navigation/findNestedPath', () => ({ findNestedPath: (target: ob
 pretendClock('2026-03-12T10:00');
 
 beforeEach(() => {
-  jest.spyOn(tealium, 'trackEvent').mockImplementation();
   for (const level of ['error', 'warn', 'log'] as const)
     jest.spyOn(console, level).mockImplementation();
 });

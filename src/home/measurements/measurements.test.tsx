@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import type { BodyPartEntry } from '@/app/member/journeyProfile/records';
 import { pretendMember } from '@/app/member/pretendMember';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
@@ -6,7 +6,8 @@ import type { TrackerUser } from '@/app/member/units/api';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedData } from '@/core/telemetry/trackedEvents';
+import { button, canSave, field, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
@@ -19,7 +20,6 @@ import { MeasurementsEntry } from './MeasurementsEntry';
 import { MeasurementsHistory } from './MeasurementsHistory';
 
 pretendClock('2026-03-12T15:20');
-beforeEach(forgetCalls);
 
 const LATEST = 'GET /bodymeasurements';
 const ARM = '/bodymeasurements/left-arm';
@@ -66,17 +66,9 @@ async function openArm(answers: Answers = {}, isImperial = true) {
   return app;
 }
 
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const rows = () =>
   screen.queryAllByLabelText(/, 2026$/).map((row) => row.getAttribute('aria-label'));
-const field = () => screen.getByRole<HTMLInputElement>('textbox');
-const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
-const maySave = () => button('Save').getAttribute('aria-disabled') !== 'true';
 const warning = () => screen.queryByRole('alert')?.textContent;
-const events = () =>
-  recordedCalls('tagManagement').map(
-    ({ values }) => (values[0] as { dataLayer: object }).dataLayer,
-  );
 
 describe('the latest values', () => {
   const latest = {
@@ -105,7 +97,7 @@ describe('the latest values', () => {
     await press(screen.getByText('Need help measuring?'));
 
     expect(app.shown()).toBe(screens.HowToMeasure);
-    expect(events()).toMatchObject([
+    expect(trackedData()).toMatchObject([
       { navigation_text: 'start_measuring', auralis_status: 'non-auralis' },
       { cta_text: 'need_help_measuring?', target_location: 'how_to_measure_screen' },
     ]);
@@ -177,7 +169,7 @@ describe('an entry', () => {
     await press(button('Add new entry'));
     const judge = (text: string) => {
       type(text);
-      return [maySave(), warning()];
+      return [canSave(), warning()];
     };
     expect(judge(typed.large)).toEqual([false, `Invalid entry: maximum ${typed.most} ${unit}`]);
     expect(judge(typed.small)).toEqual([false, undefined]);
@@ -189,7 +181,7 @@ describe('an entry', () => {
     expect(app.sent()).toMatchObject([
       { body: { log_date: '2026-03-12', value: Number(typed.most), is_imperial: isImperial } },
     ]);
-    expect(events()).toMatchObject([
+    expect(trackedData()).toMatchObject([
       { action: 'add', data_type: 'left arm', original_value: null, set_value: typed.most, unit },
     ]);
     expect(app.shown()).toBe(screens.MeasurementsHistory);
@@ -198,7 +190,7 @@ describe('an entry', () => {
   test('is saved only once changed, and reported with its old value and the day of the change', async () => {
     const app = await openArm({ [`PATCH ${ARM}`]: answer({}) }, false);
     await press(button(/March 5/));
-    expect([field().value, maySave()]).toEqual(['30.5', false]);
+    expect([field().value, canSave()]).toEqual(['30.5', false]);
     type('30.');
     await press(button('Save'));
 
@@ -208,7 +200,7 @@ describe('an entry', () => {
         body: { log_date: '2026-03-05', value: 30, is_imperial: false },
       },
     ]);
-    expect(events()).toMatchObject([
+    expect(trackedData()).toMatchObject([
       { action: 'edit', original_value: 30.5, set_value: '30.', date: '2026-03-12' },
     ]);
   });
@@ -218,7 +210,7 @@ describe('an entry', () => {
     await press(button('Add new entry'));
     type('1200');
     await press(button('Save'));
-    expect([maySave(), warning()]).toEqual([false, TAKEN]);
+    expect([canSave(), warning()]).toEqual([false, TAKEN]);
 
     await press(screen.getByText('Settings'));
     app.setUnits(true);
@@ -240,6 +232,8 @@ describe('an entry', () => {
 
     expect(rows()).toEqual(row.left);
     expect(app.banners).toEqual(row.banners);
-    expect(events()).toMatchObject([{ action: 'delete', original_value: 12, set_value: null }]);
+    expect(trackedData()).toMatchObject([
+      { action: 'delete', original_value: 12, set_value: null },
+    ]);
   });
 });

@@ -37,7 +37,6 @@ function signIn(stored: Record<string, string>, answers: Record<string, PretendA
 }
 
 beforeEach(() => {
-  window.localStorage.clear();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });

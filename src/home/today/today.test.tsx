@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { syncStorage } from '@/core/storage/syncStorage';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendHome } from '@/home/pretendHome';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { Today } from './Today';
 
@@ -21,9 +21,7 @@ async function open(options?: Parameters<typeof pretendHome>[0]) {
 }
 
 beforeEach(async () => {
-  window.localStorage.clear();
   await syncStorage.init();
-  forgetCalls();
   // The navigator warns that the stack's screen and its first tab share their name.
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
@@ -48,19 +46,17 @@ test('My Journey loads the plan beside Today, and the weights when it is opened'
 
   fireEvent.click(screen.getByLabelText('My journey, tab, 2 of 2'));
   await waitFor(() => expect(asked('weight-logs/')).toBe(true));
-  const [call] = recordedCalls('tagManagement');
-  expect(call?.values).toEqual([
-    {
-      type: 'event',
-      eventName: 'navigation_click',
-      dataLayer: {
+  expect(trackedEvents().slice(0, 1)).toEqual([
+    [
+      'navigation_click',
+      {
         screen_name: 'today',
         auralis_status: 'non-auralis',
         target_location: 'journey_profile',
         navigation_text: 'my_journey',
         navigation_click_type: 'button',
       },
-    },
+    ],
   ]);
 });
 

@@ -3,12 +3,13 @@ import type { ComponentProps } from 'react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { FETCH_AUTOSHIP_DETAILS } from '@/app/member/profile/actions';
 import type { AutoshipTemplate, OrderLine } from '@/app/member/profile/orderRecords';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { countDays, isExpired } from '@/orders/membership/expiry';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
 import type { ListedAddress } from '@/profile/shipping/records';
 import { shippingReducer } from '@/profile/shipping/reducer';
 import { draw } from '@/ui/draw';
+import { drawInFocus } from '@/ui/navigation/drawInFocus';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { press, pretendClock } from '@/ui/pretendClock';
 import { OrderDetailsComponent } from './OrderDetailsComponent';
@@ -17,13 +18,7 @@ import { auralisDetailsToOrderDetails } from './orderBody';
 import { getPromotionCode } from './promotionCodes';
 import { summaryRows } from './summaryRows';
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: jest.requireActual('react').useEffect,
-}));
-
 pretendClock('2026-03-12T10:00');
-beforeEach(forgetCalls);
 
 const template: AutoshipTemplate = {
   orderNumber: '700',
@@ -45,7 +40,7 @@ function open(inputs: ComponentProps<typeof OrderDetailsComponent>, addresses: o
   const { store } = pretendMember({ slices: { shipping: shippingReducer } });
   store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
   store.dispatch(GET_SHIPPING_ADDRESSES.COMPLETED(addresses as ListedAddress[]));
-  draw(<OrderDetailsComponent currentUser={ana} {...inputs} />, store);
+  drawInFocus(<OrderDetailsComponent currentUser={ana} {...inputs} />, store);
 }
 
 test.each([
@@ -126,7 +121,7 @@ test('a kit shows what it holds on request, and only opening it is reported', as
   expect(text()).toContain('ShakeQty: 7');
   await press(screen.getByRole('button', { name: 'Hide all Kit items' }));
   expect(text()).not.toContain('Shake');
-  expect(recordedCalls('tagManagement')).toHaveLength(1);
+  expect(trackedEvents()).toHaveLength(1);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { FETCH_AURALIS_DETAILS, NEW_FETCH_ORDERS } from '@/app/member/profile/ac
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendRequest } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
@@ -96,7 +96,6 @@ test('a row reports its press and opens its details', async () => {
   act(() => {
     store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED({ autoshipStatus: 'ACTIVE_AUTOSHIP' }));
   });
-  const tracked = jest.spyOn(tealium, 'trackEvent');
   const opened = jest.spyOn(navigationService, 'open').mockImplementation();
 
   await press(screen.getByText('March 2, 2026'));
@@ -112,7 +111,7 @@ test('a row reports its press and opens its details', async () => {
       transaction_status,
     },
   ];
-  expect(tracked.mock.calls).toEqual([
+  expect(trackedEvents()).toEqual([
     click('Order', '700', 'In Process'),
     click('Return', 'RMA1', 'Received'),
   ]);

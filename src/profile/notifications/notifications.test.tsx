@@ -8,6 +8,7 @@ import type { TrackerUser } from '@/app/member/units/api';
 import { sfmc } from '@/app/session/sfmc';
 import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { pushPermission } from '@/platform/pushPermission/pushPermission';
 import { profileFeature } from '@/profile/feature';
@@ -25,7 +26,6 @@ pretendClock();
 beforeEach(() => {
   jest.restoreAllMocks();
   mockNavigate.mockClear();
-  forgetCalls();
 });
 
 const holding = (isOn: boolean) => ({
@@ -122,7 +122,5 @@ test('switching off asks for nothing and leads nowhere', async () => {
   expect(reminders().checked).toBe(false);
   expect(mockNavigate).not.toHaveBeenCalled();
   expect(recordedCalls('pushPermission')).toEqual([]);
-  expect(recordedCalls('tagManagement')).toMatchObject([
-    { values: [{ dataLayer: { screen_name: 'app_settings', enabled: false } }] },
-  ]);
+  expect(trackedData()).toMatchObject([{ screen_name: 'app_settings', enabled: false }]);
 });

@@ -8,14 +8,14 @@ import { settingsReducer } from '@/app/session/keychain/reducer';
 import { UsageMode } from '@/app/session/keychain/UsageMode';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
+import { recordedCalls } from '@/platform/callLog/callLog';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { SelectLanguage } from './SelectLanguage';
 import { Settings } from './Settings';
 
 pretendClock();
-beforeEach(forgetCalls);
 afterEach(async () => {
   timeProcessing.language = 'en';
   await act(() => i18nService.changeLanguage('en'));
@@ -76,15 +76,15 @@ describe('the language sheet', () => {
     expect(document.body.textContent).toContain(isSpanish ? 'Hoy marzo' : 'Today March');
     await press(screen.getByTestId('close-button'));
     await pass();
-    expect(recordedCalls('tagManagement').map(({ values: [call] }) => call)).toMatchObject([
-      {
-        eventName: 'user_preference',
-        dataLayer: {
+    expect(trackedEvents()).toMatchObject([
+      [
+        'user_preference',
+        {
           preference_type: 'language',
           original_value: 'English',
           set_value: isSpanish ? 'Spanish' : 'English',
         },
-      },
+      ],
     ]);
   });
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { pretendMember } from '@/app/member/pretendMember';
 import { listenForUnitsSettings } from '@/app/member/units/sagas';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { UnitsSettings } from './UnitsSettings';
@@ -12,7 +12,6 @@ const pressBeside = () => fireEvent.click(screen.getByTestId('BSC0'));
 const pressBack = () => fireEvent.keyUp(document, { key: 'Escape' });
 
 pretendClock();
-beforeEach(forgetCalls);
 
 test.each([
   { way: 'closes it', steps: [close], events: [['dismiss', null]], asked: [] },
@@ -37,12 +36,10 @@ test.each([
   }
 
   expect(navigation.getCurrentRoute()?.name).toBe('Settings');
-  const reported = recordedCalls('tagManagement').map(({ values: [call] }) => call);
-  expect(reported).toEqual(
-    events.map(([action, newUnits]) => ({
-      type: 'event',
-      eventName: 'user_preference',
-      dataLayer: {
+  expect(trackedEvents()).toEqual(
+    events.map(([action, newUnits]) => [
+      'user_preference',
+      {
         auralis_status: 'non-auralis',
         action,
         preference_type: 'unit_of_measurement',
@@ -50,7 +47,7 @@ test.each([
         original_value: 'imperial',
         set_value: newUnits,
       },
-    })),
+    ]),
   );
   expect(requests.map(({ body }) => body)).toEqual(asked);
   expect(store.getState().unitsSettings.is_imperial).toBe(asked.length === 0);

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { announcements } from '@/platform/announcements/announcements';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
@@ -235,10 +235,9 @@ test.each([
 });
 
 test('a save that is answered after the form was closed reloads the list and closes nothing', async () => {
-  const late = new Promise<PretendAnswer>((resolve) => setTimeout(resolve, 3000, { data: {} }));
   const { add, navigation, outcome, requests } = openForm({
     lookUp: found(austin),
-    answers: { [ADDING]: late },
+    answers: { [ADDING]: late(3000, { data: {} }) },
   });
   await add();
   act(() => navigation.goBack());

@@ -5,7 +5,7 @@ import { FETCH_AURALIS_DETAILS, FETCH_CURRENT_USER } from '@/app/member/profile/
 import type { Answers } from '@/core/store/pretendStore';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedEvents, trackedNames } from '@/core/telemetry/trackedEvents';
 import { Alert } from '@/platform/alert/Alert';
 import { links } from '@/platform/links/links';
 import { Paywall } from '@/profile/paywall/Paywall';
@@ -28,12 +28,10 @@ const carla = {
 const targets = ['Settings', 'Edit Account Details', 'PaymentMethods', 'Shipping', 'Order History'];
 
 let openLink: jest.SpyInstance;
-let trackEvent: jest.SpyInstance;
 
 pretendClock();
 beforeEach(() => {
   openLink = jest.spyOn(links, 'open').mockResolvedValue();
-  trackEvent = jest.spyOn(tealium, 'trackEvent').mockImplementation();
   jest.spyOn(Logger, 'error').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -52,7 +50,6 @@ async function open(user: Partial<CurrentUser> = {}, answers: Answers = {}) {
 
 const textOf = (id: string) => screen.queryByTestId(id)?.textContent;
 const pressRow = (id: string) => press(screen.getByTestId(id));
-const events = () => trackEvent.mock.calls.map(([name]) => name);
 const opened = () => openLink.mock.calls.flat();
 
 test.each<[Partial<CurrentUser>, AuralisSummary, string]>([
@@ -90,7 +87,7 @@ test.each([
   await pressRow(id);
   expect(shown()).toBe(target);
   expect(log).toHaveBeenCalledWith(`${breadcrumb} was pressed`);
-  expect(trackEvent.mock.calls).toEqual(
+  expect(trackedEvents()).toEqual(
     names.map((name) => [name, { event_name: name, menu_type: 'dashboard', screen_name: 'Home' }]),
   );
 });
@@ -99,7 +96,7 @@ test('without a kit only the account details open', async () => {
   const { shown } = await open({ hasPurchasedKit: false });
   for (const id of ['profile-payment', 'profile-shipping', 'profile-order-history'])
     await pressRow(id);
-  expect([shown(), events()]).toEqual(['Profile', []]);
+  expect([shown(), trackedNames()]).toEqual(['Profile', []]);
   await pressRow('profile-my-account');
   expect(shown()).toBe('Edit Account Details');
 });
@@ -118,7 +115,7 @@ test.each([
     `https://shop.kelvora.example${plans}/weight-loss-products-programs`,
     ...help.map((section) => `https://help.kelvora.example/${section}`),
   ]);
-  expect(events()).toEqual([
+  expect(trackedNames()).toEqual([
     'exit_links',
     'program_guides_dashboard_click',
     'exit_links',

@@ -3,7 +3,7 @@ import axios from 'axios';
 import { type PretendAnswer, pretendServer } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import { share } from '@/platform/share/share';
 import type { RecipeRecord } from '@/recipes/api';
 import { getRecentlyViewed } from '@/recipes/cards/recentlyViewedRecipes';
@@ -63,14 +63,13 @@ describe('sharing', () => {
   }
 
   test('the text holds the whole recipe, its steps in order and counted from 1', async () => {
-    const trackEvent = jest.spyOn(tealium, 'trackEvent');
     const { text } = await shared(soup({ leanType: 'Leaner', adjusted_number_of_servings: 6 }));
 
     expect(text).toBe(
       'Soup\n\n1 leaner - 3 Green - 1 Healthy fat - 0 Condiment (per serving) \n\n6 servings \n\n' +
         'Ingredients:\n\n• 4 leeks\n• Salt\n\nDirections: \n\n1. Boil.\n2. Serve.',
     );
-    expect(trackEvent).toHaveBeenCalledWith('recipe_shared', {
+    expect(trackedData('recipe_shared')).toContainEqual({
       event_name: 'shared_click',
       recipe_name: 'Soup',
       recipe_category: 'Favorites',
@@ -140,7 +139,6 @@ describe('the screen', () => {
   });
 
   test('the picker shows a choice at once, and after a failure the servings of the amounts', async () => {
-    const trackEvent = jest.spyOn(tealium, 'trackEvent');
     let answerForTwo = (_: PretendAnswer) => {};
     await open({
       'GET recipes/7/': { data: soup() },
@@ -159,7 +157,7 @@ describe('the screen', () => {
     await act(async () => answerForTwo({ status: 503 }));
     await screen.findByLabelText('6 servings');
     expect(screen.getByText('6 leeks')).toBeTruthy();
-    expect(trackEvent.mock.calls.map(([, event]) => event)).toMatchObject([
+    expect(trackedData()).toMatchObject([
       { original_value: '4', set_value: '6', adjustment_type: 'increase', recipe_name: 'Soup' },
       { original_value: '6', set_value: '2', adjustment_type: 'decrease' },
     ]);

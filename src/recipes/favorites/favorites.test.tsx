@@ -5,7 +5,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Answers } from '@/core/store/pretendStore';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { FETCH_REMOTE_REMOVE_FROM_FAVORITES as FLUSH } from '@/recipes/actions';
 import {
   GET_CATALOGUE,
@@ -314,7 +314,6 @@ function Details() {
 
 test('the heart reports each press; pressed again, it drops the removal and sends the favourite', async () => {
   const { store, pending, sent } = await withFavorites(1);
-  const trackEvent = jest.spyOn(tealium, 'trackEvent');
   drawScreens({ Details }, store);
 
   await act(() => fireEvent.click(screen.getByLabelText('Remove from favorites - Recipe 1')));
@@ -322,7 +321,7 @@ test('the heart reports each press; pressed again, it drops the removal and send
 
   await waitFor(() => expect([pending(), sent()]).toEqual([[], ['POST recipes/1/links/']]));
   const about = { recipe_name: 'Recipe 1', recipe_category: 'Favorites', screen_name: 'Details' };
-  expect(trackEvent.mock.calls).toEqual([
+  expect(trackedEvents()).toEqual([
     ['recipe_unfavorite', { event_name: 'unfavorite_click', ...about }],
     ['recipe_favorite', { event_name: 'favorite_click', ...about }],
   ]);

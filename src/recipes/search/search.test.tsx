@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { Answers } from '@/core/store/pretendStore';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedEvents, trackedNames } from '@/core/telemetry/trackedEvents';
 import { Alert } from '@/platform/alert/Alert';
 import { announcements } from '@/platform/announcements/announcements';
 import { GET_CATALOGUE, inPages, pretendRecipes, recipeRecords } from '@/recipes/pretendRecipes';
@@ -27,7 +27,6 @@ test.each([
 
 async function openSearch(answers: Answers = {}) {
   const { store } = pretendRecipes({ answers });
-  const trackEvent = jest.spyOn(tealium, 'trackEvent');
   const navigation = drawScreens(
     { Explore: () => null, Search, 'Search Results': SearchResults },
     store,
@@ -39,19 +38,19 @@ async function openSearch(answers: Answers = {}) {
       await act(async () => fireEvent.change(field, { target: { value } }));
       fireEvent.keyDown(field, { key: 'Enter' });
     });
-  return { navigation, submit, events: () => trackEvent.mock.calls };
+  return { navigation, submit };
 }
 
 test('a search is reported and its count spoken; an empty field searches nothing', async () => {
   const announce = jest.spyOn(announcements, 'announce');
-  const { submit, events } = await openSearch({ [GET_CATALOGUE]: inPages(recipeRecords(1)) });
+  const { submit } = await openSearch({ [GET_CATALOGUE]: inPages(recipeRecords(1)) });
 
   fireEvent.click(screen.getByText('Clear'));
   await submit('');
   await submit('soup');
 
   await waitFor(() => expect(announce.mock.calls).toEqual([['1 matching recipe']]));
-  expect(events()).toEqual([
+  expect(trackedEvents()).toEqual([
     ['open_search', { event_name: 'recipe_search_open', screen_name: 'Search' }],
     ['clear_click', { event_name: 'clear', screen_name: 'Search' }],
     ['search', { event_name: 'recipe_search', search_value: 'soup', screen_name: 'Search' }],
@@ -74,7 +73,7 @@ test('a search that fails says so, not that nothing matches, and can be tried ag
 test('the history is cleared only once the member has confirmed it', async () => {
   await Storage.setSearch('soup');
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  const { events } = await openSearch();
+  await openSearch();
 
   fireEvent.click(await screen.findByText('Clear all'));
   expect(await Storage.getSearch()).toEqual(['soup']);
@@ -82,14 +81,14 @@ test('the history is cleared only once the member has confirmed it', async () =>
   await act(async () => buttons?.find(({ text }) => text === 'Clear History')?.onPress?.());
 
   expect([await Storage.getSearch(), screen.queryByText('Recent Search')]).toEqual([[], null]);
-  expect(events().at(-1)?.[0]).toBe('clear_recent_search');
+  expect(trackedNames().at(-1)).toBe('clear_recent_search');
 });
 
 test('a press beside the chevron closes the search, and reports it', async () => {
-  const { navigation, events } = await openSearch();
+  const { navigation } = await openSearch();
 
   fireEvent.click(screen.getByTestId('recipe-search-back-button'));
 
   expect(navigation.getCurrentRoute()?.name).toBe('Explore');
-  expect(events().at(-1)?.[0]).toBe('close_search');
+  expect(trackedNames().at(-1)).toBe('close_search');
 });

@@ -1,5 +1,5 @@
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late } from '@/core/http/pretendServer';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { sendEntry } from '@/trackers/entry/saveEntry';
@@ -39,9 +39,6 @@ const olderBmi = valueRecord('2026-03-04', 24.8);
 const lean = leanRecord('2026-03-10', 150);
 
 const page = (data: object[], cursor?: string) => ({ data: { data, cursor } });
-const delayed = (ms: number, answer: PretendAnswer) => () =>
-  new Promise<PretendAnswer>((resolve) => setTimeout(resolve, ms, answer));
-
 describe('the summary', () => {
   test.each([
     {
@@ -142,10 +139,10 @@ describe('the history', () => {
     expect(getIsBodyCompositionSyncLoading(store.getState())).toBe(false);
   });
 
-  test.each(['first', 'further'])('drops a %s page that a reload has overtaken', async (late) => {
+  test.each(['first', 'further'])('drops a %s page that a reload has overtaken', async (which) => {
     const { answers, load, loadMore, history } = await openBmi();
-    answers[BMI] = delayed(500, page([olderBmi]));
-    if (late === 'first') load('bmi');
+    answers[BMI] = () => late(500, page([olderBmi]));
+    if (which === 'first') load('bmi');
     else loadMore();
     await pass(100);
     answers[BMI] = page([bmi], 'anew');
@@ -156,8 +153,8 @@ describe('the history', () => {
 
   test('takes nothing of the part that was shown before, whoever asks', async () => {
     const { store, answers, load, loadMore, show, history } = await openBmi();
-    answers[BMI] = delayed(600, page([olderBmi]));
-    answers[LEAN] = delayed(300, page([lean]));
+    answers[BMI] = () => late(600, page([olderBmi]));
+    answers[LEAN] = () => late(300, page([lean]));
     answers['POST /bodycomposition/bmi'] = { data: { data: bmi } };
     answers[SUMMARY] = { data: { data: { bmi } } };
     load('bmi');

@@ -3,7 +3,7 @@ import { ana } from '@/app/member/pretendMember';
 import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
 import { motionFeature } from '@/trackers/motion/feature';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -24,7 +24,6 @@ beforeEach(async () => {
   await syncStorage.init();
   for (const key of Object.values(KELVORA_KEYS)) await syncStorage.remove(key);
   await TodayCtaFlags.setBodyCompositionCTAIsActiveToStorage(ana.userId, false);
-  forgetCalls();
 });
 
 const bmis = [24.1, 24.2, 24.3, 24.4].map((bmi, age) => valueRecord(`2026-03-0${9 - age}`, bmi));
@@ -64,11 +63,6 @@ const tab = (name: string) => screen.getByRole('tab', { name });
 const boxes = () =>
   screen.queryAllByRole('link', { name: /: / }).map((box) => box.getAttribute('aria-label'));
 const rowCount = () => screen.queryAllByText(/^March \d/).length;
-const clicks = () =>
-  recordedCalls('tagManagement')
-    .map(({ values }) => values[0] as { eventName: string; dataLayer: object })
-    .filter(({ eventName }) => eventName === 'navigation_click')
-    .map(({ dataLayer }) => dataLayer);
 
 test.each([
   { when: 'in pounds', texts: ['BMI: 24.1', 'Body fat %: 0%', 'Lean mass: 121 lbs'] },
@@ -93,7 +87,7 @@ test('a box opens its own part, and Today stops suggesting body composition', as
   expect(screen.getByText('Lean body mass log')).toBeTruthy();
   expect(historyLoads()).toEqual(['lean-mass']);
   expect(TodayCtaFlags.getBodyCompositionCTAIsActiveFromStorage(ana.userId)).toBe(true);
-  expect(clicks()).toMatchObject([
+  expect(trackedData('navigation_click')).toMatchObject([
     { screen_name: 'journey_profile', target_location: 'lean_body_mass_body_composition' },
   ]);
 });
@@ -101,7 +95,7 @@ test('a box opens its own part, and Today stops suggesting body composition', as
 test('a part shows three entries, and is loaded when it is chosen and at each return', async () => {
   const { navigation, run, historyLoads } = await openTile();
   await press(link('Body composition'));
-  expect([rowCount(), clicks()]).toEqual([3, []]);
+  expect([rowCount(), trackedData('navigation_click')]).toEqual([3, []]);
 
   await press(tab('BMI'));
   await press(tab('Body fat %'));
@@ -111,7 +105,7 @@ test('a part shows three entries, and is loaded when it is chosen and at each re
   await run(navigation.goBack);
 
   expect(historyLoads()).toEqual(['bmi', 'fat-percentage', 'fat-percentage']);
-  expect(clicks()).toMatchObject([
+  expect(trackedData('navigation_click')).toMatchObject([
     { screen_name: 'bmi_body_composition', navigation_text: 'bmi' },
     { screen_name: 'bmi_body_composition', navigation_text: 'body_fat_percentage' },
     { cta_text: 'view_all', target_location: 'body_fat_percentage_history' },

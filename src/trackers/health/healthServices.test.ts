@@ -34,7 +34,6 @@ beforeEach(async () => {
   onAndroid();
   googleFitService.disconnect();
   window.sessionStorage.clear();
-  window.localStorage.clear();
   await syncStorage.init();
 });
 

@@ -5,7 +5,7 @@ import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { type ScriptedSamples, scriptedHealthApp } from '@/platform/healthData/scriptedHealthApp';
 import {
   GET_BODY_COMPOSITION,
@@ -96,7 +96,6 @@ describe('Google Fit’s total of today', () => {
   };
 
   test('is written only where it differs, and each count is tried once', async () => {
-    const events = jest.spyOn(tealium, 'trackEvent');
     const { writesAfter } = connected({}, { phone: 'android', answers });
     const count = SET_GOOGLE_FIT_DAILY_STEPS;
 
@@ -107,7 +106,7 @@ describe('Google Fit’s total of today', () => {
       ['PATCH motion-log/77/', { total_logged: 3500, notes: 'Windy' }],
       ['PATCH motion-log/77/', { total_logged: 3600, notes: 'Windy' }],
     ]);
-    expect(events.mock.calls).toMatchObject([
+    expect(trackedEvents()).toMatchObject([
       ['habit_log', { motion_value: 3500, motion_goal: '4000', app_type: 'google_fit' }],
       ['habit_log', { motion_value: 3600 }],
     ]);

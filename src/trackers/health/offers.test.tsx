@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedNames } from '@/core/telemetry/trackedEvents';
 import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
 import { pretendMotion } from '@/trackers/motion/pretendMotion';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -24,7 +24,6 @@ const Both = () => (
 
 pretendClock();
 beforeEach(() => {
-  window.localStorage.clear();
   jest.clearAllMocks();
 });
 
@@ -63,13 +62,12 @@ test.each([
   { Host: SyncWithHealthAppsCTA, button: `New ${OFFER}`, events: ['CTA_Click'], closes: 0 },
   { Host: SyncWithHealthAppsCTA, button: 'Close', events: ['CTA_Click'], closes: 0 },
 ])('$button on $Host.name settles the offer for good', async ({ Host, button, events, closes }) => {
-  const trackEvent = jest.spyOn(tealium, 'trackEvent');
   const { route } = await show(Host);
   await press(screen.getByRole('button', { name: button }));
 
   expect(route()).toBe(button.startsWith('Close') ? 'Host' : screens.AppsAndDevices);
   expect(screen.queryByText(OFFER)).toBeNull();
   expect(await syncOfferFlag.read()).toBe(true);
-  expect(trackEvent.mock.calls.map(([name]) => name)).toEqual(events);
+  expect(trackedNames()).toEqual(events);
   expect(closeCallback).toHaveBeenCalledTimes(closes);
 });

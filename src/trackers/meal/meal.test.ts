@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { sfmc } from '@/app/session/sfmc';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendRequest } from '@/core/http/pretendServer';
+import { late, type PretendRequest } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import {
   ADD_NEW_MEAL,
   CHANGE_FIRST_MEAL_TIME,
@@ -73,13 +73,10 @@ function start(today?: MealDashboard, otherAnswers: Answers = {}) {
   };
 }
 
-const events = () => jest.mocked(tealium.trackEvent).mock.calls;
 const passMidnight = () => jest.setSystemTime(new Date(2024, 4, 18, 0, 5));
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2024, 4, 17, 23, 50) });
-  window.localStorage.clear();
-  jest.spyOn(tealium, 'trackEvent').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });
@@ -143,7 +140,7 @@ describe('adding a meal', () => {
     ]);
     expect(callback).toHaveBeenCalledTimes(1);
     expect(held()).toMatchObject({ loading: false, isShowErrorPopup: false });
-    expect(events()).toEqual([]);
+    expect(trackedEvents()).toEqual([]);
   });
 
   test('sends the meal and what the reminders need, and nothing else', async () => {
@@ -203,7 +200,7 @@ describe('adding a meal', () => {
 
   test('waits for the one before it on a slow network, and both are stored', async () => {
     const { send, requests, held } = start(mealDashboard(), {
-      [CREATE_DAY]: () => new Promise((answer) => setTimeout(answer, 1500, ok({ id: 902 }))),
+      [CREATE_DAY]: () => late(1500, ok({ id: 902 })),
       [DASHBOARD]: 'no answer',
     });
     const storedTimes = () => requests.filter(({ path }) => path.endsWith('902/logs/'));
@@ -254,7 +251,7 @@ describe('adding a meal', () => {
       consumable_values: 'greens:3',
       note_entry: 'false',
     };
-    expect(events()).toEqual([['save_new_entry', { ...common, ...event }]]);
+    expect(trackedEvents()).toEqual([['save_new_entry', { ...common, ...event }]]);
   });
 });
 
@@ -284,7 +281,7 @@ describe('editing and removing', () => {
   test('an edit waits for the slow one before it', async () => {
     const PATCH = 'PATCH v2/meal-daily/901/logs/800/';
     const { send } = start(breakfast, {
-      [PATCH]: () => new Promise((answer) => setTimeout(answer, 3000, ok({}))),
+      [PATCH]: () => late(3000, ok({})),
     });
     expect(await send(edit, edit)).toEqual([PATCH]);
     expect(await send()).toContain(PATCH);
@@ -298,7 +295,7 @@ describe('editing and removing', () => {
       'PATCH v2/meal-daily/505/logs/900/',
       ...historyReloads,
     ]);
-    expect(events()).toMatchObject([
+    expect(trackedEvents()).toMatchObject([
       [
         'edit_entry',
         {
@@ -316,7 +313,7 @@ describe('editing and removing', () => {
     const { send, held } = start(breakfast);
     await send(EDIT_NEW_MEAL.TRIGGER({ ...lunch, ...fromDayView, id: 900, date: '30-04-2024' }));
     expect(held().mealEntries).toMatchObject({ isLoading: false, entries: [{ id: 505 }] });
-    expect(events()).toEqual([]);
+    expect(trackedEvents()).toEqual([]);
   });
 
   test.each([
@@ -405,7 +402,7 @@ describe('the history', () => {
     await send(open(TODAY));
     expect(standing(MAY_5)).toEqual({ isHeld: true, hasFailed: false });
     expect(standing(TODAY)).toEqual({ isHeld: false, hasFailed: true });
-    expect(events()).toMatchObject([
+    expect(trackedEvents()).toMatchObject([
       ['view_entry', { entry_date: '2024-05-05', meals_logged: '1/5', habit_goal: '5' }],
     ]);
 
@@ -428,7 +425,7 @@ describe('the history', () => {
 
   test('a slow deletion leaves the day that was opened meanwhile', async () => {
     const { send, held } = start(breakfast, {
-      'DELETE v2/meal-daily/505/': () => new Promise((answer) => setTimeout(answer, 500, {})),
+      'DELETE v2/meal-daily/505/': () => late(500, {}),
     });
     await send(open(MAY_5));
     await send(deleteDay('2024-05-05'), open(TODAY));

@@ -1,7 +1,7 @@
 import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { Answers } from '@/core/store/pretendStore';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
@@ -91,7 +91,6 @@ test('a month is asked for with all its 31 days, and the pages of a year add up'
 });
 
 test('analytics hears of the opening of the history, not of its refresh', async () => {
-  const trackEvent = jest.spyOn(tealium, 'trackEvent').mockImplementation();
   const { dispatch, answers } = begin();
   answers['GET motion-log/graph/'] = { data: { data: [] } };
   for (const isOpening of [true, undefined]) {
@@ -104,7 +103,7 @@ test('analytics hears of the opening of the history, not of its refresh', async 
     original_value: ['12', '2024'],
     goal_value: 4000,
   };
-  expect(trackEvent.mock.calls).toEqual([['all_entry_view', expect.objectContaining(properties)]]);
+  expect(trackedEvents()).toEqual([['all_entry_view', expect.objectContaining(properties)]]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendAnswer, PretendRequest } from '@/core/http/pretendServer';
+import { late, type PretendRequest } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { pass, pretendClock } from '@/ui/pretendClock';
@@ -30,7 +30,6 @@ import {
 } from './selectors';
 
 pretendClock('2026-03-12T23:50');
-beforeEach(() => window.localStorage.clear());
 
 const READ = 'GET motion-profile/dashboard/';
 const CREATE = 'POST motion-log/';
@@ -46,9 +45,6 @@ const copies = [
 ];
 
 const reply = (data: unknown) => ({ data: { data } });
-const late = (ms: number, answer: PretendAnswer) =>
-  new Promise<PretendAnswer>((resolve) => setTimeout(() => resolve(answer), ms));
-
 /** A member with two daily goals, and a back end that takes a second for each write of the log. */
 function begin(log?: MotionLogEntry) {
   const server = { log };

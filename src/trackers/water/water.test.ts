@@ -1,7 +1,7 @@
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { Measurements } from '@/app/member/units/measurements';
-import type { PretendAnswer, PretendRequest } from '@/core/http/pretendServer';
+import { late, type PretendRequest } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { navigationService } from '@/ui/navigation/navigationService';
@@ -40,7 +40,6 @@ import {
 } from './waterObject';
 
 pretendClock('2026-03-12T23:50');
-beforeEach(() => window.localStorage.clear());
 
 const READ = 'GET water-profile/dashboard/';
 const CREATE = 'POST water-log//';
@@ -48,9 +47,6 @@ const EDIT = 'PATCH water-log/77/';
 const DELETE = 'DELETE water-log/77/';
 
 const reply = (dashboard: WaterDashboard) => ({ data: { data: dashboard } });
-const late = (ms: number, answer: PretendAnswer) =>
-  new Promise<PretendAnswer>((resolve) => setTimeout(() => resolve(answer), ms));
-
 /** A member whose day holds so many ounces, and a back end that takes a second for each write. */
 function begin(ounces: number, notes?: string) {
   const server = { day: waterDashboard(ounces, { notes }) };

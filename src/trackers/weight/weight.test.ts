@@ -2,7 +2,7 @@ import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import {
   ADD_NEW_WEIGHT_ENTRY,
@@ -49,7 +49,6 @@ const goal: WeightGoal = {
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2025, 2, 20, 12) });
   jest.spyOn(console, 'error').mockImplementation();
-  window.localStorage.clear();
 });
 
 afterEach(() => {
@@ -132,9 +131,7 @@ describe.each([
 });
 
 test('an entry of the health app whose day is taken troubles nobody', async () => {
-  const refusal = new Promise<PretendAnswer>((resolve) => {
-    setTimeout(() => resolve({ status: 400 }), 2000);
-  });
+  const refusal = late(2000, { status: 400 });
   const { store, banners } = pretendWeights({ answers: { 'POST weight-logs/': refusal } });
   store.dispatch(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ ...typed, source: 'apple_health' }));
   await jest.advanceTimersByTimeAsync(3000);

@@ -4,12 +4,12 @@ import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
 import { WeightLog } from '@/trackers/weight/log/WeightLog';
 import { WeightLogSettings } from '@/trackers/weight/settings/WeightLogSettings';
 import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
-import { draw } from '@/ui/draw';
+import { drawInFocus } from '@/ui/navigation/drawInFocus';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { ENABLE_DISABLE_WEIGHT_GOAL } from './actions';
@@ -25,16 +25,10 @@ const mockNavigate = jest.fn();
 jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: jest.requireActual('react').useEffect,
-}));
 
 pretendClock('2026-03-12T10:00');
 beforeEach(() => {
-  window.localStorage.clear();
   mockNavigate.mockClear();
-  forgetCalls();
 });
 
 const run = async (action: () => void) => {
@@ -43,11 +37,6 @@ const run = async (action: () => void) => {
   });
   await pass();
 };
-const events = (name: string) =>
-  recordedCalls('tagManagement')
-    .map(({ values }) => values[0] as { eventName: string; dataLayer: Record<string, unknown> })
-    .filter(({ eventName }) => eventName === name)
-    .map(({ dataLayer }) => dataLayer);
 
 const goalOf = (pounds: number, achieved_date: string | null = null) => ({
   id: 1,
@@ -88,7 +77,7 @@ async function open(
       ...answers,
     },
   });
-  const { rerender } = draw(element, app.store);
+  const { rerender } = drawInFocus(element, app.store);
   await pass();
   return { ...app, show: rerender };
 }
@@ -177,7 +166,7 @@ test('the arrows and the tabs lead chart and list through the periods', async ()
     ['weight-logs/', '01-02-2026', '28-02-2026'],
     ['weight-logs/', '01-01-2026', '31-12-2026'],
   ]);
-  expect(events('tracker_graph_view')).toEqual([
+  expect(trackedData('tracker_graph_view')).toEqual([
     expect.objectContaining({
       graph_view: 'month',
       original_value: ['march', '2026'],
@@ -194,7 +183,7 @@ test('an invitation to set a goal that was closed stays away', async () => {
   expect(mockNavigate).toHaveBeenCalledWith(screens.WeightLogSettings, { edit: false });
   await press(screen.getAllByLabelText('Close').at(-1) as HTMLElement);
   expect(screen.queryByText('Set a goal weight')).toBeNull();
-  expect(events('CTA_Click').map(({ action }) => action)).toEqual(['click', 'dismiss']);
+  expect(trackedData('CTA_Click').map(({ action }) => action)).toEqual(['click', 'dismiss']);
 });
 
 const settings = (params: Partial<WeightSettingsParams> = {}) => (
@@ -282,7 +271,7 @@ test('switched on without a goal: one is asked for, and closing the question swi
   expect([goalSwitch().checked, await getWeightGoalIsActiveFromStorage()]).toEqual([true, true]);
   await press(screen.getByLabelText('Close'));
   expect([goalSwitch().checked, await getWeightGoalIsActiveFromStorage()]).toEqual([false, false]);
-  expect(events('habit_goal_toggle').map(({ enabled }) => enabled)).toEqual([true, false]);
+  expect(trackedData('habit_goal_toggle').map(({ enabled }) => enabled)).toEqual([true, false]);
   expect(sent()).toEqual([]);
 });
 

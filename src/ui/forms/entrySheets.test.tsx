@@ -1,13 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { draw, endAnimations } from '@/ui/draw';
+import { button, canSave, field, type } from '@/ui/drawnControls';
 import { pretendClock } from '@/ui/pretendClock';
 import { DailyNotesBlock } from './DailyNotesBlock';
 import { EditModal } from './EditModal';
 
-const field = () => screen.getByRole<HTMLInputElement>('textbox');
-const type = (value: string) => fireEvent.change(field(), { target: { value } });
-const button = (name: string) => screen.getByRole('button', { name });
-const canSave = () => button('Save').getAttribute('aria-disabled') !== 'true';
 const pressOutside = () => {
   const backdrop = screen.getByTestId('sheet-backdrop');
   fireEvent.mouseDown(backdrop, { button: 0, buttons: 1 });

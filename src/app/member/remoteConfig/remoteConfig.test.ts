@@ -14,7 +14,6 @@ import { getRemoteConfigStates, getRemoteConfigVariables } from './selectors';
 import { getPermissionToUseFeature, versionCompare } from './versions';
 
 beforeEach(() => {
-  window.localStorage.clear();
   remoteConfig.wasFetched = false;
   jest.spyOn(console, 'error').mockImplementation();
 });

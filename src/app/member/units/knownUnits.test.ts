@@ -1,7 +1,7 @@
 import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { EDIT_UNITS_SETTINGS } from './actions';
@@ -59,8 +59,10 @@ test('a change whose answer was lost is found out', async () => {
 });
 
 test('a late record does not take back a change', async () => {
-  const late = new Promise<PretendAnswer>((resolve) => setTimeout(resolve, 5000, stored(false)));
-  const { store, visit, units } = inSingapore({ 'GET user/': late, 'PATCH user/': stored(true) });
+  const { store, visit, units } = inSingapore({
+    'GET user/': late(5000, stored(false)),
+    'PATCH user/': stored(true),
+  });
   await visit();
   store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(true));
   await pass(6000);

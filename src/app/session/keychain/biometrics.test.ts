@@ -3,7 +3,7 @@ import { member, pretendApp } from '@/app/session/pretendApp';
 import { BIOMETRIC_LOGIN, LOGIN } from '@/app/session/signIn/actions';
 import { listenForBiometricsAuth, listenForLogin } from '@/app/session/signIn/sagas';
 import { logout } from '@/app/session/tokens/tokenUtils';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { SET_BIOMETRICS_STATUS } from './actions';
 import { keychain } from './keychain';
 import { keychainAdapter } from './keychainAdapter';
@@ -32,10 +32,8 @@ async function answerQuestion(name: string) {
 }
 
 beforeEach(async () => {
-  window.localStorage.clear();
   window.sessionStorage.clear();
   await logout();
-  forgetCalls();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });
@@ -94,9 +92,8 @@ test.each([
     expect(app.shown.route).toBe(route ?? 'Login');
     expect(window.localStorage.getItem(CREDENTIALS) !== null).toBe(isKept);
   });
-  const events = recordedCalls('tagManagement').map(({ values: [report] }) => report);
   const dataLayer = { success: false, ...event, login_enable: 'faceid' };
-  expect(events).toEqual(event ? [{ type: 'event', eventName: 'login', dataLayer }] : []);
+  expect(trackedEvents()).toEqual(event ? [['login', dataLayer]] : []);
 });
 
 const withPassword = LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' });

@@ -6,14 +6,13 @@ import { listenForLogin } from '@/app/session/signIn/sagas';
 import { constants } from '@/core/configuration/constants';
 import { ERROR_UNFOUND_LOGIN } from '@/core/http/errors';
 import type { Answers } from '@/core/store/pretendStore';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { recordedCalls } from '@/platform/callLog/callLog';
 import { endAnimations } from '@/ui/draw';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { LoginScreen } from './LoginScreen';
 import { validateEmail, validateResetPasswordEmail, validateString } from './validators';
 
 beforeEach(() => {
-  forgetCalls();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
   // Screens hand functions to each other.

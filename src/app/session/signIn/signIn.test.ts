@@ -7,24 +7,16 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
 import { WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedData } from '@/core/telemetry/trackedEvents';
+import { recordedCalls } from '@/platform/callLog/callLog';
 import { LOGIN } from './actions';
 import { listenForLogin } from './sagas';
 
 beforeEach(async () => {
-  window.localStorage.clear();
   await logout();
-  forgetCalls();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });
-
-function loginEvents() {
-  return recordedCalls('tagManagement').flatMap(({ values: [report] }) => {
-    const { eventName, dataLayer } = report as { eventName: string; dataLayer: object };
-    return eventName === 'login' ? [dataLayer] : [];
-  });
-}
 
 const refusal = (errorMessage: string) => ({ status: 401, data: { errorMessage } });
 const page = (fields: Record<string, string>) => ({ data: signInPage(fields) });
@@ -134,7 +126,7 @@ test.each([
   });
   expect(heard).toEqual(calls);
   if (banner) expect(app.banners).toEqual([banner]);
-  expect(loginEvents()).toEqual(event ? [{ ...event, login_enable: 'password' }] : []);
+  expect(trackedData('login')).toEqual(event ? [{ ...event, login_enable: 'password' }] : []);
   expect(app.storedTokens() !== null).toBe(isStored);
   expect(Boolean(app.store.getState().profile.currentUser)).toBe(route === 'Main');
 });

@@ -25,7 +25,6 @@ async function start(answers: Answers = {}) {
 }
 
 beforeEach(() => {
-  window.localStorage.clear();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });

@@ -23,7 +23,6 @@ import { logout, tokenUtils } from './tokenUtils';
 
 afterEach(() => jest.restoreAllMocks());
 beforeEach(async () => {
-  window.localStorage.clear();
   await logout();
   jest.spyOn(console, 'error').mockImplementation();
 });

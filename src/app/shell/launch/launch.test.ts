@@ -14,7 +14,6 @@ import { setNewFeaturePopupVersionToStorage, tryShowNewFeaturePopup } from './ne
 import { tryShowWhatsNewSaga } from './whatsNewSagas';
 
 beforeEach(() => {
-  window.localStorage.clear();
   jest.useFakeTimers();
   jest.replaceProperty(deviceInfo, 'version', '2.10.1');
 });

@@ -4,7 +4,7 @@ import { pretendMember } from '@/app/member/pretendMember';
 import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { Logger } from '@/core/telemetry/Logger';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { DietaryPreferences } from './DietaryPreferences';
 import { HealthConditions } from './HealthConditions';
@@ -27,9 +27,7 @@ async function press(name: string) {
 }
 
 beforeEach(() => {
-  window.localStorage.clear();
   jest.useFakeTimers();
-  jest.spyOn(tealium, 'trackEvent').mockImplementation();
 });
 
 afterEach(() => {
@@ -86,7 +84,7 @@ describe('health conditions', () => {
     expect(await appStorage.getItem(KEY)).toBe(JSON.stringify(kept));
     expect(await appStorage.getItem(`${KEY}_CTA_IS_ACTIVE`)).toBe('true');
     expect(navigation.getCurrentRoute()?.name).toBe('Start');
-    expect(jest.mocked(tealium.trackEvent).mock.calls).toEqual([
+    expect(trackedEvents()).toEqual([
       ['user_data', { ...event, data_type: 'health_conditions', screen_name: 'journey_profile' }],
     ]);
   });
@@ -154,7 +152,7 @@ describe('dietary preferences', () => {
 
     expect(requests.at(-1)?.body).toEqual(posted);
     expect(navigation.getCurrentRoute()?.name).toBe('Start');
-    expect(jest.mocked(tealium.trackEvent).mock.calls).toEqual([
+    expect(trackedEvents()).toEqual([
       ['user_data', { ...event, data_type: 'dietary_preferences', screen_name: 'journey_profile' }],
     ]);
   });
@@ -169,7 +167,7 @@ describe('dietary preferences', () => {
     await press('Back');
 
     expect(await appStorage.getItem('KELVORA::7::DIETARY_PREFERENCES_CTA_IS_ACTIVE')).toBe('true');
-    expect(tealium.trackEvent).toHaveBeenCalledWith('user_data', {
+    expect(trackedData('user_data')).toContainEqual({
       action,
       original_value: 'eggs',
       set_value: 'null',

@@ -1,14 +1,16 @@
 import { act, screen } from '@testing-library/react';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
 import {
   GET_WEIGHT_GRAPH_ENTRIES,
   UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY,
 } from '@/trackers/weight/actions';
+import { button, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { HealthDetails } from './HealthDetails';
-import { type Body, button, leaveSheet, pretendBody, turn, type } from './pretendBody';
+import { type Body, leaveSheet, pretendBody, turn } from './pretendBody';
 
 pretendClock('2026-06-14T21:00');
 
@@ -26,14 +28,14 @@ describe('the height', () => {
     { inches: 95, shown: '7\'11" feet', wheels: ['7 feet', '11 inches'], saved: 95 },
     { inches: 97, shown: '8\'1" feet', wheels: ['7 feet', '1 inch'], saved: 85 },
   ])('of $inches inches reads $shown and opens on $wheels', async ({ inches, ...expected }) => {
-    const { changes, events } = open({ inches });
+    const { changes } = open({ inches });
     await press(button(`Height ${expected.shown}`));
     const wheels = screen.getAllByRole('slider').map((wheel) => wheel.getAttribute('aria-label'));
     expect(wheels).toEqual(expected.wheels);
 
     await leaveSheet('Save');
     expect(changes()).toEqual([{ height: expected.saved }]);
-    expect(events()).toEqual([
+    expect(trackedData()).toEqual([
       {
         screen_name: 'journey_profile',
         data_type: 'height',
@@ -64,10 +66,10 @@ describe('the height', () => {
     { isImperial: true, way: 'Close', action: 'dismiss', value: '67' },
     { isImperial: false, way: 'backdrop', action: 'abandon', value: '170' },
   ] as const)('left by $way is reported as $action', async ({ isImperial, way, action, value }) => {
-    const { events, changes } = open({ isImperial, inches: 67, centimetres: 170 });
+    const { changes } = open({ isImperial, inches: 67, centimetres: 170 });
     await press(button(/^Height/));
     await leaveSheet(way);
-    expect(events()).toMatchObject([{ action, original_value: value, set_value: value }]);
+    expect(trackedData()).toMatchObject([{ action, original_value: value, set_value: value }]);
     expect(changes()).toEqual([]);
   });
 
@@ -115,7 +117,7 @@ describe('the age', () => {
   });
 
   test('is stored as the day that the wheels show', async () => {
-    const { changes, events } = open({ user: { birthDate: '1990-03-01' } });
+    const { changes } = open({ user: { birthDate: '1990-03-01' } });
     await press(button('Age 36 years'));
     await press(screen.getByText('Cancel'));
     await press(button('Age 36 years'));
@@ -124,7 +126,7 @@ describe('the age', () => {
 
     expect(changes()).toEqual([{ birthDate: '1989-03-01' }]);
     expect(screen.getByText('37 years')).toBeTruthy();
-    expect(events()).toMatchObject([
+    expect(trackedData()).toMatchObject([
       { data_type: 'Age', action: 'dismiss', original_value: '36', set_value: 'null' },
       { data_type: 'Age', action: 'edit', original_value: '36', set_value: '37' },
     ]);
@@ -152,14 +154,14 @@ test.each<{ gender: CurrentUser['gender']; picks: string[]; sent: string[]; even
     event: ['dismiss', 'male', 'null'],
   },
 ])('the sex $gender after picking $picks is reported as $event', async (given) => {
-  const { changes, events } = open({ user: { gender: given.gender } });
+  const { changes } = open({ user: { gender: given.gender } });
   await press(button(/^Sex/));
   for (const name of given.picks) await press(screen.getByRole('radio', { name }));
   await leaveSheet('Close');
 
   const [action, original_value, set_value] = given.event;
   expect(changes()).toEqual(given.sent.map((gender) => ({ gender })));
-  expect(events()).toEqual([
+  expect(trackedData()).toEqual([
     { screen_name: 'journey_profile', data_type: 'sex', action, original_value, set_value },
   ]);
   expect(button(/^Sex/).textContent).toBe(`Sex${given.picks.at(-1) ?? 'Add'}`);

@@ -6,13 +6,13 @@ import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import type { Answers } from '@/core/store/pretendStore';
-import { tealium } from '@/core/telemetry/tealium';
 import { motionFeature } from '@/trackers/motion/feature';
 import { GET_WEIGHT_PROFILE } from '@/trackers/weight/actions';
 import { weightFeature } from '@/trackers/weight/feature';
 import { listenForWeightProfile } from '@/trackers/weight/profileSagas';
 import { getWeightProfileDataState } from '@/trackers/weight/selectors';
 import { endAnimations } from '@/ui/draw';
+import { button } from '@/ui/drawnControls';
 import { pass, press } from '@/ui/pretendClock';
 
 export interface Body {
@@ -54,19 +54,12 @@ export function pretendBody({
     }),
   );
 
-  const trackEvent = jest.spyOn(tealium, 'trackEvent').mockReset().mockImplementation();
   return {
     ...app,
-    events: () => trackEvent.mock.calls.map(([, properties]) => properties),
     changes: () => app.requests.filter(({ method }) => method !== 'GET').map(({ body }) => body),
     count: ({ type }: { type: string }) => app.passed.filter((passed) => passed === type).length,
   };
 }
-
-export const button = (name: string | RegExp) => screen.getByRole('button', { name });
-
-export const type = (value: string) =>
-  fireEvent.change(screen.getByRole('textbox'), { target: { value } });
 
 export const turn = (from: string, key: 'ArrowUp' | 'ArrowDown') =>
   fireEvent.keyDown(screen.getByRole('slider', { value: { text: from } }), { key });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_MY_PLAN } from '@/app/member/journeyProfile/actions';
 import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
 import { pretendMember } from '@/app/member/pretendMember';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import { links } from '@/platform/links/links';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { MyPlan } from './MyPlan';
@@ -31,7 +31,6 @@ async function leave() {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(tealium, 'trackEvent').mockImplementation();
 });
 
 afterEach(() => {
@@ -67,7 +66,7 @@ test.each([
   await leave();
 
   expect(saved()).toEqual(set ? [{ mealPlanId: set }] : []);
-  expect(tealium.trackEvent).toHaveBeenCalledWith('user_data', {
+  expect(trackedData('user_data')).toContainEqual({
     auralis_status: 'non-auralis',
     screen_name: 'my_plan',
     data_type: 'my_plan',
@@ -91,8 +90,7 @@ test('"Learn more" opens the guides and reports where it led', async () => {
 
   const address = 'https://help.kelvora.example/help/s/article/program-guides-US?language=en_US';
   expect(opened).toHaveBeenCalledWith(address);
-  expect(tealium.trackEvent).toHaveBeenCalledWith(
-    'CTA_Click',
+  expect(trackedData('CTA_Click')).toContainEqual(
     expect.objectContaining({ cta_text: 'learn_more', target_location: address }),
   );
 });

@@ -1,14 +1,14 @@
 import { act, screen } from '@testing-library/react';
 import { useSelector } from 'react-redux';
 import { getUserTEE } from '@/app/member/journeyProfile/selectors';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import {
   type Body,
-  button,
   leaveSheet,
   pretendBody,
-  type,
 } from '@/home/journeyProfile/healthDetails/pretendBody';
 import { links } from '@/platform/links/links';
+import { button, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { TeeActivityLevel } from './TeeActivityLevel';
@@ -59,7 +59,7 @@ async function enter(row: RegExp, text: string) {
 
 test('a first calculation stores its result and nothing else of what was entered', async () => {
   const user = { ...woman, gender: 'PREFERNOTTOSAY' };
-  const { changes, events, stack } = await open({ user, isImperial: false });
+  const { changes, stack } = await open({ user, isImperial: false });
   await press(button(/^Calculate your TEE/));
   await enter(/^Height/, '165');
   await enter(/^Weight/, '70');
@@ -80,7 +80,7 @@ test('a first calculation stores its result and nothing else of what was entered
     set_value,
     ...more,
   });
-  expect(events()).toEqual([
+  expect(trackedData()).toEqual([
     expect.objectContaining({ navigation_text: 'calculate_your_tee' }),
     added('height', 165, { unit: 'cm' }),
     added('weight', '70', { unit: 'kg' }),
@@ -102,7 +102,7 @@ test('a first calculation stores its result and nothing else of what was entered
 test('a result that was opened directly gets the new value, and is left alone', async () => {
   const record = { tee: 2150, activity_level_id: 1 };
   const user = { ...woman, gender: 'MALE' };
-  const { events, stack } = await open({ user, record, inches: 70 }, 'TEE Result', { tee: 2150 });
+  const { stack } = await open({ user, record, inches: 70 }, 'TEE Result', { tee: 2150 });
   await press(button('Recalculate'));
   await enter(/^Weight/, '180');
   await press(button('Next Step'));
@@ -110,7 +110,7 @@ test('a result that was opened directly gets the new value, and is left alone', 
 
   expect(stack()).toEqual(['Start', 'TEE Result']);
   expect(screen.getByText('2082 Calories')).toBeTruthy();
-  expect(events().slice(-2)).toMatchObject([
+  expect(trackedData().slice(-2)).toMatchObject([
     { action: 'edit', original_value: 'sedentary', set_value: 'sedentary' },
     { action: 'edit', original_value: 2150, set_value: 2082 },
   ]);
@@ -133,12 +133,12 @@ test('guessed units are not stored as the choice of the member', async () => {
 });
 
 test('a sheet that is left changes nothing, and tells how it was left', async () => {
-  const { events } = await open({ inches: 70 }, 'TEE Details');
+  await open({ inches: 70 }, 'TEE Details');
   await press(button('Weight Add'));
   await leaveSheet('backdrop');
   await press(button(/^Height/));
   await leaveSheet('Close');
-  expect(events()).toMatchObject([
+  expect(trackedData()).toMatchObject([
     { action: 'abandon', original_value: 'null', set_value: 'null', unit: 'lbs' },
     { action: 'dismiss', original_value: '70', set_value: 'null', unit: 'in' },
   ]);
@@ -146,7 +146,7 @@ test('a sheet that is left changes nothing, and tells how it was left', async ()
 
 test('the explanation and the result lead to their articles', async () => {
   const opened = jest.spyOn(links, 'open').mockResolvedValue();
-  const { events } = await open({}, 'TEE Result', { tee: 2150 });
+  await open({}, 'TEE Result', { tee: 2150 });
   await press(screen.getByRole('link', { name: 'Kelvora Plan Guides' }));
   await press(button('Recalculate'));
   await press(button('What is TEE?'));
@@ -156,7 +156,7 @@ test('the explanation and the result lead to their articles', async () => {
     (name) => `https://help.kelvora.example/help/s/article/${name}-US?language=en_US`,
   );
   expect(opened.mock.calls).toEqual([[guides], [whatIsTee]]);
-  expect(events()).toMatchObject([
+  expect(trackedData()).toMatchObject([
     { cta_text: 'KELVORA_plan_guides', target_location: guides },
     { screen_name: 'tee_calculator', navigation_text: 'recalculate_your_tee' },
     { cta_text: 'information', target_location: 'tee_info_sheet' },

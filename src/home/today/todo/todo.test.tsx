@@ -14,7 +14,7 @@ import { syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { MSWL_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
-import { tealium } from '@/core/telemetry/tealium';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendHome } from '@/home/pretendHome';
 import { links } from '@/platform/links/links';
 import { GET_WEIGHT_PROFILE } from '@/trackers/weight/actions';
@@ -100,7 +100,6 @@ const shows = (text: string) => screen.queryByText(text) !== null;
 
 pretendClock('2026-03-31T23:00');
 beforeEach(async () => {
-  window.localStorage.clear();
   await syncStorage.init();
   await syncStorage.remove('KELVORA::7::BODY_COMPOSITION_CTA_IS_ACTIVE');
   jest.spyOn(console, 'log').mockImplementation();
@@ -187,7 +186,6 @@ describe.each([
   ];
 
   test('is pressed', async () => {
-    const trackEvent = jest.spyOn(tealium, 'trackEvent');
     const openLink = jest.spyOn(links, 'open').mockResolvedValue();
     const survey = jest.spyOn(qualtrics, 'showFeedbackWebview');
     const { navigation } = await open(answers, user);
@@ -195,7 +193,7 @@ describe.each([
 
     const route = navigation.getCurrentRoute();
     expect([route?.name, route?.params]).toEqual([to, params]);
-    expect(trackEvent.mock.calls).toEqual([event('click')]);
+    expect(trackedEvents()).toEqual([event('click')]);
     expect(openLink.mock.calls).toEqual(title === ORDER ? [[firstOrderLinks.US]] : []);
     expect(survey.mock.calls).toEqual(
       title === SURVEY ? [['7', 'non-auralis', MSWL_FEEDBACK_ID]] : [],
@@ -205,13 +203,12 @@ describe.each([
   });
 
   test('is closed, alone and for good', async () => {
-    const trackEvent = jest.spyOn(tealium, 'trackEvent');
     await open(answers, user);
     const others = listed().filter((other) => other !== title);
     await close(title);
 
     expect(listed()).toEqual(others);
-    expect(trackEvent.mock.calls).toEqual(isTerse ? [] : [event('dismiss')]);
+    expect(trackedEvents()).toEqual(isTerse ? [] : [event('dismiss')]);
     await open(answers, user);
     expect(listed()).toEqual(others);
   });

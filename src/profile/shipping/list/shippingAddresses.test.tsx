@@ -7,6 +7,7 @@ import { announcements } from '@/platform/announcements/announcements';
 import { DELETE_SHIPPING_ADDRESS } from '@/profile/shipping/actions';
 import { pretendShipping } from '@/profile/shipping/pretendShipping';
 import { getShippingAddresses } from '@/profile/shipping/selectors';
+import { button } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { ShippingAddresses } from './ShippingAddresses';
@@ -23,7 +24,6 @@ const elm = { addressId: 'elm', addressLine1: 'Elm St', stateProvince: 'AL' };
 const main = { addressId: 'main', addressLine1: 'Main St', default: true };
 const oak = { addressId: 7, addressLine1: 'Oak St', phoneNumber: '201-555-0123' };
 
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const streets = () => screen.queryAllByText(/ St$/).map(({ textContent }) => textContent);
 const defaultLinks = () => screen.queryAllByRole('button', { name: 'Set as default' });
 

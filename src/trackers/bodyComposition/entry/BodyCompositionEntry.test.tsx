@@ -1,7 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { act, screen } from '@testing-library/react';
+import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import { ADD_BODY_COMPOSITION_PART_ENTRY } from '@/trackers/bodyComposition/actions';
 import type { BodyCompositionRecord } from '@/trackers/bodyComposition/api';
 import { getBodyCompositionPartName } from '@/trackers/bodyComposition/parts';
@@ -12,13 +12,13 @@ import {
 } from '@/trackers/bodyComposition/pretendBodyComposition';
 import { BodyCompositionModel, EntrySourceModel } from '@/trackers/entry/vocabulary';
 import { weightFeature } from '@/trackers/weight/feature';
+import { field, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { BodyCompositionEntry } from './BodyCompositionEntry';
 
 pretendClock('2026-03-12T15:20');
-beforeEach(forgetCalls);
 
 const { bmi: BMI, 'fat-percentage': FAT, 'lean-mass': LEAN } = BodyCompositionModel;
 const TAKEN = 'You already have an entry for this date.';
@@ -54,15 +54,9 @@ async function open(part: BodyCompositionModel, opening: Opening = {}) {
   };
 }
 
-const field = () => screen.getByRole<HTMLInputElement>('textbox');
-const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
 const save = () => screen.getByLabelText('Save');
 const maySave = () => save().getAttribute('aria-disabled') !== 'true';
 const warning = () => screen.queryByRole('alert')?.textContent;
-const events = () =>
-  recordedCalls('tagManagement').map(
-    ({ values }) => (values[0] as { dataLayer: object }).dataLayer,
-  );
 
 test.each([
   { part: BMI, valid: ['7', '75', '12.'], beyond: { '6.9': 'minimum 7', '75.1': 'maximum 75' } },
@@ -107,7 +101,7 @@ test.each([
   expect(sent().map(({ body }) => body)).toEqual([
     { log_date: '2026-03-12', value: 45, source: 'manual', ...units },
   ]);
-  expect(events()).toEqual([
+  expect(trackedData()).toEqual([
     {
       data_type: name,
       screen_name: `${name}_body_composition`,
@@ -136,7 +130,9 @@ test('lean mass is changed in the unit shown, and only a change can be saved', a
     },
   ]);
   const date = new Date(2026, 2, 5).toISOString();
-  expect(events()).toMatchObject([{ action: 'edit', date, original_value: '75', set_value: '74' }]);
+  expect(trackedData()).toMatchObject([
+    { action: 'edit', date, original_value: '75', set_value: '74' },
+  ]);
 });
 
 test.each([
@@ -173,8 +169,7 @@ test('a refused sample of Apple Health leaves the open form alone', async () => 
 });
 
 test.each(['Save', 'Delete entry'])('a late answer to %s closes no other screen', async (name) => {
-  const answer = () =>
-    new Promise<PretendAnswer>((resolve) => setTimeout(resolve, 5000, { data: { data: {} } }));
+  const answer = () => late(5000, { data: { data: {} } });
   const { navigation, shown } = await open(BMI, { record: valueRecord('2026-03-05', 25), answer });
   type('24');
   await press(screen.getByRole('button', { name }));
@@ -196,7 +191,7 @@ test('an entry of Apple Health is only shown, and deleted after a question', asy
   expect(sent()).toEqual([]);
   await press(screen.getAllByText('Delete entry').at(-1) as Element);
   expect(sent()).toMatchObject([{ method: 'DELETE', query: { log_date: '2026-03-05' } }]);
-  expect(events()).toMatchObject([
+  expect(trackedData()).toMatchObject([
     { action: 'delete', app_type: 'apple_health', original_value: '25.34', set_value: null },
   ]);
   expect(shown()).toBe('Beneath');

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import type { Answers } from '@/core/store/pretendStore';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import { GET_MEAL_HISTORY_ENTRY, GET_NEW_MEAL_ENTRIES } from '@/trackers/meal/actions';
 import { mealDetailsNavigationOptions } from '@/trackers/meal/editor/editorNavigationOptions';
 import { MealDetails } from '@/trackers/meal/editor/MealDetails';
@@ -19,7 +19,6 @@ pretendClock('2026-03-12T22:05');
 beforeEach(() => {
   // The screens hand each other functions, which the navigation kit warns of.
   jest.spyOn(console, 'warn').mockImplementation();
-  forgetCalls();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -64,11 +63,6 @@ async function openHistory() {
 
 const tap = (text: string) => press(screen.getByText(text));
 const close = () => press(screen.getByRole('button', { name: 'Close' }));
-const events = (name: string) =>
-  recordedCalls('tagManagement')
-    .map(({ values }) => values[0] as { eventName: string; dataLayer: object })
-    .filter(({ eventName }) => eventName === name)
-    .map(({ dataLayer }) => dataLayer);
 const ofTheFifth = {
   auralis_status: 'non-auralis',
   habit: 'meal',
@@ -124,7 +118,7 @@ test('deleting a meal and then the day is reported with the logs that are left',
   await tap('Yes, delete all');
 
   const deleted = { ...ofTheFifth, screen_name: 'history', historical_view_type: 'day_view_list' };
-  expect(events('delete_entry')).toEqual([
+  expect(trackedData('delete_entry')).toEqual([
     {
       ...deleted,
       meals_logged: '1/5',
@@ -147,7 +141,7 @@ test('an edit tells what the meal was, and only leaving a new meal counts as aba
   await tap('1:00 PM');
   await close();
 
-  expect(events('edit_entry')).toMatchObject([
+  expect(trackedData('edit_entry')).toMatchObject([
     {
       meal_type: 'whey_protein,zestlet',
       original_value: 'zestlet',
@@ -156,7 +150,7 @@ test('an edit tells what the meal was, and only leaving a new meal counts as aba
       historical_view_type: 'day_view_calendar',
     },
   ]);
-  expect(events('abandon_new_entry')).toEqual([
+  expect(trackedData('abandon_new_entry')).toEqual([
     {
       ...ofTheFifth,
       screen_name: 'day_view_calendar',
@@ -178,7 +172,7 @@ test('a day that a late save has pushed out of the store is asked for again', as
   expect(screen.queryByText('8:00 AM')).not.toBeNull();
   const days = requests.flatMap(({ query }) => query.log_date ?? []);
   expect(days).toEqual(['05-03-2026', '12-03-2026', '05-03-2026']);
-  expect(events('view_entry')).toHaveLength(1);
+  expect(trackedData('view_entry')).toHaveLength(1);
 });
 
 test('a day whose reload fails says so, rather than show the meal that is deleted', async () => {

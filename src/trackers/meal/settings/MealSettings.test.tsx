@@ -5,12 +5,14 @@ import { ENABLE_DISABLE_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions'
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import type { TrackerUser } from '@/app/member/units/api';
-import type { PretendAnswer } from '@/core/http/pretendServer';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { late } from '@/core/http/pretendServer';
+import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
+import { recordedCalls } from '@/platform/callLog/callLog';
 import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 import type { MealDashboard } from '@/trackers/meal/api';
 import { mealDashboard, pretendMeals } from '@/trackers/meal/pretendMeals';
 import { draw, endAnimations } from '@/ui/draw';
+import { button } from '@/ui/drawnControls';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { MealSettings } from './MealSettings';
 
@@ -20,7 +22,6 @@ jest.mock('@/ui/navigation/useNavigation', () => ({ useNavigation: () => mockNav
 pretendClock('2026-03-12T10:00');
 beforeEach(() => {
   jest.clearAllMocks();
-  forgetCalls();
 });
 
 interface Options {
@@ -39,12 +40,10 @@ function open({ today = {}, flags = {}, params }: Options = {}) {
   return { ...app, changes };
 }
 
-const button = (name: string) => screen.getByRole('button', { name });
 const wheels = () =>
   screen.getAllByRole('slider').map((wheel) => wheel.getAttribute('aria-valuetext'));
 const turn = (title: string, key: 'ArrowUp' | 'ArrowDown') =>
   fireEvent.keyDown(screen.getByRole('slider', { value: { text: title } }), { key });
-const events = () => recordedCalls('tagManagement').map(({ values }) => values[0]);
 
 async function closeSheet(name: 'Save' | 'Close') {
   await press(button(name));
@@ -72,11 +71,8 @@ test('a goal is reported against the one before, and sent once however often Sav
   await closeSheet('Save');
 
   expect(changes()).toMatchObject([{ goal: 7 }]);
-  expect(events()).toMatchObject([
-    {
-      eventName: 'habit_goal',
-      dataLayer: { original_value: '6', set_value: '7', goal_achieved: true },
-    },
+  expect(trackedEvents()).toMatchObject([
+    ['habit_goal', { original_value: '6', set_value: '7', goal_achieved: true }],
   ]);
 });
 
@@ -84,8 +80,7 @@ test.each([
   { status: 200, value: '7 Meals' },
   { status: 503, value: '6 Meals' },
 ])('a goal shows at once, and reads $value after the answer $status', async ({ status, value }) => {
-  const answer = () =>
-    new Promise<PretendAnswer>((resolve) => setTimeout(resolve, 5000, { status, data: {} }));
+  const answer = () => late(5000, { status, data: {} });
   const { store } = pretendMeals({
     today: mealDashboard(),
     answers: { 'PATCH v2/meal-profile/': answer, 'GET v2/meal-profile/dashboard/': 'no answer' },
@@ -111,7 +106,7 @@ test('the wheels of the interval stay where they were left, and count only when 
   await press(button('2 hrs 30 min'));
   await closeSheet('Save');
   expect(changes()).toMatchObject([{ meal_interval: 95 }]);
-  expect(events()).toMatchObject([{ dataLayer: { original_value: '150', set_value: '95' } }]);
+  expect(trackedData()).toMatchObject([{ original_value: '150', set_value: '95' }]);
 });
 
 test('there is no interval to change before the dashboard has come', () => {
@@ -126,9 +121,7 @@ test('after reminders were switched on, the first meal time is asked for, and sa
   await closeSheet('Save');
 
   expect(changes()).toMatchObject([{ first_meal_time: '2026-03-12T01:00:00Z' }]);
-  expect(events()).toMatchObject([
-    { dataLayer: { original_value: '19:30:00', set_value: '01:00:00' } },
-  ]);
+  expect(trackedData()).toMatchObject([{ original_value: '19:30:00', set_value: '01:00:00' }]);
 });
 
 test('reminders are offered only where notifications are', () => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import { GET_MY_PLAN, GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
-import { recordedCalls } from '@/platform/callLog/callLog';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { ADD_NEW_MEAL } from '@/trackers/meal/actions';
 import type { MealDashboard } from '@/trackers/meal/api';
 import type { MealDetailsParams, MealEntryValues } from '@/trackers/meal/editor/MealDetailsParams';
@@ -139,18 +139,11 @@ test('analytics hears of a meal that is abandoned, changed, added and deleted', 
   const asText = { ...said, screen_name: 'meal_home', habit_goal: '6', meal_no: '1' };
   const before = { original_value: 'verdalo', original_time: '08:00:00' };
   const deleted = { meal_type: 'verdalo', consumable_values: 'fats:1', note_entry: true };
-  expect(
-    recordedCalls('tagManagement')
-      .map(({ values }) => values[0])
-      .slice(-4),
-  ).toMatchObject([
-    { eventName: 'abandon_new_entry', dataLayer: asText },
-    { eventName: 'edit_entry', dataLayer: { ...asText, ...before, meal_time: '12:05:00 GMT' } },
-    {
-      eventName: 'habit_log',
-      dataLayer: { ...said, screen_name: 'today', habit_goal: 6, meal_no: 2 },
-    },
-    { eventName: 'delete_entry', dataLayer: { ...asText, ...deleted, meal_no: '0' } },
+  expect(trackedEvents().slice(-4)).toMatchObject([
+    ['abandon_new_entry', asText],
+    ['edit_entry', { ...asText, ...before, meal_time: '12:05:00 GMT' }],
+    ['habit_log', { ...said, screen_name: 'today', habit_goal: 6, meal_no: 2 }],
+    ['delete_entry', { ...asText, ...deleted, meal_no: '0' }],
   ]);
 });
 

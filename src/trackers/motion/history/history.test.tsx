@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import {
   entryDetailsNavigationOptions,
   newEntryNavigationOptions,
@@ -22,7 +22,6 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
 
 pretendClock('2026-03-12T15:20');
 beforeEach(() => {
-  forgetCalls();
   // The navigation kit minds the callbacks among the parameters of the entry screens.
   jest.spyOn(console, 'warn').mockImplementation();
 });
@@ -69,11 +68,6 @@ const openEntry = () => press(screen.getByTestId('motion-log-card-touchable'));
 const field = () => screen.getByLabelText<HTMLInputElement>('Steps:');
 const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
 const tick = (name: string) => press(screen.getByRole('checkbox', { name }));
-const events = (name: string) =>
-  recordedCalls('tagManagement')
-    .map(({ values }) => values[0] as { eventName: string; dataLayer: object })
-    .filter(({ eventName }) => eventName === name)
-    .map(({ dataLayer }) => dataLayer);
 
 const reported = { habit: 'motion', enabled: true, habit_goal: '4000', days_since_entry: 2 };
 const editOf = (total_logged: number) => [
@@ -101,8 +95,8 @@ test('the newest dot tells its steps in every range', async () => {
   expect(screen.getByText('Tuesday 3/10')).toBeTruthy();
   await press(button('Month'));
   expect(screen.getByText('4,300 avg')).toBeTruthy();
-  expect(events('all_entry_view')).toHaveLength(1);
-  expect(events('tracker_graph_view')).toMatchObject([
+  expect(trackedData('all_entry_view')).toHaveLength(1);
+  expect(trackedData('tracker_graph_view')).toMatchObject([
     { habit: 'motion', graph_view: 'month', goal_value: 4000 },
   ]);
 });
@@ -125,8 +119,8 @@ test('an edit is sent with the ticks that have changed, the lower id first', asy
   ]);
   expect(history.shown()).toBe(screens.MotionEntries);
   const ofDay = { ...reported, entry_date: '2026-03-10', motion_value: 4300 };
-  expect(events('view_entry')).toMatchObject([{ ...ofDay, screen_name: 'Motion Entries' }]);
-  expect(events('edit_entry')).toMatchObject([
+  expect(trackedData('view_entry')).toMatchObject([{ ...ofDay, screen_name: 'Motion Entries' }]);
+  expect(trackedData('edit_entry')).toMatchObject([
     { ...ofDay, screen_name: 'Motion Entry Details', original_value: 4300 },
   ]);
 });
@@ -168,11 +162,12 @@ test('an entry can be closed while it loads', async () => {
 
 test("an entry that answers after it was closed doesn't lend its note and goals to the next", async () => {
   const monday = motionLog(900, { id: 9, log_date: '09-03-2026', notes: 'Sun' });
-  const late = () =>
-    new Promise<PretendAnswer>((resolve) => setTimeout(resolve, 5000, { data: { data: tuesday } }));
   const history = await open({
     days: [tuesday, monday],
-    more: { 'GET motion-log/10/': late, 'GET motion-log/9/': { status: 503 } },
+    more: {
+      'GET motion-log/10/': () => late(5000, { data: { data: tuesday } }),
+      'GET motion-log/9/': { status: 503 },
+    },
   });
   await press(button('Mar 10, 2026'));
   await press(screen.getByLabelText('Close'));
@@ -217,6 +212,6 @@ test("a new entry is sent with the profile's goals, unticked at first", async ()
     ['motion-log/', { total_logged: 12_345, source: 'manual', challenges: ticks }],
   ]);
   const ofToday = { ...reported, screen_name: 'Motion New Entry', entry_date: '2026-03-12' };
-  expect(events('abandon_new_entry')).toMatchObject([{ ...ofToday, motion_value: 0 }]);
-  expect(events('save_new_entry')).toMatchObject([{ ...ofToday, motion_value: 12_345 }]);
+  expect(trackedData('abandon_new_entry')).toMatchObject([{ ...ofToday, motion_value: 0 }]);
+  expect(trackedData('save_new_entry')).toMatchObject([{ ...ofToday, motion_value: 12_345 }]);
 });

@@ -1,12 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { screen } from '@testing-library/react';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
+import { button, canSave, field, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { MotionSettings } from './MotionSettings';
 
 pretendClock('2026-03-12T10:00');
-beforeEach(forgetCalls);
 
 const walk = { id: 12, challenge: 'Walk' };
 const swim = { id: 5, challenge: 'Swim' };
@@ -20,11 +20,6 @@ async function open(answers: NonNullable<Parameters<typeof pretendMotion>[0]>['a
   return app;
 }
 
-const button = (name: string) => screen.getByRole('button', { name });
-const field = () => screen.getByRole<HTMLInputElement>('textbox');
-const type = (value: string) => fireEvent.change(field(), { target: { value } });
-const canSave = () => button('Save').getAttribute('aria-disabled') !== 'true';
-
 test('a new step goal is reported with what was achieved of the old one', async () => {
   const { requests } = await open({ 'PATCH motion-profile/': 'no answer' });
   await press(button('4000 steps'));
@@ -33,11 +28,8 @@ test('a new step goal is reported with what was achieved of the old one', async 
   await press(button('Save'));
 
   expect(requests).toMatchObject([{ body: { goal: 9000 } }]);
-  expect(recordedCalls('tagManagement').map(({ values }) => values[0])).toMatchObject([
-    {
-      eventName: 'habit_goal',
-      dataLayer: { original_value: '4000', set_value: '9000', goal_achieved: true },
-    },
+  expect(trackedEvents()).toMatchObject([
+    ['habit_goal', { original_value: '4000', set_value: '9000', goal_achieved: true }],
   ]);
 });
 

@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { act, screen } from '@testing-library/react';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import {
   ENABLE_DISABLE_GOOGLE_FIT,
   GET_MOTION_PROFILE,
@@ -8,6 +8,7 @@ import {
 import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
 import { MotionSettings } from '@/trackers/motion/settings/MotionSettings';
 import { EnableMotionTracker } from '@/trackers/motion/tracker/EnableMotionTracker';
+import { button, field, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
@@ -23,8 +24,6 @@ jest.mock('@/trackers/tile/useGoalBanner', () => ({
 
 pretendClock('2026-03-12T10:00');
 beforeEach(() => {
-  window.localStorage.clear();
-  forgetCalls();
   mockPlayBanner.mockClear();
 });
 
@@ -48,15 +47,6 @@ async function drawTile(options: Parameters<typeof pretendMotion>[0]) {
   await pass();
   return app;
 }
-
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const field = () => screen.getByRole<HTMLInputElement>('textbox');
-const type = (value: string) => fireEvent.change(field(), { target: { value } });
-const events = (name: string) =>
-  recordedCalls('tagManagement')
-    .map(({ values }) => values[0] as { eventName: string; dataLayer: Record<string, unknown> })
-    .filter(({ eventName }) => eventName === name)
-    .map(({ dataLayer }) => dataLayer);
 
 test.each([
   { total: 1500, goal: 1000, shown: ['1,500', '/1,000 steps', '150%'] },
@@ -93,7 +83,7 @@ test('the unit follows the typed number without taking it away, and 0 is not sav
   await press(button('Edit steps'));
   type('0');
   await press(button('Save'));
-  expect(events('habit_log')).toEqual([]);
+  expect(trackedData('habit_log')).toEqual([]);
 
   type('1');
   expect([field().value, screen.getByText(/^steps?$/).textContent]).toEqual(['1', 'step']);
@@ -122,7 +112,7 @@ test.each([
     expect(requests.filter(({ method }) => method !== 'GET')).toMatchObject([
       { body: { total_logged: typed, notes: 'Hike', source: 'manual' } },
     ]);
-    expect(events('habit_log')).toMatchObject([
+    expect(trackedData('habit_log')).toMatchObject([
       { motion_value: typed, motion_amt: change, motion_goal: String(goal), app_type: 'manual' },
     ]);
   },
@@ -149,9 +139,9 @@ test('the way from Today to the settings is reported, and only the tracker invit
   expect(screen.queryByText('4000 steps')).not.toBeNull();
   // The switch was never touched.
   const opening = { habit: 'motion', screen_name: 'today', enabled: false };
-  expect(events('habit_tracker_card')).toMatchObject([
+  expect(trackedData('habit_tracker_card')).toMatchObject([
     { ...opening, progress: 1200, habit_goal: 4000 },
   ]);
-  expect(events('habit_tracker_view')).toMatchObject([opening]);
-  expect(events('CTA_Click')).toMatchObject([{ screen_name: 'motion details' }]);
+  expect(trackedData('habit_tracker_view')).toMatchObject([opening]);
+  expect(trackedData('CTA_Click')).toMatchObject([{ screen_name: 'motion details' }]);
 });

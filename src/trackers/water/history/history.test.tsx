@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { Answers } from '@/core/store/pretendStore';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import {
   entryDetailsNavigationOptions,
   newEntryNavigationOptions,
@@ -21,7 +21,6 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
 
 pretendClock('2026-03-12T15:20');
 beforeEach(() => {
-  forgetCalls();
   // The navigation kit minds the callbacks among the parameters of the entry screens.
   jest.spyOn(console, 'warn').mockImplementation();
 });
@@ -63,11 +62,6 @@ async function open(isImperial: boolean | null, more: Answers = {}) {
 const button = (name: string) => screen.getByText(name);
 const amount = () => screen.getByLabelText<HTMLInputElement>('Water:');
 const type = (text: string) => fireEvent.change(amount(), { target: { value: text } });
-const events = (name: string) =>
-  recordedCalls('tagManagement')
-    .map(({ values }) => values[0] as { eventName: string; dataLayer: object })
-    .filter(({ eventName }) => eventName === name)
-    .map(({ dataLayer }) => dataLayer);
 
 test.each([
   { isImperial: true, amounts: ['40 oz', '0 oz', '25.4 oz'] },
@@ -77,7 +71,7 @@ test.each([
   const texts = (id: string) => screen.getAllByTestId(id).map(({ textContent }) => textContent);
   expect(texts('water-entry-date-value')).toEqual(['Mar 5, 2026', 'Mar 1, 2026', 'Feb 28, 2026']);
   expect(texts('water-entry-water-value')).toEqual(amounts);
-  expect(events('all_entry_view')).toMatchObject([
+  expect(trackedData('all_entry_view')).toMatchObject([
     { habit: 'water', enabled: false, screen_name: 'Water Tracker', entry_number: 4 },
   ]);
 });
@@ -85,7 +79,7 @@ test.each([
 test('a list that fails to load says so and reports no view', async () => {
   const { banners } = await open(true, { 'GET water-log/': { data: {} } });
   expect(banners).toContain(ERROR_NETWORK);
-  expect(events('all_entry_view')).toEqual([]);
+  expect(trackedData('all_entry_view')).toEqual([]);
 });
 
 const reported = { habit: 'water', unit: 'ml', habit_goal: '1.89 L', days_since_entry: 1 };
@@ -102,14 +96,14 @@ test('millilitres are edited without their fraction, on their own day', async ()
   expect(history.sent()).toEqual([{ log_date: '05-03-2026', total_logged: 1500, notes: '' }]);
   expect(history.shown()).toBe(screens.WaterEntries);
   const ofDay = { ...reported, entry_date: '2026-03-05' };
-  expect(events('view_entry')).toMatchObject([
+  expect(trackedData('view_entry')).toMatchObject([
     { ...ofDay, screen_name: 'Water Entries', hydration_value: 1182.9 },
   ]);
-  expect(events('edit_entry')).toMatchObject([
+  expect(trackedData('edit_entry')).toMatchObject([
     { ...ofDay, hydration_value: 1500, original_value: 1182.9, original_date: '2026-03-05' },
   ]);
   // The reload is no view.
-  expect(events('all_entry_view')).toHaveLength(1);
+  expect(trackedData('all_entry_view')).toHaveLength(1);
 });
 
 test('a new entry is reported when it is abandoned and when it is saved', async () => {
@@ -121,10 +115,10 @@ test('a new entry is reported when it is abandoned and when it is saved', async 
   await press(button('Save'));
 
   expect(history.sent()).toEqual([{ log_date: '12-03-2026', total_logged: 0, notes: '' }]);
-  expect(events('abandon_new_entry')).toMatchObject([
+  expect(trackedData('abandon_new_entry')).toMatchObject([
     { ...reported, hydration_value: 0, entry_date: '2026-03-12' },
   ]);
-  expect(events('save_new_entry')).toMatchObject([
+  expect(trackedData('save_new_entry')).toMatchObject([
     {
       ...reported,
       screen_name: 'New Entry',

@@ -1,29 +1,19 @@
-import { fireEvent, screen } from '@testing-library/react';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { screen } from '@testing-library/react';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendWater, waterDashboard } from '@/trackers/water/pretendWater';
 import { getWaterTrackerIsActive } from '@/trackers/water/selectors';
-import { draw } from '@/ui/draw';
+import { button, field, type } from '@/ui/drawnControls';
+import { drawInFocus } from '@/ui/navigation/drawInFocus';
 import { press, pretendClock } from '@/ui/pretendClock';
 import { WaterSettings } from './WaterSettings';
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: jest.requireActual('react').useEffect,
-}));
-
 pretendClock('2026-03-12T10:00');
-beforeEach(forgetCalls);
 
 function open(options: { isImperial?: boolean | null; isActive?: boolean | null }) {
   const app = pretendWater({ ...options, dashboard: waterDashboard(0) });
-  draw(<WaterSettings />, app.store);
+  drawInFocus(<WaterSettings />, app.store);
   return app;
 }
-
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const field = () => screen.getByRole<HTMLInputElement>('textbox');
-const type = (value: string) => fireEvent.change(field(), { target: { value } });
-const events = () => recordedCalls('tagManagement').map(({ values }) => values[0]);
 
 test.each([
   { isImperial: true, typed: '0', error: 'minimum 1 oz' },
@@ -50,8 +40,8 @@ test('a goal in millilitres opens without its fraction, and warns of any but the
   expect(screen.queryByText(/1.89 liters of/)).not.toBeNull();
   await press(button('Save'));
   expect(requests).toMatchObject([{ body: { goal: 2000, is_imperial: false } }]);
-  expect(events()).toMatchObject([
-    { eventName: 'habit_goal', dataLayer: { original_value: 1892.7, set_value: 2000, unit: 'ml' } },
+  expect(trackedEvents()).toMatchObject([
+    ['habit_goal', { original_value: 1892.7, set_value: 2000, unit: 'ml' }],
   ]);
 });
 
@@ -73,7 +63,5 @@ test.each([
   await press(screen.getByRole('switch', { name }));
 
   expect(getWaterTrackerIsActive(store.getState())).toBe(enabled);
-  expect(events()).toMatchObject([
-    { eventName: 'habit_toggle', dataLayer: { habit: 'water', enabled } },
-  ]);
+  expect(trackedEvents()).toMatchObject([['habit_toggle', { habit: 'water', enabled }]]);
 });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import {
   entryDetailsNavigationOptions,
@@ -85,16 +85,15 @@ const pickDay = (day: string) => {
 const TAKEN = 'You already have an entry for this date.';
 const FAILED = 'Server error, try again later';
 
-const after = (ms: number, answer: PretendAnswer) => () =>
-  new Promise<PretendAnswer>((resolve) => setTimeout(() => resolve(answer), ms));
-
 test.each([
   { server: 'accepts it', answer: { data: {} }, isOpen: false },
   { server: 'has the date already', answer: { status: 400 }, isOpen: true, why: TAKEN },
   { server: 'is down', answer: { status: 503 }, isOpen: true, why: FAILED },
   { server: 'answers with nothing', answer: { data: '' }, isOpen: true, why: FAILED },
 ])('a new weight, when the server $server', async ({ answer, why, ...expected }) => {
-  const form = await open(undefined, { answers: { 'POST weight-logs/': after(5000, answer) } });
+  const form = await open(undefined, {
+    answers: { 'POST weight-logs/': () => late(5000, answer) },
+  });
   expect(document.activeElement).toBe(weight());
   type(weight(), ' 180,5');
   type(field('weight-entry-weight-note'), 'Before breakfast');
@@ -120,7 +119,9 @@ test.each([
   { answer: { status: 400 }, banners: [TAKEN] },
   { answer: { status: 503 }, banners: [ERROR_NETWORK] },
 ])('Close during a save only leaves, and $answer shows $banners', async ({ answer, banners }) => {
-  const form = await open(undefined, { answers: { 'POST weight-logs/': after(5000, answer) } });
+  const form = await open(undefined, {
+    answers: { 'POST weight-logs/': () => late(5000, answer) },
+  });
   type(weight(), '180');
   save();
   await pass(1000);
@@ -132,12 +133,12 @@ test.each([
 });
 
 test('the form waits for its own entry, whatever the health app adds meanwhile', async () => {
-  const answers = { 'POST weight-logs/': after(5000, { status: 503 }) };
+  const answers = { 'POST weight-logs/': () => late(5000, { status: 503 }) };
   const form = await open(undefined, { answers });
   type(weight(), '180');
   save();
   await pass(100);
-  answers['POST weight-logs/'] = after(0, { data: {} });
+  answers['POST weight-logs/'] = () => late(0, { data: {} });
   const sample = { date: '2026-03-01', value: 182, source: 'apple_health' } as const;
   act(() => void form.store.dispatch(ADD_NEW_WEIGHT_ENTRY.TRIGGER(sample)));
   await pass(1000);
@@ -250,7 +251,7 @@ test.each([
   const answers: Answers = { 'GET user/': { status: 503 } };
   const form = await open(undefined, { isImperial: null, answers });
   type(weight(), '130');
-  answers['GET user/'] = after(1000, { data: { data: { is_imperial: isImperial } } });
+  answers['GET user/'] = () => late(1000, { data: { data: { is_imperial: isImperial } } });
   save();
   await pass(900);
   expect([weight().value, form.sent()]).toEqual(['130', []]);

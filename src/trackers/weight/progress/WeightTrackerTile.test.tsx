@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import type { Answers } from '@/core/store/pretendStore';
-import { recordedCalls } from '@/platform/callLog/callLog';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import type { NewEntryParams } from '@/trackers/entry/entryParams';
 import {
   GET_WEIGHT_ENTRIES,
@@ -11,23 +11,19 @@ import {
   GET_WEIGHT_PROFILE,
 } from '@/trackers/weight/actions';
 import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
-import { draw } from '@/ui/draw';
+import { drawInFocus } from '@/ui/navigation/drawInFocus';
 import { WeightTrackerTile } from './WeightTrackerTile';
 
 const mockNavigate = jest.fn();
 jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: jest.requireActual('react').useEffect,
-}));
 
 test('the tile opens the weight log and the entry screen, and tells analytics in the units of the moment', async () => {
   const { store, requests } = pretendWeights({
     answers: { 'POST weight-logs/': 'no connection' },
   });
-  draw(<WeightTrackerTile />, store);
+  drawInFocus(<WeightTrackerTile />, store);
   expect(screen.queryByRole('button')).toBeNull();
   const weightLog = store.getState().weightLog;
   await act(async () => {
@@ -56,14 +52,10 @@ test('the tile opens the weight log and the entry screen, and tells analytics in
   handleNewEntryCancel({ date });
   await act(async () => handleNewEntry({ date, value: 88, notes: '' }));
 
-  const events = recordedCalls('tagManagement').map(({ values }) => values[0]);
-  expect(events).toMatchObject([
-    {
-      eventName: 'habit_tracker_card',
-      dataLayer: { progress: -4.6, unit: 'lbs', habit_goal: 180 },
-    },
-    { eventName: 'abandon_new_entry', dataLayer: { unit: 'kg', habit_goal: 81.6 } },
-    { eventName: 'save_new_entry', dataLayer: { unit: 'kilos', weight_value: 88 } },
+  expect(trackedEvents()).toMatchObject([
+    ['habit_tracker_card', { progress: -4.6, unit: 'lbs', habit_goal: 180 }],
+    ['abandon_new_entry', { unit: 'kg', habit_goal: 81.6 }],
+    ['save_new_entry', { unit: 'kilos', weight_value: 88 }],
   ]);
   expect(requests).toContainEqual(
     expect.objectContaining({
@@ -89,7 +81,7 @@ test.each(Object.keys(loads))(
     for (const [request, answer] of Object.entries(loads))
       answers[request] = () => (isDown && request === failing ? { status: 503 } : answer);
     const { store } = pretendWeights({ answers });
-    draw(<WeightTrackerTile />, store);
+    drawInFocus(<WeightTrackerTile />, store);
     const load = () =>
       act(async () => {
         store.dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
