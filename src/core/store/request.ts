@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, take } from 'typed-redux-saga';
 import type { ApiError, ApiResult } from '@/core/http/API';
 import { Message } from '@/core/overlays/Message';
 
@@ -57,4 +57,16 @@ export function* request<Data>(
   if (FAILED) yield* put(FAILED(result.error));
   if (banner) yield* call(Message.showAlert, banner);
   return { succeeded: false, error: result.error };
+}
+
+/** A load that is given up at the first of these actions, after which its answer would fill the wrong place. */
+export function* loadUntil<Data>(
+  endings: { type: string }[],
+  stages: Stages<NoInfer<Data>>,
+  ask: () => Promise<ApiResult<Data>>,
+) {
+  yield* race({
+    loaded: request(stages, ask, { succeeds: isAccepted }),
+    overtaken: take(endings.map(({ type }) => type)),
+  });
 }

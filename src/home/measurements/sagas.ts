@@ -1,4 +1,4 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import {
   ADD_BODY_PART_ENTRY,
   CLEAR_BODY_PART_HISTORY,
@@ -15,7 +15,7 @@ import type { ApiResult } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { every, latest } from '@/core/store/listeners';
-import { isAccepted, request, type Stages, unwrapping } from '@/core/store/request';
+import { isAccepted, loadUntil, request, type Stages, unwrapping } from '@/core/store/request';
 import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
 
@@ -42,20 +42,18 @@ function* getBodyPartHistorySaga(bodyPart: string) {
   const { STARTED, COMPLETED, FAILED } = GET_BODY_PART_HISTORY;
   const ask = () => journeyProfileAPI.getBodyPartHistory(bodyPart);
   yield* put(STARTED());
-  yield* race({
-    loaded: request({ COMPLETED, FAILED }, ask, { succeeds: isAccepted }),
-    overtaken: take([STARTED.type, CLEAR_BODY_PART_HISTORY.type]),
-  });
+  yield* loadUntil([STARTED, CLEAR_BODY_PART_HISTORY], { COMPLETED, FAILED }, ask);
 }
 
 function* getMoreBodyPartHistorySaga({
   payload,
 }: ReturnType<typeof GET_MORE_BODY_PART_HISTORY.TRIGGER>) {
   const ask = () => journeyProfileAPI.getMoreBodyPartHistory(payload);
-  yield* race({
-    loaded: request(GET_MORE_BODY_PART_HISTORY, ask, { succeeds: isAccepted }),
-    overtaken: take([GET_BODY_PART_HISTORY.COMPLETED.type, CLEAR_BODY_PART_HISTORY.type]),
-  });
+  yield* loadUntil(
+    [GET_BODY_PART_HISTORY.COMPLETED, CLEAR_BODY_PART_HISTORY],
+    GET_MORE_BODY_PART_HISTORY,
+    ask,
+  );
 }
 
 // Entries

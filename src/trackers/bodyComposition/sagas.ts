@@ -1,10 +1,10 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import type { ApiResult } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import { every, latest } from '@/core/store/listeners';
-import { isAccepted, request, type Stages, unwrapping } from '@/core/store/request';
+import { isAccepted, loadUntil, request, type Stages, unwrapping } from '@/core/store/request';
 import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
 import {
@@ -73,10 +73,11 @@ function* getBodyCompositionPartHistorySaga(part: BodyCompositionPartName) {
   const { STARTED, COMPLETED, ERROR } = GET_BODY_COMPOSITION_PART_HISTORY;
   const ask = () => bodyCompositionAPI.getBodyCompositionPartHistory(part);
   yield* put(STARTED());
-  yield* race({
-    loaded: request({ COMPLETED, FAILED: ERROR }, ask, { succeeds: isAccepted }),
-    overtaken: take([STARTED.type, CLEAR_BODY_COMPOSITION_PART_HISTORY.type]),
-  });
+  yield* loadUntil(
+    [STARTED, CLEAR_BODY_COMPOSITION_PART_HISTORY],
+    { COMPLETED, FAILED: ERROR },
+    ask,
+  );
 }
 
 function* getMoreBodyCompositionPartHistorySaga({
@@ -85,13 +86,11 @@ function* getMoreBodyCompositionPartHistorySaga({
   if (payload.bodyCompositionPart !== (yield* select(getBodyCompositionHistoryPart))) return;
 
   const ask = () => bodyCompositionAPI.getMoreBodyCompositionPartHistory(payload);
-  yield* race({
-    loaded: request(GET_MORE_BODY_COMPOSITION_PART_HISTORY, ask, { succeeds: isAccepted }),
-    overtaken: take([
-      GET_BODY_COMPOSITION_PART_HISTORY.COMPLETED.type,
-      CLEAR_BODY_COMPOSITION_PART_HISTORY.type,
-    ]),
-  });
+  yield* loadUntil(
+    [GET_BODY_COMPOSITION_PART_HISTORY.COMPLETED, CLEAR_BODY_COMPOSITION_PART_HISTORY],
+    GET_MORE_BODY_COMPOSITION_PART_HISTORY,
+    ask,
+  );
 }
 
 // Entries

@@ -1,9 +1,9 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { Range, timeProcessing } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { every, latest } from '@/core/store/listeners';
-import { isAccepted, request, unwrapping } from '@/core/store/request';
+import { isAccepted, loadUntil, request, unwrapping } from '@/core/store/request';
 import { tealium } from '@/core/telemetry/tealium';
 import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
@@ -76,10 +76,7 @@ function* getMotionGraphEntries({
 /** An answer that comes after its screen has closed would pass for the next entry's. */
 function* getMotionLogSaga({ payload: id }: ReturnType<typeof GET_MOTION_LOG.TRIGGER>) {
   const ask = () => motionEntriesAPI.getMotionLog(id);
-  yield* race({
-    loaded: request(unwrapping(GET_MOTION_LOG), ask, { succeeds: isAccepted }),
-    closed: take(RESET_MOTION_LOG.type),
-  });
+  yield* loadUntil([RESET_MOTION_LOG], unwrapping(GET_MOTION_LOG), ask);
 }
 
 /** After a change that has failed as well: it may have lost no more than its answer. */
