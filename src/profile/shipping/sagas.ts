@@ -71,7 +71,7 @@ function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_
 
 /** Tells later whether the screen that shows now is still the foremost: a late answer must not close another. */
 function watchScreen(): () => boolean {
-  const foremost = () => navigationService.getNavigationRef()?.getCurrentRoute()?.key;
+  const foremost = () => navigationService.getCurrentRoute()?.key;
   const watched = foremost();
   return () => foremost() === watched;
 }

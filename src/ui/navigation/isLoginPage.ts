@@ -5,6 +5,6 @@ const { root, login } = structuredScreens.auth;
 
 /** False while there is no navigation yet. */
 export function isLoginPage(): boolean {
-  const route = navigationService.getNavigationRef()?.getCurrentRoute()?.name;
+  const route = navigationService.getCurrentRoute()?.name;
   return route === root || route === login;
 }

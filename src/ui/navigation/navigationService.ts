@@ -24,6 +24,9 @@ class NavigationService {
 
   getNavigationRef = (): NavigationReference | undefined => this.reference;
 
+  /** The foremost screen. A late answer asks for it, so as not to close another one than its own. */
+  getCurrentRoute = () => this.reference?.getCurrentRoute();
+
   navigate: Navigate = (name, ...[params]) => this.open(name, params);
 
   /** For the facade's paths through the navigators, which no screen declares. */

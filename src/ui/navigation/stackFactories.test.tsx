@@ -46,7 +46,7 @@ test('a form in a modal stack closes with its button, and a second quick press d
       </Outer.Navigator>
     </NavigationContainer>,
   );
-  const current = () => navigationService.getNavigationRef()?.getCurrentRoute()?.name;
+  const current = () => navigationService.getCurrentRoute()?.name;
   act(() => navigationService.open('Second'));
   act(() => navigationService.open('Edit'));
   expect(current()).toBe('Form');

@@ -63,7 +63,7 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
     return;
   }
   // The member may have closed the form meanwhile.
-  const route = navigationService.getNavigationRef()?.getCurrentRoute();
+  const route = navigationService.getCurrentRoute();
   if (route?.name === screens.EditAccountDetails) navigationService.goBack();
   announcements.announce('Account details changed successfully.');
   yield* put(EDIT_ACCOUNT_DETAILS.COMPLETED());

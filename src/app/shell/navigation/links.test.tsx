@@ -65,7 +65,6 @@ function shown(): string[] | undefined {
 const shows = (...routes: string[]) => waitFor(() => expect(shown()).toEqual(routes));
 
 beforeEach(async () => {
-  window.localStorage.clear();
   await logout();
   await appStorage.setItem(APP_VERSION_KEY, deviceInfo.readableVersion);
   deepLinking.url = null;
@@ -178,7 +177,7 @@ test("nothing opens a member's screen over the login screen", async () => {
 
 test('from a linked screen, one of the main stack opens in the app beneath, and Back leads to the tabs', async () => {
   const { goOn } = await start({ link: MEAL, isSignedIn: true });
-  const current = () => navigationService.getNavigationRef()?.getCurrentRoute()?.name;
+  const current = () => navigationService.getCurrentRoute()?.name;
   goOn();
   await shows('Main', 'Meal Tracker');
   await waitFor(() =>
