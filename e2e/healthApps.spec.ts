@@ -44,6 +44,17 @@ async function connect(app: MemberApp, healthApp: HealthApp, phone: Phone) {
   await expect(connection(app)).toBeChecked();
 }
 
+async function openConnected(
+  app: MemberApp,
+  healthApp: HealthApp,
+  phone: Phone,
+  member = 'new@example.com',
+) {
+  await app.openSignedIn(member);
+  await openAppsAndDevices(app);
+  await connect(app, healthApp, phone);
+}
+
 async function sent(backEnds: BackEnds, match: string) {
   return (await backEnds.requests(match)).map(({ body }) => body);
 }
@@ -101,9 +112,7 @@ for (const phone of ['ios', 'android'] as const) {
       page,
       steps,
     }) => {
-      await app.openSignedIn('new@example.com');
-      await openAppsAndDevices(app);
-      await connect(app, healthApp, phone);
+      await openConnected(app, healthApp, phone);
       await expect.poll(() => stepWrites(backEnds)).toHaveLength(1);
       await expect.poll(() => sent(backEnds, 'POST weight-log/sync')).toHaveLength(1);
 
@@ -129,9 +138,7 @@ for (const phone of ['ios', 'android'] as const) {
       page,
       steps,
     }) => {
-      await app.openSignedIn('new@example.com');
-      await openAppsAndDevices(app);
-      await connect(app, healthApp, phone);
+      await openConnected(app, healthApp, phone);
       await expect.poll(() => stepWrites(backEnds)).toHaveLength(1);
       await expect.poll(() => sent(backEnds, 'POST weight-log/sync')).toHaveLength(1);
       await app.press(connection(app));
@@ -155,9 +162,7 @@ for (const phone of ['ios', 'android'] as const) {
       page,
       steps,
     }) => {
-      await app.openSignedIn('ana@example.com');
-      await openAppsAndDevices(app);
-      await connect(app, healthApp, phone);
+      await openConnected(app, healthApp, phone, 'ana@example.com');
       await expect.poll(() => stepWrites(backEnds)).toHaveLength(1);
       await app.open();
       await app.signOut();
