@@ -23,8 +23,8 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Calendar } from '@/ui/pickers/Calendar';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { useJourneyParameters } from './journeyParameters';
 import { BlueText, HorizontalContainer, SmallText, StartDateContainer } from './journeyParts';
+import { useJourneyParameters } from './useJourneyParameters';
 
 const { startDateLabelText, startDateValue } = testIDs.journey.myPlan;
 

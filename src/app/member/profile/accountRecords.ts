@@ -109,7 +109,6 @@ export const credits = record({
   success: optional(boolean),
   totalBalance: optional(number),
 });
-export type Credits = Read<typeof credits>;
 
 export const auralisSummary = record({
   /** An `AutoShipStatus`, or "NON_AUTOSHIP" for a member without a membership. */

@@ -12,7 +12,6 @@ import {
 } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { EligibilityButton } from '@/home/journeyProfile/EligibilityButton';
-import { useJourneyParameters } from '@/home/journeyProfile/journeyParameters';
 import {
   BlueText,
   ClinovelaText,
@@ -21,6 +20,7 @@ import {
   MedicationWrapper,
   WeightLossWrapper,
 } from '@/home/journeyProfile/journeyParts';
+import { useJourneyParameters } from '@/home/journeyProfile/useJourneyParameters';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { MissingBlock } from '@/trackers/tile/MissingBlock';
 import { SmallButton } from '@/ui/buttons/SmallButton';

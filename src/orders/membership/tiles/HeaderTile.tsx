@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import { getAuralisDetails } from '@/app/member/profile/selectors';
-import type { Origin } from '@/orders/membership/membershipParameters';
+import type { Origin } from '@/orders/membership/screenParams';
 import { AuralisTile } from './AuralisTile';
 import { ReinstateAutoshipTile } from './ReinstateAutoshipTile';
 import { SignUpTile } from './SignUpTile';

@@ -4,7 +4,7 @@ import { getAuralisLink } from '@/app/member/links';
 import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackTilePress } from '@/orders/events';
-import type { Origin } from '@/orders/membership/membershipParameters';
+import type { Origin } from '@/orders/membership/screenParams';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { openPage } from '@/ui/leaveApp/openPage';
