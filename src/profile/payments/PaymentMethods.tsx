@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import styled from 'styled-components/native';
 import type { PaymentId } from '@/app/member/profile/accountRecords';
 import {
   DELETE_PAYMENT_METHOD,
@@ -17,18 +16,13 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
 import { SuccessNotice, UndoNotice } from '@/profile/undo/notices';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { Page } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { colors } from '@/ui/theme/colors';
 import { PaymentMethod } from './PaymentMethod';
 import { getIsDeletionPending, getPaymentMethodsStatus, getShownPaymentMethods } from './selectors';
 
 const SUCCESS_NOTICE_MS = 2500;
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${colors.white};
-`;
 
 const listInsets = { padding: 16, rowGap: 8 };
 

@@ -18,15 +18,11 @@ import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { Page } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { Carousel } from './Carousel';
 import { ExploreHeader } from './ExploreHeader';
 import { Guides } from './Guides';
-
-const Screen = styled.View`
-  flex: 1;
-  background-color: ${({ theme }) => theme.colors.white};
-`;
 
 const Failure = styled(NotLoaded)`
   flex: 1;
@@ -81,15 +77,15 @@ export function CollectionsContent() {
 
   if (loading || hasFailed) {
     return (
-      <Screen>
+      <Page>
         <ExploreHeader />
         {loading ? <LoadingScreen /> : <Failure onRetry={retrieveCollections} />}
-      </Screen>
+      </Page>
     );
   }
 
   return (
-    <Screen>
+    <Page>
       <FlatListWithRefresh
         testID="explore-list"
         ListHeaderComponent={
@@ -110,6 +106,6 @@ export function CollectionsContent() {
         onRefresh={retrieveCollections}
         ListFooterComponent={EndSpace}
       />
-    </Screen>
+    </Page>
   );
 }

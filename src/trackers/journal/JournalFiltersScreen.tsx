@@ -4,6 +4,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { SafePage } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
@@ -11,7 +12,7 @@ import { colors } from '@/ui/theme/colors';
 import { FootButton } from './FootButton';
 import { HabitIcon } from './HabitIcon';
 import { type HabitsTagsEnum, HabitsTagsTypes, toggleHabit } from './habits';
-import { Page, Row, Rows } from './journalParts';
+import { Row, Rows } from './journalParts';
 
 export interface JournalFiltersParams {
   filtersArray: HabitsTagsEnum[];
@@ -57,7 +58,7 @@ export function JournalFiltersScreen({ route }: ScreenProps<'Journal Filters'>) 
   };
 
   return (
-    <Page>
+    <SafePage>
       <Rows>
         {HabitsTagsTypes.map((habit) => {
           const { title, value } = habit;
@@ -92,6 +93,6 @@ export function JournalFiltersScreen({ route }: ScreenProps<'Journal Filters'>) 
         onPress={apply}
         testId={testIDs.journaling.filters.viewResultsButton}
       />
-    </Page>
+    </SafePage>
   );
 }

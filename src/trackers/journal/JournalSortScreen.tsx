@@ -4,12 +4,13 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { SafePage } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { FootButton } from './FootButton';
-import { Page, PressableRow, Rows } from './journalParts';
+import { PressableRow, Rows } from './journalParts';
 import { JournalSort } from './listedEntries';
 
 export interface JournalSortParams {
@@ -57,7 +58,7 @@ export function JournalSortScreen({ route }: ScreenProps<'Journal Sort'>) {
   };
 
   return (
-    <Page>
+    <SafePage>
       <Rows role="radiogroup">
         {choices.map(({ value, title, testId }) => (
           <PressableRow
@@ -87,6 +88,6 @@ export function JournalSortScreen({ route }: ScreenProps<'Journal Sort'>) {
         onPress={apply}
         testId={filters.viewResultsButton}
       />
-    </Page>
+    </SafePage>
   );
 }

@@ -8,6 +8,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { screens } from '@/ui/navigation/screens';
+import { Page } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
@@ -18,11 +19,6 @@ import { useCoach } from './useCoach';
 
 const TEALIUM_SCREEN_EVENT_NAME = 'my_coach_screen';
 const TEALIUM_SCREEN_NAME = 'navigation_my_coach_screen';
-
-const Page = styled.View`
-  flex: 1;
-  background-color: ${colors.white};
-`;
 
 const Person = styled.View`
   flex-direction: row;

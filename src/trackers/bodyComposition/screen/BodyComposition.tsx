@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
@@ -15,7 +14,7 @@ import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
-import { colors } from '@/ui/theme/colors';
+import { SafePage } from '@/ui/screen/pages';
 import { margins, paddings } from '@/ui/theme/spacing';
 import { NoEntries } from './NoEntries';
 import { PartButtons } from './PartButtons';
@@ -23,11 +22,6 @@ import { PageText, PageTitle } from './pageParts';
 import { pageTexts } from './pageTexts';
 import { RecentEntries } from './RecentEntries';
 import { usePartHistory } from './usePartHistory';
-
-const Screen = styled(SafeAreaView).attrs({ edges: ['bottom'] })`
-  flex: 1;
-  background-color: ${colors.white};
-`;
 
 const Page = styled.ScrollView.attrs({
   bounces: false,
@@ -90,7 +84,7 @@ export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
   };
 
   return (
-    <Screen>
+    <SafePage>
       <PartButtons selected={part} onPress={selectPart} />
       {/* By its key, each part's page begins at the top. */}
       <Page key={part}>
@@ -103,6 +97,6 @@ export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
         containerStyle={addButtonStyle}
         onPress={openNewEntry}
       />
-    </Screen>
+    </SafePage>
   );
 }

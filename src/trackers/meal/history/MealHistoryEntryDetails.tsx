@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
-import { HistoryPage } from '@/trackers/history/historyParts';
 import { GET_MEAL_HISTORY_ENTRY } from '@/trackers/meal/actions';
 import type { MealTrackerSlice } from '@/trackers/meal/reducer';
 import {
@@ -17,6 +16,7 @@ import { AddMealEntryErrorPopup } from '@/trackers/meal/tile/MealPopups';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { ActivityIndicator, ActivityIndicatorWrapper } from '@/ui/loading/LoadingIndicator';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { Page } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { DeleteEntryButton } from '@/ui/trackerForm/DeleteEntryButton';
 import { DeleteAllModal } from './DeleteAllModal';
@@ -24,7 +24,7 @@ import type { MealDayParams } from './MealDayParams';
 import { MealHistoryTracker } from './MealHistoryTracker';
 import { useDayActions } from './useDayActions';
 
-const Page = styled.ScrollView.attrs({
+const Day = styled.ScrollView.attrs({
   contentContainerStyle: { flexGrow: 1, justifyContent: 'space-between', paddingBottom: 30 },
 })``;
 
@@ -37,10 +37,10 @@ export function MealHistoryEntryDetails({
   route: { params },
 }: ScreenProps<'Meal History Entry Details'>) {
   return (
-    <HistoryPage>
+    <Page>
       <OwnDay {...params} />
       <AddMealEntryErrorPopup />
-    </HistoryPage>
+    </Page>
   );
 }
 
@@ -82,7 +82,7 @@ function LoadedDay(params: MealDayParams) {
   const [isAsking, setIsAsking] = useState(false);
 
   return (
-    <Page>
+    <Day>
       <DeleteAllModal isShown={isAsking} setIsShown={setIsAsking} onConfirm={deleteAll} />
       <MealHistoryTracker day={day} onOpen={openMeal} />
       {day.meal_logs.length > 0 && (
@@ -92,6 +92,6 @@ function LoadedDay(params: MealDayParams) {
           testID={testIDs.healthyHabitsLog('meal').deleteButton}
         />
       )}
-    </Page>
+    </Day>
   );
 }

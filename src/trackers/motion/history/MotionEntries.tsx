@@ -5,7 +5,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { AddEntryButton } from '@/trackers/history/AddEntryButton';
-import { HistoryPage } from '@/trackers/history/historyParts';
 import {
   DELETE_MOTION_ENTRIES,
   GET_MOTION_ENTRIES,
@@ -24,6 +23,7 @@ import { getMotionEntriesSortedData, getMotionTrackerGoal } from '@/trackers/mot
 import { PeriodBar } from '@/trackers/periods/PeriodBar';
 import { useTooltips } from '@/ui/charts/useTooltips';
 import { BackButton } from '@/ui/headers/backHeader';
+import { Page } from '@/ui/screen/pages';
 import { colors } from '@/ui/theme/colors';
 import { MotionChart } from './MotionChart';
 import { MotionEntryList } from './MotionEntryList';
@@ -76,7 +76,7 @@ export function MotionEntries() {
   }, [navigation, dispatch, clearTooltips]);
 
   return (
-    <HistoryPage>
+    <Page>
       {isChartShown && <PeriodBar periods={motionPeriods} />}
       <MotionEntryList
         chart={isChartShown ? <MotionChart {...chart} /> : null}
@@ -84,6 +84,6 @@ export function MotionEntries() {
         openEntry={openEntryDetails}
       />
       <AddEntryButton tracker="motion" title={t('trackers.motion.addNew')} onPress={openNewEntry} />
-    </HistoryPage>
+    </Page>
   );
 }

@@ -6,7 +6,6 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { HealthyHabitsCard } from '@/trackers/entry/HealthyHabitsCard';
 import { AddEntryButton } from '@/trackers/history/AddEntryButton';
 import { HistoryList } from '@/trackers/history/HistoryList';
-import { HistoryPage } from '@/trackers/history/historyParts';
 import { GET_WATER_ENTRIES } from '@/trackers/water/actions';
 import type { WaterEntry } from '@/trackers/water/api';
 import {
@@ -15,6 +14,7 @@ import {
   getWaterEntriesLoading,
 } from '@/trackers/water/selectors';
 import { getShortMeasurementForWater, getValueWithMeasurement } from '@/trackers/water/waterObject';
+import { Page } from '@/ui/screen/pages';
 import { transformWaterEntry } from './transformWaterEntry';
 import { useEntryActions } from './useEntryActions';
 import { waterDetailsOf } from './waterDetailsData';
@@ -57,7 +57,7 @@ export function WaterEntries() {
   }, [dispatch]);
 
   return (
-    <HistoryPage>
+    <Page>
       <HistoryList
         tracker="water"
         data={entries}
@@ -74,6 +74,6 @@ export function WaterEntries() {
         title={t('trackers.hydration.addNew')}
         onPress={openNewEntry}
       />
-    </HistoryPage>
+    </Page>
   );
 }

@@ -10,7 +10,6 @@ import { tealium } from '@/core/telemetry/tealium';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { AddEntryButton } from '@/trackers/history/AddEntryButton';
-import { HistoryPage } from '@/trackers/history/historyParts';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { PeriodBar } from '@/trackers/periods/PeriodBar';
 import { SettingsButton } from '@/trackers/settings/SettingsButton';
@@ -47,6 +46,7 @@ import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
+import { Page } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { useGoalMessage } from './useGoalMessage';
 import { WeightEntryList } from './WeightEntryList';
@@ -173,7 +173,7 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   }, [navigation]);
 
   return (
-    <HistoryPage>
+    <Page>
       <AnimatedPopUp
         notification={{ isShow: isEntryDeleted, title: t('trackers.weight.entryDeletedPopUp') }}
         durationTime={2000}
@@ -202,6 +202,6 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
         title={t('trackers.weight.addNewEntry')}
         onPress={openNewWeightEntry}
       />
-    </HistoryPage>
+    </Page>
   );
 }
