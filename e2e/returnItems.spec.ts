@@ -18,7 +18,7 @@ async function startReturn(app: MemberApp, orderNumber: string) {
 
 async function expectEstimate(app: MemberApp, items: string, total: string) {
   await expect(app.button(`Estimated refund ${items}`)).toBeVisible();
-  await expect(app.page.getByText('Total Estimated Refund').locator('..')).toContainText(total);
+  await expect(app.page.getByText('Total Estimated Refund').locator('../..')).toContainText(total);
 }
 
 test.describe('on Android', () => {
