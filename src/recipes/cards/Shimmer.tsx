@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
+import { SweepingBand } from '@/ui/loading/SweepingBand';
 
 const SWEEP_MS = 1200;
 const PAUSE_MS = 1000;
@@ -35,14 +35,7 @@ export function Shimmer({ opacity }: { opacity: Animated.Value }) {
       style={[styles.placeholder, { opacity }]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
-        <LinearGradient
-          colors={band}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={StyleSheet.absoluteFill}
-        />
-      </Animated.View>
+      <SweepingBand colors={band} translateX={translateX} />
     </Animated.View>
   );
 }

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
@@ -6,6 +5,7 @@ import { useIsSeen } from '@/ui/navigation/useIsSeen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { colors } from '@/ui/theme/colors';
 import { borderRadius } from '@/ui/theme/shape';
+import { SweepingBand } from './SweepingBand';
 
 const SWEEP_MS = 1200;
 const transparentBand = `${colors.lightGray2}00`;
@@ -48,14 +48,7 @@ export function SkeletonLoading({ style }: SkeletonLoadingProps) {
       style={[styles.base, style]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
-        <LinearGradient
-          colors={band}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={StyleSheet.absoluteFill}
-        />
-      </Animated.View>
+      <SweepingBand colors={band} translateX={translateX} />
     </Animated.View>
   );
 }
