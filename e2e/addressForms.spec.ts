@@ -142,3 +142,14 @@ test('unsaved changes are asked about, and an edit is saved after a failure', as
   await expect(street).toHaveCount(0);
   await expect(page.getByLabel(/^Default shipping address.*2600 Elm St/)).toBeVisible();
 });
+
+test('on a small phone a dropdown opens in sight, at the chosen entry', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openAddresses(app);
+  await app.press(page.getByLabel(/^Address button.*2400 Elm St/));
+
+  await app.press(app.element('shipping-state').last());
+  await expect(app.button(/Utah$/)).toBeInViewport({ ratio: 1 });
+  await app.press(app.button(/Utah$/));
+  await expect(app.element('shipping-state').last()).toContainText('UT');
+});

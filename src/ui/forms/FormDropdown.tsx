@@ -1,18 +1,30 @@
-import { type ReactNode, type Ref, use, useEffect, useImperativeHandle, useState } from 'react';
 import {
+  type ReactNode,
+  type Ref,
+  use,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type LayoutChangeEvent,
   Pressable,
   type PressableProps,
+  type ScrollView,
   type StyleProp,
   type TextStyle,
+  type View,
   type ViewStyle,
 } from 'react-native';
 import styled from 'styled-components/native';
+import { OverhangingList } from '@/platform/overhangingList/OverhangingList';
 import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
 import { FieldCell, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
-import { RaiseLineContext, Spacer } from './formLayout';
+import { RaiseLineContext, RevealPanelContext, Spacer } from './formLayout';
 
 /** How a form drives a dropdown. */
 export interface FormDropdownHandle<Item> {
@@ -73,7 +85,7 @@ const DropdownAbsoluteWrapper = styled.View<{ $meal: boolean }>`
   background-color: ${({ theme }) => theme.colors.primaryLight};
 `;
 
-const FlatListHolder = styled.ScrollView.attrs({
+const FlatListHolder = styled(OverhangingList).attrs({
   nestedScrollEnabled: true,
   keyboardShouldPersistTaps: 'handled',
 })`
@@ -104,6 +116,9 @@ export function FormDropdown<Item>({
   const [isOpen, setIsOpen] = useState(false);
   const [error, setError] = useState<string | null>(null);
   const raiseLine = use(RaiseLineContext);
+  const revealPanel = use(RevealPanelContext);
+  const panel = useRef<View>(null);
+  const list = useRef<ScrollView>(null);
 
   useEffect(() => raiseLine(isOpen), [raiseLine, isOpen]);
 
@@ -125,6 +140,10 @@ export function FormDropdown<Item>({
     setError(null);
     onSelectionChange?.(item);
   };
+
+  /** The row above stays in sight, and shows that the list doesn't begin here. */
+  const scrollToRow = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    list.current?.scrollTo({ y: Math.max(0, layout.y - layout.height), animated: false });
 
   const items = meal ? data.filter((item) => itemValue(item) !== itemValue(selected)) : data;
 
@@ -160,14 +179,20 @@ export function FormDropdown<Item>({
         />
       </StyledDropdownWrapper>
       {isOpen && (
-        <DropdownAbsoluteWrapper $meal={meal} style={[shadows.near, dropdownContainerStyles]}>
-          <FlatListHolder>
+        <DropdownAbsoluteWrapper
+          ref={panel}
+          $meal={meal}
+          style={[shadows.near, dropdownContainerStyles]}
+          onLayout={() => panel.current && revealPanel(panel.current)}
+        >
+          <FlatListHolder ref={list}>
             {items.map((item, place) => (
               <Pressable
                 // biome-ignore lint/suspicious/noArrayIndexKey: the list doesn't change while it is open
                 key={place}
                 role="button"
                 onPress={() => select(item)}
+                onLayout={item === selected ? scrollToRow : undefined}
               >
                 {renderItem(item, item === selected)}
               </Pressable>

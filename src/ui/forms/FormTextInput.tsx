@@ -68,8 +68,7 @@ const Field = styled.TextInput<FieldState>`
   border: ${fieldBorder};
   border-radius: 6px;
   background-color: ${colors.opal};
-  color: ${({ theme, $isDisabled }) =>
-    $isDisabled ? theme.colors.disabledOpal : theme.colors.blackDark};
+  color: ${({ theme, $isDisabled }) => ($isDisabled ? colors.charcoal : theme.colors.blackDark)};
   outline-style: solid;
   outline-width: 0;
 `;

@@ -9,8 +9,7 @@ export const TitleText = styled(SmallBodyText).attrs(({ size }) => ({
   size: size ?? 'xSmall',
 }))<{ $disabled?: boolean }>`
   margin-bottom: ${({ theme }) => theme.spacer / 4}px;
-  color: ${({ theme, $disabled }) =>
-    $disabled ? theme.colors.disabledOpal : theme.colors.blackMineShaft};
+  color: ${({ theme, $disabled }) => ($disabled ? colors.charcoal : theme.colors.blackMineShaft)};
 `;
 
 /** "Email Address" gives "email-address-title". */

@@ -1,10 +1,19 @@
-import { type ComponentType, createContext, type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { SmallBodyText } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
+import { styledTheme } from '@/ui/theme/styledTheme';
 
-/** The form's scroll view, which keeps the focused field above the keyboard. */
-export const FormContainer = styled.ScrollView.attrs(({ theme }) => ({
+const Scroller = styled.ScrollView.attrs(({ theme }) => ({
   automaticallyAdjustKeyboardInsets: true,
   keyboardShouldPersistTaps: 'handled',
   contentContainerStyle: { paddingBottom: theme.spacer },
@@ -13,6 +22,48 @@ export const FormContainer = styled.ScrollView.attrs(({ theme }) => ({
   padding: 0 ${({ theme }) => theme.spacer}px;
   background-color: ${({ theme }) => theme.colors.primaryLight};
 `;
+
+/** Lets an open dropdown have its whole panel scrolled into sight. */
+export const RevealPanelContext = createContext<(panel: View) => void>(() => {});
+
+/** The form's scroll view, which keeps the focused field above the keyboard. */
+export function FormContainer({ children }: { children: ReactNode }) {
+  const scroller = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const sight = useRef({ top: 0, height: 0 });
+  // A panel takes no room of its own, and may end below the last line.
+  const [room, setRoom] = useState<{ minHeight: number }>();
+
+  const revealPanel = useCallback((panel: View) => {
+    if (!content.current) return;
+    panel.measureLayout(content.current, (_left, top, _width, height) =>
+      setRoom({ minHeight: top + height }),
+    );
+  }, []);
+
+  useEffect(() => {
+    if (!room) return;
+    const y = room.minHeight + styledTheme.spacer - sight.current.height;
+    if (y > sight.current.top) scroller.current?.scrollTo({ y });
+  }, [room]);
+
+  return (
+    <Scroller
+      ref={scroller}
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => {
+        sight.current.top = nativeEvent.contentOffset.y;
+      }}
+      onLayout={({ nativeEvent }) => {
+        sight.current.height = nativeEvent.layout.height;
+      }}
+    >
+      <View ref={content} collapsable={false} style={room}>
+        <RevealPanelContext value={revealPanel}>{children}</RevealPanelContext>
+      </View>
+    </Scroller>
+  );
+}
 
 interface LineProps {
   /** How many theme spacers lie above the line. */
@@ -59,7 +110,7 @@ interface DropdownTextProps {
 /** The chosen value in a dropdown's field. */
 export const SelectedDropdownText = styled(SmallBodyText)<DropdownTextProps>`
   margin: 2px 0;
-  ${({ theme, $disabled }) => $disabled && `color: ${theme.colors.disabledOpal};`}
+  ${({ $disabled }) => $disabled && `color: ${colors.charcoal};`}
 `;
 
 export const DropdownText = styled(SelectedDropdownText).attrs({ weight: 'regular' })``;
