@@ -1,6 +1,8 @@
 import { Button } from '@/ui/buttons/Button';
 import { testID } from '@/ui/testIDs/testProps';
+import { colors } from '@/ui/theme/colors';
 import { margins } from '@/ui/theme/spacing';
+import { styledTheme } from '@/ui/theme/styledTheme';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 interface FootButtonProps {
@@ -10,7 +12,12 @@ interface FootButtonProps {
   testId: string;
 }
 
-const style = { margin: margins.screen };
+/** In the colour and shape of the button below the other trackers' histories. */
+const style = {
+  margin: margins.screen,
+  borderRadius: styledTheme.borderRadius.large,
+  backgroundColor: colors.blueDenim,
+};
 
 /** What a screen of the journal is left with, at its foot. */
 export function FootButton({ title, onPress, testId }: FootButtonProps) {

@@ -4,9 +4,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { longList } from '@/ui/lists/longList';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { SafePage } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { GET_JOURNAL_ENTRIES } from './actions';
 import type { JournalEntry } from './api';
@@ -15,9 +18,12 @@ import type { HabitsTagsEnum } from './habits';
 import { JournalEntryItem } from './JournalEntryItem';
 import type { JournalEntryParams } from './JournalEntryParams';
 import { JournalFilters } from './JournalFilters';
-import { Page } from './journalParts';
 import { JournalSort, listedEntries } from './listedEntries';
-import { getJournalTrackerEntries, getJournalTrackerIsLoading } from './selectors';
+import {
+  getHasJournalLoadFailed,
+  getJournalTrackerEntries,
+  getJournalTrackerIsLoading,
+} from './selectors';
 import { useNoteActions } from './useNoteActions';
 
 export interface JournalEntriesParams {
@@ -41,6 +47,7 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
   const { addNote } = useNoteActions('journal_history');
   const entries = useSelector(getJournalTrackerEntries);
   const isLoading = useSelector(getJournalTrackerIsLoading);
+  const hasFailed = useSelector(getHasJournalLoadFailed);
   const isBarShown = useSelector(getRemoteConfigShowJournalingPhase2);
   const [filters, setFilters] = useState(route.params?.tags ?? []);
   const [sort, setSort] = useState(JournalSort.newestFirst);
@@ -55,7 +62,7 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
   };
 
   return (
-    <Page>
+    <SafePage>
       {isBarShown && (
         <JournalFilters
           filtersArray={filters}
@@ -68,10 +75,12 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
         />
       )}
       <FlatList
+        {...longList}
         testID="journal-list"
         data={listed}
         renderItem={renderNote}
         keyExtractor={({ id }) => String(id)}
+        ListEmptyComponent={hasFailed ? <NotLoaded onRetry={load} /> : null}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
       />
       <FootButton
@@ -79,6 +88,6 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
         onPress={openNewNote}
         testId={testIDs.journaling.journalHistory.addNewEntryButton}
       />
-    </Page>
+    </SafePage>
   );
 }

@@ -3,8 +3,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import type { Answers } from '@/core/store/pretendStore';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { draw } from '@/ui/draw';
+import { button } from '@/ui/drawnControls';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { HabitsTagsEnum } from './habits';
@@ -26,7 +27,6 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   // The screens hand each other functions, which the navigation kit warns of.
   jest.spyOn(console, 'warn').mockImplementation();
-  forgetCalls();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -81,7 +81,6 @@ function openBlock(answers: Answers, block: BlockProps = {}) {
 }
 
 /** Looking for a role takes long: only where a hidden screen has the same button. */
-const button = (name: string) => screen.getByRole('button', { name });
 const text = () => screen.getByLabelText<HTMLTextAreaElement>('Entry');
 const write = (value: string) => fireEvent.change(text(), { target: { value } });
 const habit = (name: string) => screen.getByLabelText(name);
@@ -229,22 +228,28 @@ test('analytics hears of every note that is added, changed or deleted', async ()
     screen_name: 'journal_history',
     note_type: 'journal',
   };
-  const events = recordedCalls('tagManagement').map(({ values }) => values[0]);
-  expect(events).toEqual(
+  expect(trackedEvents()).toEqual(
     [
       { action: 'add', habit: '', entry_date: '2026-03-12T22:05:00.000Z' },
       { action: 'edit', habit: 'motion, mind', entry_date: '2026-03-09T09:00:00.000Z' },
       { action: 'delete', habit: 'eating, surroundings', entry_date: '2026-03-10T09:00:00.000Z' },
-    ].map((event) => ({
-      type: 'event',
-      eventName: 'note_entry',
-      dataLayer: { ...common, ...event },
-    })),
+    ].map((event) => ['note_entry', { ...common, ...event }]),
   );
 });
 
 const shown = () =>
   ['Cake at work', 'Long walk'].filter((entry) => screen.queryByText(entry) !== null);
+
+test('a history that did not load says so, and loads when asked again', async () => {
+  const answers: Answers = { 'GET /journal/': { status: 503 } };
+  openBlock(answers);
+  await press(screen.getByText('All entries'));
+  expect(screen.queryByText("This didn't load.")).not.toBeNull();
+
+  answers['GET /journal/'] = { data: [walk] };
+  await press(screen.getByText('Try again'));
+  expect(shown()).toEqual(['Long walk']);
+});
 
 test('filters count only once they are applied', async () => {
   await openHistory({}, { tags: [HabitsTagsEnum.Motion] });

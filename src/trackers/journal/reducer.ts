@@ -12,6 +12,7 @@ import { findArrived } from './noteValues';
 interface JournalTrackerState {
   /** Of whichever operation began or ended last. */
   isLoading: boolean;
+  hasLoadFailed: boolean;
   /** In the back end's order. */
   journalEntries: JournalEntry[];
   /** New and changed notes that could not be saved, oldest first. */
@@ -24,6 +25,7 @@ export interface JournalTrackerSlice {
 
 const initialState: JournalTrackerState = {
   isLoading: false,
+  hasLoadFailed: false,
   journalEntries: [],
   unsavedEntries: [],
 };
@@ -37,6 +39,12 @@ const families = [
 
 export const journalTrackerReducer = createReducer(initialState, (builder) => {
   builder
+    .addCase(GET_JOURNAL_ENTRIES.STARTED, (state) => {
+      state.hasLoadFailed = false;
+    })
+    .addCase(GET_JOURNAL_ENTRIES.FAILED, (state) => {
+      state.hasLoadFailed = true;
+    })
     .addCase(GET_JOURNAL_ENTRIES.COMPLETED, (state, { payload }) => {
       // One that comes without a list of habits has none.
       state.journalEntries = payload.map((entry) => ({ ...entry, habits: entry.habits ?? [] }));

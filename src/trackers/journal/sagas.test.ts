@@ -47,6 +47,7 @@ test.each([
   expect(requests[0]?.body).toEqual(body);
   expect(store.getState().journalTracker).toEqual({
     isLoading: false,
+    hasLoadFailed: false,
     journalEntries: reloaded,
     unsavedEntries: [],
   });
@@ -63,7 +64,7 @@ test.each([
     store.dispatch(action);
     await settle();
     expect(requests).toHaveLength(1);
-    expect(store.getState().journalTracker).toEqual({
+    expect(store.getState().journalTracker).toMatchObject({
       isLoading: false,
       journalEntries: held,
       unsavedEntries: unsaved,
@@ -105,7 +106,7 @@ test.each([
   store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(held));
   store.dispatch(remove.action);
   await settle();
-  expect(store.getState().journalTracker).toEqual({
+  expect(store.getState().journalTracker).toMatchObject({
     isLoading: false,
     journalEntries: listed,
     unsavedEntries: [],

@@ -3,6 +3,8 @@ import type { JournalTrackerSlice } from './reducer';
 export const getJournalTrackerState = (state: JournalTrackerSlice) => state.journalTracker;
 export const getJournalTrackerIsLoading = (state: JournalTrackerSlice) =>
   state.journalTracker.isLoading;
+export const getHasJournalLoadFailed = (state: JournalTrackerSlice) =>
+  state.journalTracker.hasLoadFailed;
 export const getJournalTrackerEntries = (state: JournalTrackerSlice) =>
   state.journalTracker.journalEntries;
 
