@@ -112,7 +112,7 @@ test.each<{
     action: GET_ACTIVITY.TRIGGER(),
     answers: { 'GET /activity-level/': refusal },
     asked: ['GET /activity-level/'],
-    held: { activityLevels: undefined },
+    held: { activityLevels: { hasFailed: true } },
     isTold: true,
   },
 ])('$action.type answered $answers', async ({ action, answers, asked, held, isTold = false }) => {

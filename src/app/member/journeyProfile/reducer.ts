@@ -35,7 +35,7 @@ interface JourneyProfileState {
   addMyPlanStartDate: RequestState;
   myPlan: RequestState & { plan?: MealPlan };
   myPlans: RequestState & { plans?: MealPlan[] };
-  activityLevels?: ActivityLevel[];
+  activityLevels: RequestState & { levels?: ActivityLevel[] };
   userProfile?: TrackerUser;
   /** These two hold the changes on their way to the back end, in the order in which they are sent. */
   requestedPlanIds: string[];
@@ -75,7 +75,7 @@ const initialState: JourneyProfileState = {
   addMyPlanStartDate: { isLoading: false },
   myPlan: { isLoading: false },
   myPlans: { isLoading: false },
-  activityLevels: undefined,
+  activityLevels: { isLoading: false },
   userProfile: undefined,
   requestedPlanIds: [],
   requestedActivity: [],
@@ -92,6 +92,14 @@ const initialState: JourneyProfileState = {
 };
 
 export const journeyProfileReducer = createReducer(initialState, (builder) => {
+  requestCases(
+    builder,
+    GET_ACTIVITY,
+    (state) => state.activityLevels,
+    (request, payload) => {
+      request.levels = payload;
+    },
+  );
   requestCases(
     builder,
     GET_MY_WHY,
@@ -175,9 +183,6 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
     })
     .addCase(EDIT_ACTIVITY.FAILED, (state) => {
       state.requestedActivity.shift();
-    })
-    .addCase(GET_ACTIVITY.COMPLETED, (state, { payload }) => {
-      state.activityLevels = payload;
     })
     .addCase(GET_USER_PROFILE.COMPLETED, (state, { payload }) => {
       state.userProfile = payload;

@@ -33,7 +33,10 @@ export function getPlanChoice({ journeyProfile: { requestedPlanIds, myPlans, myP
   return myPlans.plans?.find(({ id }) => id === requestedPlanIds.at(-1)) ?? myPlan.plan;
 }
 
-export const getActivityLevels = ({ journeyProfile }: State) => journeyProfile.activityLevels;
+export const getActivityLevels = ({ journeyProfile }: State) =>
+  journeyProfile.activityLevels.levels;
+export const getHaveActivityLevelsFailed = ({ journeyProfile }: State) =>
+  journeyProfile.activityLevels.hasFailed === true;
 export const getUserProfile = ({ journeyProfile }: State) => journeyProfile.userProfile;
 export const getUserTEE = ({ journeyProfile }: State) => journeyProfile.userProfile?.tee;
 /** Follows the member at once, and the back end in the end. */

@@ -3,13 +3,18 @@ import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { EDIT_ACTIVITY, GET_ACTIVITY } from '@/app/member/journeyProfile/actions';
-import { getActivityLevels, getUserProfile } from '@/app/member/journeyProfile/selectors';
+import {
+  getActivityLevels,
+  getHaveActivityLevelsFailed,
+  getUserProfile,
+} from '@/app/member/journeyProfile/selectors';
 import { useUnitsGuard } from '@/app/member/units/knownUnits';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { ActiveButton } from '@/home/journeyProfile/ActiveButton';
 import { GrayText } from '@/home/journeyProfile/healthDetails/DetailRow';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { WarningLine } from '@/ui/forms/WarningLine';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
@@ -43,6 +48,7 @@ export function TeeActivityLevel({ route }: ScreenProps<'TEE Activity Level'>) {
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
   const levels = useSelector(getActivityLevels);
+  const hasFailed = useSelector(getHaveActivityLevelsFailed);
   const profile = useSelector(getUserProfile);
   const isImperial = useSelector(getIsImperial);
   // The units are stored along with the result: a guess would replace the member's own.
@@ -85,6 +91,7 @@ export function TeeActivityLevel({ route }: ScreenProps<'TEE Activity Level'>) {
     <SafeScreenContainer>
       <ScrollView>
         <Header title={t('journey.tee.header')} />
+        {!hasLevels && hasFailed && <NotLoaded onRetry={() => dispatch(GET_ACTIVITY.TRIGGER())} />}
         {hasLevels && (
           <Content>
             <GrayText>{label}</GrayText>

@@ -31,7 +31,7 @@ const woman = { gender: 'FEMALE', birthDate: '1985-04-12' };
 const Start = () => <TeeTile teeResult={useSelector(getUserTEE)} />;
 
 async function open(body: Body, screenName?: string, params?: object) {
-  const answers = { 'GET /activity-level/': { data: { data: levels } } };
+  const answers = { 'GET /activity-level/': { data: { data: levels } }, ...body.answers };
   const app = pretendBody({ ...body, answers });
   const navigation = drawScreens(
     {
@@ -171,4 +171,14 @@ test('details that would give a negative result lead no further until they are c
   expect(screen.getByRole('alert').textContent).toContain('Please check');
   await enter(/^Weight/, '150');
   expect(isDisabled('Next Step')).toBe(false);
+});
+
+test('activity levels that did not load are asked for again', async () => {
+  const answer = jest
+    .fn()
+    .mockReturnValueOnce({ status: 503 })
+    .mockReturnValue({ data: { data: levels } });
+  await open({ answers: { 'GET /activity-level/': answer } }, 'TEE Activity Level', { bmr: 1400 });
+  await press(screen.getByText('Try again'));
+  expect(screen.queryByText('Sedentary')).not.toBeNull();
 });

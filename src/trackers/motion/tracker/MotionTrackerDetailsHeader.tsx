@@ -1,7 +1,11 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { i18nService } from '@/core/i18n/i18nService';
+import { getMotionTrackerGoal, getMotionTrackerHasFailed } from '@/trackers/motion/selectors';
 import { MotionTracker } from '@/trackers/motion/tile/MotionTracker';
 import { TileBackButton } from '@/trackers/tile/TileBackButton';
 import { TileHeaderRow, TileIcon, TileTitle } from '@/trackers/tile/tileParts';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 
@@ -9,7 +13,10 @@ const ids = testIDs.motionTracker.trackerTile;
 
 export function MotionTrackerDetailsHeader() {
   const { t } = i18nService.useTranslation();
+  const dispatch = useDispatch();
   const { goBack } = useNavigation();
+  const hasFailed = useSelector(getMotionTrackerHasFailed);
+  const goal = useSelector(getMotionTrackerGoal);
   return (
     <>
       <TileHeaderRow>
@@ -19,7 +26,11 @@ export function MotionTrackerDetailsHeader() {
           {t('trackers.motion.tracking')}
         </TileTitle>
       </TileHeaderRow>
-      <MotionTracker main={false} />
+      {hasFailed && goal === 0 ? (
+        <NotLoaded onRetry={() => dispatch(FETCH_USER_EXTRA_DATA.TRIGGER())} />
+      ) : (
+        <MotionTracker main={false} />
+      )}
     </>
   );
 }

@@ -1,13 +1,27 @@
+import { useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
 import { INVITATION_HEIGHT, InvitationTile } from '@/trackers/tile/InvitationTile';
+import { TileNotLoaded } from '@/trackers/tile/TileNotLoaded';
 import { TilePlaceholder, type TileProps } from '@/trackers/tile/tileParts';
+import { getWaterTrackerHasFailed } from '@/trackers/water/selectors';
 import { useWaterGoal } from '@/trackers/water/waterObject';
 import { testIDs } from '@/ui/testIDs/testIDs';
 
 export function WaterNonTrackingTile(props: TileProps) {
   const { t } = i18nService.useTranslation();
   const { waterGoal, waterGoalWithShortName } = useWaterGoal();
-  if (waterGoal === 0) return <TilePlaceholder $height={INVITATION_HEIGHT} />;
+  const hasFailed = useSelector(getWaterTrackerHasFailed);
+
+  if (waterGoal === 0) {
+    if (!hasFailed) return <TilePlaceholder $height={INVITATION_HEIGHT} />;
+    return (
+      <TileNotLoaded
+        habit="water"
+        title={t('trackers.hydration.hydration')}
+        height={INVITATION_HEIGHT}
+      />
+    );
+  }
   return (
     <InvitationTile
       {...props}

@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { trackedData } from '@/core/telemetry/trackedEvents';
+import { GET_WATER_PROFILE } from '@/trackers/water/actions';
 import { pretendWater, waterDashboard } from '@/trackers/water/pretendWater';
 import { EnableWaterTracker } from '@/trackers/water/tracker/EnableWaterTracker';
+import { button } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
@@ -16,8 +18,6 @@ jest.mock('@/trackers/tile/useGoalBanner', () => ({
 
 pretendClock('2026-03-12T10:00');
 beforeEach(() => {
-  window.localStorage.clear();
-  forgetCalls();
   mockPlayBanner.mockClear();
 });
 
@@ -34,15 +34,8 @@ async function drawTile(options: Parameters<typeof pretendWater>[0]) {
   drawScreens({ Today, [screens.WaterTracker]: EnableWaterTracker }, store);
   await pass();
   const triggers = () => passed.filter((type) => /Water Log\] Trigger/.test(type));
-  return { triggers };
+  return { store, triggers };
 }
-
-const button = (name: string) => screen.getByRole('button', { name });
-const events = (name: string) =>
-  recordedCalls('tagManagement')
-    .map(({ values }) => values[0] as { eventName: string; dataLayer: Record<string, unknown> })
-    .filter(({ eventName }) => eventName === name)
-    .map(({ dataLayer }) => dataLayer);
 
 async function fillSheet(opener: string, title: string, text: string, action: string) {
   await press(button(opener));
@@ -63,6 +56,19 @@ test.each([
   expect(screen.queryByText(shown)).not.toBeNull();
 });
 
+test.each([null, false])(
+  'with the switch %s a failed load can be tried again',
+  async (isActive) => {
+    const { store } = await drawTile({
+      isActive,
+      answers: { 'GET water-profile/dashboard/': { status: 503 } },
+    });
+    act(() => void store.dispatch(GET_WATER_PROFILE.TRIGGER()));
+    await pass();
+    expect(screen.queryByText('Try again')).not.toBeNull();
+  },
+);
+
 test('what remains of a goal with a fraction is rounded', async () => {
   await drawTile({ isImperial: false, dashboard: waterDashboard(50) });
   expect(screen.queryByText('392.7 mL remaining')).not.toBeNull();
@@ -80,7 +86,7 @@ test.each([
   expect(triggers()).toHaveLength(sent);
   expect(mockPlayBanner).toHaveBeenCalledTimes(hasBanner ? 1 : 0);
   expect(screen.queryByText('Invalid entry: maximum 999 oz') !== null).toBe(sent === 0);
-  expect(events('habit_log')).toMatchObject([
+  expect(trackedData('habit_log')).toMatchObject([
     { hydration_value: total + 8, hydration_amt: 8, hydration_type: 'preset', unit: 'oz' },
   ]);
   await pass(10_000);
@@ -91,7 +97,10 @@ test('a press counts from the total that is still on its way', async () => {
   await drawTile({ dashboard: waterDashboard(48) });
   await press(button('8 oz'));
   await press(button('8 oz'));
-  expect(events('habit_log')).toMatchObject([{ hydration_value: 56 }, { hydration_value: 64 }]);
+  expect(trackedData('habit_log')).toMatchObject([
+    { hydration_value: 56 },
+    { hydration_value: 64 },
+  ]);
   expect(mockPlayBanner).toHaveBeenCalledTimes(1);
 });
 
@@ -100,7 +109,7 @@ test('the second press on an empty day is dropped, and reaches no goal', async (
   await press(button('8 oz'));
   await press(button('24 oz'));
   expect(triggers()).toEqual(['[Add Water Log] Trigger']);
-  expect(events('habit_log')).toHaveLength(2);
+  expect(trackedData('habit_log')).toHaveLength(2);
   expect(mockPlayBanner).not.toHaveBeenCalled();
 });
 
@@ -109,7 +118,10 @@ test('a total of 0 removes the log, and for a moment no drink is taken', async (
   await setTotal('0');
   await press(button('8 oz'));
   expect(triggers()).toEqual(['[Delete Water Log] Trigger']);
-  expect(events('habit_log')[0]).toMatchObject({ hydration_type: 'total', hydration_amt: -40 });
+  expect(trackedData('habit_log')[0]).toMatchObject({
+    hydration_type: 'total',
+    hydration_amt: -40,
+  });
 
   await pass(1500);
   await press(button('8 oz'));
@@ -120,7 +132,7 @@ test('nothing makes a log of 0 on an empty day', async () => {
   const { triggers } = await drawTile({ dashboard: waterDashboard(0) });
   await fillSheet('Other', 'Add custom amount:', '0', 'Add');
   await setTotal('00');
-  expect(events('habit_log')).toMatchObject([
+  expect(trackedData('habit_log')).toMatchObject([
     { hydration_type: 'custom' },
     { hydration_type: 'total' },
   ]);
@@ -137,17 +149,19 @@ test("no drink is sent while the member's units are a guess, and she is told", a
 test("the tracker's screen reports its opening, its note and its call to action", async () => {
   await drawTile({ dashboard: waterDashboard(40, { notes: 'Tea' }) });
   await press(button('Hydration tracking'));
-  expect(events('habit_tracker_card')).toMatchObject([
+  expect(trackedData('habit_tracker_card')).toMatchObject([
     { habit: 'water', enabled: false, progress: 40, habit_goal: 64, screen_name: 'today' },
   ]);
-  expect(events('habit_tracker_view')).toMatchObject([{ enabled: false, screen_name: 'today' }]);
+  expect(trackedData('habit_tracker_view')).toMatchObject([
+    { enabled: false, screen_name: 'today' },
+  ]);
 
   await press(button('Close'));
-  expect(events('CTA_Click')).toMatchObject([{ cta_text: 'water_goal', action: 'dismiss' }]);
+  expect(trackedData('CTA_Click')).toMatchObject([{ cta_text: 'water_goal', action: 'dismiss' }]);
   expect(screen.queryByText('Set water goal')).toBeNull();
 
   await fillSheet('Edit', 'Note', 'Green tea', 'Save');
-  expect(events('note_entry')).toMatchObject([
+  expect(trackedData('note_entry')).toMatchObject([
     { habit: 'hydration', action: 'edit', entry_date: '2026-03-12' },
   ]);
 });
