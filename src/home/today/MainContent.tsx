@@ -16,7 +16,7 @@ import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Trackers } from './Trackers';
+import { Trackers, useAreTileSizesLoading } from './Trackers';
 import { useNotificationRequest } from './useNotificationRequest';
 
 const Page = styled(ScrollViewWithRefresh).attrs({
@@ -36,6 +36,7 @@ export function MainContent() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const userId = useSelector(getCurrentUser)?.userId;
+  const areTileSizesLoading = useAreTileSizesLoading();
 
   useBaseViewSetup();
   useEffect(() => {
@@ -58,7 +59,7 @@ export function MainContent() {
     <>
       <MealPopups />
       <Page onRefresh={refresh}>
-        <TodayBlock userId={userId}>
+        <TodayBlock userId={userId} areChildrenLoading={areTileSizesLoading}>
           <Trackers />
           <Logo
             accessible

@@ -3,8 +3,10 @@ import styled from 'styled-components/native';
 import { getRemoteConfigShowJournaling } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { JournalBlock } from '@/trackers/journal/JournalBlock';
+import { getNewMealTrackerHasFailed, getNewMealTrackerIsLoading } from '@/trackers/meal/selectors';
 import { MealTile } from '@/trackers/meal/tile/MealTile';
 import { useOpenMealTracker } from '@/trackers/meal/tile/useOpenMealTracker';
+import { getMotionTrackerGoal, getMotionTrackerIsLoading } from '@/trackers/motion/selectors';
 import { MotionTile } from '@/trackers/motion/tile/MotionTile';
 import { useOpenMotionTracker } from '@/trackers/motion/tile/useOpenMotionTracker';
 import { useOpenWaterTracker } from '@/trackers/water/tile/useOpenWaterTracker';
@@ -23,6 +25,15 @@ const Title = styled(Text).attrs({ role: 'heading', size: 'large', weight: 'bold
 const Journal = styled.View`
   margin-top: ${({ theme }) => theme.spacer / 2}px;
 `;
+
+/** Until today's meals and daily goals have come, no placeholder can know how high their tiles are. */
+export function useAreTileSizesLoading(): boolean {
+  const areMealsLoading = useSelector(getNewMealTrackerIsLoading);
+  const haveMealsFailed = useSelector(getNewMealTrackerHasFailed);
+  const isMotionLoading = useSelector(getMotionTrackerIsLoading);
+  const stepGoal = useSelector(getMotionTrackerGoal);
+  return (areMealsLoading && !haveMealsFailed) || (isMotionLoading && stepGoal === 0);
+}
 
 export function Trackers() {
   const { t } = i18nService.useTranslation();

@@ -41,16 +41,19 @@ interface TodayBlockProps {
   userId: string;
   /** What stands below. It waits for the rows, which would push it away under the member's finger. */
   children: ReactNode;
+  /** It waits for its own data too, by which its parts would grow and push each other. */
+  areChildrenLoading?: boolean;
 }
 
 /** What the member has yet to do, or the word that there is nothing. */
-export function TodayBlock({ userId, children }: TodayBlockProps) {
+export function TodayBlock({ userId, children, areChildrenLoading = false }: TodayBlockProps) {
   const needs = useNeeds();
   const { flags, hide } = useRowFlags(userId);
   const open = rowNames.filter((name) => flags?.[name] === false);
   const isLoading = flags === undefined || open.some((name) => needs[name] === 'loading');
   const isCaughtUp = !isLoading && open.every((name) => needs[name] === false);
   const isShown = useIsShown(isLoading);
+  const areChildrenShown = useIsShown(isLoading || areChildrenLoading);
   const due = isShown ? open.filter((name) => needs[name] === true) : [];
 
   const drawRow = (name: RowName) =>
@@ -67,12 +70,12 @@ export function TodayBlock({ userId, children }: TodayBlockProps) {
         {isLoading && due.length === 0 && <Placeholder />}
         {isCaughtUp && <CaughtUp />}
       </Block>
-      {isShown && children}
+      {areChildrenShown && children}
     </>
   );
 }
 
-/** True for good once no row is loading or the member has waited long enough. */
+/** True for good once nothing is loading or the member has waited long enough. */
 function useIsShown(isLoading: boolean): boolean {
   const [isShown, setIsShown] = useState(false);
   if (!isLoading && !isShown) setIsShown(true);

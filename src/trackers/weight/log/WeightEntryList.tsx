@@ -61,10 +61,12 @@ export function WeightEntryList({
   const hasFailed = useSelector(weightPeriods.selectors.getHasListFailed);
   const { hasMorePages, loadNextPage } = useNextPage(weightPeriods);
 
+  // The first rows would push the advice away.
+  const areRowsComing = isLoading && entries.length === 0;
   const foot = hasMorePages ? (
     <NextPageFoot isLoading={isLoading} />
   ) : (
-    !isRefreshing && <WeightInfoBlock />
+    !isRefreshing && !areRowsComing && <WeightInfoBlock />
   );
 
   return (
