@@ -113,7 +113,12 @@ for (const [index, { phone, email }] of runs.entries()) {
         const [name, surprise] = network.pick(Object.entries(surprises)) ?? [];
         if (!surprise || !network.oneIn(5)) return route.fallback();
         story.push(`  ${name} for ${request.method()} ${new URL(request.url()).pathname}`);
-        await surprise(route, request.url().replace(backEndsRoot, backEnds.root), network);
+        const url = request.url().replace(backEndsRoot, backEnds.root);
+        await surprise(route, url, network).catch((error) => {
+          // The way to the real answer broke, which is one more surprise and no fault of the app.
+          story.push(`  which failed: ${error}`);
+          return route.abort();
+        });
       });
 
       await app.openSignedIn(email);
@@ -122,7 +127,8 @@ for (const [index, { phone, email }] of runs.entries()) {
         const isLoginForm = await app.element('login-password-input').isVisible();
         if (NONSENSE.test(text)) faults.push(`The screen reads: ${text}`);
         else if (finger.oneIn(isLoginForm ? 5 : 60)) {
-          await app.openSignedIn(email);
+          // A screen that is closing steps back in the browser's history, which cancels the next page.
+          await expect(() => app.openSignedIn(email)).toPass({ timeout: MINUTE });
           story.push('a new start');
         } else story.push(await act(app, finger, choose(targets)));
         // Mostly long enough for the guard against double taps, and for screens to come to rest.
