@@ -30,7 +30,7 @@ type Registered = (typeof mainRoutes | typeof publicRoutes | typeof memberRoutes
 type OpenedByName = Exclude<Registered, (typeof seenOnTheWay)[number]>;
 type Needs = {
   [Name in OpenedByName as undefined extends ParametersOf<Name> ? never : Name]: ParametersOf<Name>;
-};
+} & { [Name in OpenedByName]?: ParametersOf<Name> };
 
 /** What the others can't do without. A new screen that is missing here doesn't compile. */
 const needs: Needs = {
