@@ -1,12 +1,5 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { colors } from '@/ui/theme/colors';
-
-/** A screen of the journal below its header. */
-export const Page = styled(SafeAreaView).attrs({ edges: ['bottom'] })`
-  flex: 1;
-  background-color: ${colors.white};
-`;
 
 /** Fills the page between its header and the button at its foot. */
 export const Rows = styled.View`
