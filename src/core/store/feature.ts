@@ -11,14 +11,3 @@ export interface Feature<State = Record<never, never>> {
   slices: Slices<State>;
   listeners: (() => Generator)[];
 }
-
-/** The state of a store that is made of these features. */
-export type StateOf<Features> = Features extends readonly [Feature<infer State>, ...infer Others]
-  ? State & StateOf<Others>
-  : unknown;
-
-export function slicesOf<Features extends readonly Feature[]>(
-  features: Features,
-): Slices<StateOf<Features>> {
-  return Object.assign({}, ...features.map(({ slices }) => slices));
-}

@@ -1,7 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { features } from './features';
+import { signedInFeatures, startFeatures } from './features';
 
+const features = [...startFeatures, ...signedInFeatures()];
 const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((path) => /(?<!\.test)\.tsx?$/.test(path))
   .map((path) => join(process.cwd(), 'src', path));

@@ -16,12 +16,13 @@ import { waterFeature } from '@/trackers/water/feature';
 import { weightFeature } from '@/trackers/weight/feature';
 import { uiFeature } from '@/ui/feature';
 
-/** One row for each `feature.ts`. */
-export const features = [
-  uiFeature,
-  shellFeature,
-  sessionFeature,
-  memberFeature,
+// One row for each `feature.ts`.
+
+/** What the start-up and the sign-in need. */
+export const startFeatures = [uiFeature, shellFeature, sessionFeature, memberFeature];
+
+/** What only a member needs. A function, so that their modules aren't read before the first screen. */
+export const signedInFeatures = () => [
   homeFeature,
   measurementsFeature,
   entryFeature,
@@ -35,4 +36,4 @@ export const features = [
   recipesFeature,
   ordersFeature,
   profileFeature,
-] as const;
+];

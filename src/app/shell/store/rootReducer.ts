@@ -1,13 +1,10 @@
-import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { type StateOf, slicesOf } from '@/core/store/feature';
+import { combineReducers, type Reducer, type ReducersMapObject } from '@reduxjs/toolkit';
+import type { Feature } from '@/core/store/feature';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import { features } from './features';
-
-export type RootState = StateOf<typeof features>;
-
-const slices = combineReducers(slicesOf(features));
 
 /** A sign-out leaves nothing of the member: every slice begins anew. */
-export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
-  return slices(action.type === USER_LOGOUT ? undefined : state, action);
+export function rootReducer(features: Feature[]): Reducer {
+  const allSlices: ReducersMapObject = Object.assign({}, ...features.map(({ slices }) => slices));
+  const combined = combineReducers(allSlices);
+  return (state, action) => combined(action.type === USER_LOGOUT ? undefined : state, action);
 }

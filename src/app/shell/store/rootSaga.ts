@@ -1,9 +1,14 @@
 import { call, spawn } from 'typed-redux-saga';
 import { refreshTokensSaga } from '@/app/session/tokens/refresh';
-import { features } from './features';
+import type { Feature } from '@/core/store/feature';
+import { startFeatures } from './features';
 
-/** Every listener is waiting before the first action of the app is dispatched. */
-export function* rootSaga() {
+export function* startListeners(features: Feature[]) {
   for (const listener of features.flatMap(({ listeners }) => listeners)) yield* spawn(listener);
+}
+
+/** These listeners are waiting before the first action of the app is dispatched. */
+export function* rootSaga() {
+  yield* startListeners(startFeatures);
   yield* call(refreshTokensSaga);
 }
