@@ -1,4 +1,4 @@
-import { createInstance, type LanguageDetectorAsyncModule } from 'i18next';
+import { type BackendModule, createInstance, type LanguageDetectorAsyncModule } from 'i18next';
 import { type ComponentType, createElement, type Ref, useSyncExternalStore } from 'react';
 import { en } from '@/core/i18n/translations/en';
 import { es } from '@/core/i18n/translations/es';
@@ -40,17 +40,23 @@ const languageDetector: LanguageDetectorAsyncModule = {
   cacheUserLanguage() {},
 };
 
+/** Asked once for each language, when it is first shown. */
+const textTables: BackendModule = {
+  type: 'backend',
+  init() {},
+  read: (language, _namespace, answer) =>
+    answer(null, withPluralForms(language === Language.ES ? es : en)),
+};
+
 class I18nService {
-  private readonly i18nInstance = createInstance();
+  private readonly i18nInstance = createInstance().use(languageDetector).use(textTables);
   private translation: Translation;
 
   constructor() {
-    this.i18nInstance.use(languageDetector).init(
+    this.i18nInstance.init(
       {
-        resources: {
-          [Language.EN]: { [NAMESPACE]: withPluralForms(en) },
-          [Language.ES]: { [NAMESPACE]: withPluralForms(es) },
-        },
+        initAsync: false,
+        ns: NAMESPACE,
         defaultNS: NAMESPACE,
         fallbackLng: Language.EN,
         load: 'currentOnly',
