@@ -213,6 +213,8 @@ test.describe('the meal link', () => {
     await backEnds.fail({ match: 'GET meal-profile/dashboard', status: 503 });
     await page.goto(LINK);
     await app.fillLogin();
+    // On a busy computer the screen seems to stand still on its way up, and a tap misses.
+    await expect.poll(async () => (await app.button('Back').boundingBox())?.y).toBeLessThan(20);
     await app.press('Back');
     await expect(app.button('8 oz')).toBeVisible();
   });

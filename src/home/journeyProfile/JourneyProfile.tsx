@@ -17,6 +17,7 @@ import { useOpenMotionTracker } from '@/trackers/motion/tile/useOpenMotionTracke
 import { useOpenWaterTracker } from '@/trackers/water/tile/useOpenWaterTracker';
 import { WaterNonTrackingTile } from '@/trackers/water/tile/WaterNonTrackingTile';
 import { WeightTrackerTile } from '@/trackers/weight/progress/WeightTrackerTile';
+import { DrawnLast } from '@/ui/tabs/DrawnLast';
 import { DeitaryPreferencesTile, HealthConditionsTile } from './checklistTiles';
 import { ContentContainer, ContentScroll, SectionTitle, Wrapper } from './journeyParts';
 import { MyWhy } from './MyWhy';
@@ -41,34 +42,36 @@ export function JourneyProfile() {
 
   return (
     <Wrapper>
-      <ContentScroll ref={scroller}>
-        <ContentContainer ref={content} collapsable={false}>
-          <MyWhy />
-          <SectionTitle>{t('journey.healthDetails.healthDetails')}</SectionTitle>
-          <WeightTrackerTile />
-          <BodyCompositionTile />
-          <BodyMeasurementsTile />
-          <PlanTile />
-          {showTee && <TeeTile teeResult={tee} />}
-          <View ref={startDate.ref} collapsable={false}>
-            <StartDate onAskedFor={startDate.bringIntoView} />
-          </View>
-          <SectionTitle>{t('journey.healthProfile')}</SectionTitle>
-          <View ref={medication.ref} collapsable={false}>
-            <MedicationCard onAsk={skipNextReload} onAskedFor={medication.bringIntoView} />
-          </View>
-          <HealthDetails />
-          <HealthConditionsTile />
-          <DeitaryPreferencesTile />
-          <SectionTitle>{t('journey.habits')}</SectionTitle>
-          <MealNonTrackingTile onPress={openMealTracker} />
-          <WaterNonTrackingTile onPress={openWaterTracker} />
-          <MotionTrackerDisabled onPress={openMotionTracker} />
-          <MindTile />
-          <SleepTile />
-          <SurroundingsTile />
-        </ContentContainer>
-      </ContentScroll>
+      <DrawnLast>
+        <ContentScroll ref={scroller}>
+          <ContentContainer ref={content} collapsable={false}>
+            <MyWhy />
+            <SectionTitle>{t('journey.healthDetails.healthDetails')}</SectionTitle>
+            <WeightTrackerTile />
+            <BodyCompositionTile />
+            <BodyMeasurementsTile />
+            <PlanTile />
+            {showTee && <TeeTile teeResult={tee} />}
+            <View ref={startDate.ref} collapsable={false}>
+              <StartDate onAskedFor={startDate.bringIntoView} />
+            </View>
+            <SectionTitle>{t('journey.healthProfile')}</SectionTitle>
+            <View ref={medication.ref} collapsable={false}>
+              <MedicationCard onAsk={skipNextReload} onAskedFor={medication.bringIntoView} />
+            </View>
+            <HealthDetails />
+            <HealthConditionsTile />
+            <DeitaryPreferencesTile />
+            <SectionTitle>{t('journey.habits')}</SectionTitle>
+            <MealNonTrackingTile onPress={openMealTracker} />
+            <WaterNonTrackingTile onPress={openWaterTracker} />
+            <MotionTrackerDisabled onPress={openMotionTracker} />
+            <MindTile />
+            <SleepTile />
+            <SurroundingsTile />
+          </ContentContainer>
+        </ContentScroll>
+      </DrawnLast>
     </Wrapper>
   );
 }

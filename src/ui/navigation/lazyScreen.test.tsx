@@ -41,6 +41,14 @@ test('code that is slow to come shows the indicator, but not at once', async () 
   expect(shows('The page')).toBe(true);
 });
 
+test('a screen whose code was fetched ahead is there in the first frame', async () => {
+  const Lazy = lazyScreen(async () => ({ Page }), 'Page');
+  Lazy.preload();
+  await pass();
+  drawScreens({ Lazy });
+  expect(shows('The page')).toBe(true);
+});
+
 test('code that keeps failing is given up after three tries, and the member can ask again', async () => {
   const load = failingLoad();
   await open(load);

@@ -14,7 +14,12 @@ const TRIES = 3;
 
 interface Code {
   Screen?: FunctionComponent<object>;
-  load: () => Promise<FunctionComponent<object>>;
+  load: () => Promise<void>;
+}
+
+interface LazyScreen extends FunctionComponent<object> {
+  /** For a screen that is about to open. After a failure the screen asks again by itself. */
+  preload: () => void;
 }
 
 /** A browser fetches the code. What doesn't come in spite of a connection is thrown to the boundary. */
@@ -32,7 +37,7 @@ function useScreen(code: Code) {
     async function load(triesLeft: number) {
       if (!isWanted) return;
       try {
-        code.Screen = await code.load();
+        await code.load();
         setScreen(() => code.Screen);
       } catch (error) {
         const isOnline = await isConnected();
@@ -74,16 +79,24 @@ function useWayBack(): (() => void) | undefined {
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, FunctionComponent<never>>>,
   name: Name,
-): FunctionComponent<object> {
-  const code: Code = { load: async () => (await load())[name] as FunctionComponent<object> };
+): LazyScreen {
+  const code: Code = {
+    async load() {
+      code.Screen = (await load())[name] as FunctionComponent<object>;
+    },
+  };
 
   // biome-ignore lint/correctness/noComponentHookFactories: navigators make each of theirs once, as their module loads
-  return function LazyScreen(props) {
+  function LazyScreen(props: object) {
     const onBack = useWayBack();
     return (
       <ErrorBoundary onBack={onBack}>
         <OnceLoaded code={code} props={props} onBack={onBack} />
       </ErrorBoundary>
     );
+  }
+  LazyScreen.preload = () => {
+    code.load().catch(() => undefined);
   };
+  return LazyScreen;
 }

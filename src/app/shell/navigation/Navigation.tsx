@@ -6,7 +6,7 @@ import { followScreens } from '@/platform/browserHistory/browserHistory';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { colors } from '@/ui/theme/colors';
-import { RootStackNavigator } from './RootStackNavigator';
+import { MainPreload, RootStackNavigator } from './RootStackNavigator';
 import { useLinks } from './useLinks';
 
 const backTarget = {
@@ -49,6 +49,7 @@ export function Navigation() {
       onStateChange={screensChanged}
     >
       <RootStackNavigator />
+      <MainPreload />
       <StartUp />
     </NavigationContainer>
   );

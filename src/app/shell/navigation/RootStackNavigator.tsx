@@ -1,5 +1,8 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { getCurrentUser } from '@/app/member/profile/selectors';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
@@ -12,6 +15,15 @@ const { loading, auth, main } = structuredScreens;
 const { Navigator, Screen, Group } = createStackNavigator<ParamListBase>();
 
 const MainStackNavigator = lazyScreen(() => import('./MainStackNavigator'), 'MainStackNavigator');
+
+/** Fetches the code of the signed-in app while the last request of a sign-in is on its way. */
+export function MainPreload() {
+  const hasMember = useSelector(getCurrentUser) !== undefined;
+  useEffect(() => {
+    if (hasMember) MainStackNavigator.preload();
+  }, [hasMember]);
+  return null;
+}
 
 /** The first route shows until the start-up workflow knows whether a member is signed in. */
 export function RootStackNavigator() {
