@@ -12,9 +12,13 @@ const RUNS = Number(process.env.RUNS ?? 7);
 /** A phone of the middle class, next to a developer's computer. */
 const SLOWDOWN = 4;
 
+/** The logo comes with the tiles, below them; each of these is a skeleton until its figures are there. */
+const TODAY_WITH_ALL_TILES =
+  ':not(:has([data-testid="skeleton-loader-block"])) > [data-testid="dashboard-logo"]';
+
 const starts = [
   { screen: 'login', shownBy: '[data-testid="login-email-input"]', isSignedIn: false },
-  { screen: 'Today', shownBy: '[data-testid="Today, tab, 1 of 4"]', isSignedIn: true },
+  { screen: 'Today', shownBy: TODAY_WITH_ALL_TILES, isSignedIn: true },
 ];
 
 type Start = (typeof starts)[number];
