@@ -151,6 +151,11 @@ test('a member writes a note, logs a weight and sees every screen', async () => 
   await phone.open(clientHome.journalEntries);
   await phone.element('Dreamt of the sea.');
 
+  await phone.open(main.addShippingAddress);
+  await phone.press('shipping-state');
+  await phone.press('Texas');
+  await phone.element('TX');
+
   // As by a link. The screens of its flows find it in the store afterwards.
   await phone.open(structuredScreens.orderDetails, { orderId: '6100012324' });
   await phone.element('order-number');
