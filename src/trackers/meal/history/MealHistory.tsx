@@ -5,7 +5,6 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import { AddEntryButton } from '@/trackers/history/AddEntryButton';
 import { HistoryList } from '@/trackers/history/HistoryList';
-import { HistoryPage } from '@/trackers/history/historyParts';
 import {
   ADD_NEW_MEAL,
   GET_MEAL_HISTORY_ENTRY,
@@ -25,6 +24,7 @@ import {
 import { AddMealEntryErrorPopup } from '@/trackers/meal/tile/MealPopups';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
+import { Page } from '@/ui/screen/pages';
 import { getMealCalendarTimeframe } from './getMealCalendarTimeframe';
 import type { OpenDay } from './MealDayParams';
 import { MealEntryCard } from './MealEntryCard';
@@ -60,6 +60,11 @@ export function MealHistory() {
     [dispatch],
   );
 
+  const showMonth = useCallback(
+    (month: number, year: number) => setTimeframe(getMealCalendarTimeframe(month, year)),
+    [],
+  );
+
   const addMeal = () =>
     navigationService.navigate(screens.MealDetails, {
       isHistoryEntry: true,
@@ -79,7 +84,7 @@ export function MealHistory() {
     });
 
   return (
-    <HistoryPage>
+    <Page>
       <HistoryList
         tracker="meal"
         // After a failure the store still holds the days of the month before.
@@ -87,12 +92,7 @@ export function MealHistory() {
         renderItem={({ item }) =>
           item.meals_logged > 0 ? <MealEntryCard item={item} onCardPress={openDay} /> : null
         }
-        ListHeaderComponent={
-          <MealHistoryCalendar
-            handlePress={openDay}
-            onChange={(month, year) => setTimeframe(getMealCalendarTimeframe(month, year))}
-          />
-        }
+        ListHeaderComponent={<MealHistoryCalendar handlePress={openDay} onChange={showMonth} />}
         isLoading={isLoading}
         hasFailed={hasFailed}
         isRefreshing={isLoading}
@@ -100,6 +100,6 @@ export function MealHistory() {
       />
       <AddEntryButton tracker="meal" title={t('trackers.meal.addMeal')} onPress={addMeal} />
       <AddMealEntryErrorPopup />
-    </HistoryPage>
+    </Page>
   );
 }
