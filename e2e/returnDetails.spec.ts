@@ -77,10 +77,15 @@ test('a return from the Account tab and on to its order, with the back end faili
   await app.openSignedIn();
   await app.tab('Profile').click();
   await app.press(app.element('profile-order-history'));
+  await backEnds.fail({ match: RETURN, status: 503, times: 1 });
   await openReturn(app, 'RMA100012307');
+  await app.closeFailure();
+  await expect(shown(app, 'RMA # RMA100012307')).toBeVisible();
+  await expect(shown(app, 'Estimated refund')).toHaveCount(0);
+  await app.press('Try again');
   await expect(app.button('Print return label')).toBeVisible();
 
-  // A pull leaves the return standing until it is known to have failed.
+  // A pull leaves the return standing, also when it fails.
   await backEnds.fail({ match: RETURN, status: 503, delayMs: 1000, times: 1 });
   await shown(app, 'Last updated').hover();
   await page.mouse.down();
@@ -89,10 +94,8 @@ test('a return from the Account tab and on to its order, with the back end faili
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(app.button('Print return label')).toBeVisible();
   await app.closeFailure();
-  await expect(shown(app, 'RMA # RMA100012307')).toBeVisible();
-  await expect(shown(app, 'Estimated refund')).toHaveCount(0);
+  await expect(app.button('Print return label')).toBeVisible();
 
-  await app.press('Try again');
   const order = page.getByRole('link', { name: /^Order number \d+$/ });
   const number = (await order.getAttribute('aria-label'))?.replace(/\D/g, '');
   await app.press(order);

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { FETCH_RETURN_DETAILS } from '@/app/member/profile/actions';
+import type { ReturnRecord } from '@/app/member/profile/orderRecords';
 import { FinanceBlock } from '@/orders/returns/blocks/FinanceBlock';
 import { InformationBlock } from '@/orders/returns/blocks/InformationBlock';
 import { Note } from '@/orders/returns/blocks/Note';
@@ -49,12 +50,17 @@ interface ReturnDetailsProps {
   refundType?: string;
 }
 
+const isKnown = (record: ReturnRecord) => Object.keys(record).length > 0;
+
 function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
-  const { isLoading, returnDetails: record } = useSelector(getReturnDetailsState);
+  const { isLoading, returnDetails: held } = useSelector(getReturnDetailsState);
   // What the store holds at first is of another return, whose label must not stand under this number.
-  const [earlierRecord] = useState(record);
+  const [earlierRecord] = useState(held);
+  const [record, setRecord] = useState(held);
+  // A failed pull empties the store, but must not take the QR code from a member who stands at the counter.
+  if (held !== record && (record === earlierRecord || isKnown(held))) setRecord(held);
 
   const load = useCallback(() => {
     dispatch(FETCH_RETURN_DETAILS.TRIGGERED(returnNumber));
@@ -66,7 +72,6 @@ function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
   const { returnPrepaidLabel: label } = record;
   const status = statusMapper(record.returnOrderStatus);
   const namedLines = record.returnEntries?.map((line) => ({ ...line, description: undefined }));
-  const isKnown = Object.keys(record).length > 0;
   return (
     <ScrollView refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}>
       <Content $bottom={bottom}>
@@ -77,7 +82,7 @@ function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
           orderNumber={record.originalOrderNumber?.toString()}
           returnTracking={label?.trackingNumber}
         />
-        {isKnown && (
+        {isKnown(record) && (
           <>
             <InformationBlock
               status={status}
@@ -101,7 +106,7 @@ function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
             )}
           </>
         )}
-        {!isKnown && !isLoading && <NotLoaded onRetry={load} />}
+        {!isKnown(record) && !isLoading && <NotLoaded onRetry={load} />}
       </Content>
     </ScrollView>
   );
