@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { EDIT_USER_PREFERENCES } from '@/app/member/language/actions';
 import { getUserPreferencesSaga, listenForSelectLanguage } from '@/app/member/language/sagas';
+import { getRequestedLanguage } from '@/app/member/language/selectors';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { useSettingsMeasurementsList, useTrackerMeasurements } from '@/app/member/units/hooks';
@@ -109,4 +110,25 @@ test.each([
     market,
     lastModifiedTimestamp: expect.stringMatching(/^\d{4}-\d\d-\d\dT[\d:]{8}\.\d{3}Z$/),
   });
+});
+
+test('a second choice of language is sent after the first, and stays the chosen one', async () => {
+  const accept: (() => void)[] = [];
+  const { store, requests } = pretendMember({
+    workflows: [listenForSelectLanguage],
+    answers: {
+      'PUT user/preferences': () =>
+        new Promise((answer) => accept.push(() => answer({ data: {} }))),
+    },
+  });
+  store.dispatch(EDIT_USER_PREFERENCES.TRIGGER('es'));
+  store.dispatch(EDIT_USER_PREFERENCES.TRIGGER('en'));
+  for (const sent of [1, 2]) {
+    await waitFor(() => expect(accept).toHaveLength(sent));
+    expect(getRequestedLanguage(store.getState())).toBe('en');
+    accept.at(-1)?.();
+  }
+  await waitFor(() => expect(getRequestedLanguage(store.getState())).toBeUndefined());
+  expect(requests).toMatchObject([{ body: { language: 'ES' } }, { body: { language: 'EN' } }]);
+  expect(languages(store)).toEqual(english);
 });

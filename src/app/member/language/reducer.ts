@@ -5,12 +5,15 @@ import { EDIT_USER_PREFERENCES, GET_USER_PREFERENCES } from './actions';
 export interface SelectLanguageSlice {
   selectLanguage: {
     language: string;
-    /** The member's choice, until the back end has answered. */
-    requested?: string;
+    /** The member's choices that the back end has yet to answer, in the order in which they are sent. */
+    requested: string[];
   };
 }
 
-const initialState: SelectLanguageSlice['selectLanguage'] = { language: Language.EN };
+const initialState: SelectLanguageSlice['selectLanguage'] = {
+  language: Language.EN,
+  requested: [],
+};
 
 /** The last language that the back end confirmed. Screens ask the translation service for the one in use. */
 export const selectLanguageReducer = createReducer(initialState, (builder) =>
@@ -19,8 +22,13 @@ export const selectLanguageReducer = createReducer(initialState, (builder) =>
       state.language = payload;
     })
     .addCase(EDIT_USER_PREFERENCES.TRIGGER, (state, { payload }) => {
-      state.requested = payload;
+      state.requested.push(payload);
     })
-    .addCase(EDIT_USER_PREFERENCES.COMPLETED, (_state, { payload }) => ({ language: payload }))
-    .addCase(EDIT_USER_PREFERENCES.FAILED, ({ language }) => ({ language })),
+    .addCase(EDIT_USER_PREFERENCES.COMPLETED, (state, { payload }) => {
+      state.language = payload;
+      state.requested.shift();
+    })
+    .addCase(EDIT_USER_PREFERENCES.FAILED, (state) => {
+      state.requested.shift();
+    }),
 );

@@ -5,13 +5,13 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Message } from '@/core/overlays/Message';
-import { latest } from '@/core/store/listeners';
+import { inTurn } from '@/core/store/listeners';
 import { hasBody, request } from '@/core/store/request';
 import { EDIT_USER_PREFERENCES, GET_USER_PREFERENCES } from './actions';
 import { selectLanguageService } from './api';
 
 export function* listenForSelectLanguage() {
-  yield* latest(EDIT_USER_PREFERENCES.TRIGGER, editUserPreferencesSaga);
+  yield* inTurn(EDIT_USER_PREFERENCES.TRIGGER, editUserPreferencesSaga);
 }
 
 /** Dates first: it is the change of the texts that draws the screens again. */

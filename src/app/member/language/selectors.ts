@@ -1,3 +1,4 @@
 import type { SelectLanguageSlice } from './reducer';
 
-export const getRequestedLanguage = (state: SelectLanguageSlice) => state.selectLanguage.requested;
+export const getRequestedLanguage = (state: SelectLanguageSlice) =>
+  state.selectLanguage.requested.at(-1);

@@ -58,6 +58,21 @@ test('a change whose answer was lost is found out', async () => {
   expect(units()).toEqual(['imperial', true]);
 });
 
+test('a second change waits for the first, which it could overtake', async () => {
+  const answers: Answers = { 'PATCH user/': late(5000, stored(true)) };
+  const { store, requests, units } = inSingapore(answers);
+  store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(true));
+  await pass();
+  answers['PATCH user/'] = stored(false);
+  store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(false));
+  await pass();
+  expect(requests).toHaveLength(1);
+
+  await pass(6000);
+  expect(requests.map(({ body }) => body)).toEqual([{ is_imperial: true }, { is_imperial: false }]);
+  expect(units()).toEqual(['metric', true]);
+});
+
 test('a late record does not take back a change', async () => {
   const { store, visit, units } = inSingapore({
     'GET user/': late(5000, stored(false)),

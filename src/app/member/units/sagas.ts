@@ -1,13 +1,14 @@
 import { put } from 'typed-redux-saga';
 import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
-import { latest } from '@/core/store/listeners';
+import { inTurn, latest } from '@/core/store/listeners';
 import { isAccepted, request, unwrapping } from '@/core/store/request';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from './actions';
 import { unitsSettingsService } from './api';
 
 export function* listenForUnitsSettings() {
   yield* latest(GET_UNITS_SETTINGS.TRIGGER, getUnitsSettingsSaga);
-  yield* latest(EDIT_UNITS_SETTINGS.TRIGGER, editUnitsSettingsSaga);
+  // A change that overtook the one before would leave the back end with other units than the app.
+  yield* inTurn(EDIT_UNITS_SETTINGS.TRIGGER, editUnitsSettingsSaga);
 }
 
 function* getUnitsSettingsSaga() {
