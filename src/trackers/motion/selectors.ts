@@ -13,6 +13,10 @@ const getMotionTrackerData = (state: MotionSlices) => state.motionTracker.motion
 
 /** 0 until the dashboard has come. */
 export const getMotionTrackerGoal = (state: MotionSlices) => getMotionTrackerData(state).goal;
+/** The step goal and the daily goals are still on their way, or their load has failed. */
+export const getAreMotionGoalsUnknown = (state: MotionSlices) =>
+  getMotionTrackerGoal(state) === 0 &&
+  Boolean(getMotionTrackerIsLoading(state) || getMotionTrackerHasFailed(state));
 export const getMotionTrackerProfileChallenges = (state: MotionSlices) =>
   getMotionTrackerData(state).challenges;
 

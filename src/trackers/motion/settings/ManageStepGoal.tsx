@@ -5,7 +5,11 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { HABIT_MOTION_NAME } from '@/trackers/entry/vocabulary';
 import { EDIT_MOTION_PROFILE } from '@/trackers/motion/actions';
-import { getMotionDailyTotalLogged, getMotionTrackerGoal } from '@/trackers/motion/selectors';
+import {
+  getAreMotionGoalsUnknown,
+  getMotionDailyTotalLogged,
+  getMotionTrackerGoal,
+} from '@/trackers/motion/selectors';
 import { StepsModal } from '@/trackers/motion/tile/StepsModal';
 import { SettingNote } from '@/trackers/settings/settingsParts';
 import { ValueRow } from '@/trackers/settings/ValueRow';
@@ -19,6 +23,7 @@ export function ManageStepGoal() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const goal = useSelector(getMotionTrackerGoal);
+  const isUnknown = useSelector(getAreMotionGoalsUnknown);
   const total = useSelector(getMotionDailyTotalLogged);
   const [isOpen, setIsOpen] = useState(false);
 
@@ -41,7 +46,7 @@ export function ManageStepGoal() {
       <ValueRow
         label={t('trackers.motion.stepGoal')}
         labelId={ids.title}
-        value={`${goal} ${t('trackers.motion.step', { count: goal })}`}
+        value={isUnknown ? undefined : `${goal} ${t('trackers.motion.step', { count: goal })}`}
         onPress={() => setIsOpen(true)}
         testID={ids.goalLink}
       />

@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react';
+import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
+import { GET_MOTION_PROFILE } from '@/trackers/motion/actions';
 import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
 import { button, canSave, field, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -31,6 +33,20 @@ test('a new step goal is reported with what was achieved of the old one', async 
   expect(trackedEvents()).toMatchObject([
     ['habit_goal', { original_value: '4000', set_value: '9000', goal_achieved: true }],
   ]);
+});
+
+test("goals that didn't load are not shown as none, and can be asked for again", async () => {
+  const answers: Answers = { 'GET motion-profile/dashboard/': { status: 503 } };
+  const { store } = pretendMotion({ answers });
+  store.dispatch(GET_MOTION_PROFILE.TRIGGER());
+  drawScreens({ MotionSettings }, store);
+  await pass();
+  expect(screen.queryAllByText(/^0 steps$|^0\/3$/)).toEqual([]);
+
+  answers['GET motion-profile/dashboard/'] = { data: { data: motionDashboard() } };
+  await press(button('Try again'));
+  expect(screen.queryAllByText(/^4000 steps$|^0\/3$/)).toHaveLength(2);
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 test("a goal's text can be saved once it was changed, but never empty", async () => {

@@ -2,11 +2,16 @@ import { useDispatch, useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
 import { MOTION_TRACKER_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
 import { ManageIntegrationsBlock } from '@/trackers/health/ManageIntegrationsBlock';
-import { ENABLE_DISABLE_MOTION_TRACKER } from '@/trackers/motion/actions';
-import { getMotionTrackerIsActive } from '@/trackers/motion/selectors';
+import { ENABLE_DISABLE_MOTION_TRACKER, GET_MOTION_PROFILE } from '@/trackers/motion/actions';
+import {
+  getAreMotionGoalsUnknown,
+  getMotionTrackerHasFailed,
+  getMotionTrackerIsActive,
+} from '@/trackers/motion/selectors';
 import { FeedbackCard } from '@/trackers/settings/FeedbackCard';
 import { ShowOnTodayRow } from '@/trackers/settings/ShowOnTodayRow';
 import { SettingsPage } from '@/trackers/settings/settingsParts';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { ManageStepGoal } from './ManageStepGoal';
 import { MotionSettingsGoalsBlock } from './MotionSettingsGoalsBlock';
@@ -15,12 +20,17 @@ export function MotionSettings() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const isActive = useSelector(getMotionTrackerIsActive);
+  const areGoalsUnknown = useSelector(getAreMotionGoalsUnknown);
+  const hasFailed = useSelector(getMotionTrackerHasFailed);
 
   return (
     <SettingsPage>
       <ManageStepGoal />
+      {areGoalsUnknown && hasFailed && (
+        <NotLoaded onRetry={() => dispatch(GET_MOTION_PROFILE.TRIGGER())} />
+      )}
       <ManageIntegrationsBlock />
-      <MotionSettingsGoalsBlock />
+      {!areGoalsUnknown && <MotionSettingsGoalsBlock />}
       <ShowOnTodayRow
         label={t('trackers.motion.showOnToday').trim()}
         // A tracker whose switch was never touched is on.
