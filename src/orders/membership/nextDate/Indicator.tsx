@@ -7,8 +7,8 @@ const Bar = styled(RowView)`
 `;
 
 /** Fills as the day comes near. */
-export function Indicator({ day }: { day: string }) {
-  const left = percentLeft(day);
+export function Indicator({ day }: { day?: string }) {
+  const left = day ? percentLeft(day) : 100;
   return (
     <Bar>
       <DoneIndicator $proportion={100 - left} />

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import styled from 'styled-components/native';
+import styled, { css } from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackTilePress } from '@/orders/events';
 import { Indicator } from '@/orders/membership/nextDate/Indicator';
@@ -12,6 +12,7 @@ import { getIsTemplateLoading, getPricedTemplate } from '@/orders/membership/sel
 import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
+import { NO_BREAK_SPACE } from '@/ui/format/texts';
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
 import { screens } from '@/ui/navigation/screens';
@@ -23,9 +24,6 @@ import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { FadingButton } from '@/ui/touch/FadingButton';
 
-/** Of the card, unless its texts need further lines. What stands in for it keeps the orders in their place. */
-const HEIGHT = 179;
-
 const Card = styled(FadingButton).attrs({ pressedOpacity: 0.6 })`
   margin: 0 ${({ theme }) => theme.spacer}px;
   padding: ${({ theme }) => theme.spacer}px;
@@ -34,18 +32,34 @@ const Card = styled(FadingButton).attrs({ pressedOpacity: 0.6 })`
   background-color: ${colors.opal};
 `;
 
+const BlankCard = styled(Card).attrs({ disabled: true, 'aria-hidden': true })`
+  opacity: 0;
+`;
+
+const overCard = css`
+  position: absolute;
+  top: 0;
+  right: ${({ theme }) => theme.spacer}px;
+  bottom: 0;
+  left: ${({ theme }) => theme.spacer}px;
+`;
+
 const Skeleton = styled(SkeletonLoading)`
-  height: ${HEIGHT}px;
-  margin: 0 ${({ theme }) => theme.spacer}px;
+  ${overCard}
   border-radius: ${Radius.s}px;
 `;
 
 const Failure = styled(NotLoaded)`
-  min-height: ${HEIGHT}px;
+  ${overCard}
 `;
 
 const Figures = styled(RowView)`
   column-gap: 8px;
+`;
+
+/** About as wide blank as filled, so that the link beside it breaks its line in both cases or in none. */
+const Contents = styled(Figures)`
+  min-width: 120px;
 `;
 
 const DaysLeft = styled(Text).attrs({ color: 'blueDenim' })`
@@ -67,39 +81,19 @@ const Footer = styled(TextRow)`
 
 const toTheEnd = { textAlign: 'right' } as const;
 
-/** The next order of an active membership. */
-export function AuralisTile({ parentScreen }: Origin) {
+function NextOrder({ template }: { template?: ReturnType<typeof getPricedTemplate> }) {
   const { t } = i18nService.useTranslation();
-  const { navigate } = useNavigation();
-  const template = useSelector(getPricedTemplate);
-  const isLoading = useSelector(getIsTemplateLoading);
-  const load = useTemplateLoad();
-
-  useEffect(() => {
-    load();
-  }, [load]);
-  useResetAtMidnight(load);
-
-  if (!template) return isLoading ? <Skeleton /> : <Failure onRetry={load} />;
-
-  const { nextAutoshipDate, orderLines, total, currency } = template;
-  const day = processingDay(nextAutoshipDate);
-  const count = (orderLines ?? []).reduce((sum, { qty }) => sum + (qty ?? 0), 0);
-
-  const manage = () => {
-    trackTilePress('active', parentScreen);
-    navigate(screens.AuralisDetails, { parentScreen });
-  };
-
+  const day = template && processingDay(template.nextAutoshipDate);
+  const count = (template?.orderLines ?? []).reduce((sum, { qty }) => sum + (qty ?? 0), 0);
   return (
-    <Card onPress={manage}>
+    <>
       <Text>{t('auralis.auralisUser.yourNextOrder')}</Text>
-      {day && (
+      {(day || !template) && (
         <>
           <Indicator day={day} />
           <Figures>
             <View>
-              <DaysLeft>{daysLeft(nextAutoshipDate)}</DaysLeft>
+              <DaysLeft>{template ? daysLeft(template.nextAutoshipDate) : NO_BREAK_SPACE}</DaysLeft>
               <Caption>{t('auralis.auralisUser.daysLeft')}</Caption>
             </View>
             <ProcessingDate>
@@ -107,7 +101,7 @@ export function AuralisTile({ parentScreen }: Origin) {
                 style={toTheEnd}
                 {...unspokenTestProps(testIDs.auralisDetailsNextProcessingDate)}
               >
-                {writeDay(day)}
+                {day ? writeDay(day) : NO_BREAK_SPACE}
               </AuralisOrderDate>
               <Caption
                 style={toTheEnd}
@@ -120,19 +114,59 @@ export function AuralisTile({ parentScreen }: Origin) {
         </>
       )}
       <Footer>
-        <Figures>
+        <Contents>
           <Text.SmallBody
             weight="regular"
             {...unspokenTestProps(testIDs.auralisDetailsNumberOfItemsInUpcomingOrder)}
           >
-            {t('orders.itemQty', { count })}
+            {template ? t('orders.itemQty', { count }) : NO_BREAK_SPACE}
           </Text.SmallBody>
           <Text.SmallBody {...unspokenTestProps(testIDs.auralisDetailsCostOfUpcomingOrder)}>
-            {currencyFormatters.formatCurrency(total ?? 0, currency ?? undefined)}
+            {template &&
+              currencyFormatters.formatCurrency(
+                template.total ?? 0,
+                template.currency ?? undefined,
+              )}
           </Text.SmallBody>
-        </Figures>
+        </Contents>
         <Text.SmallBody color="blueDenim">{t('auralis.auralisUser.manageAuralis')}</Text.SmallBody>
       </Footer>
+    </>
+  );
+}
+
+/** The next order of an active membership. */
+export function AuralisTile({ parentScreen }: Origin) {
+  const { navigate } = useNavigation();
+  const template = useSelector(getPricedTemplate);
+  const isLoading = useSelector(getIsTemplateLoading);
+  const load = useTemplateLoad();
+
+  useEffect(() => {
+    load();
+  }, [load]);
+  useResetAtMidnight(load);
+
+  if (!template) {
+    // The card's height depends on how its texts break. A blank one keeps the orders in their place.
+    return (
+      <View>
+        <BlankCard>
+          <NextOrder />
+        </BlankCard>
+        {isLoading ? <Skeleton /> : <Failure onRetry={load} />}
+      </View>
+    );
+  }
+
+  const manage = () => {
+    trackTilePress('active', parentScreen);
+    navigate(screens.AuralisDetails, { parentScreen });
+  };
+
+  return (
+    <Card onPress={manage}>
+      <NextOrder template={template} />
     </Card>
   );
 }

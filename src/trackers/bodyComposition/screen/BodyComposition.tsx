@@ -89,8 +89,13 @@ export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
       {/* By its key, each part's page begins at the top. */}
       <Page key={part}>
         {drawEntries()}
-        <PageTitle>{t(pageTexts[part].aboutTitle)}</PageTitle>
-        <PageText>{t(pageTexts[part].aboutText)}</PageText>
+        {/* It waits for the entries, which would push it away under the member's eyes. */}
+        {!isLoading && (
+          <>
+            <PageTitle>{t(pageTexts[part].aboutTitle)}</PageTitle>
+            <PageText>{t(pageTexts[part].aboutText)}</PageText>
+          </>
+        )}
       </Page>
       <GenericButton
         title={t('bodyComposition.addNewEntry')}
