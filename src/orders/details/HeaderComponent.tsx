@@ -14,9 +14,13 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
+import { screenWidth } from '@/ui/theme/screenMetrics';
 import { Spacing } from '@/ui/theme/spacing';
 import { CancelEntry } from './CancelEntry';
 import { ReturnEntry } from './ReturnEntry';
+
+/** The year never stands alone on a line. On narrow phones a long month may need a line of its own. */
+const DATE = screenWidth < 375 ? 'MMMM D,\u00a0yyyy' : 'MMMM\u00a0D,\u00a0yyyy';
 
 const Card = styled(FilledBlock)`
   padding: ${Spacing.Five}px;
@@ -67,7 +71,7 @@ function Status({ status = '' }: { status?: string }) {
 export function HeaderComponent({ order }: { order: OrderRecord }) {
   const { t } = i18nService.useTranslation();
   const { orderNumber: number, orderType: type = '' } = order;
-  const date = timeProcessing.formatTimeByOffset(order.orderDate, 'MMMM D, yyyy');
+  const date = timeProcessing.formatTimeByOffset(order.orderDate, DATE);
   return (
     <Card>
       <OrderRow>

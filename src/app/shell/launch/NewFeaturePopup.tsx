@@ -100,6 +100,7 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
         <ButtonBox>
           <GenericButton
             title={buttonName}
+            containerStyle={styles.button}
             textStyle={normalFont}
             onPress={openFeature}
             {...identified('redirectButton')}
@@ -114,4 +115,7 @@ function identified(element: keyof typeof testIDs.newFeaturePopup) {
   return accessibilityProdOrQA({ testId: testIDs.newFeaturePopup[element], accessible: true });
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center' },
+  button: { paddingHorizontal: paddings.screen },
+});
