@@ -107,7 +107,9 @@ test('a link starts the app of a signed-in member, who can report and return fro
   await app.press('Close');
   await app.press('Start a return');
   await expect(app.page.getByText('1. Select items to return')).toBeVisible();
-  expect(await backEnds.requests(`GET user/order/${TWO_PACKAGES}/return/initiate`)).toHaveLength(1);
+  await expect
+    .poll(() => backEnds.requests(`GET user/order/${TWO_PACKAGES}/return/initiate`))
+    .toHaveLength(1);
   await app.press('Back button');
   await expect(heading(app)).toContainText(TWO_PACKAGES);
 });
