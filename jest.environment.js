@@ -15,7 +15,4 @@ styleRules.forEachMatchingSheetRuleOfElement = (element, handleRule) => {
   for (const rule of matched.get(element).rules) handleRule(rule);
 };
 
-// With nothing left to do, a worker still spends half a second clearing its memory, which Jest reports as a leak.
-process.once('beforeExit', () => process.exit());
-
 module.exports = BrowserEnvironment;

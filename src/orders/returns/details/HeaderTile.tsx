@@ -11,8 +11,8 @@ import {
 } from '@/orders/returns/blocks/blockParts';
 import { NumberLine } from '@/orders/returns/blocks/instructions/NumberLine';
 import { INFO_TEXTS } from '@/orders/returns/blocks/instructions/stepParts';
+import { carrierPages } from '@/orders/returns/carrierPages';
 import { CANCELED } from '@/orders/status/orderStatuses';
-import { carrierPages } from '@/orders/support';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { getLinkEnv } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
 import { PageLink, Paragraph } from '@/orders/returns/blocks/blockParts';
-import { carrierPages } from '@/orders/support';
+import { carrierPages } from '@/orders/returns/carrierPages';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';

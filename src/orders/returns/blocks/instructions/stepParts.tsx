@@ -7,7 +7,7 @@ import {
 } from '@/assets/drawings/ReturnStepDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { PageLink, Paragraph, Title } from '@/orders/returns/blocks/blockParts';
-import { carrierPages } from '@/orders/support';
+import { carrierPages } from '@/orders/returns/carrierPages';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 

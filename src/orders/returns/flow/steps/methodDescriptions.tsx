@@ -1,6 +1,6 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { Paragraph } from '@/orders/returns/blocks/blockParts';
-import { carrierPages } from '@/orders/support';
+import { carrierPages } from '@/orders/returns/carrierPages';
 import { InlineLink } from './InlineLink';
 
 export function QrReturnMethodDescription() {
