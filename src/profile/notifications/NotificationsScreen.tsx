@@ -48,7 +48,10 @@ export function NotificationsScreen() {
     if (!enable) return;
     setTimeout(() => dispatch(GET_NEW_MEAL_TRACKER.TRIGGER()), RELOAD_AFTER_MS);
     setTimeout(askToShowReminders, ASK_AFTER_MS);
-    setTimeout(() => navigate(screens.MealSettings, true), OPEN_MEAL_SETTINGS_AFTER_MS);
+    setTimeout(
+      () => navigate(screens.MealSettings, { asksFirstMealTime: true }),
+      OPEN_MEAL_SETTINGS_AFTER_MS,
+    );
   };
 
   if (!areOffered) return <SettingsPage />;

@@ -105,7 +105,7 @@ test('switching on reloads the meals, asks the phone and leads to the first meal
   expect(recordedCalls('links')).toMatchObject([{ operation: 'openSettings' }]);
   expect(mockNavigate).not.toHaveBeenCalled();
   await pass(300);
-  expect(mockNavigate.mock.calls).toEqual([['Meal Settings', true]]);
+  expect(mockNavigate.mock.calls).toEqual([['Meal Settings', { asksFirstMealTime: true }]]);
 });
 
 test('switching off asks for nothing and leads nowhere', async () => {

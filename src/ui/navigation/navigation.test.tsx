@@ -213,12 +213,9 @@ test.each([
   expect(navigationService.getNavigationRef()?.getRootState()).toEqual(before);
 });
 
-test('parameters that name a screen, or are no record, arrive as well', () => {
+test('parameters that name a screen arrive as well', () => {
   go('Orders Tab', { screen: 'Auralis', parentScreen: 'Order History' });
   expect(shown()).toBe(`${orders} > Auralis`);
-
-  go('Meal Settings', true);
-  expect(shownRoute()).toEqual({ names: ['Main', 'Meal Settings'], params: true });
 });
 
 test('a worker moves the sheet that is open by the bare name of its step', () => {

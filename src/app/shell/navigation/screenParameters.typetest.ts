@@ -6,20 +6,23 @@ import { route } from './route';
 
 // The compiler runs these checks: an expected error that stays away is an error itself.
 
-/** Kinds of parameters that no screen has yet, under names that no screen uses. */
+/** A kind of parameters that no screen has yet, under a name that no screen uses. */
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    'Sleep Tracker Main': true | undefined;
     'Mind Tracker Main': { question: string; onResult: (choice: string) => void };
   }
 }
 
 export const declaredName = (name: keyof ScreenParameters): RouteName => name;
 
+/** A stack throws when it covers a screen whose parameters are no record. */
+export const declaredParameters = (
+  params: ScreenParameters[keyof ScreenParameters],
+): object | undefined => params;
+
 export function calls({ navigate }: ReturnType<typeof useNavigation>, either: 'Units' | 'WebView') {
   navigate('Weight Tracker Settings', { edit: true });
   navigate('Units');
-  navigate('Sleep Tracker Main', true);
   // @ts-expect-error: its parameters are required
   navigate('Weight Tracker Settings');
   // @ts-expect-error: the same outside of screens

@@ -28,7 +28,7 @@ interface Options {
   /** Null while the dashboard hasn't come. */
   today?: Partial<MealDashboard> | null;
   flags?: Partial<RemoteConfigRecord>;
-  params?: true;
+  params?: { asksFirstMealTime: true };
 }
 
 function open({ today = {}, flags = {}, params }: Options = {}) {
@@ -115,7 +115,10 @@ test('there is no interval to change before the dashboard has come', () => {
 });
 
 test('after reminders were switched on, the first meal time is asked for, and saved as the wheels show it', async () => {
-  const { changes } = open({ today: { first_meal_time: '19:30:00' }, params: true });
+  const { changes } = open({
+    today: { first_meal_time: '19:30:00' },
+    params: { asksFirstMealTime: true },
+  });
   endAnimations(screen.getByTestId('sheet-backdrop'));
   expect(wheels()).toEqual(['1', '00', 'AM']);
   await closeSheet('Save');

@@ -21,8 +21,8 @@ import { ManageTEE } from './ManageTEE';
 
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    /** True when the member has just switched reminders on, and is to say when the first one comes. */
-    'Meal Settings': true | undefined;
+    /** A member who has just switched reminders on is to say when the first one comes. */
+    'Meal Settings': { asksFirstMealTime: true } | undefined;
   }
 }
 
@@ -53,7 +53,7 @@ export function MealSettings({ route }: ScreenProps<'Meal Settings'>) {
       </SettingNote>
       <ManageTEE />
       <ManageFirstMealTime
-        open={route.params === true}
+        open={Boolean(route.params?.asksFirstMealTime)}
         isNotificationsShown={isNotificationsShown}
       />
       {isNotificationsShown && <Reminders />}
