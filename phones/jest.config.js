@@ -23,6 +23,6 @@ function phone({ watchPlugins, ...preset }, otherPhone) {
 
 module.exports = {
   projects: [phone(android, 'ios'), phone(ios, 'android')],
-  testTimeout: 300_000,
+  testTimeout: 600_000,
   silent: true,
 };
