@@ -158,7 +158,7 @@ test('an entry that cannot be deleted stays, with all others', async ({ app, bac
 
   await app.press(page.getByText('Mar 11, 2026'));
   await app.press('Delete entry');
-  await expect(page.getByText('Entry Deleted')).toBeVisible();
+  await expect(page.getByText('Entry Deleted', { exact: true })).toBeVisible();
   await expect(page.getByText('Mar 11, 2026')).toHaveCount(0);
   expect(await app.weightEntries()).toEqual(entries.slice(1));
 });
