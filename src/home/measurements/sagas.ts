@@ -13,10 +13,10 @@ import type { BodyPartAddition } from '@/app/member/journeyProfile/records';
 import { getShownBodyPart } from '@/app/member/journeyProfile/selectors';
 import type { ApiResult } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { every, latest } from '@/core/store/listeners';
 import { isAccepted, loadUntil, request, type Stages, unwrapping } from '@/core/store/request';
-import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
 
 export function* listenForBodyMeasurements() {

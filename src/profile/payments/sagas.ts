@@ -7,10 +7,10 @@ import {
   UNDO_DELETE_PAYMENT_METHOD,
 } from '@/app/member/profile/actions';
 import { getPaymentMethods } from '@/app/member/profile/selectors';
+import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { every, latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { waitForUndo } from '@/profile/undo/waitForUndo';
-import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { paymentMethodApi } from './api';
 import { getIsDeletionPending } from './selectors';
 

@@ -1,5 +1,6 @@
 import { call, delay, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
+import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { every, latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
@@ -10,7 +11,6 @@ import {
   shouldShowRecommendations,
 } from '@/profile/shipping/verification/suggestion';
 import { waitForUndo } from '@/profile/undo/waitForUndo';
-import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import {

@@ -1,5 +1,6 @@
 import { call, put, putResolve, select, take } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { inTurn } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
@@ -7,7 +8,6 @@ import { FETCH_REMOTE_REMOVE_FROM_FAVORITES, recipeTypes } from '@/recipes/actio
 import { recipeAPI } from '@/recipes/api';
 import { recipeActions } from '@/recipes/recipeActions';
 import { getBeingAdded, getToBeDeletedState } from '@/recipes/selectors';
-import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 
 /** The member goes on meanwhile: removals that join are sent too, and one that is undone too late is added again. */
 function* sendRemovals() {

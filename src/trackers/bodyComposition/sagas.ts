@@ -1,11 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 import type { ApiResult } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import { every, latest } from '@/core/store/listeners';
 import { isAccepted, loadUntil, request, type Stages, unwrapping } from '@/core/store/request';
-import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
 import {
   ADD_BODY_COMPOSITION_PART_ENTRY,

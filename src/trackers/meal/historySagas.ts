@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { isAccepted, request } from '@/core/store/request';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
-import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import {
   DELETE_MEAL_DAILY,
   GET_MEAL_HISTORY_ENTRY,

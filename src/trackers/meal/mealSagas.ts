@@ -1,8 +1,8 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { isAccepted, request } from '@/core/store/request';
-import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import {
   ADD_NEW_MEAL,
   type AddMealRequest,

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { hasStatus, isAccepted, request, unwrapping } from '@/core/store/request';
-import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import {
   ADD_MOTION_CHALLENGE,
   CHECK_MOTION_CHALLENGE,

@@ -1,10 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { every, latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { tealium } from '@/core/telemetry/tealium';
-import { goneIsDeleted } from '@/trackers/entry/goneIsDeleted';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
 import { screens } from '@/ui/navigation/screens';

@@ -1,13 +1,10 @@
-import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { screenWidth, tabHeight } from '@/ui/theme/screenMetrics';
 import { paddings } from '@/ui/theme/spacing';
 import { ButtonsHolder, Pill, TabBarWrapper } from './pillParts';
 import { Tab, type TabConfig } from './Tab';
-
-export const SLIDE_MS = 300;
+import { useSlide } from './useSlide';
 
 const tabConfig: TabConfig = {
   activeTextColor: 'black',
@@ -39,16 +36,7 @@ interface PillTabBarProps {
 /** Tabs over a white pill that slides to the selected one, at first from the left end. */
 export function PillTabBar({ tabs, selected, style }: PillTabBarProps) {
   const share = (screenWidth - 2 * paddings.screen) / tabs.length;
-  const offset = selected * share;
-  const [translateX] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    Animated.timing(translateX, {
-      toValue: offset,
-      duration: SLIDE_MS,
-      useNativeDriver: hasNativeDriver,
-    }).start();
-  }, [offset, translateX]);
+  const translateX = useSlide(selected * share, 0);
 
   return (
     <TabBarWrapper style={style}>

@@ -7,13 +7,12 @@ import {
   TabRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { type ComponentType, useEffect, useState } from 'react';
+import type { ComponentType } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { colors } from '@/ui/theme/colors';
 import { screenWidth } from '@/ui/theme/screenMetrics';
-import { SLIDE_MS } from './PillTabBar';
 import type { TabBarProps } from './TabBar';
+import { useSlide } from './useSlide';
 
 type LastingTabsProps = DefaultNavigatorOptions<
   ParamListBase,
@@ -41,16 +40,7 @@ function LastingTabs({ tabBar: TabBar, ...options }: LastingTabsProps) {
     TabRouter,
     options,
   );
-  const offset = -state.index * screenWidth;
-  const [translateX] = useState(() => new Animated.Value(offset));
-
-  useEffect(() => {
-    Animated.timing(translateX, {
-      toValue: offset,
-      duration: SLIDE_MS,
-      useNativeDriver: hasNativeDriver,
-    }).start();
-  }, [offset, translateX]);
+  const translateX = useSlide(-state.index * screenWidth);
 
   return (
     <NavigationContent>

@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import type { ApiResult } from '@/core/http/API';
+import type { ApiResult } from './API';
 
 /** For the answer to a delete: an entry that isn't found was deleted before, by a request whose answer was lost. */
 export function goneIsDeleted(result: ApiResult): ApiResult {
