@@ -38,8 +38,12 @@ export class Meals {
   /** Adds to what the open editor holds; a kind that is chosen already is taken away. */
   async fill({ kinds, greens = 0, note }: Meal) {
     const { page } = this.app;
-    for (const name of kinds)
-      await this.app.press(page.getByRole('checkbox', { name, exact: true }));
+    for (const name of kinds) {
+      const kind = page.getByRole('checkbox', { name, exact: true });
+      // Once the editor is there, the pause before the press lets it finish sliding.
+      await kind.waitFor();
+      await this.app.press(kind);
+    }
     for (let count = 0; count < greens; count++) await this.app.button('Greens +1').click();
     if (note) await page.getByRole('textbox', { name: 'Notes' }).fill(note);
   }

@@ -99,11 +99,13 @@ test('tiles and a history whose loads fail say so, and load at a press', async (
   await backEnds.fail({ match: 'GET water-profile/dashboard', times: 1 });
   await backEnds.fail({ match: 'GET motion-profile/dashboard', times: 1 });
   await app.openSignedIn();
-  await expect(page.getByText("This didn't load.")).toHaveCount(3);
+  // My Journey, out of sight, says it too.
+  const notLoaded = page.getByText("This didn't load.").filter({ visible: true });
+  await expect(notLoaded).toHaveCount(3);
   await app.closeFailure();
   await app.press(app.button('Try again').last());
   await expect(page.getByText('64 oz remaining')).toBeVisible();
-  await expect(page.getByText("This didn't load.")).toHaveCount(1);
+  await expect(notLoaded).toHaveCount(1);
 
   await backEnds.fail({ match: 'GET water-log', times: 1 });
   await water.openTracker();
