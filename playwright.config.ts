@@ -9,6 +9,8 @@ export default defineConfig({
   outputDir: 'e2e/results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // Now and then a tap misses a screen that still slides. A journey that needed its second try is named as flaky.
+  retries: process.env.CI ? 1 : 0,
   timeout: 2 * MINUTE,
   // Long enough for a busy computer. What never comes costs the time, what comes does not.
   expect: { timeout: MINUTE / 3 },

@@ -85,6 +85,8 @@ async function act(app: MemberApp, chance: Chance, target?: Target): Promise<str
 
 // The story says what happened; a trace of thousands of taps would fill the disk.
 test.use({ trace: 'off' });
+// What it finds is a fault, even if the next run misses it.
+test.describe.configure({ retries: 0 });
 
 for (const [index, { phone, email }] of runs.entries()) {
   test.describe(() => {

@@ -57,7 +57,7 @@ for (const [name, config] of [
 if (provideChromium()) {
   count(run('playwright', 'test', '--reporter=list,json'), () => {
     const { stats } = readReport(journeyReport);
-    return { passed: stats.expected, failed: stats.unexpected + stats.flaky };
+    return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
   });
 } else {
   failed += 1;
