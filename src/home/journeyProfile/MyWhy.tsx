@@ -13,7 +13,7 @@ import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { MissingBlock } from '@/trackers/tile/MissingBlock';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { Icon } from '@/ui/icons/Icon';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
@@ -57,7 +57,7 @@ const MediumTextMyWhy = styled(TextH3).attrs({ size: 'small', weight: 'regular' 
   text-align: center;
 `;
 
-const AddMyWhyButton = styled(SmallButton)`
+const AddMyWhyButton = styled(InlineButton)`
   flex-direction: row;
   align-items: center;
   column-gap: 4px;
@@ -133,9 +133,9 @@ export function MyWhy() {
         <MyWhyGrayText {...accessibilityProps(ids.title)}>{`${t('journey.myWhy')}:`}</MyWhyGrayText>
         {isSaving && <SavingIndicator />}
         {!isSaving && stored !== '' && (
-          <SmallButton onPress={open} {...accessibilityProps(ids.editButton)}>
+          <InlineButton onPress={open} {...accessibilityProps(ids.editButton)}>
             <BlueText>{t('trackers.motion.edit')}</BlueText>
-          </SmallButton>
+          </InlineButton>
         )}
       </HorizontalContainer>
       {shown ? (

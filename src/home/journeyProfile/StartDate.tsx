@@ -17,7 +17,7 @@ import { getDateStringUSFormat } from '@/core/http/dateTexts';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { MissingBlock } from '@/trackers/tile/MissingBlock';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Calendar } from '@/ui/pickers/Calendar';
@@ -118,7 +118,7 @@ export function StartDate({ onAskedFor }: StartDateProps) {
               {t('journey.startDate')}
             </Label>
             {isSaving && <SavingIndicator />}
-            <SmallButton
+            <InlineButton
               disabled={isSaving}
               aria-busy={isSaving}
               onPress={() => setIsCalendarOpen(true)}
@@ -126,7 +126,7 @@ export function StartDate({ onAskedFor }: StartDateProps) {
               <BlueText {...accessibilityProdOrQA({ testId: startDateValue })}>
                 {shownDate ? getDateStringUSFormat(startOf(shownDate)) : t('journey.addStartDate')}
               </BlueText>
-            </SmallButton>
+            </InlineButton>
           </HorizontalContainer>
         </StartDateContainer>
       )}

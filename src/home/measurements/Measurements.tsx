@@ -19,7 +19,7 @@ import {
   XSmallText,
 } from '@/home/journeyProfile/journeyParts';
 import { BodyLogCard } from '@/trackers/bodyLog/BodyLogRow';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
@@ -39,7 +39,7 @@ const Title = styled(SectionTitle)`
   margin: ${spacers.small}px 0;
 `;
 
-const HelpLink = styled(SmallButton)`
+const HelpLink = styled(InlineButton)`
   align-self: flex-start;
   margin-top: ${spacers.small}px;
 `;

@@ -4,7 +4,7 @@ import type { OrderLine } from '@/app/member/profile/orderRecords';
 import { isAndroid } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackMembershipPress } from '@/orders/events';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -16,7 +16,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { Detail, Remark } from './bodyParts';
 import { ProductPicture, ProductRow, ProductTexts, productName } from './productParts';
 
-const Toggle = styled(SmallButton)`
+const Toggle = styled(InlineButton)`
   flex-direction: row;
   align-items: center;
   align-self: flex-end;

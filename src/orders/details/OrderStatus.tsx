@@ -19,7 +19,7 @@ import {
   TrackingNumberText,
   TrackingTextInfoWrapper,
 } from '@/orders/status/trackingParts';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -114,9 +114,9 @@ function Progress({ parcel = {}, orderStatus = '' }: ProgressProps) {
 function Link({ link, text }: { link?: string; text?: string }) {
   if (!link || !text) return <SmallBodyText weight="regular">{text}</SmallBodyText>;
   return (
-    <SmallButton role="link" onPress={withSingleTap(() => openPage(link))}>
+    <InlineButton role="link" onPress={withSingleTap(() => openPage(link))}>
       <UnderlinedText weight="regular">{text}</UnderlinedText>
-    </SmallButton>
+    </InlineButton>
   );
 }
 

@@ -9,7 +9,7 @@ import {
   ReportProblemText,
   ReportProblemWrapper,
 } from '@/orders/status/trackingParts';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -45,7 +45,7 @@ function OpenCase({ status }: { status: string }) {
   return (
     <CaseRow>
       <CaseLabel>{t(`${TEXTS}.missingPackage`)}</CaseLabel>
-      <SmallButton
+      <InlineButton
         reach={Spacing.Two}
         onPress={() => navigate(orderDetails.reportProblem, { initialRouteName })}
         {...unspokenTestProps(ids.statusButton)}
@@ -53,7 +53,7 @@ function OpenCase({ status }: { status: string }) {
         <UnderlinedText {...unspokenTestProps(ids.statusButtonTitle)}>
           {t(`${TEXTS}.missingPackageStatus.${isRefund ? REFUNDREQUESTED : REPLACEMENTREQUESTED}`)}
         </UnderlinedText>
-      </SmallButton>
+      </InlineButton>
     </CaseRow>
   );
 }

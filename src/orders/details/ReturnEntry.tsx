@@ -7,7 +7,7 @@ import { Market } from '@/core/configuration/Market';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Detail, SpreadRow } from '@/orders/body/bodyParts';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -30,7 +30,7 @@ const Eligibility = styled(Detail).attrs(() => unspokenTestProps(testIDs.startRe
   flex: 1;
 `;
 
-const Action = styled(SmallButton)`
+const Action = styled(InlineButton)`
   max-width: 50%;
 `;
 

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -15,7 +15,7 @@ const FooterWrapper = styled.View`
 `;
 
 /** Its Spanish text needs two lines on a narrow phone. */
-const SetAsDefaultButton = styled(SmallButton)`
+const SetAsDefaultButton = styled(InlineButton)`
   flex-shrink: 1;
 `;
 
@@ -55,12 +55,12 @@ function AlternativeFooter({ setAsDefault, deletePaymentMethod }: Actions) {
       >
         <Text.SmallBody color="primary3">{t(`${texts}.setAsDefault`)}</Text.SmallBody>
       </SetAsDefaultButton>
-      <SmallButton
+      <InlineButton
         onPress={deletePaymentMethod}
         {...named(ids.deleteButton, t(`${texts}.accessibility.deleteButton`))}
       >
         <Text.SmallBody color="milanoRed">{t(`${texts}.delete`)}</Text.SmallBody>
-      </SmallButton>
+      </InlineButton>
     </FooterWrapper>
   );
 }

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { tealium } from '@/core/telemetry/tealium';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Text } from '@/ui/text/Text';
@@ -37,9 +37,9 @@ export function ManageIntegrationsBlock() {
   return (
     <Line>
       <Text.SmallBody weight="regular">Manage integrations in </Text.SmallBody>
-      <SmallButton role="link" onPress={withSingleTap(openSettings)}>
+      <InlineButton role="link" onPress={withSingleTap(openSettings)}>
         <Text.SmallBody color="blueDenim">Settings</Text.SmallBody>
-      </SmallButton>
+      </InlineButton>
     </Line>
   );
 }

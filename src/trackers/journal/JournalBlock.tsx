@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
-import { SmallButton } from '@/ui/buttons/SmallButton';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -66,13 +66,13 @@ export function JournalBlock({ tags, screenName = 'today' }: JournalBlockProps) 
         >
           {t('trackers.journal.journal')}
         </Text>
-        <SmallButton
+        <InlineButton
           role="link"
           onPress={withSingleTap(openHistory)}
           {...accessibilityProdOrQA({ testId: ids.allEntriesLink })}
         >
           <Text color="blueDenim">{t('trackers.journal.allEntries')}</Text>
-        </SmallButton>
+        </InlineButton>
       </HeaderRow>
       <Description {...accessibilityProdOrQA({ testId: ids.description })}>
         {t(tags ? 'trackers.journal.insightsOfHabit' : 'trackers.journal.letsReflect')}

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -13,7 +13,7 @@ const Row = styled.View`
   margin: 16px 16px 8px;
 `;
 
-const Link = styled(SmallButton).attrs({ role: 'link', reach: 8 })`
+const Link = styled(InlineButton).attrs({ role: 'link', reach: 8 })`
   flex-direction: row;
   flex-shrink: 1;
   align-items: center;

@@ -1,11 +1,11 @@
-import { SmallButton, type SmallButtonProps } from './SmallButton';
+import { InlineButton, type InlineButtonProps } from './InlineButton';
 
-interface IconButtonProps extends SmallButtonProps {
+interface IconButtonProps extends InlineButtonProps {
   /** What a screen reader says: an icon has no words of its own. */
   accessibilityLabel: string;
 }
 
 /** Makes a button of the icon or drawing in it. */
 export function IconButton(props: IconButtonProps) {
-  return <SmallButton {...props} />;
+  return <InlineButton {...props} />;
 }

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Text } from '@/ui/text/Text';
 
 const Column = styled.View`
@@ -24,9 +24,9 @@ export function NotLoaded({ onRetry, style }: NotLoadedProps) {
       <Text weight="regular" color="utilityGray">
         {t('failure.notLoaded')}
       </Text>
-      <SmallButton onPress={onRetry}>
+      <InlineButton onPress={onRetry}>
         <Text color="blueDenim">{t('failure.tryAgain')}</Text>
-      </SmallButton>
+      </InlineButton>
     </Column>
   );
 }

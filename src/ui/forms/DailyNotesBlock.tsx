@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
@@ -31,7 +31,7 @@ const NoteArea = styled.View`
   padding: 8px 0;
 `;
 
-const AddButton = styled(SmallButton)`
+const AddButton = styled(InlineButton)`
   align-self: center;
 `;
 
@@ -72,11 +72,11 @@ export function DailyNotesBlock({
           {t('trackers.common.note')}
         </SmallBodyText>
         {notes ? (
-          <SmallButton onPress={open}>
+          <InlineButton onPress={open}>
             <Action {...accessibilityProps(ids.editTodayNoteButton)}>
               {t('trackers.common.edit')}
             </Action>
-          </SmallButton>
+          </InlineButton>
         ) : null}
       </HeaderRow>
       <NoteArea>

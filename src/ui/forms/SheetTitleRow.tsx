@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { CloseDrawing } from '@/assets/drawings/CloseDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { TitleWrapper } from './dialogParts';
 import { ButtonText, Title } from './editModalParts';
@@ -58,7 +58,7 @@ export function SheetTitleRow({
           {title}
         </Title>
       </CloseGroup>
-      <SmallButton
+      <InlineButton
         disabled={disabled}
         aria-disabled={disabled}
         reach={8}
@@ -68,7 +68,7 @@ export function SheetTitleRow({
         <ButtonText size={actionSize} $disabled={disabled}>
           {action}
         </ButtonText>
-      </SmallButton>
+      </InlineButton>
     </TitleWrapper>
   );
 }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { TextH3 } from '@/ui/text/textVariants';
@@ -11,7 +11,7 @@ import { CloseIcon } from './CloseIcon';
 /** Lets the keyboard begin to close, or it would stay over the screen that follows. */
 const KEYBOARD_MS = 4;
 
-const Cancel = styled(SmallButton)`
+const Cancel = styled(InlineButton)`
   margin-right: ${({ theme }) => theme.spacer}px;
 `;
 

@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { CloseDrawing } from '@/assets/drawings/CloseDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -77,7 +77,7 @@ export function ConfirmationPopup({
         <Title>{title}</Title>
       </ConfirmationContentWrapper>
       {isUndo && (
-        <SmallButton
+        <InlineButton
           onPress={onPressUndo}
           {...accessibilityProdOrQA(
             { testId: testIDs.paymentMethod.undoButton, accessible: true },
@@ -85,7 +85,7 @@ export function ConfirmationPopup({
           )}
         >
           <UndoText>{undo}</UndoText>
-        </SmallButton>
+        </InlineButton>
       )}
       <CloseButton accessibilityLabel={t('common.close')} onPress={onPressClose}>
         <CloseDrawing width={24} height={24} />

@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { capitalize } from '@/ui/format/texts';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
@@ -66,7 +66,7 @@ const Place = styled.View`
   align-items: center;
 `;
 
-const TodayButton = styled(SmallButton)`
+const TodayButton = styled(InlineButton)`
   align-self: center;
   padding: 4px 12px;
   opacity: ${({ disabled }) => (disabled ? DISABLED_OPACITY : 1)};

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { clientSupportPhone } from '@/core/configuration/clientSupportPhone';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { DoubleSpacer } from '@/ui/buttons/spacers';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { callPopUp } from '@/ui/leaveApp/calls';
@@ -10,7 +10,7 @@ import { mediumFont } from '@/ui/text/Text';
 import { TextH4 } from '@/ui/text/textVariants';
 import { AuthBaseModal, type AuthModalProps } from './AuthBaseModal';
 
-const PhoneLink = styled(SmallButton)`
+const PhoneLink = styled(InlineButton)`
   align-self: center;
 `;
 

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 
@@ -18,8 +18,8 @@ interface LinkProps {
 
 export function Link({ text, onPress, testID }: LinkProps) {
   return (
-    <SmallButton role="link" onPress={onPress} {...unspokenTestProps(testID)}>
+    <InlineButton role="link" onPress={onPress} {...unspokenTestProps(testID)}>
       <SmallBodyText color="blueDenim">{text}</SmallBodyText>
-    </SmallButton>
+    </InlineButton>
   );
 }

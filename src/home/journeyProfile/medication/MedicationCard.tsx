@@ -23,7 +23,7 @@ import {
 import { useJourneyParameters } from '@/home/journeyProfile/useJourneyParameters';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { MissingBlock } from '@/trackers/tile/MissingBlock';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -111,18 +111,18 @@ export function MedicationCard({ onAsk, onAskedFor }: MedicationCardProps) {
             </Label>
             <MedicationInfo />
           </MedicationWrapper>
-          <SmallButton reach={8} onPress={ask}>
+          <InlineButton reach={8} onPress={ask}>
             <BlueText {...accessibilityProdOrQA({ testId: ids.medicationValueButton })}>
               {answer}
             </BlueText>
-          </SmallButton>
+          </InlineButton>
         </MedBlockWrapper>
       ) : (
-        <SmallButton onPress={ask}>
+        <InlineButton onPress={ask}>
           <BlueText {...accessibilityProdOrQA({ testId: ids.weightLossQuestion })}>
             {t('journey.areYouTaking')}
           </BlueText>
-        </SmallButton>
+        </InlineButton>
       )}
       <Offer>{t('today.see')}</Offer>
       <EligibilityButton screenName="journey_profile" />

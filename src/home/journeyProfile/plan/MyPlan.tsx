@@ -21,7 +21,7 @@ import {
   SpecialtyPlansContainer,
   SpecialtyPlansText,
 } from '@/home/journeyProfile/journeyParts';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
@@ -93,9 +93,9 @@ export function MyPlan() {
         title={t('journey.myPlan')}
         onBackPress={leave}
         right={
-          <SmallButton role="link" onPress={learnMore}>
+          <InlineButton role="link" onPress={learnMore}>
             <BlueText>{t('links.learnMore')}</BlueText>
-          </SmallButton>
+          </InlineButton>
         }
       />
       <ContentScroll>

@@ -3,11 +3,11 @@ import { whatIsTeeArticle } from '@/app/member/linkAddresses';
 import { i18nService } from '@/core/i18n/i18nService';
 import { HalfSheet } from '@/home/journeyProfile/healthDetails/HalfSheet';
 import { BlueText, SmallText } from '@/home/journeyProfile/journeyParts';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { openArticle } from './openArticle';
 
-const LearnMoreButton = styled(SmallButton)`
+const LearnMoreButton = styled(InlineButton)`
   align-self: flex-end;
   margin-top: ${({ theme }) => theme.spacer}px;
 `;

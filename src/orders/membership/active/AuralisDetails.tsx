@@ -16,7 +16,7 @@ import { TemplateBody, TemplateLines } from '@/orders/membership/templateParts';
 import { useBackToOrders } from '@/orders/membership/useBackToOrders';
 import { useFollowStatus } from '@/orders/membership/useFollowStatus';
 import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { deepLinkPopUp } from '@/ui/leaveApp/deepLinks';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
@@ -27,7 +27,7 @@ import { Text } from '@/ui/text/Text';
 import { Spacing } from '@/ui/theme/spacing';
 import { CancelAuralisConfirmation } from './CancelAuralisConfirmation';
 
-const CancelButton = styled(SmallButton)`
+const CancelButton = styled(InlineButton)`
   align-self: center;
   margin-bottom: ${Spacing.Ten}px;
 `;

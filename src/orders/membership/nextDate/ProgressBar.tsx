@@ -5,7 +5,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { trackMembershipPress } from '@/orders/events';
 import { isExpired } from '@/orders/membership/expiry';
 import { AuralisOrderDate, TextRow } from '@/orders/membership/progressParts';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -51,12 +51,12 @@ export function ProgressBar({ template }: { template: AutoshipTemplate }) {
         >
           {t('auralis.auralisUser.nextDate')}
         </Text.SmallBody>
-        <SmallButton
+        <InlineButton
           onPress={showDatePicker}
           {...unspokenTestProps(testIDs.changeDateOfAuralisOrder)}
         >
           <Text.SmallBody color="blueDenim">{changeDate}</Text.SmallBody>
-        </SmallButton>
+        </InlineButton>
       </TextRow>
       <DayPicker
         isVisible={isPicking}

@@ -5,8 +5,8 @@ import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackTilePress } from '@/orders/events';
 import type { Origin } from '@/orders/membership/screenParams';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
-import { SmallButton } from '@/ui/buttons/SmallButton';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -78,14 +78,14 @@ export function ReinstateAutoshipTile({ parentScreen }: Origin) {
               {t('auralis.canceledAuralis.renewAuralis')}
             </Text.SmallBody>
           </RenewButton>
-          <SmallButton
+          <InlineButton
             role="link"
             reach={8}
             onPress={() => openPage(getAuralisLink(market))}
             {...unspokenTestProps(ids.reinstateLearnMore)}
           >
             <Text.SmallBody color="blueDenim">{t('links.learnMore')}</Text.SmallBody>
-          </SmallButton>
+          </InlineButton>
         </Buttons>
       </TextWrapper>
     </TileWrapper>

@@ -6,7 +6,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { trackTilePress } from '@/orders/events';
 import { LinkText } from '@/orders/membership/LinkText';
 import { GenericButton } from '@/ui/buttons/GenericButton';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
@@ -26,7 +26,7 @@ const Benefits = styled(Text.SmallBody).attrs({ weight: 'regular' })`
   text-align: center;
 `;
 
-const Terms = styled(SmallButton).attrs({ role: 'link', reach: 8 })`
+const Terms = styled(InlineButton).attrs({ role: 'link', reach: 8 })`
   align-self: center;
   margin-bottom: 4px;
 `;

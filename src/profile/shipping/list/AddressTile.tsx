@@ -4,7 +4,7 @@ import { announcements } from '@/platform/announcements/announcements';
 import { AddressDetails } from '@/profile/shipping/AddressDetails';
 import { DefaultMethod } from '@/profile/shipping/DefaultMethod';
 import type { ListedAddress } from '@/profile/shipping/records';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -34,7 +34,7 @@ const TextInfoWrapper = styled.View`
 `;
 
 /** Beside the card's button, not in it: a press on it while it is disabled would open the address. */
-const SetAsDefaultMethod = styled(SmallButton)`
+const SetAsDefaultMethod = styled(InlineButton)`
   align-self: flex-start;
   margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer}px;
 `;

@@ -9,7 +9,7 @@ import {
   type TileProps,
   TileTitle,
 } from '@/trackers/tile/tileParts';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
@@ -28,7 +28,7 @@ interface MealTileHeaderProps extends TileProps {
 export function MealTileHeader({ day, isMain, isBeta, onPress }: MealTileHeaderProps) {
   const { t } = i18nService.useTranslation();
   return (
-    <SmallButton
+    <InlineButton
       onPress={withSingleTap(onPress)}
       {...accessibilityProdOrQA({ testId: ids.headerBlock, accessible: false })}
     >
@@ -47,6 +47,6 @@ export function MealTileHeader({ day, isMain, isBeta, onPress }: MealTileHeaderP
         <MealCount logged={day.meals_logged} goal={day.goal} />
         {isMain && <TileChevron testId={ids.chevronRight} />}
       </TileHeaderRow>
-    </SmallButton>
+    </InlineButton>
   );
 }

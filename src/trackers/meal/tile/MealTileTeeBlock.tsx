@@ -7,7 +7,7 @@ import {
 import { getPlan, getUserTEE } from '@/app/member/journeyProfile/selectors';
 import { getRemoteConfigShowNutritionTrackingTee } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -28,7 +28,7 @@ const Line = styled.View`
 
 const LineText = styled(Text).attrs({ size: 'small', lineHeight: 'medium' })``;
 
-const CalculateButton = styled(SmallButton)`
+const CalculateButton = styled(InlineButton)`
   flex-direction: row;
   align-items: center;
   margin-right: -4px;

@@ -15,7 +15,7 @@ import {
   type TileProps,
   TileTitle,
 } from '@/trackers/tile/tileParts';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -41,7 +41,7 @@ export function MotionTrackingTile({ isBeta, onPress }: TileProps) {
   }
   return (
     <TileCard {...accessibilityProdOrQA({ testId: ids.container, accessible: false })}>
-      <SmallButton onPress={withSingleTap(onPress)}>
+      <InlineButton onPress={withSingleTap(onPress)}>
         <TileHeaderRow>
           <TileIcon habit="motion" />
           <TileTitle testId={ids.title} isBeta={isBeta}>
@@ -49,7 +49,7 @@ export function MotionTrackingTile({ isBeta, onPress }: TileProps) {
           </TileTitle>
           <TileChevron testId={ids.chevronRight} />
         </TileHeaderRow>
-      </SmallButton>
+      </InlineButton>
       <MotionTracker main />
     </TileCard>
   );

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
@@ -22,7 +22,7 @@ const Row = styled.View`
 `;
 
 /** On a narrow phone the four give way together. */
-const AmountButton = styled(SmallButton).attrs({ reach: 4 })`
+const AmountButton = styled(InlineButton).attrs({ reach: 4 })`
   flex-shrink: 1;
   align-items: center;
   justify-content: center;

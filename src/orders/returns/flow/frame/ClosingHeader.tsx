@@ -1,10 +1,10 @@
-import type { SmallButtonProps } from '@/ui/buttons/SmallButton';
+import type { InlineButtonProps } from '@/ui/buttons/InlineButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { HeaderWrapper, PageTitle } from './frameParts';
 import { WordButton } from './WordButton';
 
-interface ClosingHeaderProps extends Omit<SmallButtonProps, 'children'> {
+interface ClosingHeaderProps extends Omit<InlineButtonProps, 'children'> {
   title: string;
   spokenTitle?: string;
   /** The word on the button. */

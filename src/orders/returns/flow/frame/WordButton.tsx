@@ -1,11 +1,11 @@
-import { SmallButton, type SmallButtonProps } from '@/ui/buttons/SmallButton';
+import { InlineButton, type InlineButtonProps } from '@/ui/buttons/InlineButton';
 import { BlueText } from './frameParts';
 
 /** A word to press: Cancel, Close, Done, "Select all". */
-export function WordButton({ children, ...button }: SmallButtonProps & { children: string }) {
+export function WordButton({ children, ...button }: InlineButtonProps & { children: string }) {
   return (
-    <SmallButton {...button}>
+    <InlineButton {...button}>
       <BlueText>{children}</BlueText>
-    </SmallButton>
+    </InlineButton>
   );
 }

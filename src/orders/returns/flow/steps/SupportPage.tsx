@@ -6,7 +6,7 @@ import { ClosingHeader } from '@/orders/returns/flow/frame/ClosingHeader';
 import { ScreenWrapper } from '@/orders/returns/flow/frame/ScreenWrapper';
 import { useLeaveFlow } from '@/orders/returns/flow/frame/useLeaveFlow';
 import { WordButton } from '@/orders/returns/flow/frame/WordButton';
-import { SmallButton } from '@/ui/buttons/SmallButton';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { callOrSMSPopUp } from '@/ui/leaveApp/calls';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -79,8 +79,8 @@ function callClientSupport() {
 
 export function PhoneLine() {
   return (
-    <SmallButton role="link" onPress={callClientSupport} {...accessibilityProps(ids.phoneNumber)}>
+    <InlineButton role="link" onPress={callClientSupport} {...accessibilityProps(ids.phoneNumber)}>
       <Text color="blueDenim">{clientSupportPhone.text}</Text>
-    </SmallButton>
+    </InlineButton>
   );
 }

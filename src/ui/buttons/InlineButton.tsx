@@ -1,13 +1,13 @@
 import { FadingButton, type FadingButtonProps } from '@/ui/touch/FadingButton';
 import { Reach } from '@/ui/touch/Reach';
 
-export interface SmallButtonProps extends FadingButtonProps {
+export interface InlineButtonProps extends FadingButtonProps {
   /** How far beside the button a press still counts. */
   reach?: number;
 }
 
 /** A word or a mark to press, which is smaller than a fingertip. */
-export function SmallButton({ reach = 12, children, ...rest }: SmallButtonProps) {
+export function InlineButton({ reach = 12, children, ...rest }: InlineButtonProps) {
   return (
     <FadingButton {...rest}>
       <Reach by={reach} />
