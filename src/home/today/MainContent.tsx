@@ -8,7 +8,7 @@ import { askForUnits, useUnitsAtEachVisit } from '@/app/member/units/knownUnits'
 import { KelvoraLogo } from '@/assets/drawings/KelvoraLogo';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
-import { crashlytics } from '@/core/telemetry/crashlytics';
+import { useMountLog } from '@/core/telemetry/useMountLog';
 import { TodayBlock } from '@/home/today/todo/TodayBlock';
 import { MealPopups } from '@/trackers/meal/tile/MealPopups';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
@@ -41,9 +41,8 @@ export function MainContent() {
   useBaseViewSetup();
   useEffect(() => {
     dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
-    crashlytics.log('Dashboard did mount');
-    return () => crashlytics.log('Dashboard will unmount');
   }, [dispatch]);
+  useMountLog('Dashboard');
   useUnitsAtEachVisit();
   useNotificationRequest();
 

@@ -5,7 +5,7 @@ import { isAndroid } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackMembershipPress } from '@/orders/events';
 import { InlineButton } from '@/ui/buttons/InlineButton';
-import { Icon } from '@/ui/icons/Icon';
+import { ExpandIcon } from '@/ui/icons/ExpandIcon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
@@ -49,12 +49,7 @@ export function KitItems({ components }: Required<Pick<OrderLine, 'components'>>
         <SmallBodyText color="blueDenim">
           {t(`orderDetails.packageDetails.orderItem.${open ? 'hideKitItems' : 'showKitItems'}`)}
         </SmallBodyText>
-        <Icon
-          name={open ? 'expand-less' : 'expand-more'}
-          size={30}
-          color={colors.blueDenim}
-          useMaterialIcon
-        />
+        <ExpandIcon points={open ? 'up' : 'down'} color={colors.blueDenim} />
       </Toggle>
       {open && (
         <Panel>

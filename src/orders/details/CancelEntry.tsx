@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getCancelOrderLearnMoreLink } from '@/app/member/links';
 import type { OrderRecord } from '@/app/member/profile/orderRecords';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { getRemoteConfigAllowCancelOrder } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Remark } from '@/orders/body/bodyParts';
@@ -52,7 +52,7 @@ const Requested = styled.View`
 
 function LearnMore() {
   const { t } = i18nService.useTranslation();
-  const market = useSelector(getCurrentUser)?.marketCode;
+  const market = useSelector(getMarketCode);
   return (
     <TextLink
       size="xSmall"

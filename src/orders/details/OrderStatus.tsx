@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import type { OrderPackage, OrderRecord } from '@/app/member/profile/orderRecords';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { Market } from '@/core/configuration/Market';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -129,7 +129,7 @@ interface OrderStatusProps {
 /** Only the US shop follows its packages and takes reports about them. */
 function TrackingInfo({ order, packageIndex = 0 }: OrderStatusProps) {
   const { t } = i18nService.useTranslation();
-  const isUS = useSelector(getCurrentUser)?.marketCode === Market.US;
+  const isUS = useSelector(getMarketCode) === Market.US;
   const parcel = order.packages?.[packageIndex];
   return (
     <TrackingInfoWrapper>

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getLinkEnv } from '@/app/member/links';
 import type { OrderRecord } from '@/app/member/profile/orderRecords';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { Market } from '@/core/configuration/Market';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -42,7 +42,7 @@ const ActionText = styled(SmallBodyText).attrs({ color: 'blueDenim' })`
 export function ReturnEntry({ order }: { order: OrderRecord }) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
-  const market = useSelector(getCurrentUser)?.marketCode;
+  const market = useSelector(getMarketCode);
   if (market !== Market.US || !order.returnInitiable) return null;
 
   if (!order.returnEligible) {

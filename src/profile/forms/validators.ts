@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import { Market } from '@/core/configuration/Market';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { PhoneCountry } from '@/profile/countries';
+import { unformatPhone } from '@/ui/format/texts';
 import { form, validatePhone } from '@/ui/forms/validators';
 
 /** True, or what to say under the field. */
@@ -61,7 +62,7 @@ export function createAddressLine2Validator(line1: Field<string>) {
 /** Judges a number by the country that is chosen beside it. */
 export function phoneValidatorGenerator(prefix: Field<PhoneCountry | null>) {
   return (value: Typed): Verdict => {
-    const number = value?.replace(/[ ()-]/g, '');
+    const number = unformatPhone(value ?? '');
     if (!number) return isRequired('phoneNumber');
     const market = prefix.current?.value?.associatedMarket;
     if (market && number.length !== PHONE_DIGITS[market]) {

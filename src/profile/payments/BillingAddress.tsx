@@ -2,12 +2,11 @@ import { View } from 'react-native';
 import type { BillingAddress as Address } from '@/app/member/profile/accountRecords';
 import { i18nService } from '@/core/i18n/i18nService';
 import { countries, countryIndexOf } from '@/profile/countries';
+import { unformatPhone } from '@/ui/format/texts';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { CardLine } from './CardLine';
 
 const ids = testIDs.paymentMethod;
-
-const unformatPhone = (text: string) => text.replace(/[() -]/g, '');
 
 export function BillingAddress({ address }: { address: Address }) {
   const { t } = i18nService.useTranslation();

@@ -20,7 +20,7 @@ const SetAsDefaultButton = styled(InlineButton)`
 `;
 
 const ids = testIDs.paymentMethod;
-const texts = 'profile.tiles.paymentMethods';
+const TEXTS = 'profile.tiles.paymentMethods';
 
 const named = (testId: string, accessibilityLabel: string) =>
   accessibilityProdOrQA({ testId }, { accessibilityLabel });
@@ -36,9 +36,9 @@ function DefaultFooter() {
     <FooterWrapper>
       <Text.SmallBody
         color="slategray"
-        {...named(ids.defaultMethodText, t(`${texts}.accessibility.defaultMethodIndicator`))}
+        {...named(ids.defaultMethodText, t(`${TEXTS}.accessibility.defaultMethodIndicator`))}
       >
-        {t(`${texts}.default`)}
+        {t(`${TEXTS}.default`)}
       </Text.SmallBody>
       <Icon name="Check" size={14} color={colors.black} testID={ids.selectedDefaultMark} />
     </FooterWrapper>
@@ -51,15 +51,15 @@ function AlternativeFooter({ setAsDefault, deletePaymentMethod }: Actions) {
     <FooterWrapper>
       <SetAsDefaultButton
         onPress={setAsDefault}
-        {...named(ids.setAsDefaultButton, t(`${texts}.accessibility.setAsDefaultButton`))}
+        {...named(ids.setAsDefaultButton, t(`${TEXTS}.accessibility.setAsDefaultButton`))}
       >
-        <Text.SmallBody color="primary3">{t(`${texts}.setAsDefault`)}</Text.SmallBody>
+        <Text.SmallBody color="primary3">{t(`${TEXTS}.setAsDefault`)}</Text.SmallBody>
       </SetAsDefaultButton>
       <InlineButton
         onPress={deletePaymentMethod}
-        {...named(ids.deleteButton, t(`${texts}.accessibility.deleteButton`))}
+        {...named(ids.deleteButton, t(`${TEXTS}.accessibility.deleteButton`))}
       >
-        <Text.SmallBody color="milanoRed">{t(`${texts}.delete`)}</Text.SmallBody>
+        <Text.SmallBody color="milanoRed">{t(`${TEXTS}.delete`)}</Text.SmallBody>
       </InlineButton>
     </FooterWrapper>
   );

@@ -1,18 +1,17 @@
 import { View } from 'react-native';
 import type { PaymentMethod } from '@/app/member/profile/accountRecords';
 import { i18nService } from '@/core/i18n/i18nService';
+import { fullName } from '@/ui/format/texts';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { CardLine } from './CardLine';
 
 const ids = testIDs.paymentMethod;
-const texts = 'profile.tiles.paymentMethods';
+const TEXTS = 'profile.tiles.paymentMethods';
 
 export function PaymentMethodInfo({ method }: { method: PaymentMethod }) {
   const { t } = i18nService.useTranslation();
   const { creditCardType: cardType = '', lastfourDigits = '', billingAddress } = method;
-  const name =
-    method.accountHolderName ??
-    [billingAddress?.firstName, billingAddress?.lastName].filter(Boolean).join(' ');
+  const name = method.accountHolderName ?? fullName(billingAddress);
   const month = method.expirationMonth;
   const year = method.expirationYear?.slice(2, 4);
 
@@ -21,7 +20,7 @@ export function PaymentMethodInfo({ method }: { method: PaymentMethod }) {
       <CardLine
         weight="semiBold"
         testId={ids.cardNumber}
-        spoken={t(`${texts}.accessibility.cardInfo`, {
+        spoken={t(`${TEXTS}.accessibility.cardInfo`, {
           cardType,
           // Digit by digit, and not as a number in the thousands.
           lastFourDigits: [...lastfourDigits].join(','),
@@ -29,16 +28,16 @@ export function PaymentMethodInfo({ method }: { method: PaymentMethod }) {
       >
         {`${cardType} **** ${lastfourDigits}`}
       </CardLine>
-      <CardLine testId={ids.cardOwnerName} spoken={t(`${texts}.accessibility.cardOwner`, { name })}>
+      <CardLine testId={ids.cardOwnerName} spoken={t(`${TEXTS}.accessibility.cardOwner`, { name })}>
         {name}
       </CardLine>
       {month && year ? (
         <CardLine
           testId={ids.cardExpDate}
           testID={ids.cardExpDate}
-          spoken={t(`${texts}.accessibility.expDate`, { month, year })}
+          spoken={t(`${TEXTS}.accessibility.expDate`, { month, year })}
         >
-          {`${t(`${texts}.exp`)} ${month}/${year}`}
+          {`${t(`${TEXTS}.exp`)} ${month}/${year}`}
         </CardLine>
       ) : null}
     </View>

@@ -5,6 +5,7 @@ import styled from 'styled-components/native';
 import { firstOrderLinks } from '@/app/member/links';
 import { getMarketCode } from '@/app/member/profile/selectors';
 import { ChefDrawing } from '@/assets/drawings/ChefDrawing';
+import { Market } from '@/core/configuration/Market';
 import { i18nService } from '@/core/i18n/i18nService';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({ content: { flexGrow: 1 } });
 export function Paywall() {
   useBaseViewSetup({ statusBar: { darkHeader: true } });
   const { t } = i18nService.useTranslation();
-  const market = useSelector(getMarketCode) ?? 'US';
+  const market = useSelector(getMarketCode) ?? Market.US;
   const openShop = () => openPage(firstOrderLinks[market] ?? firstOrderLinks.US);
 
   return (

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { getPrivacyPolicyLink, getTermsAndConditionsLink } from '@/app/member/links';
 import { getMarketCode } from '@/app/member/profile/selectors';
@@ -7,9 +6,9 @@ import { getBiometricsType } from '@/app/session/keychain/selectors';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { Market } from '@/core/configuration/Market';
 import { i18nService } from '@/core/i18n/i18nService';
-import { crashlytics } from '@/core/telemetry/crashlytics';
 import { onetrust } from '@/core/telemetry/onetrust';
 import { TealiumAnalyticsAction, useTealiumAnalytics } from '@/core/telemetry/tealium';
+import { useMountLog } from '@/core/telemetry/useMountLog';
 import { deviceInfo } from '@/platform/device/device';
 import { useAppIntegrationsShown } from '@/trackers/health/useAppIntegrationsShown';
 import { SettingsPage } from '@/trackers/settings/settingsParts';
@@ -42,10 +41,7 @@ export function Settings() {
     name: TEALIUM_SCREEN_EVENT_NAME,
     params: { event_name: TEALIUM_SCREEN_NAME, screen_name: screens.Settings },
   });
-  useEffect(() => {
-    crashlytics.log('Settings did mount');
-    return () => crashlytics.log('Settings will unmount');
-  }, []);
+  useMountLog('Settings');
 
   return (
     <SafeScreenContainer>

@@ -5,6 +5,7 @@ import { Market } from '@/core/configuration/Market';
 import { remoteConfigStates } from '@/core/configuration/states';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { getStateAbbreviation } from '@/ui/format/states';
+import { fullName } from '@/ui/format/texts';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
@@ -64,14 +65,13 @@ export function AddressDetails({
     US: [city, [stateCodeOf(address), testIDs.shippingState], postalCode],
   };
   const row = rows[layoutOf(country || market)].filter(([text]) => text);
-  const name = [address.firstName, address.lastName].filter(Boolean).join(' ');
   const line1 = address.address1 || address.addressLine1;
   const line2 = address.address2 || address.addressLine2;
   const phone = showPhone ? phoneFormatters.formatPhone(address.phoneNumber) : null;
 
   return (
     <View>
-      {draw([name, testIDs.shippingClientName])}
+      {draw([fullName(address), testIDs.shippingClientName])}
       {draw([line1, testIDs.shippingAddress1])}
       {draw([line2, testIDs.shippingAddress2])}
       <TextRow>

@@ -7,11 +7,11 @@ import { colors } from '@/ui/theme/colors';
 
 const DefaultText = styled(SmallBodyText).attrs({ weight: 'regular' })``;
 
-const DefaultWrapper = styled.View<{ $isCentred?: boolean }>`
+const DefaultWrapper = styled.View<{ $isCentered?: boolean }>`
   width: 100%;
-  flex-direction: ${({ $isCentred }) => ($isCentred ? 'row-reverse' : 'row')};
+  flex-direction: ${({ $isCentered }) => ($isCentered ? 'row-reverse' : 'row')};
   align-items: center;
-  justify-content: ${({ $isCentred }) => ($isCentred ? 'center' : 'space-between')};
+  justify-content: ${({ $isCentered }) => ($isCentered ? 'center' : 'space-between')};
   column-gap: 10px;
   margin-top: ${({ theme }) => theme.spacer}px;
 `;
@@ -27,7 +27,7 @@ interface DefaultMethodProps extends AccessibilityProps {
 export function DefaultMethod({ editMode = false, ...rest }: DefaultMethodProps) {
   const { t } = i18nService.useTranslation();
   return (
-    <DefaultWrapper $isCentred={editMode}>
+    <DefaultWrapper $isCentered={editMode}>
       <DefaultText>{t('profile.tiles.shippingAddresses.default')}</DefaultText>
       <Icon name="Check" size={12} color={colors.darkGray} aria-hidden {...rest} />
     </DefaultWrapper>

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import type { AuralisSummary, CurrentUser } from '@/app/member/profile/accountRecords';
+import { Market } from '@/core/configuration/Market';
 import { i18nService } from '@/core/i18n/i18nService';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
@@ -99,7 +100,7 @@ export function ProfileHeader({ user, summary, onSettingsPress }: ProfileHeaderP
             labelID={testIDs.profileRewardsBalanceLabel}
             valueID={testIDs.profileRewardsBalanceValue}
           />
-          {marketCode === 'US' && (
+          {marketCode === Market.US && (
             <Balance
               label={t('profile.header.wellness')}
               amount={user.bonapoints}

@@ -2,6 +2,7 @@ import { getProgramGuidesLink, getProgramsLink } from '@/app/member/links';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { settingText } from '@/core/configuration/environmentConfig';
 import { isProd } from '@/core/configuration/isProd';
+import { Market } from '@/core/configuration/Market';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
@@ -18,11 +19,11 @@ function leaveFor(address: string | null, event_name: string): void {
   openPage(address);
 }
 
-export function openProgramGuides(market = 'US'): void {
+export function openProgramGuides(market: string = Market.US): void {
   leaveFor(getProgramGuidesLink(market), 'program_guide_click');
 }
 
-export function openPrograms(market = 'US'): void {
+export function openPrograms(market: string = Market.US): void {
   leaveFor(getProgramsLink(market), 'program_click');
 }
 

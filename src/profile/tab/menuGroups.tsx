@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { getHelpAndSupportLink } from '@/app/member/links';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { getMembershipStatus } from '@/app/member/profile/selectors';
+import { Market } from '@/core/configuration/Market';
 import { i18nService } from '@/core/i18n/i18nService';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { qualtrics } from '@/core/telemetry/qualtrics';
@@ -137,7 +138,7 @@ export function SupportGroup({ user: { userId, marketCode } }: GroupProps) {
         testID={testIDs.profileHelpSupport}
         onPress={withSingleTap(openHelp)}
       />
-      {marketCode === 'US' && <MessageUs onPress={withSingleTap(onSendSMSMessage)} />}
+      {marketCode === Market.US && <MessageUs onPress={withSingleTap(onSendSMSMessage)} />}
     </Group>
   );
 }

@@ -1,10 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { Icon } from '@/ui/icons/Icon';
+import { ExpandIcon } from '@/ui/icons/ExpandIcon';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
 
@@ -41,13 +40,7 @@ export function FoldingSection({ title, titleId, iconId, children }: FoldingSect
         <Text size="preLarge" {...accessibilityProps(titleId)}>
           {title}
         </Text>
-        <Icon
-          useMaterialIcon
-          name={isOpen ? 'expand-more' : 'expand-less'}
-          size={30}
-          color={colors.lightGrey}
-          testID={iconId}
-        />
+        <ExpandIcon points={isOpen ? 'down' : 'up'} testID={iconId} />
       </TitleRow>
       {isOpen && <Rows>{children}</Rows>}
     </>

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
-import { crashlytics } from '@/core/telemetry/crashlytics';
+import { useMountLog } from '@/core/telemetry/useMountLog';
 import { RecentlyViewed } from '@/recipes/cards/RecentlyViewed';
 import { RowHeader } from '@/recipes/cards/RowHeader';
 import { Categories } from '@/recipes/categories/Categories';
@@ -70,10 +70,7 @@ export function CollectionsContent() {
   }, [load]);
   useFocusEffect(retrieveCollections);
 
-  useEffect(() => {
-    crashlytics.log('Collections did mount');
-    return () => crashlytics.log('Collections will unmount');
-  }, []);
+  useMountLog('Collections');
 
   if (loading || hasFailed) {
     return (

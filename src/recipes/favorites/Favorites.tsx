@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { constants } from '@/core/configuration/constants';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
-import { crashlytics } from '@/core/telemetry/crashlytics';
+import { useMountLog } from '@/core/telemetry/useMountLog';
 import { FETCH_REMOTE_REMOVE_FROM_FAVORITES } from '@/recipes/actions';
 import { useLoad } from '@/recipes/lists/useLoad';
 import { VerticalRecipeList } from '@/recipes/lists/VerticalRecipeList';
@@ -21,12 +21,11 @@ export function Favorites() {
 
   useEffect(() => {
     load();
-    crashlytics.log('Favorites did mount');
     return () => {
       dispatch(FETCH_REMOTE_REMOVE_FROM_FAVORITES.TRIGGER());
-      crashlytics.log('Favorites will unmount');
     };
   }, [dispatch, load]);
+  useMountLog('Favorites');
 
   const refresh = () => {
     dispatch(FETCH_REMOTE_REMOVE_FROM_FAVORITES.TRIGGER());

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
-import { Measurements } from '@/app/member/units/measurements';
+import { isImperialMeasurement, Measurements } from '@/app/member/units/measurements';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import {
@@ -51,10 +51,6 @@ export function waterObject() {
 
 export function getWaterMeasurement(isImperial: boolean): Measurements {
   return isImperial ? Measurements.IMPERIAL : Measurements.METRIC;
-}
-
-export function isImperialMeasurement(units: Measurements): boolean {
-  return units === Measurements.IMPERIAL;
 }
 
 /** The goal of a new profile: 0 without a market, and none for a market that has no default. */

@@ -1,5 +1,3 @@
-import { Measurements } from '@/app/member/units/measurements';
-
 // `toFixed` goes by the exact value of the number, halves upwards: 70.05 lies just below its half.
 
 export function converterFromOuncesToPounds(ounces: number): number {
@@ -18,8 +16,4 @@ export function converterFromKilosToGrams(kilos: number): number {
 export function converterFromGramsToKilos(grams: number): number {
   if (grams > 4500 && grams < 4600) return 4.6;
   return Number((grams / 1000).toFixed(1));
-}
-
-export function isImperialMeasurement(units: string | undefined): boolean {
-  return units === Measurements.IMPERIAL;
 }

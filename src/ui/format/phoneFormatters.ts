@@ -1,4 +1,5 @@
 import { type CountryCode, type PhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js';
+import { unformatPhone } from './texts';
 
 const NATIONAL_DIGITS = 10;
 
@@ -42,7 +43,7 @@ class PhoneFormatters {
 
   /** For a field while a US number is typed: an eleventh digit is refused, a complete number gets its form. */
   getNationalParsedNUmber = (text: string): string => {
-    const isTooLong = text.replace(/[ ()-]/g, '').length > NATIONAL_DIGITS;
+    const isTooLong = unformatPhone(text).length > NATIONAL_DIGITS;
     const kept = isTooLong ? text.slice(0, -1) : text;
     const number = this.getParsedNumber(`1${kept}`);
     return number?.isValid() ? number.formatNational() : kept;

@@ -9,9 +9,18 @@ export function capitalizeEachWord(text: string): string {
   return text.split(NO_BREAK_SPACE).map(capitalize).join(NO_BREAK_SPACE);
 }
 
+export function fullName(person: { firstName?: string; lastName?: string } = {}): string {
+  return [person.firstName, person.lastName].filter(Boolean).join(' ');
+}
+
 /** Product names arrive with markup: its tags go, the words stay. */
 export function removeSpecialCharacters(text: unknown): string | null {
   return typeof text === 'string' ? text.replace(/<[^>]*>/g, '') : null;
+}
+
+/** "(212) 555-0123" becomes "2125550123". */
+export function unformatPhone(text: string): string {
+  return text.replace(/[ ()-]/g, '');
 }
 
 export function trimFormValues<Values extends object>(values: Values): Values {

@@ -7,11 +7,12 @@ import { Radius } from '@/ui/theme/shape';
 
 interface DialogModalProps {
   visible: boolean;
-  /** A tap beside the card, Android's back button, or Escape. */
-  onClose: () => void;
+  /** A tap beside the card, Android's back button, or Escape. Without it only the card's own buttons close it. */
+  onClose?: () => void;
   children: ReactNode;
 }
 
+const stay = () => {};
 const takeTouch = () => true;
 
 const Backdrop = styled.View.attrs({ onStartShouldSetResponder: takeTouch })`
@@ -33,7 +34,7 @@ export const DialogCard = styled.View.attrs({ onStartShouldSetResponder: takeTou
 `;
 
 /** Fades a `DialogCard` in, in the middle of a dimmed screen. */
-export function DialogModal({ visible, onClose, children }: DialogModalProps) {
+export function DialogModal({ visible, onClose = stay, children }: DialogModalProps) {
   return (
     <Modal transparent animationType="fade" visible={visible} onRequestClose={onClose}>
       <KeyboardBarrier />

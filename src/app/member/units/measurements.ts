@@ -7,6 +7,10 @@ export enum Measurements {
   METRIC = 'metric',
 }
 
+export function isImperialMeasurement(units: string | undefined): boolean {
+  return units === Measurements.IMPERIAL;
+}
+
 export const Imperial = { weight: 'lbs', volume: 'oz', length: 'ft' } as const;
 export const Metric = { weight: 'kg', volume: 'ml', length: 'cm' } as const;
 

@@ -1,10 +1,12 @@
 import { eAPI } from '@/core/http/clients';
 import type { CancelReason } from './cancelReasons';
 
-export const cancelOrderService = {
-  cancelOrder: (orderNumber: string | number, cancelReason: CancelReason) =>
+class CancelOrderServiceImpl {
+  cancelOrder = (orderNumber: string | number, cancelReason: CancelReason) =>
     eAPI.post(`user/order/${encodeURIComponent(orderNumber)}/case/cancelOrder`, {
       source: 'KELVORA_APP',
       cancelReason,
-    }),
-};
+    });
+}
+
+export const cancelOrderService = new CancelOrderServiceImpl();

@@ -1,13 +1,15 @@
 import { eAPI } from '@/core/http/clients';
 import type { Claim, MissingPackageDetails } from './actions';
 
-export const reportProblemService = {
-  reportMissingPackage: (
+class ReportProblemServiceImpl {
+  reportMissingPackage = (
     orderNumber: string | number,
     missingCase: Claim & Partial<MissingPackageDetails>,
   ) =>
     eAPI.post(`user/order/${encodeURIComponent(orderNumber)}/case/missingOrder`, {
       ...missingCase,
       source: 'KELVORA_APP',
-    }),
-};
+    });
+}
+
+export const reportProblemService = new ReportProblemServiceImpl();

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { OrderSheetContext } from '@/orders/details/sheets/orderSheetContext';
 import type { Address } from '@/profile/shipping/records';
 import { getShippingAddresses } from '@/profile/shipping/selectors';
+import { unformatPhone } from '@/ui/format/texts';
 import type { FormFieldHandle } from '@/ui/forms/FormTextInput';
 import { validatePhone } from '@/ui/forms/validators';
 import { type Claim, REPORT_MISSING_PACKAGE } from './actions';
@@ -19,7 +20,7 @@ function knownNumber(addresses: Address[] = []): string {
 }
 
 function canBeCalled(text: string): boolean {
-  const bare = text.replace(/[ ()-]/g, '');
+  const bare = unformatPhone(text);
   return bare.length === NUMBER_LENGTH && !validatePhone(bare, { phoneFormCountry: COUNTRY });
 }
 

@@ -27,9 +27,6 @@ const Consequence = styled(Text.SmallBody).attrs({ weight: 'regular' })`
 
 const ids = testIDs.cancelAuralisConfirmation;
 
-/** Only its buttons close it. */
-const stay = () => {};
-
 interface CancelAuralisConfirmationProps {
   isShow: boolean;
   market: string;
@@ -50,7 +47,7 @@ export function CancelAuralisConfirmation({
   };
 
   return (
-    <DialogModal visible={isShow} onClose={stay}>
+    <DialogModal visible={isShow}>
       <DialogCard {...unspokenTestProps(ids.cancelAuralisConfirmationModal)}>
         <CloseButton
           accessibilityLabel={t('auralis.auralisUser.returnToAuralis')}

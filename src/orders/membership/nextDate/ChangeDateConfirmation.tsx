@@ -39,7 +39,7 @@ const Sheet = styled(SafeAreaView).attrs({ edges: ['bottom'] })`
   background-color: ${colors.white};
 `;
 
-const Centred = styled(Text)`
+const Centered = styled(Text)`
   text-align: center;
 `;
 
@@ -110,17 +110,17 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
       <KeyboardBarrier />
       <Backdrop style={StyleSheet.absoluteFill} onPress={cancel} />
       <Sheet {...unspokenTestProps(testIDs.deeplinkWindow)}>
-        <Centred role="heading" size="preLarge" {...unspokenTestProps(testIDs.deeplinkTitle)}>
+        <Centered role="heading" size="preLarge" {...unspokenTestProps(testIDs.deeplinkTitle)}>
           {t('auralis.auralisUser.confirmDate')}
-        </Centred>
+        </Centered>
         <NewDay testID="CAL0">
-          <Centred weight="regular" size="small">
+          <Centered weight="regular" size="small">
             {t('auralis.auralisUser.willProcessNow')}
-          </Centred>
-          <Centred size="xLarge" lineHeight="xLarge">
+          </Centered>
+          <Centered size="xLarge" lineHeight="xLarge">
             {WEEKDAYS[new Date(currentDate).getUTCDay()]}
             {timeProcessing.formatString(currentDate, ', MMMM D')}
-          </Centred>
+          </Centered>
         </NewDay>
         {warning && (
           <Warning testID="CAL1">

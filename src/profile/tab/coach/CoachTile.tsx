@@ -3,6 +3,7 @@ import { type Coach, NO_COACH_ID } from '@/app/member/profile/accountRecords';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Avatar, SIZES } from '@/profile/tab/Avatar';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { fullName } from '@/ui/format/texts';
 import { Icon } from '@/ui/icons/Icon';
 import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -14,7 +15,7 @@ import { borderRadius } from '@/ui/theme/shape';
 import { spacers } from '@/ui/theme/spacing';
 import { lineHeights } from '@/ui/theme/typeScale';
 import { Touchable } from '@/ui/touch/Touchable';
-import { callOrText, nameOf, phoneOf, writeTo } from './contact';
+import { callOrText, phoneOf, writeTo } from './contact';
 
 const PILL_HEIGHT = 56;
 
@@ -122,7 +123,7 @@ export function CoachTile({ coach, hasFailed, onPress, onRetry }: CoachTileProps
           <Column>
             {caption}
             {isNamed ? (
-              <BodyText>{nameOf(coach)}</BodyText>
+              <BodyText>{fullName(coach)}</BodyText>
             ) : (
               <FindCoach testID="FC0">{t('profile.tiles.coach.findCoach')}</FindCoach>
             )}

@@ -3,6 +3,7 @@ import { TealiumAnalyticsAction, useTealiumAnalytics } from '@/core/telemetry/te
 import { Avatar } from '@/profile/tab/Avatar';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
+import { fullName } from '@/ui/format/texts';
 import { Icon } from '@/ui/icons/Icon';
 import { ListRow } from '@/ui/lists/ListRow';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
@@ -14,7 +15,7 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { spacers } from '@/ui/theme/spacing';
-import { callOrText, nameOf, phoneOf, writeTo } from './contact';
+import { callOrText, phoneOf, writeTo } from './contact';
 import { useCoach } from './useCoach';
 
 const TEALIUM_SCREEN_EVENT_NAME = 'my_coach_screen';
@@ -85,7 +86,7 @@ export function MyCoach() {
             {...unspokenTestProps(testIDs.myCoachAvatar)}
           />
           <Name role="heading" {...unspokenTestProps(testIDs.myCoachName)}>
-            {nameOf(coach)}
+            {fullName(coach)}
           </Name>
         </Person>
         {phoneNumber ? (

@@ -3,10 +3,6 @@ import { links } from '@/platform/links/links';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { callOrSMSPopUp } from '@/ui/leaveApp/calls';
 
-export function nameOf({ firstName, lastName }: Coach): string {
-  return [firstName, lastName].filter(Boolean).join(' ');
-}
-
 /** "+1 (212) 555-0199"; a number that can't be read stays as it is. */
 export function phoneOf({ phoneNumber }: Coach): string | undefined {
   const formatted = phoneFormatters.formatPhone(phoneNumber);

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { useUnitsGuard } from '@/app/member/units/knownUnits';
+import { isImperialMeasurement } from '@/app/member/units/measurements';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { GoalBanner } from '@/trackers/tile/GoalBanner';
@@ -16,7 +17,7 @@ import {
 import { useGoalBanner } from '@/trackers/tile/useGoalBanner';
 import { GET_WATER_PROFILE, RESET_WATER_LOGS } from '@/trackers/water/actions';
 import { getWaterTotalToCountFrom, getWaterTrackerHasFailed } from '@/trackers/water/selectors';
-import { isImperialMeasurement, useWaterGoal, waterObject } from '@/trackers/water/waterObject';
+import { useWaterGoal, waterObject } from '@/trackers/water/waterObject';
 import { AlertIcon, AlertText, AlertWrapper } from '@/ui/forms/dialogParts';
 import { EditModal } from '@/ui/forms/EditModal';
 import { MedicalDisclaimer } from '@/ui/forms/MedicalDisclaimer';

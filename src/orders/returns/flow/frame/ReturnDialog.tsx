@@ -39,11 +39,9 @@ const Body = styled(Text.H4).attrs({ weight: 'regular' })`
 
 const ids = testIDs.authBaseModal;
 
-const stay = () => {};
-
 export function ReturnDialog({
   isShown,
-  onClose = stay,
+  onClose,
   mark,
   title,
   bodyText,

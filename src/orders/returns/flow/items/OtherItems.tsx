@@ -8,11 +8,12 @@ import { automationId } from '@/orders/returns/flow/frame/frameParts';
 import { WordButton } from '@/orders/returns/flow/frame/WordButton';
 import type { NonReturnableLine } from '@/orders/returns/flow/records';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
+import { ExpandIcon } from '@/ui/icons/ExpandIcon';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
-import { ExpandIcon, lineName, Price, TitleRow } from './itemParts';
+import { lineName, Price, TitleRow } from './itemParts';
 
 const RETURN_POLICY = `${settingText('PRODUCTION_LINK_ENV')}/us/en/return-policy`;
 

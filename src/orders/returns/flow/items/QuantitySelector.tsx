@@ -1,11 +1,11 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { automationId } from '@/orders/returns/flow/frame/frameParts';
+import { ExpandIcon } from '@/ui/icons/ExpandIcon';
 import { SelectPicker } from '@/ui/pickers/SelectPicker';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
-import { ExpandIcon } from './itemParts';
 
 interface QuantitySelectorProps {
   quantity: number;

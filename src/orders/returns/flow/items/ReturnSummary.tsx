@@ -5,11 +5,12 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { AmountRow } from '@/orders/body/bodyParts';
 import { automationId, StepButton } from '@/orders/returns/flow/frame/frameParts';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
+import { ExpandIcon } from '@/ui/icons/ExpandIcon';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
-import { ExpandIcon, TitleRow } from './itemParts';
+import { TitleRow } from './itemParts';
 
 interface ReturnSummaryProps {
   itemsQty: number;

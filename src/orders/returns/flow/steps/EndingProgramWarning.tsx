@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getTermsAndConditionsLink } from '@/app/member/links';
-import { getCurrentUser } from '@/app/member/profile/selectors';
+import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Paragraph } from '@/orders/returns/blocks/blockParts';
 import { automationId } from '@/orders/returns/flow/frame/frameParts';
@@ -31,7 +31,7 @@ const TEXTS = 'initiateReturn.selectReason.endingProgram';
 /** A return doesn't end the membership, though the member says that they are leaving. */
 export function EndingProgramWarning() {
   const { t } = i18nService.useTranslation();
-  const market = useSelector(getCurrentUser)?.marketCode;
+  const market = useSelector(getMarketCode);
   return (
     <Row>
       <InfoIcon name="Info" size={13} color={colors.blackMineShaft} {...automationId('infoIcon')} />

@@ -1,9 +1,7 @@
 import styled from 'styled-components/native';
 import { productName } from '@/orders/body/productParts';
 import type { NonReturnableLine, ReturnableLine } from '@/orders/returns/flow/records';
-import { Icon } from '@/ui/icons/Icon';
 import { SmallBodyText } from '@/ui/text/textVariants';
-import { colors } from '@/ui/theme/colors';
 import { FadingButton } from '@/ui/touch/FadingButton';
 
 export const lineName = ({ description, name }: ReturnableLine | NonReturnableLine) =>
@@ -18,8 +16,3 @@ export const TitleRow = styled(FadingButton)`
   align-items: center;
   justify-content: space-between;
 `;
-
-export function ExpandIcon({ points }: { points: 'up' | 'down' }) {
-  const name = points === 'up' ? 'expand-less' : 'expand-more';
-  return <Icon useMaterialIcon name={name} size={30} color={colors.lightGrey} />;
-}
