@@ -14,7 +14,7 @@ import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText, TextH3, TextH4 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { OrderListType } from './listParts';
@@ -44,11 +44,11 @@ const Line = styled.View`
   column-gap: ${({ theme }) => theme.spacer / 2}px;
 `;
 
-const Heading = styled(Text.H3)`
+const Heading = styled(TextH3)`
   flex: 1;
 `;
 
-const Detail = styled(Text.SmallBody).attrs({ weight: 'regular', color: 'textGray' })``;
+const Detail = styled(SmallBodyText).attrs({ weight: 'regular', color: 'textGray' })``;
 
 /** Where both don't fit, the count goes beneath the number. */
 const Details = styled.View`
@@ -126,9 +126,9 @@ export const OrderItemComponent = memo(function OrderItemComponent({
                   ? returnAuthorizationNumber
                   : timeProcessing.formatTimeByOffset(order.orderPlacedDate, 'MMMM D, yyyy')}
               </Heading>
-              <Text.H4 {...unspokenTestProps(testIDs.orderTotal)}>
+              <TextH4 {...unspokenTestProps(testIDs.orderTotal)}>
                 {currencyFormatters.formatCurrency(amount, order.currencyCode)}
-              </Text.H4>
+              </TextH4>
             </Line>
             <Icon name="Chevron-Right" size={CHEVRON_SIZE} color={colors.lightGrey} />
           </Summary>

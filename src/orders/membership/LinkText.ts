@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 
-export const LinkText = styled(Text.SmallBody).attrs({ color: 'blueDenim' })`
+export const LinkText = styled(SmallBodyText).attrs({ color: 'blueDenim' })`
   text-align: center;
   text-decoration-line: underline;
 `;

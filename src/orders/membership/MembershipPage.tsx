@@ -11,7 +11,7 @@ import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
-import { Text } from '@/ui/text/Text';
+import { MainHeader } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 import { getIsTemplateLoading, getPricedTemplate } from './selectors';
 
@@ -21,7 +21,7 @@ const Header = styled.View`
   height: 64px;
 `;
 
-const Brand = styled(Text.MainHeader).attrs({ weight: 'regular', letterSpacing: 0.9 })``;
+const Brand = styled(MainHeader).attrs({ weight: 'regular', letterSpacing: 0.9 })``;
 
 const Middle = styled.View`
   flex: 1;
@@ -61,9 +61,9 @@ export function MembershipPage({
       <Header>
         <BackButton onPress={onBack} />
         <Middle ref={title} accessible role="heading">
-          <Text.MainHeader>
+          <MainHeader>
             {t('auralis.renewAuralis.manage')} <Brand>{t('auralis.renewAuralis.auralis')}</Brand>
-          </Text.MainHeader>
+          </MainHeader>
         </Middle>
       </Header>
       {template?.shippingAddress ? (

@@ -11,7 +11,7 @@ import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { askToShowReminders, useMealReminders } from './mealReminders';
 
@@ -20,11 +20,11 @@ const RELOAD_AFTER_MS = 1000;
 const ASK_AFTER_MS = 1200;
 const OPEN_MEAL_SETTINGS_AFTER_MS = 1500;
 
-const Title = styled(Text.H3).attrs({ role: 'heading', size: 'xLarge', lineHeight: 'xLarge' })`
+const Title = styled(TextH3).attrs({ role: 'heading', size: 'xLarge', lineHeight: 'xLarge' })`
   margin: 16px 16px 4px;
 `;
 
-const Description = styled(Text.H3).attrs({ weight: 'regular', color: 'charcoal' })`
+const Description = styled(TextH3).attrs({ weight: 'regular', color: 'charcoal' })`
   margin: 0 16px;
 `;
 

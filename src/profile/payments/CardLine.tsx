@@ -1,5 +1,6 @@
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { Text, type TextProps } from '@/ui/text/Text';
+import type { TextProps } from '@/ui/text/Text';
+import { CaptionText } from '@/ui/text/textVariants';
 
 interface CardLineProps extends TextProps {
   testId: string;
@@ -9,7 +10,7 @@ interface CardLineProps extends TextProps {
 
 export function CardLine({ testId, spoken, ...rest }: CardLineProps) {
   return (
-    <Text.Caption
+    <CaptionText
       weight="regular"
       {...rest}
       {...accessibilityProdOrQA({ testId }, { accessibilityLabel: spoken })}

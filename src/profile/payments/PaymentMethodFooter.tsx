@@ -4,7 +4,7 @@ import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
 const FooterWrapper = styled.View`
@@ -34,12 +34,12 @@ function DefaultFooter() {
   const { t } = i18nService.useTranslation();
   return (
     <FooterWrapper>
-      <Text.SmallBody
+      <SmallBodyText
         color="slategray"
         {...named(ids.defaultMethodText, t(`${TEXTS}.accessibility.defaultMethodIndicator`))}
       >
         {t(`${TEXTS}.default`)}
-      </Text.SmallBody>
+      </SmallBodyText>
       <Icon name="Check" size={14} color={colors.black} testID={ids.selectedDefaultMark} />
     </FooterWrapper>
   );
@@ -53,13 +53,13 @@ function AlternativeFooter({ setAsDefault, deletePaymentMethod }: Actions) {
         onPress={setAsDefault}
         {...named(ids.setAsDefaultButton, t(`${TEXTS}.accessibility.setAsDefaultButton`))}
       >
-        <Text.SmallBody color="primary3">{t(`${TEXTS}.setAsDefault`)}</Text.SmallBody>
+        <SmallBodyText color="primary3">{t(`${TEXTS}.setAsDefault`)}</SmallBodyText>
       </SetAsDefaultButton>
       <InlineButton
         onPress={deletePaymentMethod}
         {...named(ids.deleteButton, t(`${TEXTS}.accessibility.deleteButton`))}
       >
-        <Text.SmallBody color="milanoRed">{t(`${TEXTS}.delete`)}</Text.SmallBody>
+        <SmallBodyText color="milanoRed">{t(`${TEXTS}.delete`)}</SmallBodyText>
       </InlineButton>
     </FooterWrapper>
   );

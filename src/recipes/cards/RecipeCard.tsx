@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { CaptionText, TextH4 } from '@/ui/text/textVariants';
 import { borderRadius } from '@/ui/theme/shape';
 import { margins } from '@/ui/theme/spacing';
 import { Touchable } from '@/ui/touch/Touchable';
@@ -58,10 +58,10 @@ export const RecipeCard = memo(function RecipeCard({
         source={{ uri: thumbnailUrl }}
         style={styles.picture}
       />
-      <Text.H4 lineHeight="small">{displayName}</Text.H4>
-      <Text.Caption color="blackMedium" weight="regular" style={styles.time}>
+      <TextH4 lineHeight="small">{displayName}</TextH4>
+      <CaptionText color="blackMedium" weight="regular" style={styles.time}>
         {time}
-      </Text.Caption>
+      </CaptionText>
     </Touchable>
   );
 });

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Button, HEIGHT } from '@/ui/buttons/Button';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { TextH2 } from '@/ui/text/textVariants';
 
 const Row = styled.View`
   flex-direction: row;
@@ -11,7 +11,7 @@ const Row = styled.View`
   margin: 0 0 ${({ theme }) => theme.spacer / 2}px ${({ theme }) => theme.spacer}px;
 `;
 
-const Title = styled(Text.H2)`
+const Title = styled(TextH2)`
   flex: 1;
 `;
 

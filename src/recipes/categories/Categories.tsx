@@ -5,7 +5,7 @@ import { CategoriesDrawing } from '@/assets/drawings/CategoriesDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
-import { Text } from '@/ui/text/Text';
+import { TextH2, TextH4 } from '@/ui/text/textVariants';
 import { paddings } from '@/ui/theme/spacing';
 import { Touchable } from '@/ui/touch/Touchable';
 import { type CategorySection, categoriesData } from './categoriesData';
@@ -22,7 +22,7 @@ const Heading = styled.View`
   margin: 0 ${({ theme }) => theme.spacer}px;
 `;
 
-const SectionTitle = styled(Text.H4)`
+const SectionTitle = styled(TextH4)`
   margin: ${({ theme }) => theme.spacer / 2}px ${({ theme }) => theme.spacer}px;
 `;
 
@@ -59,7 +59,7 @@ function Section({ group, title, data }: CategorySection) {
               })
             }
           >
-            <Text.H4 color="darkBlue">{displayName}</Text.H4>
+            <TextH4 color="darkBlue">{displayName}</TextH4>
           </Chip>
         ))}
       </ScrollView>
@@ -73,7 +73,7 @@ export const Categories = memo(function Categories() {
     <Block>
       <Heading>
         <CategoriesDrawing />
-        <Text.H2 role="heading">{t('verdalo.browse')}</Text.H2>
+        <TextH2 role="heading">{t('verdalo.browse')}</TextH2>
       </Heading>
       {categoriesData().map((section) => (
         <Section key={section.group} {...section} />

@@ -3,7 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import type { Recipe } from '@/recipes/entities';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { CaptionText, TextH4 } from '@/ui/text/textVariants';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
 import { getRecipeNutritions } from './nutrition';
@@ -27,12 +27,12 @@ const Cell = styled.View`
   flex: 1;
 `;
 
-const Count = styled(Text.H4)`
+const Count = styled(TextH4)`
   text-align: center;
 `;
 
 /** A single word may be wider than its cell, or a small phone would break "Carbohidratos" in two. */
-const Name = styled(Text.Caption).attrs({
+const Name = styled(CaptionText).attrs({
   weight: 'regular',
   color: 'charcoal',
   letterSpacing: 0,

@@ -7,6 +7,7 @@ import { FavoriteButton } from '@/recipes/favorites/FavoriteButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { TextH2 } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 import { getSteps } from './cooking';
 import { DirectionsCard } from './DirectionsCard';
@@ -26,7 +27,7 @@ const TitleRow = styled.View`
   padding: ${({ theme }) => theme.spacer}px 0;
 `;
 
-const Title = styled(Text.H2).attrs({ role: 'heading' })`
+const Title = styled(TextH2).attrs({ role: 'heading' })`
   flex: 1;
 `;
 

@@ -4,7 +4,7 @@ import type { Recipe } from '@/recipes/entities';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { CaptionText, TextH4 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { getServings, getTotalTime } from './cooking';
@@ -41,19 +41,19 @@ export function TimeAndServings({ recipe, onQuantityChange }: TimeAndServingsPro
         accessibilityLabel={t('verdalo.timeCookIcon')}
       />
       <Time>
-        <Text.Caption
+        <CaptionText
           weight="regular"
           color="charcoal"
           {...accessibilityProps(testIDs.recipeDetailsTimeTitle)}
         >
           {t('verdalo.totalTime')}
-        </Text.Caption>
-        <Text.H4 {...accessibilityProps(testIDs.recipeDetailsTime)}>
+        </CaptionText>
+        <TextH4 {...accessibilityProps(testIDs.recipeDetailsTime)}>
           {prepMinutesElapsed === undefined ? '–' : getTotalTime(prepMinutesElapsed)}
-        </Text.H4>
+        </TextH4>
       </Time>
       {isLocked ? (
-        <Text.H4>{`${servings} ${t('verdalo.servings')}`}</Text.H4>
+        <TextH4>{`${servings} ${t('verdalo.servings')}`}</TextH4>
       ) : (
         <ServingsFilter
           numberOfServings={servings}

@@ -15,7 +15,7 @@ import { slugOf } from '@/recipes/cards/slugOf';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { TextH2 } from '@/ui/text/textVariants';
 import { backdropColor, colors } from '@/ui/theme/colors';
 import { gradients } from '@/ui/theme/gradients';
 import { Radius } from '@/ui/theme/shape';
@@ -106,13 +106,13 @@ export function Carousel<Item extends Slide>({ items, testID, onItemPress }: Car
       >
         <Image testID={uri} source={{ uri }} style={styles.picture}>
           <LinearGradient colors={gradients.blackMask} locations={[0.5, 1]} style={styles.caption}>
-            <Text.H2
+            <TextH2
               {...accessibilityProps(name, { 'aria-hidden': true })}
               color="white"
               style={styles.title}
             >
               {name}
-            </Text.H2>
+            </TextH2>
             <CarouselDots count={count} activeIndex={activeIndex} offset={offset} />
           </LinearGradient>
           <View style={styles.controls}>

@@ -9,7 +9,7 @@ import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { CaptionText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Touchable } from '@/ui/touch/Touchable';
 
@@ -71,10 +71,10 @@ function Guide({ title, text, page, ids, children }: GuideProps) {
       onPress={() => navigate(structuredScreens.main.webView, page)}
     >
       <Words>
-        <Text.H3 {...accessibilityProps(ids.title)}>{title}</Text.H3>
-        <Text.Caption weight="regular" color="charcoal" {...accessibilityProps(ids.text)}>
+        <TextH3 {...accessibilityProps(ids.title)}>{title}</TextH3>
+        <CaptionText weight="regular" color="charcoal" {...accessibilityProps(ids.text)}>
           {text}
-        </Text.Caption>
+        </CaptionText>
       </Words>
       <View style={pictureStyle} {...accessibilityProps(ids.icon)}>
         {children}

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { margins, paddings } from '@/ui/theme/spacing';
 
@@ -18,7 +19,7 @@ const Title = styled(Text)`
   text-align: center;
 `;
 
-const Subtitle = styled(Text.SmallBody)`
+const Subtitle = styled(SmallBodyText)`
   text-align: center;
 `;
 

@@ -2,10 +2,10 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 
-const Message = styled(Text.SmallBody)`
+const Message = styled(SmallBodyText)`
   margin: ${Spacing.ThirtyFive}px ${Spacing.Five}px 0;
   text-align: center;
 `;

@@ -3,7 +3,7 @@ import { NoRecipesDrawing } from '@/assets/drawings/NoRecipesDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { TextH1 } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 
 const Column = styled.View`
@@ -12,7 +12,7 @@ const Column = styled.View`
   margin: 130px ${Spacing.Four}px 0;
 `;
 
-const Message = styled(Text.H1)`
+const Message = styled(TextH1)`
   text-align: center;
 `;
 

@@ -15,6 +15,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { searchHeight, statusBarHeight } from '@/ui/theme/screenMetrics';
 import { paddings } from '@/ui/theme/spacing';
 
@@ -94,9 +95,9 @@ export function RecentSearches({
             style={styles.row}
             {...unspokenTestProps(testIDs.recipeRecentSearchItem)}
           >
-            <Text.SmallBody color="blackMedium" style={styles.query}>
+            <SmallBodyText color="blackMedium" style={styles.query}>
               {query}
-            </Text.SmallBody>
+            </SmallBodyText>
           </ListRow>
         ))}
       </ScrollView>

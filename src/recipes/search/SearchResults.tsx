@@ -18,7 +18,7 @@ import { screens } from '@/ui/navigation/screens';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { margins } from '@/ui/theme/spacing';
 
 declare module '@/ui/navigation/ScreenParameters' {
@@ -27,7 +27,7 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
-const Count = styled(Text.SmallBody)`
+const Count = styled(SmallBodyText)`
   margin-bottom: ${margins.screen}px;
 `;
 

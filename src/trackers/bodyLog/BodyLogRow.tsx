@@ -4,6 +4,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { spacers } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
@@ -25,7 +26,7 @@ const Value = styled(Text).attrs({ color: 'black' })`
   flex-shrink: 0;
 `;
 
-const Day = styled(Text.SmallBody).attrs({ weight: 'regular', color: 'slategray' })`
+const Day = styled(SmallBodyText).attrs({ weight: 'regular', color: 'slategray' })`
   flex-shrink: 1;
   text-align: right;
 `;

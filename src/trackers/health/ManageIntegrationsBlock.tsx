@@ -4,7 +4,7 @@ import { tealium } from '@/core/telemetry/tealium';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { useAppIntegrationsShown } from './useAppIntegrationsShown';
 
@@ -36,9 +36,9 @@ export function ManageIntegrationsBlock() {
   if (!showAppIntegrationsBlock) return null;
   return (
     <Line>
-      <Text.SmallBody weight="regular">Manage integrations in </Text.SmallBody>
+      <SmallBodyText weight="regular">Manage integrations in </SmallBodyText>
       <InlineButton role="link" onPress={withSingleTap(openSettings)}>
-        <Text.SmallBody color="blueDenim">Settings</Text.SmallBody>
+        <SmallBodyText color="blueDenim">Settings</SmallBodyText>
       </InlineButton>
     </Line>
   );

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { FadingButton } from '@/ui/touch/FadingButton';
 
@@ -47,7 +48,7 @@ export const SettingLabel = styled(Text)`
 `;
 
 /** Explains the setting above it. */
-export const SettingNote = styled(Text.SmallBody).attrs({
+export const SettingNote = styled(SmallBodyText).attrs({
   weight: 'regular',
   color: 'blackMineShaft',
 })`

@@ -3,7 +3,8 @@ import { BetaIndicator } from '@/ui/controls/BetaIndicator';
 import { Icon } from '@/ui/icons/Icon';
 import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
-import { Text, type TextProps } from '@/ui/text/Text';
+import type { TextProps } from '@/ui/text/Text';
+import { MainHeader, SmallBodyText } from '@/ui/text/textVariants';
 import { type ColorName, colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 
@@ -43,7 +44,7 @@ export const TileHeaderRow = styled.View`
   column-gap: ${({ theme }) => theme.spacer / 2}px;
 `;
 
-export const TileDescription = styled(Text.SmallBody).attrs({
+export const TileDescription = styled(SmallBodyText).attrs({
   weight: 'regular',
   color: 'blackMineShaft',
   lineHeight: 'medium',
@@ -66,7 +67,7 @@ const TitleRow = styled.View`
   align-items: center;
 `;
 
-const Title = styled(Text.MainHeader)`
+const Title = styled(MainHeader)`
   flex-shrink: 1;
 `;
 

@@ -13,6 +13,7 @@ import {
 import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { mediumFont, Text } from '@/ui/text/Text';
+import { TextH4 } from '@/ui/text/textVariants';
 import { type ColorName, colors } from '@/ui/theme/colors';
 import { gradients } from '@/ui/theme/gradients';
 import { borderRadius } from '@/ui/theme/shape';
@@ -143,12 +144,12 @@ function OrdinaryLink({
       buttonStyle={link}
       {...rest}
     >
-      <Text.H4
+      <TextH4
         color={disabled ? 'blackDisabled' : color}
         style={[styles.text, styles.link, mediumFont, textStyle]}
       >
         {title}
-      </Text.H4>
+      </TextH4>
     </BaseButton>
   );
 }

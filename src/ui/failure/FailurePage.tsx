@@ -3,7 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Button } from '@/ui/buttons/Button';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { Icon } from '@/ui/icons/Icon';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { spacers } from '@/ui/theme/spacing';
 
@@ -26,12 +26,12 @@ const Badge = styled.View`
   background-color: ${colors.selago};
 `;
 
-const Title = styled(Text.H2).attrs({ role: 'heading' })`
+const Title = styled(TextH2).attrs({ role: 'heading' })`
   margin: ${spacers.medium}px 0 ${spacers.small}px;
   text-align: center;
 `;
 
-const Advice = styled(Text.SmallBody).attrs({ weight: 'regular', color: 'charcoal' })`
+const Advice = styled(SmallBodyText).attrs({ weight: 'regular', color: 'charcoal' })`
   max-width: 280px;
   text-align: center;
 `;

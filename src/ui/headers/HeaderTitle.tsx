@@ -2,8 +2,9 @@ import styled from 'styled-components/native';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text, type TextProps } from '@/ui/text/Text';
+import { TextH1, TextH2, TextH3, TextH4 } from '@/ui/text/textVariants';
 
-const variants = { xLarge: Text.H1, large: Text.H2, regular: Text.H3, small: Text.H4 };
+const variants = { xLarge: TextH1, large: TextH2, regular: TextH3, small: TextH4 };
 
 /** The title in navigation headers; `styled(HeaderTitle)` gives it another look. */
 export const HeaderTitle = styled(TitleText)``;

@@ -4,7 +4,7 @@ import Svg, { Defs, Stop, LinearGradient as SvgGradient, Text as SvgText } from 
 import { AlertDrawing } from '@/assets/drawings/AlertDrawing';
 import codePoints from '@/ui/icons/codePoints.json';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { TextH4 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { gradients } from '@/ui/theme/gradients';
 import { shadows } from '@/ui/theme/shadows';
@@ -56,9 +56,9 @@ export function InformationBlock({ text, type = 'info', style }: InformationBloc
       <View style={styles.icon}>
         {isError ? <AlertDrawing color={RED_COLOR} /> : <GradientInfo />}
       </View>
-      <Text.H4 color="darkGray" weight="regular" style={[styles.text, isError && styles.errorText]}>
+      <TextH4 color="darkGray" weight="regular" style={[styles.text, isError && styles.errorText]}>
         {text}
-      </Text.H4>
+      </TextH4>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import type { ColorName } from '@/ui/theme/colors';
 
 const BULLET = '•';
@@ -16,11 +16,11 @@ const Row = styled.View`
   margin: ${({ theme }) => theme.spacer / 2}px ${({ theme }) => theme.spacer}px 0;
 `;
 
-const Bullet = styled(Text.SmallBody).attrs({ accessible: false })`
+const Bullet = styled(SmallBodyText).attrs({ accessible: false })`
   margin-top: 2px;
 `;
 
-const Title = styled(Text.SmallBody)`
+const Title = styled(SmallBodyText)`
   flex: 1;
   margin-left: 8px;
 `;

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type Role, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import type { ColorName } from '@/ui/theme/colors';
 import { Touchable, type TouchableType } from '@/ui/touch/Touchable';
 
@@ -51,7 +51,7 @@ export const Tab = memo(function Tab({
       accessibilityLabel={`${title}, tab, ${number} of ${count}`}
       {...accessibilityProdOrQA({ testId })}
     >
-      <Text.SmallBody
+      <SmallBodyText
         testID="T1"
         weight="medium"
         lineHeight="xSmall"
@@ -59,7 +59,7 @@ export const Tab = memo(function Tab({
         style={styles.title}
       >
         {title}
-      </Text.SmallBody>
+      </SmallBodyText>
     </Touchable>
   );
 });

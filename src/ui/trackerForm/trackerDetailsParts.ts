@@ -1,6 +1,7 @@
 import styled, { css } from 'styled-components/native';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { FadingButton } from '@/ui/touch/FadingButton';
 
@@ -68,7 +69,7 @@ export const ResourcesWrapper = styled(FadingButton)`
   padding: 16px;
 `;
 
-export const ResourcesText = styled(Text.H3)`
+export const ResourcesText = styled(TextH3)`
   margin-left: 8px;
 `;
 
@@ -109,13 +110,13 @@ export const Content = styled.View`
   background-color: ${colors.lightGray2};
 `;
 
-export const Description = styled(Text.SmallBody).attrs({
+export const Description = styled(SmallBodyText).attrs({
   weight: 'regular',
   size: 'regular',
   lineHeight: 'regular',
 })``;
 
-export const BoldDescription = styled(Text.SmallBody).attrs({
+export const BoldDescription = styled(SmallBodyText).attrs({
   size: 'regular',
   lineHeight: 'regular',
 })`

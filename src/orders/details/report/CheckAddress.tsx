@@ -8,13 +8,13 @@ import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { TextH3 } from '@/ui/text/textVariants';
 import { MissingPackageTitle, Paragraphs } from './reportParts';
 
 const steps = structuredScreens.main.reportProblem.missingPackage;
 const ids = testIDs.reportProblem;
 
-const ImportantText = styled(Text.H3).attrs({ weight: 'bold', color: 'darkGray' })`
+const ImportantText = styled(TextH3).attrs({ weight: 'bold', color: 'darkGray' })`
   text-align: center;
 `;
 

@@ -1,6 +1,6 @@
 import styled, { css } from 'styled-components/native';
 import { SheetStep } from '@/ui/sheets/SheetStep';
-import { Text } from '@/ui/text/Text';
+import { MainHeader, SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 
 interface Alignment {
@@ -16,7 +16,7 @@ export const ScreenWrapper = styled(SheetStep)`
   padding: ${Spacing.Four}px;
 `;
 
-export const StepTitle = styled(Text.MainHeader).attrs({
+export const StepTitle = styled(MainHeader).attrs({
   role: 'heading',
   weight: 'bold',
   color: 'darkGray',
@@ -25,25 +25,25 @@ export const StepTitle = styled(Text.MainHeader).attrs({
   ${alignment}
 `;
 
-export const RegularText = styled(Text.H3).attrs({
+export const RegularText = styled(TextH3).attrs({
   weight: 'regular',
   color: 'darkGray',
 })<Alignment>`
   ${alignment}
 `;
 
-export const BoldText = styled(Text.H3).attrs({ weight: 'semiBold', color: 'darkGray' })<Alignment>`
+export const BoldText = styled(TextH3).attrs({ weight: 'semiBold', color: 'darkGray' })<Alignment>`
   ${alignment}
 `;
 
-export const SmallText = styled(Text.SmallBody).attrs({
+export const SmallText = styled(SmallBodyText).attrs({
   weight: 'regular',
   color: 'darkGray',
 })<Alignment>`
   ${alignment}
 `;
 
-export const BoldLinkText = styled(Text.H3).attrs({
+export const BoldLinkText = styled(TextH3).attrs({
   role: 'link',
   weight: 'semiBold',
   color: 'blueDenim',
@@ -53,7 +53,7 @@ export const BoldLinkText = styled(Text.H3).attrs({
 `;
 
 /** Fills the rest of a row, after its mark or button. */
-export const RowTitle = styled(Text.H3)`
+export const RowTitle = styled(TextH3)`
   flex: 1;
 `;
 

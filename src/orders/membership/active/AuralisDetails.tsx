@@ -24,6 +24,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 import { CancelAuralisConfirmation } from './CancelAuralisConfirmation';
 
@@ -83,9 +84,9 @@ export function AuralisDetails({ route }: ScreenProps<'Auralis'>) {
                   onPress={editContents}
                   {...unspokenTestProps(testIDs.editAuralisContents)}
                 >
-                  <Text.SmallBody color="blueDenim">
+                  <SmallBodyText color="blueDenim">
                     {t('auralis.auralisUser.editAuralisContents')}
-                  </Text.SmallBody>
+                  </SmallBodyText>
                 </EditButton>
               }
             />

@@ -9,6 +9,7 @@ import { DialogCard, DialogModal } from '@/ui/sheets/DialogModal';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
@@ -20,7 +21,7 @@ const Title = styled(Text).attrs({ role: 'heading', size: 'preLarge' })`
   text-align: center;
 `;
 
-const Consequence = styled(Text.SmallBody).attrs({ weight: 'regular' })`
+const Consequence = styled(SmallBodyText).attrs({ weight: 'regular' })`
   margin: ${Spacing.Eight}px 5%;
   text-align: center;
 `;

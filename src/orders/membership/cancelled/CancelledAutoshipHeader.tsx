@@ -13,6 +13,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
@@ -24,7 +25,7 @@ const Heading = styled(Text).attrs({ role: 'heading', size: 'preLarge' })`
   text-align: center;
 `;
 
-const Offer = styled(Text.SmallBody).attrs({ weight: 'regular' })`
+const Offer = styled(SmallBodyText).attrs({ weight: 'regular' })`
   align-self: center;
   max-width: 270px;
   text-align: center;

@@ -3,7 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
@@ -14,7 +14,7 @@ const Frame = styled.View`
   border-top-color: ${colors.light20};
 `;
 
-const Reassurance = styled(Text.SmallBody).attrs({ color: 'greenPea' })`
+const Reassurance = styled(SmallBodyText).attrs({ color: 'greenPea' })`
   text-align: center;
 `;
 

@@ -21,6 +21,7 @@ import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
@@ -126,8 +127,8 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
           <Warning testID="CAL1">
             <Icon name="Warning" size={24} color={colors.orange} />
             <WarningTexts>
-              <Text.SmallBody>{t('auralis.auralisUser.dateIsOut')}</Text.SmallBody>
-              <Text.SmallBody weight="regular">{t('auralis.auralisUser.willLose')}</Text.SmallBody>
+              <SmallBodyText>{t('auralis.auralisUser.dateIsOut')}</SmallBodyText>
+              <SmallBodyText weight="regular">{t('auralis.auralisUser.willLose')}</SmallBodyText>
             </WarningTexts>
           </Warning>
         )}

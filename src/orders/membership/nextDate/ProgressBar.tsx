@@ -11,6 +11,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { DayPicker } from './DayPicker';
 import { Indicator } from './Indicator';
 import { processingDay, writeDay } from './processingDay';
@@ -44,18 +45,18 @@ export function ProgressBar({ template }: { template: AutoshipTemplate }) {
         {writeDay(day)}
       </AuralisOrderDate>
       <TextRow>
-        <Text.SmallBody
+        <SmallBodyText
           weight="regular"
           color="charcoal"
           {...unspokenTestProps(testIDs.auralisDetailsNextProcessingDateText)}
         >
           {t('auralis.auralisUser.nextDate')}
-        </Text.SmallBody>
+        </SmallBodyText>
         <InlineButton
           onPress={showDatePicker}
           {...unspokenTestProps(testIDs.changeDateOfAuralisOrder)}
         >
-          <Text.SmallBody color="blueDenim">{changeDate}</Text.SmallBody>
+          <SmallBodyText color="blueDenim">{changeDate}</SmallBodyText>
         </InlineButton>
       </TextRow>
       <DayPicker

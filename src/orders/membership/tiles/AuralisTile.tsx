@@ -20,6 +20,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { CaptionText, SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { FadingButton } from '@/ui/touch/FadingButton';
@@ -73,7 +74,7 @@ const ProcessingDate = styled.View`
   align-items: flex-end;
 `;
 
-const Caption = styled(Text.Caption).attrs({ weight: 'regular', color: 'charcoal' })``;
+const Caption = styled(CaptionText).attrs({ weight: 'regular', color: 'charcoal' })``;
 
 const Footer = styled(TextRow)`
   margin-top: ${({ theme }) => theme.spacer}px;
@@ -115,21 +116,21 @@ function NextOrder({ template }: { template?: ReturnType<typeof getPricedTemplat
       )}
       <Footer>
         <Contents>
-          <Text.SmallBody
+          <SmallBodyText
             weight="regular"
             {...unspokenTestProps(testIDs.auralisDetailsNumberOfItemsInUpcomingOrder)}
           >
             {template ? t('orders.itemQty', { count }) : NO_BREAK_SPACE}
-          </Text.SmallBody>
-          <Text.SmallBody {...unspokenTestProps(testIDs.auralisDetailsCostOfUpcomingOrder)}>
+          </SmallBodyText>
+          <SmallBodyText {...unspokenTestProps(testIDs.auralisDetailsCostOfUpcomingOrder)}>
             {template &&
               currencyFormatters.formatCurrency(
                 template.total ?? 0,
                 template.currency ?? undefined,
               )}
-          </Text.SmallBody>
+          </SmallBodyText>
         </Contents>
-        <Text.SmallBody color="blueDenim">{t('auralis.auralisUser.manageAuralis')}</Text.SmallBody>
+        <SmallBodyText color="blueDenim">{t('auralis.auralisUser.manageAuralis')}</SmallBodyText>
       </Footer>
     </>
   );

@@ -13,6 +13,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 
@@ -69,14 +70,14 @@ export function ReinstateAutoshipTile({ parentScreen }: Origin) {
         <Text role="heading" {...unspokenTestProps(ids.reinstateTileHeader)}>
           {t('auralis.canceledAuralis.auralisIsCanceled')}
         </Text>
-        <Text.SmallBody weight="regular" {...unspokenTestProps(ids.reinstteTileBodyText)}>
+        <SmallBodyText weight="regular" {...unspokenTestProps(ids.reinstteTileBodyText)}>
           {t('auralis.canceledAuralis.getAccess')}
-        </Text.SmallBody>
+        </SmallBodyText>
         <Buttons>
           <RenewButton onPress={renew} {...unspokenTestProps(ids.renewAuralisButton)}>
-            <Text.SmallBody color="blueDenim">
+            <SmallBodyText color="blueDenim">
               {t('auralis.canceledAuralis.renewAuralis')}
-            </Text.SmallBody>
+            </SmallBodyText>
           </RenewButton>
           <InlineButton
             role="link"
@@ -84,7 +85,7 @@ export function ReinstateAutoshipTile({ parentScreen }: Origin) {
             onPress={() => openPage(getAuralisLink(market))}
             {...unspokenTestProps(ids.reinstateLearnMore)}
           >
-            <Text.SmallBody color="blueDenim">{t('links.learnMore')}</Text.SmallBody>
+            <SmallBodyText color="blueDenim">{t('links.learnMore')}</SmallBodyText>
           </InlineButton>
         </Buttons>
       </TextWrapper>

@@ -9,6 +9,7 @@ import { GenericButton } from '@/ui/buttons/GenericButton';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
@@ -22,7 +23,7 @@ const Title = styled(Text).attrs({ role: 'heading', size: 'preLarge' })`
   text-align: center;
 `;
 
-const Benefits = styled(Text.SmallBody).attrs({ weight: 'regular' })`
+const Benefits = styled(SmallBodyText).attrs({ weight: 'regular' })`
   text-align: center;
 `;
 
@@ -47,9 +48,9 @@ export function SignUpTile() {
       <Title>{t('auralis.nonAuralisUser.setUpAuralis')}</Title>
       <Benefits>
         {`${t('auralis.nonAuralisUser.get')} `}
-        <Text.SmallBody>{t('auralis.nonAuralisUser.rewards')}</Text.SmallBody>
+        <SmallBodyText>{t('auralis.nonAuralisUser.rewards')}</SmallBodyText>
         {` ${t('common.and')} `}
-        <Text.SmallBody>{t('auralis.nonAuralisUser.freeShipping')}</Text.SmallBody>
+        <SmallBodyText>{t('auralis.nonAuralisUser.freeShipping')}</SmallBodyText>
         {`\n${t('auralis.nonAuralisUser.delivery')}\n${t('auralis.nonAuralisUser.autoRenews')}`}
       </Benefits>
       <Terms onPress={() => openPage(getTermsAndConditionsLink(market))}>

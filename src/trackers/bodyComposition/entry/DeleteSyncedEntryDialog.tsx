@@ -6,6 +6,7 @@ import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { CloseIcon } from '@/ui/headers/CloseIcon';
 import { DialogCard, DialogModal } from '@/ui/sheets/DialogModal';
 import { Text } from '@/ui/text/Text';
+import { TextH2 } from '@/ui/text/textVariants';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 import { margins, spacers } from '@/ui/theme/spacing';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -20,7 +21,7 @@ const CloseButton = styled(IconButton)`
   align-self: flex-end;
 `;
 
-const Title = styled(Text.H2).attrs({ role: 'heading' })`
+const Title = styled(TextH2).attrs({ role: 'heading' })`
   text-align: center;
 `;
 

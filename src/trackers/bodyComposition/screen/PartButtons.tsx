@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { BodyCompositionData } from '@/trackers/bodyComposition/parts';
 import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { paddings, spacers } from '@/ui/theme/spacing';
@@ -60,7 +60,7 @@ export function PartButtons({ selected, onPress }: PartButtonsProps) {
           $isSelected={id === selected}
           onPress={() => press(id)}
         >
-          <Text.SmallBody>{t(pageTexts[id].name)}</Text.SmallBody>
+          <SmallBodyText>{t(pageTexts[id].name)}</SmallBodyText>
         </PartButton>
       ))}
     </ScrollView>

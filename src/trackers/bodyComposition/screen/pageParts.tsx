@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing, spacers } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
 
@@ -7,7 +8,7 @@ export const PageTitle = styled(Text).attrs({ role: 'heading' })`
   margin-bottom: ${spacers.small}px;
 `;
 
-export const PageText = styled(Text.SmallBody).attrs({
+export const PageText = styled(SmallBodyText).attrs({
   weight: 'regular',
   color: 'blackMineShaft',
 })``;
@@ -29,7 +30,7 @@ export function PageLink({ title, onPress }: { title: string; onPress: () => voi
   return (
     <LinkRow>
       <LinkButton onPress={onPress}>
-        <Text.SmallBody color="blueDenim">{title}</Text.SmallBody>
+        <SmallBodyText color="blueDenim">{title}</SmallBodyText>
       </LinkButton>
     </LinkRow>
   );

@@ -8,7 +8,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { spacers } from '@/ui/theme/spacing';
@@ -23,7 +23,7 @@ const Invitation = styled(FadingButton).attrs({ role: 'link' })`
   background-color: ${colors.lightPeach};
 `;
 
-const InvitationText = styled(Text.SmallBody).attrs({ color: 'brownOrange' })`
+const InvitationText = styled(SmallBodyText).attrs({ color: 'brownOrange' })`
   flex: 1;
 `;
 

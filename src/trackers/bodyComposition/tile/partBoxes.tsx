@@ -9,6 +9,7 @@ import {
 import { getLeanMass } from '@/trackers/bodyComposition/selectors';
 import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { Text } from '@/ui/text/Text';
+import { CaptionText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 import { Radius } from '@/ui/theme/shape';
@@ -29,7 +30,7 @@ const Value = styled(Text).attrs({ size: screenWidth < 360 ? 'small' : 'regular'
   text-align: center;
 `;
 
-const Caption = styled(Text.Caption).attrs({ weight: 'regular', color: 'blackMineShaft' })`
+const Caption = styled(CaptionText).attrs({ weight: 'regular', color: 'blackMineShaft' })`
   text-align: center;
 `;
 

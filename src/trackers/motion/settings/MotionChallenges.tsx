@@ -9,7 +9,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { EditGoalModal } from './EditGoalModal';
@@ -30,7 +30,7 @@ const Row = styled.View`
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
 `;
 
-const Challenge = styled(Text.H3)`
+const Challenge = styled(TextH3)`
   flex: 1;
 `;
 

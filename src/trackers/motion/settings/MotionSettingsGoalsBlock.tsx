@@ -10,6 +10,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { EditGoalModal } from './EditGoalModal';
 import { MotionChallenges } from './MotionChallenges';
@@ -23,7 +24,7 @@ const Title = styled(Text).attrs({ role: 'heading' })`
   flex-shrink: 1;
 `;
 
-const Count = styled(Text.SmallBody).attrs({ weight: 'regular', color: 'charcoal' })`
+const Count = styled(SmallBodyText).attrs({ weight: 'regular', color: 'charcoal' })`
   margin: 0 8px;
 `;
 

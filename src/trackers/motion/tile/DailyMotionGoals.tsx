@@ -8,6 +8,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -29,7 +30,7 @@ const AddButton = styled(FadingButton)`
   background-color: ${colors.white};
 `;
 
-const AddText = styled(Text.SmallBody).attrs({ color: 'blueDenim' })`
+const AddText = styled(SmallBodyText).attrs({ color: 'blueDenim' })`
   text-align: center;
 `;
 

@@ -5,7 +5,7 @@ import { Checkbox } from '@/ui/controls/Checkbox';
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
 const ids = testIDs.motionTracker.trackerTile.dailyGoalsTile.detailsScreen.goal;
@@ -23,7 +23,7 @@ const Row = styled.View<{ $isChecked: boolean }>`
   background-color: ${({ $isChecked }) => ($isChecked ? colors.light20 : colors.white)};
 `;
 
-const Challenge = styled(Text.SmallBody)`
+const Challenge = styled(SmallBodyText)`
   flex: 1;
 `;
 

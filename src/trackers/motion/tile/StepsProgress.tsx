@@ -6,6 +6,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
 export const AMOUNT_ROW_HEIGHT = 75;
@@ -51,7 +52,7 @@ const PercentRow = styled.View`
   margin-top: 8px;
 `;
 
-const PercentText = styled(Text.SmallBody).attrs({ color: 'darkOrange' })``;
+const PercentText = styled(SmallBodyText).attrs({ color: 'darkOrange' })``;
 
 interface StepsProgressProps {
   total: number;

@@ -24,7 +24,7 @@ import { MedicalDisclaimer } from '@/ui/forms/MedicalDisclaimer';
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { PlainText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { AmountButtons } from './AmountButtons';
 import { useDayTotal } from './useDayTotal';
@@ -39,7 +39,7 @@ const RECOMMENDED_GOAL = { imperial: 64, metric: 1892 };
 
 const ids = testIDs.waterTracker;
 
-const Goal = styled(Text.Plain).attrs({ ignoreDefault: true, allowFontScaling: false })``;
+const Goal = styled(PlainText).attrs({ ignoreDefault: true, allowFontScaling: false })``;
 
 const Panel = styled.View`
   margin-top: 12px;

@@ -2,13 +2,13 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { useWaterGoal } from '@/trackers/water/waterObject';
 import { ListItem } from '@/ui/lists/ListItem';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { InformationWrapper } from '@/ui/trackerForm/trackerDetailsParts';
 
 const BENEFITS = ['remove', 'support', 'curb'] as const;
 
-const Paragraph = styled(Text.SmallBody).attrs(({ weight }) => ({ weight: weight ?? 'regular' }))`
+const Paragraph = styled(SmallBodyText).attrs(({ weight }) => ({ weight: weight ?? 'regular' }))`
   margin-top: ${({ theme }) => theme.spacer}px;
 `;
 
@@ -21,7 +21,7 @@ const Card = styled.View`
   background-color: ${colors.lightSky};
 `;
 
-const CardTitle = styled(Text.H3).attrs({ role: 'heading' })`
+const CardTitle = styled(TextH3).attrs({ role: 'heading' })`
   margin: 0 ${({ theme }) => theme.spacer}px;
 `;
 

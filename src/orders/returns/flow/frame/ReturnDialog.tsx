@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { DialogCard, DialogModal } from '@/ui/sheets/DialogModal';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { TextH3, TextH4 } from '@/ui/text/textVariants';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
 
@@ -28,11 +28,11 @@ const Card = styled(DialogCard)`
   border-radius: ${Radius.l}px;
 `;
 
-const Title = styled(Text.H3).attrs({ role: 'heading' })`
+const Title = styled(TextH3).attrs({ role: 'heading' })`
   text-align: center;
 `;
 
-const Body = styled(Text.H4).attrs({ weight: 'regular' })`
+const Body = styled(TextH4).attrs({ weight: 'regular' })`
   margin: ${Spacing.Four}px 0 ${Spacing.Six}px;
   text-align: center;
 `;

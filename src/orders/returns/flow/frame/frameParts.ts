@@ -3,7 +3,7 @@ import { GenericButton } from '@/ui/buttons/GenericButton';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { Text } from '@/ui/text/Text';
+import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 
 export const HeaderWrapper = styled.View`
@@ -18,7 +18,7 @@ export const PageTitle = styled(HeaderTitle)`
   flex: 1;
 `;
 
-export const BlueText = styled(Text.SmallBody).attrs({ color: 'blueDenim' })``;
+export const BlueText = styled(SmallBodyText).attrs({ color: 'blueDenim' })``;
 
 export const BUTTON_HEIGHT = 53;
 
