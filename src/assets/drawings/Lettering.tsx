@@ -23,7 +23,7 @@ const letters = {
   X: { width: 11, path: 'M0 0l11 16M11 0L0 16' },
 } as const;
 
-export type Letter = keyof typeof letters;
+type Letter = keyof typeof letters;
 
 interface LetteringProps {
   text: readonly Letter[];

@@ -2,7 +2,7 @@ import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 
 const BLUE = '#1D5BBF';
 
-export interface ProgressCheckDrawingProps extends SvgProps {
+interface ProgressCheckDrawingProps extends SvgProps {
   name: 'blueDone' | 'blueCurrent' | 'previous' | 'next';
 }
 

@@ -1,7 +1,7 @@
 import type { BodyPartEntry } from '@/app/member/journeyProfile/records';
 import type { BodyParts } from './bodyParts';
 
-export type MeasurementsEntryParams = { bodyPart: BodyParts } & (
+type MeasurementsEntryParams = { bodyPart: BodyParts } & (
   | { isNewEntry: true; initialValue: Record<string, never> }
   | { isNewEntry: false; initialValue: BodyPartEntry }
 );

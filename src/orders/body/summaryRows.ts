@@ -1,7 +1,7 @@
 import { Market } from '@/core/configuration/Market';
 import type { OrderBody } from './orderBody';
 
-export interface Circumstances {
+interface Circumstances {
   /** The member's, not the order's. */
   market: string | undefined;
   /** The order is the next one of the membership. */

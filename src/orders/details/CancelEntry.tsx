@@ -6,6 +6,7 @@ import { getMarketCode } from '@/app/member/profile/selectors';
 import { getRemoteConfigAllowCancelOrder } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Remark } from '@/orders/body/bodyParts';
+import { TextLink } from '@/orders/linkParts';
 import { ReportProblemButton, ReportProblemText } from '@/orders/status/trackingParts';
 import { Icon } from '@/ui/icons/Icon';
 import { openPage } from '@/ui/leaveApp/openPage';
@@ -16,7 +17,6 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { TextLink } from './orderParts';
 
 const TEXTS = 'orderDetails.header.cancelOrder';
 const ids = testIDs.cancelOrder;

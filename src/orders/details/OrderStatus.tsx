@@ -6,6 +6,7 @@ import { Market } from '@/core/configuration/Market';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { BlockTitle } from '@/orders/body/bodyParts';
+import { UnderlinedText } from '@/orders/linkParts';
 import { COMPLETED, getOrderStatusName, IN_PROCESS } from '@/orders/status/orderStatuses';
 import { StepProgressBar } from '@/orders/status/StepProgressBar';
 import {
@@ -28,7 +29,6 @@ import { colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
 import { Spacing } from '@/ui/theme/spacing';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { UnderlinedText } from './orderParts';
 import { ReportEntry } from './ReportEntry';
 
 const TEXTS = 'orderDetails.packageDetails';

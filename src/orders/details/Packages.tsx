@@ -6,6 +6,7 @@ import { webShopDomain } from '@/core/configuration/webShopDomain';
 import { i18nService } from '@/core/i18n/i18nService';
 import { BlockTitle, Detail, OutlinedBlock } from '@/orders/body/bodyParts';
 import { OrderItems } from '@/orders/body/OrderItems';
+import { TextLink } from '@/orders/linkParts';
 import { IN_PROCESS } from '@/orders/status/orderStatuses';
 import { deepLinkPopUp } from '@/ui/leaveApp/deepLinks';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -14,7 +15,6 @@ import { accessibilityProdOrQA, unspokenTestProps } from '@/ui/testIDs/testProps
 import { Spacing } from '@/ui/theme/spacing';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { OrderStatus } from './OrderStatus';
-import { TextLink } from './orderParts';
 
 const TEXTS = 'orderDetails.packageDetails';
 

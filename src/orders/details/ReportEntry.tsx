@@ -4,6 +4,7 @@ import type { OrderPackage, OrderRecord } from '@/app/member/profile/orderRecord
 import { getRemoteConfigAllowMissingPackage } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SET_MISSING_PACKAGE_DETAILS } from '@/orders/details/report/actions';
+import { UnderlinedText } from '@/orders/linkParts';
 import {
   ReportProblemButton,
   ReportProblemText,
@@ -15,7 +16,6 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
-import { UnderlinedText } from './orderParts';
 
 const TEXTS = 'orderDetails.packageDetails.reportProblem';
 const { orderDetails, reportProblem } = structuredScreens.main;

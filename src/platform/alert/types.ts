@@ -4,7 +4,7 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-export interface AlertOptions {
+interface AlertOptions {
   /** Whether it can be closed without a button. */
   cancelable?: boolean;
   /** It was closed without a button. */

@@ -1,4 +1,4 @@
-export interface BackTarget {
+interface BackTarget {
   canGoBack: () => boolean;
   goBack: () => void;
 }

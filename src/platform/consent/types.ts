@@ -1,4 +1,4 @@
-export interface ConsentStart {
+interface ConsentStart {
   host: string;
   domainId: string;
   language: string;

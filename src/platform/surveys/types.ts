@@ -1,4 +1,4 @@
-export interface InterceptResult {
+interface InterceptResult {
   passed: boolean;
   message: string;
 }

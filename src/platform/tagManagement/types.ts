@@ -1,7 +1,7 @@
 export type ConsentStatus = 'consented' | 'notConsented' | 'unknown';
 export type DataLayer = Record<string, unknown>;
 
-export interface TagManagementSettings {
+interface TagManagementSettings {
   account: string;
   profile: string;
   environment: 'prod' | 'dev';

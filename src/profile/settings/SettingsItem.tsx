@@ -7,7 +7,7 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { TextH4 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { paddings } from '@/ui/theme/spacing';
-import { Row, Title } from './rowParts';
+import { SettingsRow, Title } from './rowParts';
 
 const Divider = styled.View`
   height: 1px;
@@ -36,10 +36,10 @@ export function SettingsItem({
 }: SettingsItemProps) {
   const chevron = <Icon name="Chevron-Right" size={24} color={colors.charcoal} testID="SI2" />;
   const row = (
-    <Row>
+    <SettingsRow>
       <Title testID="SI1">{title}</Title>
       {right ?? (version ? <TextH4>{version}</TextH4> : chevron)}
-    </Row>
+    </SettingsRow>
   );
   return (
     <>

@@ -9,7 +9,7 @@ import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
-import { IndicatorText, Row, Title } from './rowParts';
+import { IndicatorText, SettingsRow, Title } from './rowParts';
 
 const ids = testIDs.settings;
 
@@ -26,7 +26,7 @@ interface PreferenceRowProps {
 /** Its value opens the sheet on which it is changed. */
 function PreferenceRow({ title, titleId, indicator, value, valueId, onPress }: PreferenceRowProps) {
   return (
-    <Row>
+    <SettingsRow>
       <SettingName {...unspokenTestProps(titleId)}>
         <Title>{title}</Title>
         {indicator}
@@ -38,7 +38,7 @@ function PreferenceRow({ title, titleId, indicator, value, valueId, onPress }: P
       >
         <IndicatorText>{value}</IndicatorText>
       </ValueButton>
-    </Row>
+    </SettingsRow>
   );
 }
 

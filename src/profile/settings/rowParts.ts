@@ -3,7 +3,7 @@ import { TextH4 } from '@/ui/text/textVariants';
 import { paddings } from '@/ui/theme/spacing';
 
 /** A row of the settings: its name at the left, its value or its chevron at the right. */
-export const Row = styled.View`
+export const SettingsRow = styled.View`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;

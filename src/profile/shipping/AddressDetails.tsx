@@ -13,7 +13,7 @@ import type { ColorName } from '@/ui/theme/colors';
 import type { Address } from './records';
 
 /** Orders have names of their own for the street lines. */
-export type PrintedAddress = Partial<Address> & { address1?: string; address2?: string };
+type PrintedAddress = Partial<Address> & { address1?: string; address2?: string };
 
 interface AddressDetailsProps {
   address: PrintedAddress;

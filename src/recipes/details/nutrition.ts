@@ -1,12 +1,12 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Recipe } from '@/recipes/entities';
 
-export interface Portion {
+interface Portion {
   count: number;
   name: string;
 }
 
-export interface Portions {
+interface Portions {
   leanType?: Portion;
   greens: Portion;
   healthyFats: Portion;

@@ -1,7 +1,7 @@
 import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import type { BodyCompositionRecord } from './api';
 
-export type BodyCompositionEntryParams = { bodyCompositionPart: BodyCompositionModel } & (
+type BodyCompositionEntryParams = { bodyCompositionPart: BodyCompositionModel } & (
   | { isNewEntry: true; initialValue: Record<string, never> }
   | { isNewEntry: false; initialValue: BodyCompositionRecord }
 );

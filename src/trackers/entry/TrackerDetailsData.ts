@@ -29,7 +29,7 @@ export interface ValueFieldProps extends NoteFieldProps {
 }
 
 /** Asks the store; which slice it needs is its own business, so `useSelector` takes it as it is. */
-export type StateQuery<Answer> = (state: never) => Answer;
+type StateQuery<Answer> = (state: never) => Answer;
 
 /**
  * All that the shared entry forms have to know of a tracker and its unit. Its texts are getters, because they are

@@ -12,7 +12,7 @@ export interface AppleHealthSample {
 }
 
 export type AppleHealthMassUnit = 'pound' | 'gram';
-export type AppleHealthLengthUnit = 'inch' | 'meter';
+type AppleHealthLengthUnit = 'inch' | 'meter';
 
 const LOCAL_TIME = 'YYYY-MM-DDTHH:mm:ss.SSSZ';
 

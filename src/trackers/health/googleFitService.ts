@@ -11,14 +11,14 @@ import {
 } from '@/trackers/motion/actions';
 import { getGoogleFitIsActive } from '@/trackers/motion/selectors';
 
-export interface GoogleFitWeightSample {
+interface GoogleFitWeightSample {
   value: number;
   /** ISO 8601, in UTC. */
   startDate: string;
   endDate: string;
 }
 
-export type GoogleFitMassUnit = 'pound' | 'kg';
+type GoogleFitMassUnit = 'pound' | 'kg';
 
 const POUNDS_PER_KILO = 2.2046;
 

@@ -28,7 +28,7 @@ import { appleHealthService } from './appleHealthService';
 import { googleFitService } from './googleFitService';
 import { readInMembersUnits, waitWhile, withAppleHealth, withGoogleFit } from './syncGuards';
 import {
-  dayOf,
+  dayOfSample,
   lastOfEachDay,
   parseAppleHealthWeightData,
   toSyncItem,
@@ -125,7 +125,7 @@ function* logNewestWeight(
 ) {
   const { startDate, value } = sample;
   const [newest] = yield* select(getWeightEntriesSortedData);
-  if (!newest?.entryDateandTime.startsWith(dayOf(sample))) {
+  if (!newest?.entryDateandTime.startsWith(dayOfSample(sample))) {
     yield* put(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ value, date: startDate, source }));
   } else if (newest.weight[unitOf(isImperial)] !== value) {
     const { id, entryDateandTime: date, notes } = newest;

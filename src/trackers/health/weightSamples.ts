@@ -9,15 +9,16 @@ export interface WeightSample {
   value: number;
 }
 
-export const dayOf = ({ startDate }: WeightSample) => timeProcessing.formatToLocaleTime(startDate);
+export const dayOfSample = ({ startDate }: WeightSample) =>
+  timeProcessing.formatToLocaleTime(startDate);
 
 /** The tracker holds one weight a day: the last that was taken. The days keep their order. */
 export function lastOfEachDay(samples: WeightSample[]): WeightSample[] {
   const byDay = new Map<string, WeightSample>();
   for (const sample of samples) {
-    const kept = byDay.get(dayOf(sample));
+    const kept = byDay.get(dayOfSample(sample));
     const isOlder = kept && timeProcessing.isBefore(sample.startDate, kept.startDate);
-    if (!isOlder) byDay.set(dayOf(sample), sample);
+    if (!isOlder) byDay.set(dayOfSample(sample), sample);
   }
   return [...byDay.values()];
 }

@@ -39,7 +39,7 @@ export interface EditMealRequest extends MealRequest {
   original_date?: string;
 }
 
-export interface RemoveMealRequest extends FromHistory {
+interface RemoveMealRequest extends FromHistory {
   id: number;
 }
 

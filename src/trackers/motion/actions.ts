@@ -109,7 +109,7 @@ export const DELETE_MOTION_CHALLENGE = actionFamily('Delete Motion Goal', {
   COMPLETED: payload<{ id: number }>(),
 });
 
-export interface ChallengeTick {
+interface ChallengeTick {
   completed: boolean;
   challengeId: number;
   /** Of the log whose goals are shown; absent while they are the profile's. */

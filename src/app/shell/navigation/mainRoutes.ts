@@ -377,7 +377,7 @@ export const mainRoutes = [
     'QACancelRequested',
   ),
   route(main.orderDetails.root, () => import('./OrderDetailsNavigator'), 'OrderDetailsNavigator'),
-  route(main.returns, () => import('@/orders/returns/details/OrderReturns'), 'OrderReturns'),
+  route(main.returns, () => import('@/orders/history/OrderReturns'), 'OrderReturns'),
   route(
     main.returnOrder.root,
     () => import('@/orders/returns/details/OrderReturn'),

@@ -19,6 +19,17 @@ import { getTealiumOriginalValue, getTealiumSetValue } from './dietaryItems';
 import { haveSameIds } from './ticks';
 import { useDietaryChoices } from './useDietaryChoices';
 
+interface DietaryPreferencesParams {
+  /** The name of the screen that opened it, for the reports. */
+  fromScreen?: string;
+}
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    DietaryPreferences: DietaryPreferencesParams | undefined;
+  }
+}
+
 const idsOf = (lists: DietaryLists) => [...lists.avoidances, ...lists.dietaryPreferences];
 
 export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>) {

@@ -22,7 +22,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { calculateBMR } from './energy';
 import { HeightQuestion, SexQuestion, WeightQuestion } from './questions';
 import { TeeInfoModal } from './TeeInfoModal';
-import { Gap, Page } from './teeParts';
+import { Gap, GrowingPage } from './teeParts';
 
 /** The calculator's first step. It begins with what the app knows of the member, and writes nothing back. */
 export function TeeDetails() {
@@ -78,7 +78,7 @@ export function TeeDetails() {
           </PressableIcon>
         }
       />
-      <Page>
+      <GrowingPage>
         <SexQuestion sex={sex} onChange={setSex} />
         <AgeRow
           birthDate={birthDate}
@@ -97,7 +97,7 @@ export function TeeDetails() {
           disabled={!isPossible}
           onPress={() => navigate(screens.TeeActivityLevel, { bmr })}
         />
-      </Page>
+      </GrowingPage>
       <TeeInfoModal visible={isInfoShown} onClose={() => setIsInfoShown(false)} />
     </SafeScreenContainer>
   );

@@ -13,8 +13,19 @@ import { screens } from '@/ui/navigation/screens';
 import { TextH1, TextH3 } from '@/ui/text/textVariants';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { openArticle } from './openArticle';
-import { Gap, Page } from './teeParts';
+import { Gap, GrowingPage } from './teeParts';
 import { useOpenCalculator } from './useOpenCalculator';
+
+interface TeeResultParams {
+  /** The calories that the member spends in a day. */
+  tee: number;
+}
+
+declare module '@/ui/navigation/ScreenParameters' {
+  interface ScreenParameters {
+    'TEE Result': TeeResultParams;
+  }
+}
 
 const CALCULATOR: string[] = [screens.TeeDetails, screens.TeeActivityLevel, screens.TeeResult];
 
@@ -60,7 +71,7 @@ export function TeeResult({ route }: ScreenProps<'TEE Result'>) {
   return (
     <SafeScreenContainer>
       <Header title={t('journey.tee.header')} />
-      <Page>
+      <GrowingPage>
         <Outcome>
           <TextH1 role="heading" color="blueDenim">
             {t('journey.tee.yourTeeIs')}
@@ -89,7 +100,7 @@ export function TeeResult({ route }: ScreenProps<'TEE Result'>) {
           <BlueText>{t('journey.tee.recalculate')}</BlueText>
         </RecalculateButton>
         <ActiveButton title={t('journey.tee.gotIt')} onPress={withSingleTap(leave)} />
-      </Page>
+      </GrowingPage>
     </SafeScreenContainer>
   );
 }

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { BlueButton } from '@/orders/details/sheets/stepButtons';
 import { ScreenWrapper, SmallText } from '@/orders/details/sheets/stepParts';
-import { LinkText } from '@/orders/membership/LinkText';
+import { LinkText } from '@/orders/linkParts';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';

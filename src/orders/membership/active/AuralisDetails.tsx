@@ -9,7 +9,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { EditButton, OutlinedBlock, Remark } from '@/orders/body/bodyParts';
 import { trackMembershipPress } from '@/orders/events';
-import { LinkText } from '@/orders/membership/LinkText';
+import { LinkText } from '@/orders/linkParts';
 import { MembershipPage } from '@/orders/membership/MembershipPage';
 import { ProgressBar } from '@/orders/membership/nextDate/ProgressBar';
 import { TemplateBody, TemplateLines } from '@/orders/membership/templateParts';

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { AnswerRow, PrimaryAnswer, SecondaryAnswer } from '@/orders/answerParts';
 import { CANCEL_AURALIS } from '@/orders/membership/actions';
-import { AnswerRow, PrimaryAnswer, SecondaryAnswer } from '@/orders/membership/answerParts';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { DialogCard, DialogModal } from '@/ui/sheets/DialogModal';

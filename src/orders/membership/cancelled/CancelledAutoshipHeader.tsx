@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { getTermsAndConditionsLink } from '@/app/member/links';
 import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import { LinkText } from '@/orders/membership/LinkText';
+import { LinkText } from '@/orders/linkParts';
 import { DayPicker } from '@/orders/membership/nextDate/DayPicker';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { openPage } from '@/ui/leaveApp/openPage';

@@ -10,7 +10,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { watchSignOut } from '@/core/http/memberToken';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
-import { AnswerRow, PrimaryAnswer, SecondaryAnswer } from '@/orders/membership/answerParts';
+import { AnswerRow, PrimaryAnswer, SecondaryAnswer } from '@/orders/answerParts';
 import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { Wrapper } from '@/ui/forms/dialogParts';

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { DoneIndicator, RestIndicator, RowView } from '@/orders/membership/progressParts';
+import { DoneIndicator, RestIndicator, RowView } from '@/orders/progressParts';
 import { percentLeft } from './processingDay';
 
 const Bar = styled(RowView)`

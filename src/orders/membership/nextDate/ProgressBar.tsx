@@ -4,7 +4,7 @@ import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackMembershipPress } from '@/orders/events';
 import { isExpired } from '@/orders/membership/expiry';
-import { AuralisOrderDate, TextRow } from '@/orders/membership/progressParts';
+import { AuralisOrderDate, TextRow } from '@/orders/progressParts';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';

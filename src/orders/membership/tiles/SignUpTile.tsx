@@ -4,7 +4,7 @@ import { getAuralisLink, getTermsAndConditionsLink } from '@/app/member/links';
 import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackTilePress } from '@/orders/events';
-import { LinkText } from '@/orders/membership/LinkText';
+import { LinkText } from '@/orders/linkParts';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { openPage } from '@/ui/leaveApp/openPage';

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Card } from '@/orders/returns/blocks/refund/Card';
-import { FINANCE_TEXTS, RefundRow, SectionTitle } from '@/orders/returns/blocks/refund/refundParts';
+import { FINANCE_TEXTS, RefundRow, RefundTitle } from '@/orders/returns/blocks/refund/refundParts';
 import type { Refund } from '@/orders/returns/blocks/refund/refunds';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -28,7 +28,7 @@ export function FinanceBlock({ refund }: { refund: Refund }) {
   return (
     <FinancePanel>
       <PanelSection>
-        <SectionTitle of="refund" />
+        <RefundTitle of="refund" />
         <RefundRow
           label={t(`${FINANCE_TEXTS}.subtotal`, { count: refund.itemCount })}
           amount={money(refund.subtotal)}
@@ -63,7 +63,7 @@ export function FinanceBlock({ refund }: { refund: Refund }) {
       {refund.rewards !== undefined && (
         <>
           <PanelSection>
-            <SectionTitle of="rewards" />
+            <RefundTitle of="rewards" />
             <Paragraph>{t(`${FINANCE_TEXTS}.earnedRewards`)}</Paragraph>
             <RefundRow
               label={t(`${FINANCE_TEXTS}.fromTheseItems`)}

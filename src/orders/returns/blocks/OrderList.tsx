@@ -5,7 +5,7 @@ import { DO_NOT_REFUND } from '@/orders/returns/refundTypes';
 import { CANCELED } from '@/orders/status/orderStatuses';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
 import { Spacing } from '@/ui/theme/spacing';
-import { Rule, Title } from './blockParts';
+import { PanelTitle, Rule } from './blockParts';
 import { OrderItem } from './OrderItem';
 import { ReturnReason } from './ReturnReason';
 
@@ -22,7 +22,7 @@ const ClosingRule = styled(Rule)`
   margin: ${Spacing.Two}px 0;
 `;
 
-export interface ReturnLine {
+interface ReturnLine {
   /** Lines of an order have a number, those of a return that is looked up a code. */
   seqNumber?: number;
   code?: string;
@@ -61,7 +61,7 @@ export function OrderList({
 
   return (
     <Section>
-      <Title>{t('initiateReturn.returnSummary.returnItems')}</Title>
+      <PanelTitle>{t('initiateReturn.returnSummary.returnItems')}</PanelTitle>
       {items.map((line, index) => (
         <Fragment key={line.seqNumber ?? line.code ?? `place ${index}`}>
           {index > 0 && <LineRule />}

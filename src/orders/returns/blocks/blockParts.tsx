@@ -24,7 +24,7 @@ export const Rule = styled.View`
   background-color: ${colors.light20};
 `;
 
-export const Title = styled(TextH3).attrs({ role: 'heading' })``;
+export const PanelTitle = styled(TextH3).attrs({ role: 'heading' })``;
 
 export const Paragraph = styled(SmallBodyText).attrs({ weight: 'regular' })``;
 

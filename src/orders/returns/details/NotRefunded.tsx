@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Panel, PanelSection, Paragraph } from '@/orders/returns/blocks/blockParts';
-import { SectionTitle } from '@/orders/returns/blocks/refund/refundParts';
+import { RefundTitle } from '@/orders/returns/blocks/refund/refundParts';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
@@ -16,7 +16,7 @@ export function NotRefunded() {
   return (
     <LastPanel>
       <PanelSection>
-        <SectionTitle of="refund" />
+        <RefundTitle of="refund" />
         <Paragraph
           {...accessibilityProdOrQA(
             { testId: testIDs.orderReturn.returnRefundEstimatedText },

@@ -2,10 +2,10 @@ import { act, screen } from '@testing-library/react';
 import { pretendMember } from '@/app/member/pretendMember';
 import { FETCH_RETURN_DETAILS } from '@/app/member/profile/actions';
 import type { Answers } from '@/core/store/pretendStore';
+import { OrderReturns } from '@/orders/history/OrderReturns';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { OrderReturn } from './OrderReturn';
-import { OrderReturns } from './OrderReturns';
 import { returnDetailsReducer } from './reducer';
 import { listenFetchReturnInfo } from './sagas';
 

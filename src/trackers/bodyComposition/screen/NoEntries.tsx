@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { spacers } from '@/ui/theme/spacing';
-import { LinkRow, PageLink, PageText } from './pageParts';
+import { CenteredLink, LinkRow, PageText } from './pageParts';
 import { pageTexts } from './pageTexts';
 
 const Box = styled.View`
@@ -48,7 +48,7 @@ export function NoEntries({ part }: { part: BodyCompositionModel }) {
   const drawLink = () => {
     // Only Apple Health hands on these values.
     if (!isIos()) return <LinkRow />;
-    return <PageLink title={t('bodyComposition.syncWidth')} onPress={openApps} />;
+    return <CenteredLink title={t('bodyComposition.syncWidth')} onPress={openApps} />;
   };
 
   return (

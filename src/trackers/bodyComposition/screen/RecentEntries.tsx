@@ -13,7 +13,7 @@ import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { spacers } from '@/ui/theme/spacing';
-import { PageLink, PageTitle } from './pageParts';
+import { CenteredLink, PageTitle } from './pageParts';
 
 const RECENT_COUNT = 3;
 
@@ -56,7 +56,7 @@ export function RecentEntries({ part, entries }: RecentEntriesProps) {
           />
         ))}
       </Rows>
-      <PageLink title={t('bodyComposition.viewAll')} onPress={openHistory} />
+      <CenteredLink title={t('bodyComposition.viewAll')} onPress={openHistory} />
     </>
   );
 }

@@ -26,7 +26,7 @@ const LinkButton = styled(FadingButton).attrs({ role: 'link' })`
   padding: 0 ${spacers.medium}px;
 `;
 
-export function PageLink({ title, onPress }: { title: string; onPress: () => void }) {
+export function CenteredLink({ title, onPress }: { title: string; onPress: () => void }) {
   return (
     <LinkRow>
       <LinkButton onPress={onPress}>

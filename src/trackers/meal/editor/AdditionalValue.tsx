@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
-import { Controls, ValueRow } from './editorParts';
+import { Controls, ControlsRow } from './editorParts';
 
 const MOST_PORTIONS = 9;
 
@@ -33,7 +33,7 @@ export function AdditionalValue({ title, value, setValue }: AdditionalValueProps
     accessibilityProdOrQA({ testId: `${title.toLowerCase()}-${part}` });
 
   return (
-    <ValueRow $isMarked={isMarked}>
+    <ControlsRow $isMarked={isMarked}>
       <Text weight={weight} color={isMarked ? 'blueDenim' : 'blackLogo'} {...identified('title')}>
         {title}
       </Text>
@@ -64,6 +64,6 @@ export function AdditionalValue({ title, value, setValue }: AdditionalValueProps
           )}
         </ButtonPlace>
       </Controls>
-    </ValueRow>
+    </ControlsRow>
   );
 }

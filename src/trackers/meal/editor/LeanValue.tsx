@@ -1,7 +1,7 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { getLeanTypes, LeanType } from '@/trackers/meal/mealTypes';
 import { Text } from '@/ui/text/Text';
-import { Chip, Controls, greenChip, plainChip, ValueRow } from './editorParts';
+import { Chip, Controls, ControlsRow, greenChip, plainChip } from './editorParts';
 
 interface LeanTypeOptionProps {
   title: string;
@@ -33,7 +33,7 @@ interface LeanValueProps {
 export function LeanValue({ value, setValue }: LeanValueProps) {
   const { t } = i18nService.useTranslation();
   return (
-    <ValueRow>
+    <ControlsRow>
       <Text weight="regular">{t('trackers.meal.leans')}</Text>
       <Controls>
         {getLeanTypes().map((option) => (
@@ -45,6 +45,6 @@ export function LeanValue({ value, setValue }: LeanValueProps) {
           />
         ))}
       </Controls>
-    </ValueRow>
+    </ControlsRow>
   );
 }

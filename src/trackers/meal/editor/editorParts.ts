@@ -32,7 +32,7 @@ export const ValueRows = styled.View`
 `;
 
 /** A title at the left, what changes its value at the right. */
-export const ValueRow = styled.View<{ $isMarked?: boolean }>`
+export const ControlsRow = styled.View<{ $isMarked?: boolean }>`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;

@@ -5,10 +5,7 @@ import type { MealEntryValues } from './MealDetailsParams';
 import { getMealTypes } from './mealEntry';
 
 /** What was eaten. */
-export type MealContents = Pick<
-  MealEntryValues,
-  'types' | 'lean_type' | 'greens' | 'fats' | 'condiments'
->;
+type MealContents = Pick<MealEntryValues, 'types' | 'lean_type' | 'greens' | 'fats' | 'condiments'>;
 
 export function contentsOf(log: Partial<MealLog> = {}): MealContents {
   const { lean_type, greens = 0, fats = 0, condiments = 0 } = log;

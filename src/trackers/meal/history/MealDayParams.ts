@@ -1,5 +1,5 @@
 /** How the day was opened, as analytics calls it. */
-export type DayViewType = 'day_view_list' | 'day_view_calendar';
+type DayViewType = 'day_view_list' | 'day_view_calendar';
 
 /** Takes the day as "YYYY-MM-DD". */
 export type OpenDay = (date: string, viewType: DayViewType) => void;

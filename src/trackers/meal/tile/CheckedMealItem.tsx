@@ -9,11 +9,11 @@ import { CaptionText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { CheckIcon } from './CheckIcon';
 import { type ConsumableCounts, consumables } from './consumables';
-import { mealItemIds, Row, rowAccessibility, TimeText } from './mealItemParts';
+import { MealRow, mealItemIds, rowAccessibility, TimeText } from './mealItemParts';
 
 const NOTE_PREVIEW_LENGTH = 25;
 
-const Container = styled(Row)<{ $isMeal: boolean }>`
+const Container = styled(MealRow)<{ $isMeal: boolean }>`
   padding: 6px 14px;
   border: 2px solid ${({ $isMeal }) => ($isMeal ? colors.teal2 : colors.charcoal)};
   background-color: ${({ $isMeal }) => ($isMeal ? colors.powderGreen : colors.light20)};

@@ -3,9 +3,9 @@ import { UNKNOWN_TIME } from '@/trackers/meal/mealRows';
 import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
-import { mealItemIds, Row, rowAccessibility, TimeText } from './mealItemParts';
+import { MealRow, mealItemIds, rowAccessibility, TimeText } from './mealItemParts';
 
-const Container = styled(Row)`
+const Container = styled(MealRow)`
   padding: 7px 15px;
   border: 1px solid ${({ theme }) => theme.colors.primaryBorder};
   background-color: ${({ theme }) => theme.colors.primaryLight};

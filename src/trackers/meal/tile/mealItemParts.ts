@@ -9,7 +9,7 @@ export const mealItemIds = testIDs.mealTracker.tile.mealItem;
 
 export const MEAL_ROW_HEIGHT = 56;
 
-export const Row = styled(FadingButton)`
+export const MealRow = styled(FadingButton)`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;

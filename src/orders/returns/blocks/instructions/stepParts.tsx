@@ -6,7 +6,7 @@ import {
   type ReturnStepDrawingProps,
 } from '@/assets/drawings/ReturnStepDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { PageLink, Paragraph, Title } from '@/orders/returns/blocks/blockParts';
+import { PageLink, PanelTitle, Paragraph } from '@/orders/returns/blocks/blockParts';
 import { carrierPages } from '@/orders/returns/carrierPages';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
@@ -17,7 +17,7 @@ const Column = styled.View`
   margin: 0 ${Spacing.Two}px;
 `;
 
-const StepsTitle = styled(Title)`
+const StepsTitle = styled(PanelTitle)`
   margin-bottom: ${Spacing.Four}px;
 `;
 

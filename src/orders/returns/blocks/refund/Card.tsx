@@ -7,7 +7,7 @@ import { capitalize } from '@/ui/format/texts';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
-import { SectionTitle } from './refundParts';
+import { RefundTitle } from './refundParts';
 
 const Row = styled.View`
   flex-direction: row;
@@ -43,7 +43,7 @@ export function Card({ brand = '', cardNumber = '', padsShortNumber }: CardProps
   });
   return (
     <PanelSection>
-      <SectionTitle of="card" />
+      <RefundTitle of="card" />
       <Row>
         <View
           {...accessibilityProdOrQA(

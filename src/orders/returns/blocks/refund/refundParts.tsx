@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { AmountRow } from '@/orders/body/bodyParts';
-import { readAsOne, Title } from '@/orders/returns/blocks/blockParts';
+import { PanelTitle, readAsOne } from '@/orders/returns/blocks/blockParts';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
@@ -26,11 +26,11 @@ const titles = {
   ],
 } as const;
 
-const SpacedTitle = styled(Title)`
+const SpacedTitle = styled(PanelTitle)`
   margin-bottom: ${Spacing.Two}px;
 `;
 
-export function SectionTitle({ of }: { of: keyof typeof titles }) {
+export function RefundTitle({ of }: { of: keyof typeof titles }) {
   const { t } = i18nService.useTranslation();
   const [text, spoken, testId] = titles[of];
   return (

@@ -26,7 +26,7 @@ export interface Refund {
 }
 
 /** What the member has chosen so far in a return that is being started. */
-export interface ReturnChoices {
+interface ReturnChoices {
   initiation?: ReturnInitiation;
   estimation?: ReturnEstimation;
   returnWithQRCode: boolean;

@@ -1,7 +1,7 @@
 import type { InlineButtonProps } from '@/ui/buttons/InlineButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
-import { HeaderWrapper, PageTitle } from './frameParts';
+import { HeaderWrapper, ScreenTitle } from './frameParts';
 import { WordButton } from './WordButton';
 
 interface ClosingHeaderProps extends Omit<InlineButtonProps, 'children'> {
@@ -15,7 +15,7 @@ interface ClosingHeaderProps extends Omit<InlineButtonProps, 'children'> {
 export function ClosingHeader({ title, spokenTitle, wayOut, ...button }: ClosingHeaderProps) {
   return (
     <HeaderWrapper>
-      <PageTitle
+      <ScreenTitle
         title={title}
         {...accessibilityProps(testIDs.screenTitle, { accessibilityLabel: spokenTitle })}
       />

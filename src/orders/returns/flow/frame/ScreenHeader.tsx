@@ -6,7 +6,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { HeaderWrapper, PageTitle } from './frameParts';
+import { HeaderWrapper, ScreenTitle } from './frameParts';
 import { WordButton } from './WordButton';
 
 const BackButton = styled(NavBarButton)`
@@ -35,7 +35,7 @@ export function ScreenHeader({
           accessibilityLabel: t('initiateReturn.header.backButtonAccessibility'),
         })}
       />
-      <PageTitle title={title} />
+      <ScreenTitle title={title} />
       <WordButton
         onPress={onCancelPress}
         {...accessibilityProps(ids.cancelButton, {

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { DoneIndicator, RestIndicator, RowView } from '@/orders/membership/progressParts';
+import { DoneIndicator, RestIndicator, RowView } from '@/orders/progressParts';
 import { Spacing } from '@/ui/theme/spacing';
 import { automationId } from './frameParts';
 

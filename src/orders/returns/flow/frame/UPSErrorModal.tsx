@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { AnswerRow, PrimaryAnswer, SecondaryAnswer } from '@/orders/membership/answerParts';
+import { AnswerRow, PrimaryAnswer, SecondaryAnswer } from '@/orders/answerParts';
 import { AlertIcon } from '@/ui/forms/dialogParts';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';

@@ -14,16 +14,16 @@ export const HeaderWrapper = styled.View`
 `;
 
 /** Takes the room that the controls beside it leave. */
-export const PageTitle = styled(HeaderTitle)`
+export const ScreenTitle = styled(HeaderTitle)`
   flex: 1;
 `;
 
 export const BlueText = styled(SmallBodyText).attrs({ color: 'blueDenim' })``;
 
-export const BUTTON_HEIGHT = 53;
+export const STEP_BUTTON_HEIGHT = 53;
 
 /** Ends a step. */
-export const StepButton = styled(GenericButton).attrs({ height: BUTTON_HEIGHT })``;
+export const StepButton = styled(GenericButton).attrs({ height: STEP_BUTTON_HEIGHT })``;
 
 export const automationId = (name: keyof typeof testIDs.initiateReturn) =>
   accessibilityProdOrQA({ testId: testIDs.initiateReturn[name] });

@@ -1,5 +1,5 @@
 import { i18nService } from '@/core/i18n/i18nService';
-import { ContactUsText, Passage, PhoneLine, SupportPage } from './SupportPage';
+import { ContactUsText, Passage, SupportPage, SupportPhoneLine } from './SupportPage';
 
 export function ContactUs() {
   const { t } = i18nService.useTranslation();
@@ -7,7 +7,7 @@ export function ContactUs() {
     <SupportPage title={t('initiateReturn.contactUs.header')}>
       <Passage>
         <ContactUsText>{t('initiateReturn.contactUs.needYou')}</ContactUsText>
-        <PhoneLine />
+        <SupportPhoneLine />
       </Passage>
       <ContactUsText>{t('initiateReturn.contactUs.happyToHelp')}</ContactUsText>
     </SupportPage>

@@ -11,7 +11,7 @@ import { OrderList } from '@/orders/returns/blocks/OrderList';
 import { returnReasonPrint } from '@/orders/returns/blocks/returnReasonPrint';
 import { SubmitFinanceBlock } from '@/orders/returns/blocks/SubmitFinanceBlock';
 import { ClosingHeader } from '@/orders/returns/flow/frame/ClosingHeader';
-import { BUTTON_HEIGHT } from '@/orders/returns/flow/frame/frameParts';
+import { STEP_BUTTON_HEIGHT } from '@/orders/returns/flow/frame/frameParts';
 import { ScreenWrapper } from '@/orders/returns/flow/frame/ScreenWrapper';
 import { StepBar } from '@/orders/returns/flow/frame/StepBar';
 import { useFinishReturn } from '@/orders/returns/flow/frame/useFinishReturn';
@@ -41,7 +41,7 @@ const Confirmation = styled.View`
 `;
 
 const ButtonWithBorder = styled(OutlinedButton)`
-  min-height: ${BUTTON_HEIGHT}px;
+  min-height: ${STEP_BUTTON_HEIGHT}px;
 `;
 
 /** Follows the submission to its end. */

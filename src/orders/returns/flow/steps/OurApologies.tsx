@@ -1,7 +1,7 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { useFinishReturn } from '@/orders/returns/flow/frame/useFinishReturn';
 import { BrandWordmark } from '@/ui/text/BrandWordmark';
-import { ContactUsText, Passage, PhoneLine, SupportPage } from './SupportPage';
+import { ContactUsText, Passage, SupportPage, SupportPhoneLine } from './SupportPage';
 
 const TEXTS = 'initiateReturn.ourApologies';
 
@@ -20,7 +20,7 @@ export function OurApologies() {
       </Passage>
       <Passage>
         <ContactUsText>{t(`${TEXTS}.reachOut`)}</ContactUsText>
-        <PhoneLine />
+        <SupportPhoneLine />
       </Passage>
       <Passage>
         <ContactUsText>{t(`${TEXTS}.contactUs`)}</ContactUsText>

@@ -77,7 +77,7 @@ function callClientSupport() {
   if (address) callOrSMSPopUp(address);
 }
 
-export function PhoneLine() {
+export function SupportPhoneLine() {
   return (
     <InlineButton role="link" onPress={callClientSupport} {...accessibilityProps(ids.phoneNumber)}>
       <Text color="blueDenim">{clientSupportPhone.text}</Text>

@@ -7,3 +7,7 @@ export const UnderlinedText = styled(SmallBodyText).attrs({ color: 'blueDenim' }
 
 /** A link inside a sentence. */
 export const TextLink = styled(UnderlinedText).attrs({ role: 'link' })``;
+
+export const LinkText = styled(UnderlinedText)`
+  text-align: center;
+`;
