@@ -6,6 +6,8 @@ beforeEach(() => {
   forgetCalls();
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 global.ResizeObserver ??= class {
   observe() {}
   unobserve() {}

@@ -10,3 +10,6 @@ export const canSave = () => button('Save').getAttribute('aria-disabled') !== 't
 export const field = () => screen.getByRole<HTMLInputElement>('textbox');
 
 export const type = (value: string) => fireEvent.change(field(), { target: { value } });
+
+/** All that is written on the page, run together. */
+export const pageText = () => document.body.textContent;

@@ -24,7 +24,6 @@ beforeEach(() => {
 });
 
 afterEach(async () => {
-  jest.restoreAllMocks();
   timeProcessing.language = 'en';
   await i18nService.changeLanguage('en');
 });

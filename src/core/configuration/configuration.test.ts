@@ -1,7 +1,6 @@
-import { environmentConfig, isSwitchOn } from './environmentConfig';
+import { isSwitchOn } from './environmentConfig';
 import { isProd } from './isProd';
-
-afterEach(() => jest.restoreAllMocks());
+import { pretendBuild } from './pretendBuild';
 
 test.each([
   { value: 'TRUE', on: true },
@@ -9,7 +8,7 @@ test.each([
   { value: 'True', on: false },
   { value: undefined, on: false },
 ])('a switch set to $value is on: $on', ({ value, on }) => {
-  jest.spyOn(environmentConfig, 'getVariable').mockReturnValue(value);
+  pretendBuild({ QA_AUTOMATION_BUILD: value });
   expect(isSwitchOn('QA_AUTOMATION_BUILD')).toBe(on);
 });
 
@@ -18,10 +17,6 @@ test.each([
   { shop: 'https://shop.kelvora.example/', production: false },
   { shop: undefined, production: false },
 ])('a build for $shop is the production build: $production', ({ shop, production }) => {
-  jest
-    .spyOn(environmentConfig, 'getVariable')
-    .mockImplementation((key) =>
-      key === 'PRODUCTION_LINK_ENV' ? 'https://shop.kelvora.example' : shop,
-    );
+  pretendBuild({ PRODUCTION_LINK_ENV: 'https://shop.kelvora.example', LINK_ENV: shop });
   expect(isProd()).toBe(production);
 });

@@ -6,10 +6,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   timeProcessing.language = 'en';
 });
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.useRealTimers());
 
 test.each([
   { language: 'en', pattern: 'MMMM D, YYYY', text: 'January 5, 2024' },

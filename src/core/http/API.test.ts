@@ -30,10 +30,7 @@ beforeEach(() => {
   for (const client of clients) client.setAccessToken('secret');
 });
 
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.useRealTimers());
 
 test.each([
   {

@@ -7,10 +7,7 @@ import {
   getZeroDateISOString,
 } from './dateTexts';
 
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.useRealTimers());
 
 test.each([
   { zone: 'New York', offset: 300, local: '2024-01-05T21:03:09.123Z' },

@@ -1,4 +1,4 @@
-import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { MaintenanceMessageContent } from '@/core/overlays/MaintenanceMessageContent';
 import { Message } from '@/core/overlays/Message';
 import { recordedCalls } from '@/platform/callLog/callLog';
@@ -19,16 +19,8 @@ beforeEach(() => {
   MaintenanceMessageContent.myComponentInstance = { show: showOverlay };
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 function buildFor(kind: 'production' | 'testers') {
-  const { getVariable } = environmentConfig;
-  const shop = kind === 'production' ? 'production' : 'test';
-  jest
-    .spyOn(environmentConfig, 'getVariable')
-    .mockImplementation((key) =>
-      key === 'LINK_ENV' ? shop : key === 'PRODUCTION_LINK_ENV' ? 'production' : getVariable(key),
-    );
+  pretendBuild({ PRODUCTION_LINK_ENV: 'production', LINK_ENV: kind });
 }
 
 /** The older client waits for the handler and gives back its result. */

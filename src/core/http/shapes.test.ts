@@ -6,8 +6,10 @@ const entries = envelope(
 );
 const good = { date: '2026-03-12T08:05:00', value: 180.5, tags: [4] };
 
-const report = jest.spyOn(Logger, 'error').mockImplementation();
-beforeEach(() => report.mockClear());
+let report: jest.SpyInstance;
+beforeEach(() => {
+  report = jest.spyOn(Logger, 'error').mockImplementation();
+});
 
 test.each([
   { rows: [], read: [] },

@@ -7,7 +7,6 @@ const { t, tDynamic, changeLanguage, getCurrentLanguage, getHeaderRequestLanguag
 beforeEach(() => changeLanguage('en'));
 afterEach(() => {
   cleanup();
-  jest.restoreAllMocks();
 });
 
 test.each([

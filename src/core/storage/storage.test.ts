@@ -14,8 +14,6 @@ function restart(): typeof import('./syncStorage').syncStorage {
   return started.syncStorage;
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 test.each([
   ['true', true],
   ['false', false],

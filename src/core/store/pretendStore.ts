@@ -47,6 +47,8 @@ const everyFeaturesClients = [
   verdaloAPIv4,
 ];
 
+const nameOf = ({ method, path }: PretendRequest) => `${method} ${path}`;
+
 /** For tests: a store with these slices and workflows, and back ends that answer as told. */
 export function pretendStore<State extends object>({
   slices,
@@ -57,7 +59,7 @@ export function pretendStore<State extends object>({
 }: Options<State>) {
   const requests = pretendServer([...everyFeaturesClients, ...clients], (request) => {
     const unprepared = request.method === 'GET' ? 'no answer' : { data: {} };
-    const answer = answers[`${request.method} ${request.path}`] ?? unprepared;
+    const answer = answers[nameOf(request)] ?? unprepared;
     return typeof answer === 'function' ? answer(request) : answer;
   });
   const banners: string[] = [];
@@ -78,5 +80,7 @@ export function pretendStore<State extends object>({
   connectStore(store);
   for (const workflow of workflows) saga.run(workflow);
 
-  return { store, requests, banners, passed, run: saga.run };
+  /** The requests so far, named as in `answers`. */
+  const sent = () => requests.map(nameOf);
+  return { store, requests, sent, banners, passed, run: saga.run };
 }

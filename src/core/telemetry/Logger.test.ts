@@ -1,4 +1,5 @@
-import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { settingText } from '@/core/configuration/environmentConfig';
+import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { recordedCalls } from '@/platform/callLog/callLog';
 import { Logger, LoggerEvents } from './Logger';
 
@@ -28,23 +29,22 @@ beforeEach(() => {
   globalThis.fetch = sent.mockRejectedValue(new Error('The collector is down'));
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 function lastBreadcrumb(): unknown {
   return recordedCalls('crashReporter').findLast(({ operation }) => operation === 'log')?.values[0];
 }
 
 function buildIsProduction(): void {
-  jest
-    .spyOn(environmentConfig, 'getVariable')
-    .mockImplementation((key) => (key === 'LOG_COLLECTOR_ROOT' ? 'https://logs.example' : 'same'));
+  pretendBuild({
+    LINK_ENV: settingText('PRODUCTION_LINK_ENV'),
+    LOG_COLLECTOR_ROOT: 'https://logs.example',
+  });
 }
 
 function sentEnvelope() {
   expect(sent).toHaveBeenCalledTimes(1);
   const [address, request] = sent.mock.calls[0];
   expect(address).toBe('https://logs.example/services/collector/event');
-  expect(request.headers.Authorization).toBe('same');
+  expect(request.headers.Authorization).toBe('local-collector-key');
   return JSON.parse(request.body);
 }
 

@@ -18,7 +18,6 @@ b@https://app.example/home.js:3:4
 @https://app.example/home.js:5:6`;
 
 jest.useFakeTimers();
-afterEach(() => jest.restoreAllMocks());
 
 test.each([
   { stack: v8, names: ['a', 'async b', '<unknown>'] },

@@ -7,7 +7,6 @@ jest.mock('@/platform/operatingSystem/operatingSystem', () => ({
 }));
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.restoreAllMocks());
 
 test('a survey service that never answers is given up after 20 seconds', async () => {
   jest.spyOn(surveys, 'initialize').mockImplementation();

@@ -1,5 +1,6 @@
 import { inspect } from 'node:util';
-import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { settingText } from '@/core/configuration/environmentConfig';
+import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { eAPI, healthyHabitsAPI } from '@/core/http/clients';
 import { legacyEAPI } from '@/core/http/legacyClients';
 import { type PretendAnswer, pretendServer } from '@/core/http/pretendServer';
@@ -38,10 +39,6 @@ beforeAll(() => {
     output.push(JSON.parse(String(request?.body)));
     throw new Error('The collector is down');
   });
-  const readSetting = environmentConfig.getVariable;
-  jest
-    .spyOn(environmentConfig, 'getVariable')
-    .mockImplementation((key) => readSetting(key === 'LINK_ENV' ? 'PRODUCTION_LINK_ENV' : key));
 
   Logger.configure();
   crashlytics.setupGlobalErrorHandler();
@@ -50,6 +47,7 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
+  pretendBuild({ LINK_ENV: settingText('PRODUCTION_LINK_ENV') });
   output.length = 0;
 });
 

@@ -34,8 +34,6 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 async function open(answers: Answers) {
   const home = pretendHome({ answers });
   home.run(listenForMyWhy);

@@ -33,8 +33,6 @@ beforeEach(() => {
     jest.spyOn(console, level).mockImplementation();
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 const plan = (id: string) => ({ id, name: `Plan ${id}`, description: '', shortDescription: '' });
 
 const Journey = () => (
@@ -90,7 +88,7 @@ async function open(trouble: Trouble) {
   return { held, send, saves: () => saves };
 }
 
-const wait = () => act(() => jest.advanceTimersByTimeAsync(6000));
+const wait = () => pass(6000);
 
 describe.each([
   {

@@ -41,8 +41,6 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 interface SignIn {
   phone: string;
   stored?: Record<string, string>;

@@ -27,8 +27,6 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 test.each([
   { user: { hasPurchasedKit: true }, welcome: 'Welcome Ana' },
   { user: { hasPurchasedKit: false }, welcome: 'Welcome to KELVORA, Ana!' },

@@ -9,6 +9,7 @@ import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
 import type { ListedAddress } from '@/profile/shipping/records';
 import { shippingReducer } from '@/profile/shipping/reducer';
 import { draw } from '@/ui/draw';
+import { button, pageText } from '@/ui/drawnControls';
 import { drawInFocus } from '@/ui/navigation/drawInFocus';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { press, pretendClock } from '@/ui/pretendClock';
@@ -34,7 +35,6 @@ const template: AutoshipTemplate = {
   orderPromotions: [{ code: 'KEL_Flat_Shipping' }, { code: 'KEL_Free_Shipping' }],
 };
 const order = auralisDetailsToOrderDetails(template);
-const text = () => document.body.textContent;
 
 function open(inputs: ComponentProps<typeof OrderDetailsComponent>, addresses: object[] = []) {
   const { store } = pretendMember({ slices: { shipping: shippingReducer } });
@@ -63,24 +63,24 @@ test.each([
 
 test('the next order shows its card, the tax notice of its state and the benefits', () => {
   open({ orderDetails: order, auralis: true });
-  expect(text()).toMatch(/4242expires 4\/2027.As of 8\/1\/21/);
-  expect(text()).toContain('Discount-$20.00Applied Rewards-$10.00Delivery ChargeFREE');
-  expect(text()).toContain('Earning This Order+$18.50');
-  expect(text()).toContain('Shipping is FREE due to your status as an KELVORA Auralis Client!');
+  expect(pageText()).toMatch(/4242expires 4\/2027.As of 8\/1\/21/);
+  expect(pageText()).toContain('Discount-$20.00Applied Rewards-$10.00Delivery ChargeFREE');
+  expect(pageText()).toContain('Earning This Order+$18.50');
+  expect(pageText()).toContain('Shipping is FREE due to your status as an KELVORA Auralis Client!');
 });
 
 test('an order that comes too late keeps its discount and loses the benefits', () => {
   open({ orderDetails: order, auralis: true, isExpire: true });
-  expect(text()).toContain('Discount-$20.00Delivery Charge$0.00');
-  expect(text()).not.toMatch(/Rewards|Shipping is/);
+  expect(pageText()).toContain('Discount-$20.00Delivery Charge$0.00');
+  expect(pageText()).not.toMatch(/Rewards|Shipping is/);
 });
 
 test('an order on demand earns nothing, and its address is no longer to be edited', () => {
   const orderPromotions = [{ code: 'KEL_Flat_80HKD_Shipping' }];
   const placed = { orderNumber: '600', orderType: 'On-Demand', currency: 'HKD', orderPromotions };
   open({ orderDetails: { ...order, ...placed } });
-  expect(text()).not.toMatch(/Rewards Summary|Edit shipping address/);
-  expect(text()).toContain('You qualify for flat rate HK$100.00 shipping');
+  expect(pageText()).not.toMatch(/Rewards Summary|Edit shipping address/);
+  expect(pageText()).toContain('You qualify for flat rate HK$100.00 shipping');
 });
 
 test.each([
@@ -89,7 +89,7 @@ test.each([
 ])('editing the address opens $opens', async ({ addresses, opens }) => {
   const openScreen = jest.spyOn(navigationService, 'open').mockImplementation();
   open({ orderDetails: order, auralis: true }, addresses);
-  await press(screen.getByRole('button', { name: 'Edit shipping address' }));
+  await press(button('Edit shipping address'));
   expect(JSON.stringify(openScreen.mock.lastCall)).toContain(opens);
 });
 
@@ -117,10 +117,10 @@ test('lines stand by their price, and tell a screen reader all of themselves', (
 test('a kit shows what it holds on request, and only opening it is reported', async () => {
   const kit = { name: 'Kit', components: [{ name: 'Shake', qty: 7 }] };
   draw(<OrderItems lines={[kit]} />, pretendMember().store);
-  await press(screen.getByRole('button', { name: 'Show all Kit items' }));
-  expect(text()).toContain('ShakeQty: 7');
-  await press(screen.getByRole('button', { name: 'Hide all Kit items' }));
-  expect(text()).not.toContain('Shake');
+  await press(button('Show all Kit items'));
+  expect(pageText()).toContain('ShakeQty: 7');
+  await press(button('Hide all Kit items'));
+  expect(pageText()).not.toContain('Shake');
   expect(trackedEvents()).toHaveLength(1);
 });
 

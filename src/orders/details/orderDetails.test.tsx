@@ -12,7 +12,6 @@ import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { OrderDetails } from './OrderDetails';
 
 pretendClock('2026-03-12T14:00:00Z');
-afterEach(() => jest.restoreAllMocks());
 
 const line = { name: 'Oats', qty: 1, total: 5 };
 const parcel = {

@@ -18,7 +18,6 @@ const PAGES = 'GET user/orderHistory/r1';
 const RETURNS = 'GET user/returnHistory';
 
 pretendClock('2026-03-12T14:00:00Z');
-afterEach(() => jest.restoreAllMocks());
 
 const order = { orderNumber: '700', orderPlacedDate: '2026-03-02T12:00:00Z', orderTotal: 80 };
 const giveBack = { ...order, returnAuthorizationNumber: 'RMA1', refundType: 'CreditCard' };

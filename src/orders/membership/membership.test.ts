@@ -9,6 +9,7 @@ import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { ordersFeature } from '@/orders/feature';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import { CANCEL_AURALIS } from './actions';
 import { daysLeft, percentLeft, processingDay } from './nextDate/processingDay';
 import { getPricedTemplate } from './selectors';
@@ -25,12 +26,10 @@ function member(autoshipStatus: AutoShipStatus, answers: Answers) {
   return app;
 }
 
+pretendClock();
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
 });
-afterEach(() => jest.useRealTimers());
-const settle = () => jest.advanceTimersByTimeAsync(0);
 
 describe.each([
   {
@@ -60,7 +59,7 @@ describe.each([
   ])('leaves $status when $when', async ({ answer, summary, status }) => {
     const { store } = member(from, { [path]: answer, 'GET user/auralisSummary': summary });
     store.dispatch(action);
-    await settle();
+    await pass(0);
     expect(store.getState().profile).toMatchObject({
       auralisDetails: { autoshipStatus: status, currency: 'SGD' },
       reinstateLoading: false,
@@ -78,13 +77,13 @@ test('a slow answer does not bring back an order that a newer one has replaced',
   const { store } = member(ACTIVE, answers);
   const onSettled = jest.fn();
   store.dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER({ onSettled }));
-  await settle();
+  await pass(0);
 
   answers['GET user/autoshipTemplate'] = { data: { nextAutoshipDate: '2026-04-02' } };
   store.dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER());
-  await settle();
+  await pass(0);
   answerLate({ data: { nextAutoshipDate: '2026-03-24' } });
-  await settle();
+  await pass(0);
 
   expect(store.getState().profile.autoshipDetails?.nextAutoshipDate).toBe('2026-04-02');
   expect(onSettled).toHaveBeenCalledTimes(1);
@@ -100,7 +99,7 @@ test.each([
 ])('the answer %j is a failure, and no order that costs nothing', async (data) => {
   const { store } = member(ACTIVE, { 'GET user/autoshipTemplate': { data } });
   store.dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER());
-  await settle();
+  await pass(0);
 
   expect(store.getState().templateRequest.hasFailed).toBe(true);
   expect(getPricedTemplate(store.getState())).toEqual({ nextAutoshipDate: '2026-03-24' });

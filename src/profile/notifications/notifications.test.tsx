@@ -24,7 +24,6 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
 
 pretendClock();
 beforeEach(() => {
-  jest.restoreAllMocks();
   mockNavigate.mockClear();
 });
 

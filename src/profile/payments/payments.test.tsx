@@ -31,7 +31,6 @@ async function open(list: Answers[string] = { data: [visa, master, amex] }) {
   return {
     ...app,
     answers,
-    sent: () => app.requests.map(({ method, path }) => `${method} ${path}`),
     async leaveAndReturn() {
       view.unmount();
       view = draw(<PaymentMethods />, app.store);

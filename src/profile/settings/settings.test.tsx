@@ -10,6 +10,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { recordedCalls } from '@/platform/callLog/callLog';
+import { pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { SelectLanguage } from './SelectLanguage';
@@ -73,7 +74,7 @@ describe('the language sheet', () => {
 
     await pass();
     expect(chosen()).toContain(isSpanish ? 'Español' : 'English');
-    expect(document.body.textContent).toContain(isSpanish ? 'Hoy marzo' : 'Today March');
+    expect(pageText()).toContain(isSpanish ? 'Hoy marzo' : 'Today March');
     await press(screen.getByTestId('close-button'));
     await pass();
     expect(trackedEvents()).toMatchObject([

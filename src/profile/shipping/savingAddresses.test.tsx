@@ -7,6 +7,7 @@ import { announcements } from '@/platform/announcements/announcements';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { GET_DISTRICTS } from '@/profile/shipping/districts/actions';
 import { AddressSuggestions } from '@/profile/shipping/suggestions/AddressSuggestions';
+import { button } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { ADD_SHIPPING_ADDRESS, EDIT_SHIPPING_ADDRESS, GET_SHIPPING_ADDRESSES } from './actions';
@@ -94,7 +95,7 @@ function openForm(options: Parameters<typeof pretendShipping>[0]) {
 }
 
 const pick = (name: RegExp) => press(screen.getByRole('radio', { name }));
-const confirm = () => press(screen.getByRole('button', { name: 'Use selected' }));
+const confirm = () => press(button('Use selected'));
 
 test('an address that the verification confirms is saved at once; the service gets no token', async () => {
   const { add, outcome, lookUps } = openForm({ lookUp: found(austin) });
@@ -193,7 +194,7 @@ test.each([
   await pick(/Suggested/);
   await pick(/What you entered/);
   if (way === 'the back key') fireEvent.keyUp(document, { key: 'Escape' });
-  else fireEvent.click(screen.getByRole('button', { name: way }));
+  else fireEvent.click(button(way));
   await pass();
   expect(outcome()).toMatchObject({ ...expected, isLoading: false });
 });

@@ -10,6 +10,7 @@ import { Alert } from '@/platform/alert/Alert';
 import { links } from '@/platform/links/links';
 import { Paywall } from '@/profile/paywall/Paywall';
 import { MyCoach } from '@/profile/tab/coach/MyCoach';
+import { pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { COLUMNS, defaultFace, ROWS } from './defaultFace';
@@ -34,7 +35,6 @@ beforeEach(() => {
   openLink = jest.spyOn(links, 'open').mockResolvedValue();
   jest.spyOn(Logger, 'error').mockImplementation();
 });
-afterEach(() => jest.restoreAllMocks());
 
 async function open(user: Partial<CurrentUser> = {}, answers: Answers = {}) {
   const { store } = pretendMember({
@@ -146,7 +146,7 @@ describe('the coach', () => {
     expect(shown()).toBe(to);
     const shopPage = expect.stringMatching(/us\/en\/find-a-coach$/);
     expect(opened()).toEqual(to === 'Profile' ? [shopPage] : []);
-    expect(document.body.textContent).not.toContain('undefined');
+    expect(pageText()).not.toContain('undefined');
   });
 
   test('a number that cannot be read is shown as it is and calls nobody', async () => {

@@ -39,7 +39,6 @@ const soupFor = (servings: number) =>
   });
 
 afterEach(() => {
-  jest.restoreAllMocks();
   sessionStorage.clear();
 });
 

@@ -12,7 +12,6 @@ import { Storage } from './Storage';
 const twenty = Array.from({ length: 20 }, (_, index) => `soup ${index}`);
 
 beforeEach(() => Storage.clearSearch());
-afterEach(() => jest.restoreAllMocks());
 
 test.each([
   { searched: ['soup', 'salad', 'soup'], kept: ['soup', 'salad'] },

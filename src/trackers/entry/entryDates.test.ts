@@ -1,3 +1,4 @@
+import { pretendClock } from '@/ui/pretendClock';
 import {
   getCorrectDate,
   getDaysSinceEntry,
@@ -6,8 +7,7 @@ import {
   readStoredDate,
 } from './entryDates';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+pretendClock();
 
 test.each([
   { now: '2026-03-12T09:00', loggedAt: '2026-03-11T20:00:00', days: '1' },

@@ -37,10 +37,7 @@ beforeEach(async () => {
   await syncStorage.init();
 });
 
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.useRealTimers());
 
 describe('Apple Health', () => {
   const service = appleHealthService;

@@ -81,7 +81,6 @@ function connected(samples: ScriptedSamples, options: Options = {}) {
 }
 
 pretendClock('2026-03-12T10:00');
-afterEach(() => jest.restoreAllMocks());
 
 const DAY = '2026-03-11';
 const NIGHT = `${DAY}T23:30`;

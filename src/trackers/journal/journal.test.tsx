@@ -28,7 +28,6 @@ beforeEach(() => {
   // The screens hand each other functions, which the navigation kit warns of.
   jest.spyOn(console, 'warn').mockImplementation();
 });
-afterEach(() => jest.restoreAllMocks());
 
 const Root = createStackNavigator();
 const { Navigator, Screen } = createStackNavigator<Record<string, never>>();

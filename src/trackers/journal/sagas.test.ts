@@ -1,4 +1,5 @@
 import { navigationService } from '@/ui/navigation/navigationService';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   ADD_NEW_JOURNAL_ENTRY,
   DELETE_JOURNAL_ENTRY,
@@ -14,16 +15,10 @@ const served = [note(2, '11-03-2025', { habits: undefined }), note(1, '10-03-202
 const { id: _, ...added } = note(3, '12-03-2025', { habits: [4, 1] });
 const changed = note(1, '12-03-2025', { entry: 'Better' });
 
+pretendClock();
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
 });
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
-
-const settle = () => jest.advanceTimersByTimeAsync(100);
 
 const add = { action: ADD_NEW_JOURNAL_ENTRY.TRIGGER(added), request: 'POST /journal/' };
 const edit = { action: EDIT_JOURNAL_ENTRY.TRIGGER(changed), request: 'PATCH /journal/1/' };
@@ -36,14 +31,11 @@ test.each([
   { name: 'a deleted note', ...remove, answer: { status: 204 }, body: undefined },
 ])('$name is followed by a new list', async ({ action, request, answer, body }) => {
   const answers = { [request]: answer, 'GET /journal/': { data: served } };
-  const { store, requests } = pretendJournal(answers);
+  const { store, requests, sent } = pretendJournal(answers);
   store.dispatch(action);
   expect(store.getState().journalTracker.isLoading).toBe(true);
-  await settle();
-  expect(requests.map(({ method, path }) => `${method} ${path}`)).toEqual([
-    request,
-    'GET /journal/',
-  ]);
+  await pass(100);
+  expect(sent()).toEqual([request, 'GET /journal/']);
   expect(requests[0]?.body).toEqual(body);
   expect(store.getState().journalTracker).toEqual({
     isLoading: false,
@@ -62,7 +54,7 @@ test.each([
     const { store, requests } = pretendJournal({ [request]: answer });
     store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(held));
     store.dispatch(action);
-    await settle();
+    await pass(100);
     expect(requests).toHaveLength(1);
     expect(store.getState().journalTracker).toMatchObject({
       isLoading: false,
@@ -92,7 +84,7 @@ test.each([
   async ({ answer, list, unsaved }) => {
     const { store } = pretendJournal({ [add.request]: answer, [load.request]: list });
     store.dispatch(add.action);
-    await settle();
+    await pass(100);
     expect(store.getState().journalTracker.unsavedEntries).toEqual(unsaved);
   },
 );
@@ -105,7 +97,7 @@ test.each([
   const { store } = pretendJournal({ [remove.request]: answer, [load.request]: list });
   store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(held));
   store.dispatch(remove.action);
-  await settle();
+  await pass(100);
   expect(store.getState().journalTracker).toMatchObject({
     isLoading: false,
     journalEntries: listed,
@@ -118,7 +110,7 @@ test('two notes on their way at once are both kept when they fail', async () => 
   const second = { ...added, entry: 'Second' };
   store.dispatch(add.action);
   store.dispatch(ADD_NEW_JOURNAL_ENTRY.TRIGGER(second));
-  await settle();
+  await pass(100);
   expect(store.getState().journalTracker.unsavedEntries).toEqual([added, second]);
 });
 
@@ -139,6 +131,6 @@ test.each([
   navigationService.init({ getCurrentRoute: () => ({ key: '', name, params }), goBack } as never);
   const { store } = pretendJournal({ [remove.request]: answer });
   store.dispatch(remove.action);
-  await settle();
+  await pass(100);
   expect(goBack).toHaveBeenCalledTimes(timesLeft);
 });

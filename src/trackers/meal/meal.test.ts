@@ -4,6 +4,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendRequest } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
+import { pretendClock } from '@/ui/pretendClock';
 import {
   ADD_NEW_MEAL,
   CHANGE_FIRST_MEAL_TIME,
@@ -75,15 +76,10 @@ function start(today?: MealDashboard, otherAnswers: Answers = {}) {
 
 const passMidnight = () => jest.setSystemTime(new Date(2024, 4, 18, 0, 5));
 
+pretendClock('2024-05-17T23:50');
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date(2024, 4, 17, 23, 50) });
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
-});
-
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
 });
 
 describe('today', () => {

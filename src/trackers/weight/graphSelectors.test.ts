@@ -1,4 +1,5 @@
 import { Range } from '@/core/dates/timeProcessing';
+import { pretendClock } from '@/ui/pretendClock';
 import {
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GOAL,
@@ -13,8 +14,7 @@ import { getWeightEntriesSortedData, getWeightRangeEntriesSortedData } from './s
 
 const { week, month, year } = Range;
 
-beforeEach(() => jest.useFakeTimers({ now: new Date('2023-05-17T12:00:00Z') }));
-afterEach(() => jest.useRealTimers());
+pretendClock('2023-05-17T12:00:00Z');
 
 const days = (dates: readonly Date[]) =>
   dates.map((date) => date.toISOString().slice(0, 10)).join(' ');

@@ -4,6 +4,7 @@ import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import { sendEntry } from '@/trackers/entry/saveEntry';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   ADD_NEW_WEIGHT_ENTRY,
   ADD_WEIGHT_GOAL,
@@ -46,18 +47,10 @@ const goal: WeightGoal = {
   adjusted_timestamp: '',
 };
 
+pretendClock('2025-03-20T12:00');
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date(2025, 2, 20, 12) });
   jest.spyOn(console, 'error').mockImplementation();
 });
-
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
-
-/** Long enough for any answer, and shorter than any time-out. */
-const settle = () => jest.advanceTimersByTimeAsync(1000);
 
 const typed = { date: moment, value: '180.5', notes: 'after breakfast', source: 'manual' } as const;
 
@@ -75,11 +68,11 @@ describe.each([
 ])('$change', ({ request, action }) => {
   test('is sent, and everything it touches is loaded again', async () => {
     const answers = { ...lists, 'GET weight-goal/': { status: 500 } };
-    const { store, requests, banners } = pretendWeights({ answers });
+    const { store, sent, banners } = pretendWeights({ answers });
     store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
     store.dispatch(action);
-    await settle();
-    expect(requests.map(({ method, path }) => `${method} ${path}`)).toEqual([
+    await pass();
+    expect(sent()).toEqual([
       request,
       'GET weight-goal/',
       'GET weight-logs/',
@@ -98,7 +91,7 @@ describe.each([
     store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [older] }));
     store.dispatch(GET_WEIGHT_RANGE_ENTRIES.COMPLETED({ data: [older] }));
     store.dispatch(action);
-    await settle();
+    await pass();
     expect(getWeightEntriesData(store.getState())).toEqual([older]);
     expect(getWeightRangeEntries(store.getState())).toEqual([older]);
   });
@@ -108,7 +101,7 @@ describe.each([
       answers: { ...lists, [request]: { status: 400 } },
     });
     const outcome = sendEntry(store.dispatch, action);
-    await settle();
+    await pass();
     expect(await outcome).toMatchObject({ refusal: 'alreadyHave' });
     expect(banners).toEqual([]);
     expect(getWeightRangeEntries(store.getState())).toEqual([newer, older]);
@@ -178,7 +171,7 @@ test.each([
 ])('$name goes out', async ({ action, isImperial, body }) => {
   const { store, requests } = pretendWeights({ isImperial });
   store.dispatch(action);
-  await settle();
+  await pass();
   expect(requests[0]?.body).toEqual(body);
 });
 
@@ -191,7 +184,7 @@ test('a year is loaded page by page, a month whole', async () => {
   const load = async (answer: PretendAnswer, offset?: number) => {
     answers['GET weight-logs/'] = answer;
     store.dispatch(GET_WEIGHT_RANGE_ENTRIES.TRIGGER(offset ? { offset } : undefined));
-    await settle();
+    await pass();
     const days = getWeightRangeEntries(store.getState())?.map(({ id }) => id);
     return { query: requests.at(-1)?.query, days };
   };
@@ -239,7 +232,7 @@ describe('deleting an entry', () => {
     { openEntryId: 6, timesLeft: 0 },
   ])('shows the pop-up and leaves entry $openEntryId $timesLeft times', async (given) => {
     const { store, shown, popUps } = start(given.openEntryId, { status: 204 });
-    await settle();
+    await pass();
     expect(popUps).toContain(true);
     expect(popUps.at(-1)).toBe(false);
     expect(shown.timesLeft).toBe(given.timesLeft);
@@ -260,7 +253,7 @@ describe('deleting an entry', () => {
     store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [newer, older] }));
     store.dispatch(GET_WEIGHT_RANGE_ENTRIES.COMPLETED({ data: [newer, older] }));
     store.dispatch(DELETE_ENTRY.TRIGGER(String(newer.id)));
-    await settle();
+    await pass();
     expect(getWeightEntriesData(store.getState())).toEqual([older]);
     expect(getWeightRangeEntries(store.getState())).toEqual([older]);
     expect(shown.timesLeft).toBe(1);
@@ -268,7 +261,7 @@ describe('deleting an entry', () => {
 
   test('in vain leaves everything as it was', async () => {
     const { store, shown, popUps, banners } = start(5, { status: 500 });
-    await settle();
+    await pass();
     expect(getWeightEntriesData(store.getState())).toEqual([older]);
     expect(getWeightGoal(store.getState())).toBe(150.5);
     expect(popUps).not.toContain(true);
@@ -288,7 +281,7 @@ test.each([
     answers: { [`${method} weight-goal/`]: { data: { data: record } } },
   });
   store.dispatch(action);
-  await settle();
+  await pass();
   expect(requests).toMatchObject([{ method, body: { value, type: 'loss' } }]);
   expect(getWeightGoal(store.getState())).toBe(action.payload);
 });
@@ -318,7 +311,7 @@ test.each([
   store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));
   const { data: heldGoal } = store.getState().weightLog.weightGoal;
   store.dispatch(action);
-  await settle();
+  await pass();
   expect(banners).toContain(ERROR_NETWORK);
   expect(store.getState().weightLog).toMatchObject({
     weightGoal: { data: heldGoal, isLoading: false },
@@ -330,7 +323,7 @@ test('a deleted goal is no goal', async () => {
   const { store } = pretendWeights();
   store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
   store.dispatch(DELETE_WEIGHT_GOAL.TRIGGER());
-  await settle();
+  await pass();
   expect(getWeightGoal(store.getState())).toBe(0);
 });
 
@@ -345,7 +338,7 @@ test.each([
     },
   });
   store.dispatch(ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE.TRIGGER(150));
-  await settle();
+  await pass();
   expect(requests.filter(({ path }) => path === 'weight-goal/')).toHaveLength(goals);
   expect(banners).toEqual(shown);
 });
@@ -372,7 +365,7 @@ test.each<{
     },
   });
   store.dispatch(CREATE_WEIGHT_PROFILE());
-  await settle();
+  await pass();
   expect(requests[0]?.body).toEqual({ is_imperial: given.is_imperial });
   expect(getHeightImperial(store.getState())).toBe(given.found === 200 ? 70 : 0);
   expect(await getWeightProfileCreated()).toBe(given.flag);
@@ -381,6 +374,6 @@ test.each<{
 test('a change of units loads the chart again, whose healthy range comes in the member’s unit', async () => {
   const { store, requests } = pretendWeights();
   store.dispatch(EDIT_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
-  await settle();
+  await pass();
   expect(requests.map(({ path }) => path)).toEqual(['v2/weight-logs/graph/']);
 });

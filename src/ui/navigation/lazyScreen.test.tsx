@@ -19,10 +19,6 @@ beforeEach(() => {
   jest.spyOn(crashReporter, 'recordError').mockImplementation();
 });
 
-afterEach(() => {
-  jest.restoreAllMocks();
-});
-
 async function open(load: () => Promise<{ Page: FunctionComponent }>) {
   const navigation = drawScreens({ First: () => null, Lazy: lazyScreen(load, 'Page') });
   await act(async () => navigation.navigate('Lazy'));

@@ -1,4 +1,4 @@
-import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { pretendBuild } from '@/core/configuration/pretendBuild';
 import {
   accessibilityProdOrQA,
   accessibilityProps,
@@ -11,10 +11,8 @@ const spoken = { accessible: true, accessibilityLabel: 'Track meal' };
 
 function setUp(os: 'ios' | 'android', setting: string | undefined) {
   window.sessionStorage.setItem('operatingSystem', os);
-  jest.spyOn(environmentConfig, 'getVariable').mockReturnValue(setting);
+  pretendBuild({ USE_QA_ACCESSIBILITY_IDS: setting });
 }
-
-afterEach(() => jest.restoreAllMocks());
 
 describe.each([
   { os: 'ios', attached: { testID: 'meal-row' }, empty: { testID: '' } },

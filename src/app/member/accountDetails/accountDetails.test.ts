@@ -25,8 +25,6 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 test.each([
   { prefix: '+65', number: '81234567', stored: '65 8123 4567', form: '+6581234567', country: 'SG' },
   { prefix: '+1', number: '12', stored: '1 12', form: '+112', country: null },
@@ -96,7 +94,7 @@ test.each<{
   drawScreens({ [screens.EditAccountDetails]: () => null });
   const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation();
   const announce = jest.spyOn(announcements, 'announce').mockImplementation();
-  const { store, requests } = pretendMember({
+  const { store, requests, sent } = pretendMember({
     workflows: [listenForEditAccountDetails],
     answers: { 'GET /user': { data: saved }, ...answers },
   });
@@ -104,7 +102,6 @@ test.each<{
   expect(store.getState().editAccountDetails.isLoading).toBe(true);
   await waitFor(() => expect(store.getState().editAccountDetails.isLoading).toBe(false));
 
-  const sent = () => requests.map(({ method, path }) => `${method} ${path}`);
   await waitFor(() => expect(sent()).toEqual(asked));
   expect(requests[0]?.body).toMatchObject({ firstName: 'Ana', emailAddress: saved.emailAddress });
   expect(store.getState().profile.currentUser?.emailAddress).toBe(held.emailAddress);

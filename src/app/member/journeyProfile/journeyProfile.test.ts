@@ -31,8 +31,6 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 function open(answers: Record<string, PretendAnswer> = {}) {
   const workflows = [
     listenForMyWhy,

@@ -25,8 +25,6 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 const summary = { autoshipStatus: 'ACTIVE_AUTOSHIP', currency: 'USD' };
 const template = { nextAutoshipDate: '2026-02-01', total: 100 };
 const order = { orderNumber: '70' };

@@ -1,5 +1,5 @@
 import { pretendMember } from '@/app/member/pretendMember';
-import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { mockStates, remoteConfigStates } from '@/core/configuration/states';
 import { analytics } from '@/core/telemetry/analytics';
 import { Alert } from '@/platform/alert/Alert';
@@ -18,10 +18,8 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 function buildForMembers() {
-  jest.spyOn(environmentConfig, 'getVariable').mockReturnValue('https://shop.kelvora.example');
+  pretendBuild({ LINK_ENV: 'https://shop.kelvora.example' });
 }
 
 /** The service, for as long as it has these parameters. */

@@ -19,8 +19,6 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-afterEach(() => jest.restoreAllMocks());
-
 function open(answers: Answers = {}) {
   const workflows = [listenForLogin, listenForReset, listenForResetToast];
   const app = pretendApp({ route: 'Login', answers, workflows });

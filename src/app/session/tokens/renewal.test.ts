@@ -21,7 +21,6 @@ import { refreshTokensIteration, refreshTokensSaga } from './refresh';
 import { RENEWAL_PAUSE_MS } from './renewTokens';
 import { logout, tokenUtils } from './tokenUtils';
 
-afterEach(() => jest.restoreAllMocks());
 beforeEach(async () => {
   await logout();
   jest.spyOn(console, 'error').mockImplementation();

@@ -2,7 +2,7 @@ import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { pretendApp } from '@/app/session/pretendApp';
 import { APP_VERSION_KEY } from '@/app/shell/startUp/updateAppVersion';
-import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { appStorage } from '@/core/storage/appStorage';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import { appReview } from '@/platform/appReview/appReview';
@@ -18,10 +18,7 @@ beforeEach(() => {
   jest.replaceProperty(deviceInfo, 'version', '2.10.1');
 });
 
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 function appWith(parameters?: RemoteParameters) {
   const app = pretendApp();
@@ -85,7 +82,7 @@ test.each([
   { message: 'nothing', parameters: {} },
 ])('an announcement of $message', async ({ parameters, closed, isTest, isShown = false }) => {
   if (closed) await setNewFeaturePopupVersionToStorage(closed);
-  if (isTest) jest.spyOn(environmentConfig, 'getVariable').mockReturnValue('TRUE');
+  if (isTest) pretendBuild({ QA_AUTOMATION_BUILD: 'TRUE' });
   const expected = isShown ? ['New Feature Popup'] : [];
   expect(await opened(tryShowNewFeaturePopup, parameters)).toEqual(expected);
   // Only its own buttons keep it from coming back.

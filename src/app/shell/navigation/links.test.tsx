@@ -22,7 +22,10 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Navigation } from './Navigation';
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();
-const Empty = () => null;
+
+function MockEmpty() {
+  return null;
+}
 
 /** Like the real ones, it takes for granted that there is a member. */
 function MockLinked() {
@@ -38,7 +41,7 @@ function MockMain() {
   return (
     <Navigator>
       {['Client Tabbar Root', 'Order Details', 'Meal Tracker', 'Units'].map((name) => (
-        <Screen key={name} name={name} component={Empty} />
+        <Screen key={name} name={name} component={MockEmpty} />
       ))}
     </Navigator>
   );
@@ -47,7 +50,7 @@ function MockMain() {
 jest.mock('./MainStackNavigator', () => ({ MainStackNavigator: MockMain }));
 jest.mock('@/app/session/login/LoginScreen', () => ({ LoginScreen: () => null }));
 jest.mock('./rootRoutes', () => ({
-  publicRoutes: [{ name: 'Country Code Modal', component: () => null }],
+  publicRoutes: [{ name: 'Country Code Modal', component: MockEmpty }],
   memberRoutes: ['Order Details', 'Meal Tracker'].map((name) => ({ name, component: MockLinked })),
 }));
 
@@ -74,7 +77,6 @@ beforeEach(async () => {
 
 afterEach(() => {
   cleanup();
-  jest.restoreAllMocks();
 });
 
 /** Opens the app, by a tap on a link if there is one. It stays at its first screen until `goOn`. */

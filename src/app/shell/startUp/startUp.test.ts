@@ -2,7 +2,7 @@ import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
 import { deepLinking } from '@/app/session/deepLinking';
 import { accessToken, pretendApp } from '@/app/session/pretendApp';
 import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
-import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { appStorage } from '@/core/storage/appStorage';
 import { buildInfo } from '@/platform/buildInfo/buildInfo';
 import { bundleUpdates } from '@/platform/bundleUpdates/bundleUpdates';
@@ -48,10 +48,7 @@ beforeEach(async () => {
   jest.spyOn(remoteConfigService, 'getAll').mockReturnValue(parameters);
 });
 
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 const announcements = ['open Whats New', 'open New Feature Popup'];
 const link = 'open kelvora://kapp/meal';
@@ -76,10 +73,7 @@ test.each([
   {
     phone: 'belongs to the test automation',
     isSignedIn: true,
-    prepare: () =>
-      jest
-        .spyOn(environmentConfig, 'getVariable')
-        .mockImplementation((key) => (key === 'QA_AUTOMATION_BUILD' ? 'TRUE' : undefined)),
+    prepare: () => pretendBuild({ QA_AUTOMATION_BUILD: 'TRUE' }),
     steps: ['reset Main', link, 'hide', 'open Whats New', 'checkVersion'],
   },
   {

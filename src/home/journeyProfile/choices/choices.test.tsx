@@ -6,6 +6,7 @@ import type { Answers } from '@/core/store/pretendStore';
 import { Logger } from '@/core/telemetry/Logger';
 import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
 import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import { DietaryPreferences } from './DietaryPreferences';
 import { HealthConditions } from './HealthConditions';
 
@@ -23,17 +24,10 @@ const canSave = () => screen.getByLabelText('Save').getAttribute('aria-disabled'
 
 async function press(name: string) {
   fireEvent.click(screen.getByLabelText(name));
-  await act(() => jest.advanceTimersByTimeAsync(600));
+  await pass(600);
 }
 
-beforeEach(() => {
-  jest.useFakeTimers();
-});
-
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+pretendClock();
 
 describe('health conditions', () => {
   const KEY = 'KELVORA::7::HEALTH_CONDITIONS';
@@ -205,7 +199,7 @@ describe('dietary preferences', () => {
     await press('Back');
     act(() => navigation.navigate('Other'));
     answer();
-    await act(() => jest.advanceTimersByTimeAsync(600));
+    await pass(600);
 
     expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
     expect(navigation.getCurrentRoute()?.name).toBe('Other');

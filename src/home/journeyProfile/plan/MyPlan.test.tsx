@@ -5,6 +5,7 @@ import { pretendMember } from '@/app/member/pretendMember';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { links } from '@/platform/links/links';
 import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import { MyPlan } from './MyPlan';
 
 const plan = (id: string, name = id) => ({ id, name, description: '', shortDescription: '' });
@@ -26,17 +27,10 @@ const cards = () => screen.getAllByRole('radio').map(({ textContent }) => textCo
 
 async function leave() {
   fireEvent.click(screen.getByLabelText('Back'));
-  await act(() => jest.advanceTimersByTimeAsync(600));
+  await pass(600);
 }
 
-beforeEach(() => {
-  jest.useFakeTimers();
-});
-
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+pretendClock();
 
 test('the known plans stand in their own order, the specialty plans folded away', async () => {
   await open('gout');

@@ -1,13 +1,13 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import { pretendMember } from '@/app/member/pretendMember';
-import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
-import { environmentConfig } from '@/core/configuration/environmentConfig';
+import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late } from '@/core/http/pretendServer';
+import { drawOrderSheet, RELOAD, stepButton } from '@/orders/details/sheets/drawOrderSheet';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
 import { shippingReducer } from '@/profile/shipping/reducer';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { field, type } from '@/ui/drawnControls';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { SET_MISSING_PACKAGE_DETAILS } from './actions';
@@ -19,7 +19,6 @@ import { listenForReportProblemSaga } from './sagas';
 
 const { orderDetails, tabs } = structuredScreens.main;
 const CASE = 'POST user/order/70/case/missingOrder';
-const RELOAD = 'GET user/order/70';
 const CONFIRM = 'Confirm and Submit claim';
 const NOT_VALID = 'Must be a valid phone number';
 const accepted: PretendAnswer = { data: { success: true } };
@@ -27,62 +26,40 @@ const missing = { packageId: 'PK-2', numberOfPackages: 3, packageIndex: 2 };
 const atHome = { phoneFormNumber: '(212) 555-0123', phoneFormCountry: 'US' };
 
 pretendClock();
-afterEach(() => jest.restoreAllMocks());
 
-const Stack = createStackNavigator();
-const Order = () => null;
-
-const OrderStack = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen name={orderDetails.main} component={Order} />
-    <Stack.Screen name={orderDetails.reportProblem} component={ReportProblemScreen} />
-  </Stack.Navigator>
-);
-
-const Main = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen name={orderDetails.root} component={OrderStack} />
-    <Stack.Screen name={tabs.qaAutomation.phoneNumber} component={QAPhoneNumber} />
-    <Stack.Screen name={tabs.qaAutomation.refundRequest} component={QARefundRequest} />
-  </Stack.Navigator>
-);
+const sheet = {
+  name: orderDetails.reportProblem,
+  component: ReportProblemScreen,
+  qaScreens: {
+    [tabs.qaAutomation.phoneNumber]: QAPhoneNumber,
+    [tabs.qaAutomation.refundRequest]: QARefundRequest,
+  },
+};
 
 interface Setting {
   answer?: PretendAnswer | Promise<PretendAnswer>;
   phone?: { phoneFormNumber: string | null; phoneFormCountry: string | null };
 }
 
-const button = (name: string) => screen.getAllByRole('button', { name }).at(-1) as HTMLElement;
-const field = () => screen.getByRole<HTMLInputElement>('textbox');
-const type = (value: string) => fireEvent.change(field(), { target: { value } });
-
 async function openPhoneStep({ answer = accepted, phone = atHome }: Setting = {}) {
-  const { store, requests, banners } = pretendMember({
+  const app = pretendMember({
     slices: { reportProblem: reportProblemReducer, shipping: shippingReducer },
     workflows: [listenForReportProblemSaga],
     answers: { [CASE]: answer },
   });
-  store.dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: '70' }));
-  store.dispatch(SET_MISSING_PACKAGE_DETAILS.COMPLETED(missing));
-  store.dispatch(
+  app.store.dispatch(SET_MISSING_PACKAGE_DETAILS.COMPLETED(missing));
+  app.store.dispatch(
     GET_SHIPPING_ADDRESSES.COMPLETED([
       { addressId: 'a1', phoneFormNumber: '(415) 555-0162', phoneFormCountry: 'US' },
       { addressId: 'a2', default: true, ...phone },
     ]),
   );
-  const navigation = drawScreens({ Main }, store);
-  act(() => navigation.navigate(orderDetails.reportProblem));
-  await pass();
+  const { shown } = await drawOrderSheet(sheet, app.store);
   await press(screen.getByRole('radio', { name: 'I haven’t received my package' }));
   for (const name of ['Continue', 'Yes, that’s right', 'Still no package']) {
-    await press(button(name));
+    await press(stepButton(name));
   }
-  return {
-    banners,
-    requests,
-    sent: () => requests.map(({ method, path }) => `${method} ${path}`),
-    shown: () => navigation.getCurrentRoute()?.name,
-  };
+  return { ...app, shown };
 }
 
 test.each([
@@ -90,12 +67,12 @@ test.each([
   { server: 'says nothing', answer: { data: '' }, step: 'Report Problem Error' },
 ])('a claim when the server $server', async ({ answer, step }) => {
   const app = await openPhoneStep({ answer });
-  await press(button(CONFIRM));
+  await press(stepButton(CONFIRM));
   await pass();
   expect(app.shown()).toBe(step);
   expect(app.banners).toEqual(answer === accepted ? [] : [ERROR_NETWORK]);
 
-  await press(button('Close'));
+  await press(stepButton('Close'));
   expect(app.shown()).toBe(orderDetails.main);
   expect(app.sent()).toEqual([CASE, RELOAD]);
 });
@@ -113,7 +90,7 @@ test('only a number that can be called may be confirmed', async () => {
     expect({
       shown: field().value,
       hasError: screen.queryByText(NOT_VALID) !== null,
-      isDisabled: button(CONFIRM).getAttribute('aria-disabled') === 'true',
+      isDisabled: stepButton(CONFIRM).getAttribute('aria-disabled') === 'true',
     }).toEqual({ shown, hasError: !isValid, isDisabled: !isValid });
   }
 });
@@ -125,14 +102,14 @@ test.each([
   const app = await openPhoneStep({ phone });
   expect(field().value).toBe('');
   expect(screen.queryByText(NOT_VALID)).toBeNull();
-  await press(button(CONFIRM));
-  await press(button('Request a refund'));
-  await press(button('Submit refund request'));
+  await press(stepButton(CONFIRM));
+  await press(stepButton('Request a refund'));
+  await press(stepButton('Submit refund request'));
   expect(app.sent()).toEqual([]);
   expect(document.activeElement).toBe(field());
 
   type('6465550188');
-  await press(button('Get a replacement'));
+  await press(stepButton('Get a replacement'));
   expect(app.shown()).toBe('Replacement State');
   expect(app.requests[0]?.body).toEqual({
     phoneNumber: '+1 (646) 555-0188',
@@ -144,32 +121,28 @@ test.each([
 
 describe('in a build for automation', () => {
   beforeEach(() => {
-    const { getVariable } = environmentConfig;
-    jest
-      .spyOn(environmentConfig, 'getVariable')
-      .mockImplementation((key) => (key === 'QA_AUTOMATION_BUILD' ? 'TRUE' : getVariable(key)));
+    pretendBuild({ QA_AUTOMATION_BUILD: 'TRUE' });
   });
 
   test('closing the phone screen leaves no sheet and sends nothing', async () => {
     const app = await openPhoneStep();
     expect(app.shown()).toBe('QA Phone Number');
     expect(screen.getByRole('heading', { name: /^Report problem for order #\s70$/ })).toBeTruthy();
-    await press(button('Close'));
+    await press(stepButton('Close'));
     expect(app.shown()).toBe(orderDetails.main);
     expect(app.sent()).toEqual([]);
   });
 
   test('a slow claim goes out once, and ends in the sheet', async () => {
-    const answer = new Promise<PretendAnswer>((give) => setTimeout(give, 20_000, accepted));
-    const app = await openPhoneStep({ answer });
-    await press(button('Request a refund'));
+    const app = await openPhoneStep({ answer: late(20_000, accepted) });
+    await press(stepButton('Request a refund'));
     expect(app.shown()).toBe('QA Refund Request');
-    await press(button('Submit refund request'));
-    await press(button('Get a replacement'));
+    await press(stepButton('Submit refund request'));
+    await press(stepButton('Get a replacement'));
     await pass(20_000);
     expect(app.shown()).toBe('Refund State');
 
-    await press(button('Done'));
+    await press(stepButton('Done'));
     expect(app.shown()).toBe(orderDetails.main);
     expect(app.sent()).toEqual([CASE, RELOAD]);
   });

@@ -9,12 +9,11 @@ import {
 } from '@/orders/returns/blocks/refund/refunds';
 import type { ReturnInitiation } from '@/orders/returns/flow/records';
 import { draw } from '@/ui/draw';
+import { pageText } from '@/ui/drawnControls';
 import { FinanceBlock } from './FinanceBlock';
 import { InformationBlock } from './InformationBlock';
 import { OrderList } from './OrderList';
 import { returnReasonPrint } from './returnReasonPrint';
-
-const text = () => document.body.textContent;
 
 const initiation: ReturnInitiation = {
   orderNumber: '700',
@@ -114,7 +113,7 @@ test('a line shows its total, or no price where that can not be told', () => {
     { seqNumber: 2, name: 'Shaker', qty: 1 },
   ];
   draw(<OrderList items={items} currencyIso="HKD" returnReason="Taste" returnMethod="BOX_LESS" />);
-  expect(text()).toBe(
+  expect(pageText()).toBe(
     'Return ItemsLemon barsQty: 2HK$25.00ShakerQty: 1' +
       'Reason for returnTasteUPS return methodBoxless return with QR code',
   );
@@ -166,5 +165,5 @@ test.each([
 ])('with %j the member is told "%s"', (returnPrepaidLabel, told) => {
   const record = { ...placed, returnPrepaidLabel };
   draw(<InformationBlock status="APPROVAL_PENDING" qr label record={record} />);
-  expect(text()?.match(/Return QR Code|Print return label|RMA # RMA1/)?.[0]).toBe(told);
+  expect(pageText()?.match(/Return QR Code|Print return label|RMA # RMA1/)?.[0]).toBe(told);
 });

@@ -3,6 +3,7 @@ import { pretendMember } from '@/app/member/pretendMember';
 import { FETCH_RETURN_DETAILS } from '@/app/member/profile/actions';
 import type { Answers } from '@/core/store/pretendStore';
 import { OrderReturns } from '@/orders/history/OrderReturns';
+import { button, pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { OrderReturn } from './OrderReturn';
@@ -11,7 +12,6 @@ import { listenFetchReturnInfo } from './sagas';
 
 pretendClock('2026-03-12T14:00:00Z');
 
-const text = () => document.body.textContent;
 const record = {
   returnOrderStatus: 'APPROVAL_PENDING',
   originalOrderNumber: 700,
@@ -43,24 +43,24 @@ test.each([
 ])('what a return shows in the status %s', async (returnOrderStatus, shown) => {
   await open(start({ 'GET user/return/RMA1': { data: { ...record, returnOrderStatus } } }), 'RMA1');
   const parts = /Initiated|Received|Completed|Canceled|Return Tracking #|Prepare|Note:|Reason for/g;
-  expect(text()?.match(parts)).toEqual(shown);
-  expect(text()).toContain('BarsQty: 2$25.00');
+  expect(pageText()?.match(parts)).toEqual(shown);
+  expect(pageText()).toContain('BarsQty: 2$25.00');
 });
 
 test('the return that was looked at before is not shown while this one loads', async () => {
   const app = start({});
   app.store.dispatch(FETCH_RETURN_DETAILS.COMPLETED({ originalOrderNumber: '600' }));
   await open(app, 'RMA2');
-  expect(text()).toBe('');
+  expect(pageText()).toBe('');
 });
 
 test.each([{ status: 503 }, { data: '' }])(
   'after the answer %j no refund is made up',
   async (answer) => {
     await open(start({ 'GET user/return/RMA1': answer }), 'RMA1');
-    expect(text()).toContain('RMA # RMA1');
-    expect(text()).not.toContain('refund');
-    expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy();
+    expect(pageText()).toContain('RMA # RMA1');
+    expect(pageText()).not.toContain('refund');
+    expect(button('Try again')).toBeTruthy();
   },
 );
 
@@ -68,12 +68,12 @@ test('opened without a number, the page is empty and asks for nothing', async ()
   const { store, requests } = start({});
   drawScreens({ OrderReturn }, store);
   await pass();
-  expect([text(), requests]).toEqual(['', []]);
+  expect([pageText(), requests]).toEqual(['', []]);
 });
 
 test('a number can not change the path of the request', async () => {
   await open(start({ 'GET user/return/..%2F1': { data: record } }), '../1');
-  expect(text()).toContain('Initiated');
+  expect(pageText()).toContain('Initiated');
 });
 
 test('the returns are also a screen of their own', async () => {

@@ -1,7 +1,9 @@
 import { pretendMember } from '@/app/member/pretendMember';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   CALCULATE_ESTIMATION,
   INITIATE_RETURN,
@@ -22,8 +24,6 @@ const initiate = INITIATE_RETURN.TRIGGER('61');
 const estimate = CALCULATE_ESTIMATION.TRIGGER({ orderId: '61', body });
 const submit = SUBMIT_RETURN.TRIGGER({ orderId: '61', body });
 
-const settle = () => jest.advanceTimersByTimeAsync(0);
-
 /** A member who has just submitted a return. */
 async function afterReturn() {
   const answers: Answers = {
@@ -38,17 +38,16 @@ async function afterReturn() {
   });
   const send = (action: Parameters<typeof store.dispatch>[0]) => {
     store.dispatch(action);
-    return settle();
+    return pass(0);
   };
   for (const action of [initiate, estimate, submit]) await send(action);
   return { send, answers, banners, state: () => store.getState().initiateReturn };
 }
 
+pretendClock();
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
 });
-afterEach(() => jest.useRealTimers());
 
 describe.each([
   { request: INITIATE, action: initiate, after: { isInitiateReturnLoading: true } },
@@ -103,11 +102,11 @@ test('the chosen lines are in order and share the reason, and a new choice forge
 
 test('a return begun anew holds nothing of the last one, not even its late estimate', async () => {
   const { send, answers, state } = await afterReturn();
-  answers[ESTIMATE] = new Promise((answer) => setTimeout(answer, 5000, { data: { total: 1 } }));
+  answers[ESTIMATE] = late(5000, { data: { total: 1 } });
   await send(SELECT_ITEMS.COMPLETED({ 3: { isSelected: true, qty: 2 } }));
   await send(estimate);
   await send(initiate);
-  await jest.advanceTimersByTimeAsync(5000);
+  await pass(5000);
   expect(state()).toEqual({
     ...initiateReturnReducer(undefined, { type: 'start' }),
     isInitiateReturnLoading: false,

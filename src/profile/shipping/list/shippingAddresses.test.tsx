@@ -38,8 +38,7 @@ async function openList(first: PretendAnswer = { data: [elm, main, oak] }) {
     answers,
     navigation,
     openForm,
-    writes: () =>
-      app.requests.filter(({ method }) => method !== 'GET').map((r) => `${r.method} ${r.path}`),
+    writes: () => app.sent().filter((request) => !request.startsWith('GET')),
     async deleteElm({ presses = 1 } = {}) {
       openForm();
       for (let count = 0; count < presses; count += 1) {

@@ -16,7 +16,6 @@ beforeEach(() => {
   // The screens hand each other functions, which the navigation kit warns of.
   jest.spyOn(console, 'warn').mockImplementation();
 });
-afterEach(() => jest.restoreAllMocks());
 
 async function open(params: Partial<MealDetailsParams> = {}) {
   const { store } = pretendMeals();

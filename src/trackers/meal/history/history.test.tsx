@@ -20,7 +20,6 @@ beforeEach(() => {
   // The screens hand each other functions, which the navigation kit warns of.
   jest.spyOn(console, 'warn').mockImplementation();
 });
-afterEach(() => jest.restoreAllMocks());
 
 const listed = (log_date: string, meals_logged: number, status?: string) => ({
   id: Number.parseInt(log_date, 10),

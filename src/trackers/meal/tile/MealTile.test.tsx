@@ -10,18 +10,17 @@ import { MealEntryType } from '@/trackers/meal/mealTypes';
 import { mealDashboard, mealLog, pretendMeals } from '@/trackers/meal/pretendMeals';
 import { draw, inApp } from '@/ui/draw';
 import { navigationService } from '@/ui/navigation/navigationService';
+import { pretendClock } from '@/ui/pretendClock';
 import { MealPopups } from './MealPopups';
 import { MealTile } from './MealTile';
 import { MealTrackingTile } from './MealTrackingTile';
 import { useMealEditor } from './useMealEditor';
 
 const { Zestlet, Verdalo, Snack, Electrolytes } = MealEntryType;
-const opened = jest.spyOn(navigationService, 'open');
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  act(() => jest.runOnlyPendingTimers());
-  jest.useRealTimers();
+pretendClock();
+beforeEach(() => {
+  jest.spyOn(navigationService, 'open');
 });
 
 function drawTile(today: MealDashboard, isMain = true) {
@@ -30,7 +29,8 @@ function drawTile(today: MealDashboard, isMain = true) {
   return app;
 }
 
-const lastEditor = () => opened.mock.lastCall?.[1] as MealDetailsParams;
+const lastEditor = () =>
+  jest.mocked(navigationService.open).mock.lastCall?.[1] as MealDetailsParams;
 const rows = () => screen.getAllByLabelText('Track meal');
 
 function openEditor(row: HTMLElement | undefined) {

@@ -2,9 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { pretendMember } from '@/app/member/pretendMember';
 import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
 import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late } from '@/core/http/pretendServer';
 import { initiateReturnReducer } from '@/orders/returns/flow/reducer';
 import { listenForInitiateReturnSaga } from '@/orders/returns/flow/sagas';
+import { button, pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import { SelectItems } from './SelectItems';
 
 const initiation = {
@@ -22,8 +25,7 @@ const initiation = {
   ],
 };
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const click = (name: string) => fireEvent.click(button(name));
 const box = (name: string) => screen.getByRole('checkbox', { name });
 
 /** The estimate takes a second. */
@@ -33,8 +35,7 @@ async function openStep(estimate: PretendAnswer = { data: { total: 55.5 } }) {
     workflows: [listenForInitiateReturnSaga],
     answers: {
       'GET user/order/61/return/initiate': { data: initiation },
-      'POST user/order/61/return/estimation': () =>
-        new Promise((answer) => setTimeout(answer, 1000, estimate)),
+      'POST user/order/61/return/estimation': () => late(1000, estimate),
     },
   });
   const navigation = drawScreens(
@@ -51,16 +52,15 @@ async function openStep(estimate: PretendAnswer = { data: { total: 55.5 } }) {
   };
 }
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+pretendClock();
 
 test('lines without a price go back too, but add nothing to the sheet', async () => {
   const { estimates } = await openStep();
-  press('Select all');
+  click('Select all');
   expect(screen.getByText('3 items')).toBeTruthy();
-  expect(document.body.textContent).toContain('Total Estimated Refund$55.50');
-  expect(document.body.textContent).not.toContain('NaN');
-  press('Continue');
+  expect(pageText()).toContain('Total Estimated Refund$55.50');
+  expect(pageText()).not.toContain('NaN');
+  click('Continue');
   await pass(0);
   expect(estimates()).toEqual([
     {
@@ -77,8 +77,8 @@ test('lines without a price go back too, but add nothing to the sheet', async ()
 test('the choice stands still while it is estimated, and the same estimate leads on a second time', async () => {
   const { navigation, shown, estimates } = await openStep();
   fireEvent.click(box('Bars'));
-  press('Continue');
-  press('Continue');
+  click('Continue');
+  click('Continue');
   fireEvent.click(box('Shaker'));
   expect(box('Shaker').getAttribute('aria-checked')).toBe('false');
   await pass(1000);
@@ -87,7 +87,7 @@ test('the choice stands still while it is estimated, and the same estimate leads
   act(() => navigation.goBack());
   await pass(1000);
   expect(shown()).toBe('Select Items');
-  press('Continue');
+  click('Continue');
   await pass(1000);
   expect(shown()).toBe('Select Reason');
 });
@@ -98,7 +98,7 @@ test.each([
 ])('without a label from the carrier, $answer leads to $route', async ({ answer, route }) => {
   const { shown } = await openStep({ data: { total: 1, returnLabelIntegrationCallFailed: true } });
   fireEvent.click(box('Bars'));
-  press('Continue');
+  click('Continue');
   await pass(1000);
   expect(shown()).toBe('Select Items');
   fireEvent.click(screen.getByText(answer, { selector: '[data-testid="auth-modal"] *' }));
@@ -108,8 +108,8 @@ test.each([
 test('a return is cancelled also when its estimate has arrived behind the question', async () => {
   const { shown } = await openStep();
   fireEvent.click(box('Bars'));
-  press('Continue');
-  press('Cancel button');
+  click('Continue');
+  click('Cancel button');
   await pass(2000);
   fireEvent.click(screen.getByText('Yes, Cancel this return'));
   expect(shown()).toBe('Order Details');
@@ -117,6 +117,6 @@ test('a return is cancelled also when its estimate has arrived behind the questi
 
 test('what cannot go back is listed by its reason, an unknown one first', async () => {
   await openStep();
-  press('Other items');
-  expect(document.body.textContent).toContain('RecalledFree Promotional itemNot delivered');
+  click('Other items');
+  expect(pageText()).toContain('RecalledFree Promotional itemNot delivered');
 });

@@ -58,11 +58,8 @@ async function open(step: string, { initiation, estimation, submitted = 'no answ
     navigation.navigate(screens.CreatedReturn);
   });
   await pass();
-  const asked = () => app.requests.map(({ method, path }) => `${method} ${path}`);
-  return { asked, shown: () => navigation.getCurrentRoute()?.name };
+  return { sent: app.sent, shown: () => navigation.getCurrentRoute()?.name };
 }
-
-afterEach(() => jest.restoreAllMocks());
 
 const submitButton = () => screen.getByRole('button', { name: 'Return 1 item' });
 
@@ -80,14 +77,14 @@ test.each([
 });
 
 test('two quick taps send one return', async () => {
-  const { asked } = await open(screens.ReturnSummary);
+  const { sent } = await open(screens.ReturnSummary);
   const button = submitButton();
 
   fireEvent.click(button);
   await pass(100);
   await press(button);
 
-  expect(asked()).toEqual([SUBMIT]);
+  expect(sent()).toEqual([SUBMIT]);
 });
 
 test.each<{ outcome: string; submitted: PretendAnswer; ends: string; reloads: boolean }>([
@@ -102,13 +99,13 @@ test.each<{ outcome: string; submitted: PretendAnswer; ends: string; reloads: bo
 ])(
   'the back button never leads to the review of a return that $outcome',
   async ({ submitted, ends, reloads }) => {
-    const { asked, shown } = await open(screens.ReturnSummary, { submitted });
+    const { sent, shown } = await open(screens.ReturnSummary, { submitted });
     await press(submitButton());
 
     fireEvent.keyUp(document, { key: 'Escape' });
     await pass();
 
     expect(shown()).toBe(ends);
-    expect(asked().includes('GET user/returnHistory')).toBe(reloads);
+    expect(sent().includes('GET user/returnHistory')).toBe(reloads);
   },
 );
