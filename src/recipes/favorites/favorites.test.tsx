@@ -20,6 +20,7 @@ import type { RecipeSlices } from '@/recipes/reducer';
 import { getToBeDeletedState, recipeSelectors } from '@/recipes/selectors';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { FavoriteButton } from './FavoriteButton';
+import { Favorites } from './Favorites';
 import { sendPendingRemovals } from './sendPendingRemovals';
 
 const { addToFavorites, getFavorites, removeFromFavorites, undoRecipeFavorite } = recipeActions;
@@ -52,7 +53,6 @@ async function withFavorites(count: number) {
     favorites,
     shown: () => favorites().recipes.map(({ id }) => id),
     pending: () => getToBeDeletedState(app.store.getState()),
-    sent: () => app.requests.map(({ method, path }) => `${method} ${path}`),
     async flush() {
       await sendPendingRemovals(app.store);
       // For the reload.
@@ -164,6 +164,19 @@ test.each(['pending', 'sent, with a reload that failed'])(
     expect(favorites().count).toBe(19);
   },
 );
+
+test('with all of the first page removed, the list goes on to the next', async () => {
+  const { store, dispatch, flush, shown } = await withFavorites(21);
+  drawScreens({ Favorites }, store);
+  await screen.findByText('Recipe 1');
+
+  await act(() => Promise.all(shown().map((id) => dispatch(removeFromFavorites(id)))));
+
+  expect(screen.queryByText("You don't have any favorites yet")).toBeNull();
+  expect(screen.getByTestId('next-page')).toBeTruthy();
+  await act(flush);
+  expect(await screen.findByText('Recipe 21')).toBeTruthy();
+});
 
 test('a new favourite shows at once, and is taken back when the back end fails', async () => {
   const { dispatch, answers, shown } = await withFavorites(1);

@@ -52,13 +52,14 @@ export function VerticalRecipeList({
   setScrollRef,
   contentContainerStyle,
 }: VerticalRecipeListProps) {
-  const hasMore = recipes.length > 0 && recipes.length < count;
+  // Also with no recipe left: all the favourites that were loaded can be removed.
+  const hasMore = !loading && !hasFailed && recipes.length < count;
   const pages = useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs: DEBOUNCE_MS });
 
   function empty() {
     if (loading) return <LoadingIndicator.Grow style={styles.belowTop} />;
     if (hasFailed) return <NotLoaded onRetry={onRefresh} style={styles.belowTop} />;
-    return renderEmptyComponent?.();
+    return hasMore ? null : renderEmptyComponent?.();
   }
 
   return (
@@ -75,8 +76,8 @@ export function VerticalRecipeList({
       )}
       initialNumToRender={4}
       maxToRenderPerBatch={2}
-      // An empty list is at its end too, and would ask for the second page as soon as the first is in.
-      onEndReached={recipes.length > 0 ? pages.onEndReached : undefined}
+      // A loading list is at its end too, and would ask for the second page as soon as the first is in.
+      onEndReached={hasMore ? pages.onEndReached : undefined}
       onRefresh={onRefresh}
       ListHeaderComponent={renderHeaderComponent?.()}
       ListEmptyComponent={empty()}
