@@ -1,13 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import styled from 'styled-components/native';
 import type { OrderRecord } from '@/app/member/profile/orderRecords';
 import { profileActions } from '@/app/member/profile/profileActions';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { getCurrentUser, getOrderDetails } from '@/app/member/profile/selectors';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { OrderDetailsComponent } from '@/orders/body/OrderDetailsComponent';
-import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { PageNotLoaded } from '@/ui/failure/NotLoaded';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
 import { LoadingPage } from '@/ui/loading/LoadingPage';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -21,10 +20,6 @@ declare module '@/ui/navigation/ScreenParameters' {
     'Order Details': { orderId?: OrderRecord['orderNumber'] } | undefined;
   }
 }
-
-const Failure = styled(NotLoaded)`
-  flex: 1;
-`;
 
 const column = { flexGrow: 1, gap: Spacing.Six, padding: 14, paddingBottom: Spacing.Ten };
 
@@ -63,7 +58,7 @@ function OrderPage({ asked }: { asked: Asked }) {
           <OrderDetailsComponent orderDetails={order} currentUser={currentUser} />
         </>
       ) : (
-        <Failure onRetry={load} />
+        <PageNotLoaded onRetry={load} />
       )}
     </ScrollViewWithRefresh>
   );

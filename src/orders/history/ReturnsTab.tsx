@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
 import { profileActions } from '@/app/member/profile/profileActions';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
@@ -10,6 +11,11 @@ import { OrderItemComponent } from './OrderItemComponent';
 import { useWholeList } from './useWholeList';
 
 const type = OrderListType.returns;
+
+/** Level with that of the orders beside it. */
+const Failure = styled(NotLoaded)`
+  margin-top: 24px;
+`;
 
 export function ReturnsTab() {
   const returns = useSelector(({ profile }: ProfileSlice) => profile.orderReturns);
@@ -29,7 +35,7 @@ export function ReturnsTab() {
       ));
     }
     if (isLoading) return <LoadingIndicator.Inline />;
-    return hasFailed ? <NotLoaded onRetry={onRetry} /> : <NoOrders type={type} />;
+    return hasFailed ? <Failure onRetry={onRetry} /> : <NoOrders type={type} />;
   };
 
   return (

@@ -15,7 +15,7 @@ import {
 import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
 import { SuccessNotice, UndoNotice } from '@/profile/undo/notices';
-import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { PageNotLoaded } from '@/ui/failure/NotLoaded';
 import { Page } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -24,7 +24,7 @@ import { getIsDeletionPending, getPaymentMethodsStatus, getShownPaymentMethods }
 
 const SUCCESS_NOTICE_MS = 2500;
 
-const listInsets = { padding: 16, rowGap: 8 };
+const listInsets = { flexGrow: 1, padding: 16, rowGap: 8 };
 
 export function PaymentMethods() {
   const { t } = i18nService.useTranslation();
@@ -82,7 +82,7 @@ export function PaymentMethods() {
           />
         )}
         contentContainerStyle={listInsets}
-        ListEmptyComponent={status === 'failed' ? <NotLoaded onRetry={load} /> : null}
+        ListEmptyComponent={status === 'failed' ? <PageNotLoaded onRetry={load} /> : null}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={load} />}
       />
     </Page>

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
@@ -13,20 +12,17 @@ import { CollectionRow } from '@/recipes/lists/CollectionRow';
 import { useLoad } from '@/recipes/lists/useLoad';
 import { useOpenCollection } from '@/recipes/lists/useOpenCollection';
 import { type CollectionWithRecipes, collectionSelectors } from '@/recipes/selectors';
-import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { PageNotLoaded } from '@/ui/failure/NotLoaded';
 import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Page } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { Carousel } from './Carousel';
 import { ExploreHeader } from './ExploreHeader';
 import { Guides } from './Guides';
-
-const Failure = styled(NotLoaded)`
-  flex: 1;
-`;
 
 const EndSpace = styled.View`
   height: 130px;
@@ -68,7 +64,7 @@ export function CollectionsContent() {
   const retrieveCollections = useCallback(() => {
     load();
   }, [load]);
-  useFocusEffect(retrieveCollections);
+  useLoadAtEachVisit(retrieveCollections);
 
   useMountLog('Collections');
 
@@ -76,7 +72,7 @@ export function CollectionsContent() {
     return (
       <Page>
         <ExploreHeader />
-        {loading ? <LoadingScreen /> : <Failure onRetry={retrieveCollections} />}
+        {loading ? <LoadingScreen /> : <PageNotLoaded onRetry={retrieveCollections} />}
       </Page>
     );
   }

@@ -30,3 +30,8 @@ export function NotLoaded({ onRetry, style }: NotLoadedProps) {
     </Column>
   );
 }
+
+/** In the middle of a page that has nothing else to show. */
+export const PageNotLoaded = styled(NotLoaded)`
+  flex: 1;
+`;

@@ -10,7 +10,7 @@ import type { Origin } from '@/orders/membership/screenParams';
 import { getIsTemplateLoading, getPricedTemplate } from '@/orders/membership/selectors';
 import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
 import { AuralisOrderDate, RowView, TextRow } from '@/orders/progressParts';
-import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { PageNotLoaded } from '@/ui/failure/NotLoaded';
 import { currencyFormatters } from '@/ui/format/currencyFormatters';
 import { NO_BREAK_SPACE } from '@/ui/format/texts';
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
@@ -25,12 +25,16 @@ import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { FadingButton } from '@/ui/touch/FadingButton';
 
-const Card = styled(FadingButton).attrs({ pressedOpacity: 0.6 })`
-  margin: 0 ${({ theme }) => theme.spacer}px;
-  padding: ${({ theme }) => theme.spacer}px;
+const frame = css`
   border: 1px solid ${colors.light20};
   border-radius: ${Radius.s}px;
   background-color: ${colors.opal};
+`;
+
+const Card = styled(FadingButton).attrs({ pressedOpacity: 0.6 })`
+  ${frame}
+  margin: 0 ${({ theme }) => theme.spacer}px;
+  padding: ${({ theme }) => theme.spacer}px;
 `;
 
 const BlankCard = styled(Card).attrs({ disabled: true, 'aria-hidden': true })`
@@ -50,8 +54,10 @@ const Skeleton = styled(SkeletonLoading)`
   border-radius: ${Radius.s}px;
 `;
 
-const Failure = styled(NotLoaded)`
+const Failure = styled.View`
   ${overCard}
+  ${frame}
+  padding: ${({ theme }) => theme.spacer}px;
 `;
 
 const Figures = styled(RowView)`
@@ -138,6 +144,7 @@ function NextOrder({ template }: { template?: ReturnType<typeof getPricedTemplat
 
 /** The next order of an active membership. */
 export function AuralisTile({ parentScreen }: Origin) {
+  const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
   const template = useSelector(getPricedTemplate);
   const isLoading = useSelector(getIsTemplateLoading);
@@ -155,7 +162,14 @@ export function AuralisTile({ parentScreen }: Origin) {
         <BlankCard>
           <NextOrder />
         </BlankCard>
-        {isLoading ? <Skeleton /> : <Failure onRetry={load} />}
+        {isLoading ? (
+          <Skeleton />
+        ) : (
+          <Failure>
+            <Text>{t('auralis.auralisUser.yourNextOrder')}</Text>
+            <PageNotLoaded onRetry={load} />
+          </Failure>
+        )}
       </View>
     );
   }

@@ -26,7 +26,7 @@ import {
 } from '@/profile/shipping/selectors';
 import { SuccessNotice, UndoNotice } from '@/profile/undo/notices';
 import { AddEntryButton } from '@/trackers/history/AddEntryButton';
-import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { PageNotLoaded } from '@/ui/failure/NotLoaded';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
@@ -45,7 +45,7 @@ const NoticeHolder = styled.View`
   margin: -${spacers.small}px ${spacers.small}px ${spacers.small}px;
 `;
 
-const listStyle = { paddingTop: spacers.medium };
+const listStyle = { flexGrow: 1, paddingTop: spacers.medium };
 
 const { main } = structuredScreens;
 
@@ -123,7 +123,7 @@ export function ShippingAddresses() {
             </NoticeHolder>
           ) : null
         }
-        ListEmptyComponent={hasFailed ? <NotLoaded onRetry={load} /> : null}
+        ListEmptyComponent={hasFailed ? <PageNotLoaded onRetry={load} /> : null}
         refreshControl={<RefreshControl refreshing={isLoading && !isBlocked} onRefresh={load} />}
       />
       <AddEntryButton

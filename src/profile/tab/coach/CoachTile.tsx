@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { type Coach, NO_COACH_ID } from '@/app/member/profile/accountRecords';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -83,6 +84,14 @@ const PillPlaceholder = styled(SkeletonLoading)`
   height: ${PILL_HEIGHT}px;
 `;
 
+const Failure = styled(NotLoaded)`
+  position: absolute;
+  top: ${spacers.large}px;
+  right: 0;
+  bottom: 0;
+  left: 0;
+`;
+
 interface CoachTileProps {
   coach: Coach | null;
   hasFailed: boolean;
@@ -95,21 +104,22 @@ export function CoachTile({ coach, hasFailed, onPress, onRetry }: CoachTileProps
   const caption = <TileHeader>{t('profile.tiles.coach.myCoach')}</TileHeader>;
 
   if (!coach) {
+    // After a failure the placeholders are blank, and still keep the menu in its place.
+    const look = hasFailed ? View : SkeletonLoading;
     return (
       <Card style={shadows.subtle}>
         <Top>
           <Column>
             {caption}
-            {hasFailed ? <NotLoaded onRetry={onRetry} /> : <NamePlaceholder />}
+            <NamePlaceholder as={look} />
           </Column>
-          {!hasFailed && <AvatarPlaceholder />}
+          <AvatarPlaceholder as={look} />
         </Top>
-        {!hasFailed && (
-          <Contacts>
-            <PillPlaceholder />
-            <PillPlaceholder />
-          </Contacts>
-        )}
+        <Contacts>
+          <PillPlaceholder as={look} />
+          <PillPlaceholder as={look} />
+        </Contacts>
+        {hasFailed && <Failure onRetry={onRetry} />}
       </Card>
     );
   }

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { TealiumAnalyticsAction, useTealiumAnalytics } from '@/core/telemetry/tealium';
 import { Avatar } from '@/profile/tab/Avatar';
-import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { PageNotLoaded } from '@/ui/failure/NotLoaded';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { fullName } from '@/ui/format/texts';
 import { Icon } from '@/ui/icons/Icon';
@@ -72,7 +72,9 @@ export function MyCoach() {
   });
 
   if (!coach) {
-    return <Page>{hasFailed ? <NotLoaded onRetry={reload} /> : <LoadingIndicator.Grow />}</Page>;
+    return (
+      <Page>{hasFailed ? <PageNotLoaded onRetry={reload} /> : <LoadingIndicator.Grow />}</Page>
+    );
   }
 
   const { phoneNumber, emailAddress = '' } = coach;
