@@ -17,6 +17,7 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
+import { reflow } from './narrowPhone';
 
 const TEXTS = 'orderDetails.header.cancelOrder';
 const ids = testIDs.cancelOrder;
@@ -105,7 +106,7 @@ export function CancelEntry({ order }: { order: OrderRecord }) {
           {t(`${TEXTS}.cancelationRequested`)}
         </SmallBodyText>
       </Requested>
-      <Info>{t(`${TEXTS}.cancelationRequestedInfo`)}</Info>
+      <Info>{reflow(t(`${TEXTS}.cancelationRequestedInfo`))}</Info>
     </Entry>
   );
 }

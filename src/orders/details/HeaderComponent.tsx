@@ -14,13 +14,13 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
-import { screenWidth } from '@/ui/theme/screenMetrics';
 import { Spacing } from '@/ui/theme/spacing';
 import { CancelEntry } from './CancelEntry';
+import { isNarrowPhone } from './narrowPhone';
 import { ReturnEntry } from './ReturnEntry';
 
 /** The year never stands alone on a line. On narrow phones a long month may need a line of its own. */
-const DATE = screenWidth < 375 ? 'MMMM D,\u00a0yyyy' : 'MMMM\u00a0D,\u00a0yyyy';
+const DATE = isNarrowPhone ? 'MMMM D,\u00a0yyyy' : 'MMMM\u00a0D,\u00a0yyyy';
 
 const Card = styled(FilledBlock)`
   padding: ${Spacing.Five}px;
@@ -35,6 +35,9 @@ const OrderRow = styled(SpreadRow)`
 const OrderDate = styled(TextH3).attrs({ color: 'darkGray' })`
   flex: 1;
 `;
+
+/** Set close, or a narrow phone would break "On-Demand" in two. */
+const NumberLine = styled(Detail).attrs({ letterSpacing: 0 })``;
 
 const StatusBlock = styled.View`
   flex-direction: row;
@@ -76,13 +79,15 @@ export function HeaderComponent({ order }: { order: OrderRecord }) {
     <Card>
       <OrderRow>
         <OrderDate {...unspokenTestProps(testIDs.orderDate)}>
-          {t('orderDetails.header.orderDate')} {date || t('time.processing')}
+          {t('orderDetails.header.orderDate')}
+          {isNarrowPhone && date ? '\n' : ' '}
+          {date || t('time.processing')}
         </OrderDate>
         <Status status={order.orderStatus} />
       </OrderRow>
-      <Detail {...unspokenTestProps(testIDs.orderNumber)}>
+      <NumberLine {...unspokenTestProps(testIDs.orderNumber)}>
         {t('orderDetails.header.orderNumber', { number, type })}
-      </Detail>
+      </NumberLine>
       <CancelEntry order={order} />
       <ReturnEntry order={order} />
     </Card>

@@ -16,6 +16,7 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
+import { reflow } from './narrowPhone';
 
 const TEXTS = 'orderDetails.header.initiateReturn';
 
@@ -48,7 +49,7 @@ export function ReturnEntry({ order }: { order: OrderRecord }) {
   if (!order.returnEligible) {
     return (
       <Entry>
-        <Eligibility>{t(`${TEXTS}.canNotBeReturned`)}</Eligibility>
+        <Eligibility>{reflow(t(`${TEXTS}.canNotBeReturned`))}</Eligibility>
         <Action
           role="link"
           onPress={() => openPage(`${getLinkEnv()}/return-policy`)}
@@ -62,11 +63,14 @@ export function ReturnEntry({ order }: { order: OrderRecord }) {
 
   const startReturn = () =>
     navigate(structuredScreens.main.orderDetails.initiateReturn.selectItems);
-  const lastDay = timeProcessing.formatTimeByOffset(order.returnEligibleDate, 'MMM D, yyyy');
+  const lastDay = timeProcessing.formatTimeByOffset(
+    order.returnEligibleDate,
+    'MMM\u00a0D,\u00a0yyyy',
+  );
   return (
     <Entry>
       <Eligibility>
-        {`${t(`${TEXTS}.eligibleForReturns`)}\n${lastDay || t('time.processing')}`}
+        {reflow(`${t(`${TEXTS}.eligibleForReturns`)}\n${lastDay || t('time.processing')}`)}
       </Eligibility>
       <Action onPress={startReturn} {...unspokenTestProps(testIDs.startReturnBtn)}>
         <ActionText>{t(`${TEXTS}.startReturn`)}</ActionText>

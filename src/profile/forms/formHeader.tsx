@@ -16,8 +16,8 @@ const Bar = styled.View<{ $inset: number }>`
   background-color: ${({ theme }) => theme.colors.primaryLight};
 `;
 
-/** Both sides take the same room, so that the title stands in the middle. */
-const Side = styled.View<{ $isRight?: boolean; $isWide: boolean }>`
+/** Both sides take the same room, so that the title stands in the middle, unless it then has to break. */
+const Side = styled.View<{ $isRight?: boolean; $isWide?: boolean }>`
   flex: 1;
   min-width: ${({ $isWide }) => ($isWide ? 92 : 56)}px;
   padding-left: ${({ theme, $isWide }) => ($isWide ? 0 : theme.spacer)}px;
@@ -40,8 +40,8 @@ function FormHeader({ title, withCancelText = false }: FormHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (
     <Bar $inset={top}>
-      <Side $isWide={withCancelText}>{!withCancelText && <CancelButton />}</Side>
-      <Title title={t(title)} numberOfLines={2} />
+      <Side>{!withCancelText && <CancelButton />}</Side>
+      <Title title={t(title)} numberOfLines={2} lineHeight="small" />
       <Side $isRight $isWide={withCancelText}>
         {withCancelText && <CancelButton withText />}
       </Side>

@@ -4,4 +4,4 @@ import { screens } from '@/ui/navigation/screens';
 
 export const searchResultsNavigationOptions = (
   screen: StackScreen & ScreenProps<'Search Results'>,
-) => backHeader(screen, screen.route.params?.query ?? screens.SearchResults);
+) => backHeader(screen, screen.route.params?.query ?? screens.SearchResults, 'regular');

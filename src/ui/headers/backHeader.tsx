@@ -48,7 +48,13 @@ export function backHeader(
     // A tab's stack would take the title's margin away on one side only.
     headerTitleContainerStyle: {},
     headerTitle: () => (
-      <HeaderTitle title={title} size={size} numberOfLines={2} style={titleStyle} />
+      <HeaderTitle
+        title={title}
+        size={size}
+        lineHeight={size === 'large' ? 'regular' : 'small'}
+        numberOfLines={2}
+        style={titleStyle}
+      />
     ),
     headerLeft: () => <BackButton onPress={() => navigation.pop()} />,
     headerRight: () => <View style={emptySlot} />,

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RegularText, StepTitle } from '@/orders/details/sheets/stepParts';
+import { NO_BREAK_SPACE } from '@/ui/format/texts';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
@@ -34,6 +35,9 @@ export function BulletedText({ text, ...rest }: { text: string } & ViewProps) {
   );
 }
 
+const keepBracketsTogether = (text: string) =>
+  text.replace(/\(.*\)/, (words) => words.replaceAll(' ', NO_BREAK_SPACE));
+
 /** Says which package is meant where the order has several, unless it is to be plain. */
 export function MissingPackageTitle({ isPlain = false }: { isPlain?: boolean }) {
   const { t } = i18nService.useTranslation();
@@ -41,10 +45,12 @@ export function MissingPackageTitle({ isPlain = false }: { isPlain?: boolean }) 
   return (
     <StepTitle {...accessibilityProdOrQA({ testId: testIDs.reportProblem.mainText })}>
       {!isPlain && missing && missing.numberOfPackages > 1
-        ? t('reportProblem.missingPackageWithNumber', {
-            index: missing.packageIndex,
-            number: missing.numberOfPackages,
-          })
+        ? keepBracketsTogether(
+            t('reportProblem.missingPackageWithNumber', {
+              index: missing.packageIndex,
+              number: missing.numberOfPackages,
+            }),
+          )
         : t('reportProblem.missingPackage')}
     </StepTitle>
   );

@@ -6,15 +6,17 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 
+/** With room for a title of two lines, so that the step bar keeps its place from step to step. */
 export const HeaderWrapper = styled.View`
   flex-direction: row;
   align-items: center;
   gap: ${Spacing.Two}px;
-  margin: ${Spacing.Four}px 0 ${Spacing.Six}px;
+  min-height: ${Spacing.Twelve}px;
+  margin: ${Spacing.One}px 0 ${Spacing.Three}px;
 `;
 
 /** Takes the room that the controls beside it leave. */
-export const ScreenTitle = styled(HeaderTitle)`
+export const ScreenTitle = styled(HeaderTitle).attrs({ lineHeight: 'small' })`
   flex: 1;
 `;
 
