@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { GET_MY_PLAN, GET_MY_PLAN_START_DATE } from '@/app/member/journeyProfile/actions';
@@ -12,6 +11,7 @@ import {
   GET_WEIGHT_GOAL,
   GET_WEIGHT_GRAPH_ENTRIES,
 } from '@/trackers/weight/actions';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 
 /** Loads what My Journey shows, and again at each visit. */
 export function useJourneyLoads() {
@@ -27,7 +27,7 @@ export function useJourneyLoads() {
 
   useLanguageChange(() => dispatch(GET_MY_PLAN.TRIGGER(getLanguage())));
   useUnitsAtEachVisit();
-  useFocusEffect(
+  useLoadAtEachVisit(
     useCallback(() => {
       if (skipsReload.current) {
         skipsReload.current = false;

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
@@ -26,6 +25,7 @@ import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { Icon } from '@/ui/icons/Icon';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { screens } from '@/ui/navigation/screens';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -60,7 +60,7 @@ export function Measurements() {
   const load = useCallback(() => {
     dispatch(GET_BODY_MEASUREMENTS.TRIGGER());
   }, [dispatch]);
-  useFocusEffect(load);
+  useLoadAtEachVisit(load);
   useUnitsAtEachVisit();
 
   const openHelp = () => {

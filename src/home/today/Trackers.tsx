@@ -3,9 +3,11 @@ import styled from 'styled-components/native';
 import { getRemoteConfigShowJournaling } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { JournalBlock } from '@/trackers/journal/JournalBlock';
+import type { MealTrackerSlice } from '@/trackers/meal/reducer';
 import { getNewMealTrackerHasFailed, getNewMealTrackerIsLoading } from '@/trackers/meal/selectors';
 import { MealTile } from '@/trackers/meal/tile/MealTile';
 import { useOpenMealTracker } from '@/trackers/meal/tile/useOpenMealTracker';
+import type { MotionSlices } from '@/trackers/motion/reducer';
 import { getMotionTrackerGoal, getMotionTrackerIsLoading } from '@/trackers/motion/selectors';
 import { MotionTile } from '@/trackers/motion/tile/MotionTile';
 import { useOpenMotionTracker } from '@/trackers/motion/tile/useOpenMotionTracker';
@@ -28,11 +30,11 @@ const Journal = styled.View`
 
 /** Until today's meals and daily goals have come, no placeholder can know how high their tiles are. */
 export function useAreTileSizesLoading(): boolean {
-  const areMealsLoading = useSelector(getNewMealTrackerIsLoading);
-  const haveMealsFailed = useSelector(getNewMealTrackerHasFailed);
-  const isMotionLoading = useSelector(getMotionTrackerIsLoading);
-  const stepGoal = useSelector(getMotionTrackerGoal);
-  return (areMealsLoading && !haveMealsFailed) || (isMotionLoading && stepGoal === 0);
+  return useSelector(
+    (state: MealTrackerSlice & MotionSlices) =>
+      (getNewMealTrackerIsLoading(state) && !getNewMealTrackerHasFailed(state)) ||
+      (getMotionTrackerIsLoading(state) && getMotionTrackerGoal(state) === 0),
+  );
 }
 
 export function Trackers() {

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
@@ -9,6 +8,7 @@ import { OnDemandOrderType } from '@/orders/status/orderStatuses';
 import { AddressDetails } from '@/profile/shipping/AddressDetails';
 import { ALABAMA, AlabamaTaxNotice } from '@/profile/shipping/AlabamaTaxNotice';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
@@ -53,7 +53,7 @@ export function OrderDetailsComponent({
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const template = useSelector(getAutoShipDetails);
-  useFocusEffect(
+  useLoadAtEachVisit(
     useCallback(() => {
       dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
     }, [dispatch]),

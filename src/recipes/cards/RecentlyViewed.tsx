@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { i18nService } from '@/core/i18n/i18nService';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import type { CardRecipe } from './CardRecipe';
 import { HorizontalCardList } from './HorizontalCardList';
 import { getRecentlyViewed } from './recentlyViewedRecipes';
@@ -9,7 +9,7 @@ export function RecentlyViewed() {
   const { t } = i18nService.useTranslation();
   const [recipes, setRecipes] = useState<CardRecipe[]>([]);
 
-  useFocusEffect(
+  useLoadAtEachVisit(
     useCallback(() => {
       getRecentlyViewed().then(setRecipes);
     }, []),

@@ -1,4 +1,3 @@
-import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { MoreBelowDrawing } from '@/assets/drawings/MoreBelowDrawing';
@@ -7,7 +6,6 @@ import type { Dispatch } from '@/core/store/storeAccess';
 import { COLLECTIONS_A_PAGE, collectionActions } from '@/recipes/collectionActions';
 import { collectionSelectors } from '@/recipes/selectors';
 import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
-import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import { colors } from '@/ui/theme/colors';
 import { paddings } from '@/ui/theme/spacing';
 import { CollectionRow } from './CollectionRow';
@@ -23,8 +21,6 @@ export function Collections() {
   const collections = useSelector(collectionSelectors.getCollections);
   const hasMore = collections.length < useSelector(collectionSelectors.getCount);
   const isLoading = useSelector(collectionSelectors.getLoadingPagination);
-  // The screen starts to slide in before its rows are drawn.
-  const isFirstFrame = useDeferredValue(false, true);
 
   const fetchPage = (page: number) => {
     const language = i18nService.getHeaderRequestLanguage();
@@ -35,7 +31,6 @@ export function Collections() {
   const fetchMore = () => fetchPage(Math.ceil(collections.length / COLLECTIONS_A_PAGE) + 1);
   const pages = useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs: DEBOUNCE_MS });
 
-  if (isFirstFrame) return <LoadingScreen />;
   return (
     <FlatListWithRefresh
       testID="collections-list"

@@ -18,11 +18,9 @@ interface PeriodBarProps<State> {
 /** Above a chart: which week, month or year it shows. */
 export function PeriodBar<State>({ periods, onPress }: PeriodBarProps<State>) {
   const { selectors, tabs } = periods;
-  const range = useSelector(selectors.getRange);
-  const period = useSelector(selectors.getPeriod);
-  const title = useSelector(selectors.getTitle);
   const hasEarlierEntries = useSelector(selectors.getHasEarlierEntries);
-  const { handleChangeRange, handleIncreasePeriod, handleDecreasePeriod } = useChartPeriod(periods);
+  const { range, period, title, handleChangeRange, handleIncreasePeriod, handleDecreasePeriod } =
+    useChartPeriod(periods);
   return (
     <Background onPress={onPress}>
       <TabBar tabs={tabs} active={range} onPress={handleChangeRange} />

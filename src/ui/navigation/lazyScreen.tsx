@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { type FunctionComponent, useEffect, useState } from 'react';
+import { type FunctionComponent, useDeferredValue, useEffect, useState } from 'react';
 import { isConnected } from '@/platform/network/network';
 import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { FailurePage } from '@/ui/failure/FailurePage';
@@ -75,10 +75,13 @@ function useWayBack(): (() => void) | undefined {
 /**
  * A screen whose code is loaded when the member first opens it, and whose faults stay with it.
  * React's own `lazy` would leave it empty for 300 ms at least. `route` checks its parameters.
+ * Over another screen, its card and header begin to slide in before its content is drawn.
  */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, FunctionComponent<never>>>,
   name: Name,
+  /** It has no card that could be seen, and so is drawn within the tap. */
+  isSheet = false,
 ): LazyScreen {
   const code: Code = {
     async load() {
@@ -89,9 +92,10 @@ export function lazyScreen<Name extends string>(
   // biome-ignore lint/correctness/noComponentHookFactories: navigators make each of theirs once, as their module loads
   function LazyScreen(props: object) {
     const onBack = useWayBack();
+    const hasItsTurn = useDeferredValue(true, isSheet || !onBack);
     return (
       <ErrorBoundary onBack={onBack}>
-        <OnceLoaded code={code} props={props} onBack={onBack} />
+        {hasItsTurn && <OnceLoaded code={code} props={props} onBack={onBack} />}
       </ErrorBoundary>
     );
   }

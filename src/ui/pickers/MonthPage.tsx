@@ -145,8 +145,9 @@ export function MonthPage({
           </Place>
         ))}
       </Week>
-      {weeksOfMonth(year, monthIndex, firstWeekday).map((week) => (
-        <Week key={week.join()}>
+      {weeksOfMonth(year, monthIndex, firstWeekday).map((week, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the next month keeps the cells, which is quicker than new ones
+        <Week key={row}>
           {PLACES.map((place) => {
             const day = week[place];
             return <Place key={place}>{day ? renderDay(describeDay(day)) : null}</Place>;

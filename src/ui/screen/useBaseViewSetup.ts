@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, startTransition, useEffect, useState } from 'react';
 import { type HostInstance, StatusBar } from 'react-native';
 import { isAndroid } from '@/core/configuration/operatingSystem';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
@@ -29,7 +29,7 @@ export function setStatusBar({
 /** Gives a screen its status bar, also when the member comes back to it from a screen with another one. */
 export function useBaseViewSetup({ statusBar }: { statusBar?: StatusBarOptions } = {}) {
   const navigation = useNavigation(true);
-  // Each return to the screen draws it again.
+  // Each return to the screen draws it again, after the frame that answers the tap.
   const [, setFocusedAt] = useState<number>();
 
   const apply = useLatestHandler(() =>
@@ -39,7 +39,7 @@ export function useBaseViewSetup({ statusBar }: { statusBar?: StatusBarOptions }
   useEffect(() => {
     apply();
     const subscription = navigation.addListener('focus', () => {
-      setFocusedAt(Date.now());
+      startTransition(() => setFocusedAt(Date.now()));
       apply();
     });
     return () => subscription.remove();

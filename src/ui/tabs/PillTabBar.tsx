@@ -1,10 +1,10 @@
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { useSlide } from '@/platform/slide/useSlide';
 import { screenWidth, tabHeight } from '@/ui/theme/screenMetrics';
 import { paddings } from '@/ui/theme/spacing';
 import { ButtonsHolder, Pill, TabBarWrapper } from './pillParts';
 import { Tab, type TabConfig } from './Tab';
-import { useSlide } from './useSlide';
 
 const tabConfig: TabConfig = {
   activeTextColor: 'black',
@@ -36,12 +36,12 @@ interface PillTabBarProps {
 /** Tabs over a white pill that slides to the selected one, at first from the left end. */
 export function PillTabBar({ tabs, selected, style }: PillTabBarProps) {
   const share = (screenWidth - 2 * paddings.screen) / tabs.length;
-  const translateX = useSlide(selected * share, 0);
+  const slide = useSlide(selected * share, 0);
 
   return (
     <TabBarWrapper style={style}>
       <ButtonsHolder>
-        <PillCarrier style={{ width: share, transform: [{ translateX }] }}>
+        <PillCarrier style={[{ width: share }, slide]}>
           <Pill style={{ width: share - 8 }} />
         </PillCarrier>
         {tabs.map(({ title, testID, onPress }, index) => (

@@ -7,12 +7,12 @@ import {
   TabRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import type { ComponentType, PropsWithChildren } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSlide } from '@/platform/slide/useSlide';
 import { colors } from '@/ui/theme/colors';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 import type { TabBarProps } from './TabBar';
-import { useSlide } from './useSlide';
 
 type LastingTabsProps = DefaultNavigatorOptions<
   ParamListBase,
@@ -35,12 +35,21 @@ const styles = StyleSheet.create({
   pages: { flex: 1, overflow: 'hidden' },
 });
 
+/** The open one is at place 0, those to its left below that. */
+function Page({ place, children }: PropsWithChildren<{ place: number }>) {
+  const slide = useSlide(place * screenWidth);
+  return (
+    <Animated.View aria-hidden={place !== 0} style={[StyleSheet.absoluteFill, slide]}>
+      <View style={[StyleSheet.absoluteFill, place !== 0 && invisible]}>{children}</View>
+    </Animated.View>
+  );
+}
+
 function LastingTabs({ tabBar: TabBar, ...options }: LastingTabsProps) {
   const { state, navigation, descriptors, NavigationContent } = useNavigationBuilder(
     TabRouter,
     options,
   );
-  const translateX = useSlide(-state.index * screenWidth);
 
   return (
     <NavigationContent>
@@ -48,17 +57,9 @@ function LastingTabs({ tabBar: TabBar, ...options }: LastingTabsProps) {
         <TabBar state={state} navigation={navigation} />
         <View style={styles.pages}>
           {state.routes.map(({ key }, index) => (
-            <Animated.View
-              key={key}
-              aria-hidden={index !== state.index}
-              style={[
-                StyleSheet.absoluteFill,
-                { transform: [{ translateX: Animated.add(translateX, index * screenWidth) }] },
-                index !== state.index && invisible,
-              ]}
-            >
+            <Page key={key} place={index - state.index}>
               {descriptors[key]?.render()}
-            </Animated.View>
+            </Page>
           ))}
         </View>
       </View>

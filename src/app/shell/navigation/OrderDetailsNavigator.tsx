@@ -55,29 +55,29 @@ const pages = [
   ),
 ];
 
+const asSheet = { options: { ...modalNavigationOptions, cardOverlayEnabled: false } };
+
 /** Each lies over the order and draws its own backdrop. */
 const sheets = [
   route(
     orderDetails.reportProblem,
     () => import('@/orders/details/report/ReportProblemScreen'),
     'ReportProblemScreen',
+    asSheet,
   ),
   route(
     orderDetails.cancelOrder,
     () => import('@/orders/details/cancel/CancelOrderScreen'),
     'CancelOrderScreen',
+    asSheet,
   ),
 ];
-const sheetOptions = { ...modalNavigationOptions, cardOverlayEnabled: false };
 
 export function OrderDetailsNavigator() {
   return (
     <Navigator screenOptions={screenOptions}>
-      {pages.map((page) => (
-        <Screen key={page.name} {...page} />
-      ))}
-      {sheets.map((sheet) => (
-        <Screen key={sheet.name} {...sheet} options={sheetOptions} />
+      {[...pages, ...sheets].map((row) => (
+        <Screen key={row.name} {...row} />
       ))}
     </Navigator>
   );

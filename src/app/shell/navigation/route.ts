@@ -35,5 +35,7 @@ export function route<Name extends RouteName, Export extends string>(
   component: Export,
   settings?: Settings<NoInfer<Name>>,
 ): Route<Name> {
-  return { name, component: lazyScreen(load, component), ...(settings as KitSettings) };
+  const options = settings?.options;
+  const isSheet = typeof options === 'object' && options.presentation === 'transparentModal';
+  return { name, component: lazyScreen(load, component, isSheet), ...(settings as KitSettings) };
 }

@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Logger } from '@/core/telemetry/Logger';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { getMonthForMeasurements, type RowName, rowFlags, rowNames } from './rowFlags';
 
 /** True for a row that was dealt with. One whose flag could never be read is missing, and counts as such. */
@@ -27,11 +27,7 @@ export function useRowFlags(userId: string) {
     setFlags((held) => ({ ...held, ...stored }));
   }, [userId]);
 
-  useFocusEffect(
-    useCallback(() => {
-      read();
-    }, [read]),
-  );
+  useLoadAtEachVisit(read);
 
   const hide = (name: RowName) => setFlags((held) => ({ ...held, [name]: true }));
   return { flags, hide };

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
@@ -20,6 +19,7 @@ import { InlineButton } from '@/ui/buttons/InlineButton';
 import { deepLinkPopUp } from '@/ui/leaveApp/deepLinks';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -45,7 +45,7 @@ export function AuralisDetails({ route }: ScreenProps<'Auralis'>) {
   const needToReload = useRef(true);
 
   useFollowStatus(AutoShipStatus.CANCELLED, screens.CancelledAuralis, parentScreen);
-  useFocusEffect(
+  useLoadAtEachVisit(
     useCallback(() => {
       if (needToReload.current) load();
       needToReload.current = true;

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -7,6 +6,7 @@ import { MembershipPage } from '@/orders/membership/MembershipPage';
 import { TemplateBody, TemplateLines } from '@/orders/membership/templateParts';
 import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -25,11 +25,7 @@ export function RenewAuralis({ route }: ScreenProps<'Renew Auralis'>) {
   const page = useRef<ScrollView>(null);
   const [isReviewing, setIsReviewing] = useState(true);
 
-  useFocusEffect(
-    useCallback(() => {
-      load();
-    }, [load]),
-  );
+  useLoadAtEachVisit(load);
 
   const reviewAgain = () => {
     setIsReviewing(true);

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import {
@@ -19,6 +18,7 @@ import {
 } from '@/trackers/bodyComposition/selectors';
 import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 
 /** Each ends with a load of its part's history. */
 const appleHealthImports = {
@@ -47,7 +47,7 @@ export function usePartHistory(part: BodyCompositionModel) {
     if (isAppleHealthActive) dispatch(appleHealthImports[name]());
     else dispatch(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(name));
   }, [dispatch, name, isAppleHealthActive]);
-  useFocusEffect(load);
+  useLoadAtEachVisit(load);
 
   return { entries, isLoading, load };
 }

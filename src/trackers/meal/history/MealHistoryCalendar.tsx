@@ -5,6 +5,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { getNewMealHistoryEntries } from '@/trackers/meal/selectors';
 import { MonthPage } from '@/ui/pickers/MonthPage';
 import { colors } from '@/ui/theme/colors';
+import { afterFrame } from '@/ui/touch/afterFrame';
 import { singleTapHandler } from '@/ui/touch/withSingleTap';
 import { CalendarDayComponent } from './CalendarDayComponent';
 import { getMarkedDates } from './dayMarks';
@@ -32,7 +33,7 @@ export const MealHistoryCalendar = memo(function MealHistoryCalendar({
 
   const turnTo = (next: Date) => {
     setMonth(next);
-    onChange(next.getMonth() + 1, next.getFullYear());
+    afterFrame(() => onChange(next.getMonth() + 1, next.getFullYear()));
   };
 
   return (

@@ -25,6 +25,7 @@ import { useTooltips } from '@/ui/charts/useTooltips';
 import { BackButton } from '@/ui/headers/backHeader';
 import { Page } from '@/ui/screen/pages';
 import { colors } from '@/ui/theme/colors';
+import { afterFrame } from '@/ui/touch/afterFrame';
 import { MotionChart } from './MotionChart';
 import { MotionEntryList } from './MotionEntryList';
 import { motionPeriods } from './motionPeriods';
@@ -66,8 +67,10 @@ export function MotionEntries() {
 
   useLayoutEffect(() => {
     const leave = () => {
-      clearTooltips();
-      dispatch(DELETE_MOTION_ENTRIES());
+      afterFrame(() => {
+        clearTooltips();
+        dispatch(DELETE_MOTION_ENTRIES());
+      });
       navigation.pop();
     };
     navigation.setOptions({

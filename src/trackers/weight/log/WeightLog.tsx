@@ -39,7 +39,6 @@ import {
   getWeightEntriesSortedData,
   getWeightRangeEntriesSortedData,
 } from '@/trackers/weight/selectors';
-import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
 import { useTooltips } from '@/ui/charts/useTooltips';
 import { BackButton } from '@/ui/headers/backHeader';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -48,6 +47,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
 import { Page } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
+import { afterFrame } from '@/ui/touch/afterFrame';
 import { useGoalMessage } from './useGoalMessage';
 import { WeightEntryList } from './WeightEntryList';
 import { WeightGoalPopup } from './WeightGoalPopup';
@@ -143,8 +143,7 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
 
   const openWeightSettings = (text: 'set_weight' | 'weight_settings') => {
     reportGoalClick(text, 'click');
-    const params: WeightSettingsParams = { edit: false };
-    navigate(screens.WeightLogSettings, params);
+    navigate(screens.WeightLogSettings, { edit: false });
   };
 
   const closeGoalPrompt = () => {
@@ -155,7 +154,7 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   };
 
   const leave = useLatestHandler(() => {
-    dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO());
+    afterFrame(() => dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()));
     navigation.pop();
   });
   const openSettings = useLatestHandler(() => openWeightSettings('weight_settings'));

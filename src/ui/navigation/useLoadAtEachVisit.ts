@@ -1,0 +1,21 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { afterFrame } from '@/ui/touch/afterFrame';
+
+/**
+ * Loads at once when the open screen is built or gets another `load`, so that it never looks empty.
+ * A screen that the member comes back to has something to show, and shows that first.
+ */
+export function useLoadAtEachVisit(load: () => void): void {
+  const known = useRef<() => void>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      if (known.current === load) return afterFrame(load);
+      load();
+      return undefined;
+    }, [load]),
+  );
+  useEffect(() => {
+    known.current = load;
+  }, [load]);
+}
