@@ -78,6 +78,8 @@ const hasGoogleFiles = Object.values(googleFiles).every((file) =>
   existsSync(join(__dirname, file)),
 );
 
+const hasPush = hasGoogleFiles || settings.FF_ALLOW_SFMC === 'TRUE';
+
 const openSans = 'node_modules/@expo-google-fonts/open-sans';
 const regular = `${openSans}/400Regular/OpenSans_400Regular.ttf`;
 const semiBold = `${openSans}/600SemiBold/OpenSans_600SemiBold.ttf`;
@@ -181,6 +183,8 @@ const config: ExpoConfig = {
     buildNumber: '1',
     userInterfaceStyle: 'light',
     googleServicesFile: hasGoogleFiles ? googleFiles.ios : undefined,
+    // Without it an iPhone gives no push token. Signing for the store turns it into "production".
+    entitlements: hasPush ? { 'aps-environment': 'development' } : undefined,
     infoPlist: {
       NSFaceIDUsageDescription: 'Sign in with a look instead of your password.',
     },
