@@ -9,6 +9,8 @@ export enum Range {
   year,
 }
 
+export const DAY_MS = 24 * 60 * 60 * 1000;
+
 const UNITS = { [Range.week]: 'week', [Range.month]: 'month', [Range.year]: 'year' } as const;
 const DAY = 'YYYY-MM-DD';
 const SHORT_DAY = 'MMM D';

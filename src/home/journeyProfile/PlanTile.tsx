@@ -5,7 +5,6 @@ import { PLAN_LETTERS, PLAN_MARKER } from '@/app/member/journeyProfile/planIds';
 import { getHasPlanLoadFailed, getPlanChoice } from '@/app/member/journeyProfile/selectors';
 import { getLanguage } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
-import { transformSubstringStyle } from '@/home/journeyProfile/healthDetails/transformSubstringStyle';
 import { MissingBlock } from '@/trackers/tile/MissingBlock';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
@@ -15,6 +14,7 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { HorizontalContainer, MediumText, RoundedContainer, XSmallText } from './journeyParts';
+import { transformSubstringStyle } from './transformSubstringStyle';
 
 const ids = testIDs.journey.myPlan;
 const TILE_HEIGHT = 100;

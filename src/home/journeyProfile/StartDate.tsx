@@ -16,6 +16,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { getDateStringUSFormat } from '@/core/http/dateTexts';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
+import { readStoredDate } from '@/trackers/entry/entryDates';
 import { MissingBlock } from '@/trackers/tile/MissingBlock';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
@@ -32,11 +33,6 @@ const { startDateLabelText, startDateValue } = testIDs.journey.myPlan;
 const Label = styled(SmallText)`
   flex: 1;
 `;
-
-/** A start date is a calendar day and means the same everywhere: "2026-01-05" begins at the phone's own midnight. */
-function startOf(day: string): Date {
-  return new Date(`${day}T00:00`);
-}
 
 interface StartDateProps {
   /** A row of Today opens the calendar. */
@@ -124,7 +120,9 @@ export function StartDate({ onAskedFor }: StartDateProps) {
               onPress={() => setIsCalendarOpen(true)}
             >
               <BlueText {...accessibilityProdOrQA({ testId: startDateValue })}>
-                {shownDate ? getDateStringUSFormat(startOf(shownDate)) : t('journey.addStartDate')}
+                {shownDate
+                  ? getDateStringUSFormat(readStoredDate(shownDate))
+                  : t('journey.addStartDate')}
               </BlueText>
             </InlineButton>
           </HorizontalContainer>
@@ -132,7 +130,7 @@ export function StartDate({ onAskedFor }: StartDateProps) {
       )}
       <Calendar
         isVisible={isCalendarOpen}
-        date={startDate ? startOf(startDate) : undefined}
+        date={startDate ? readStoredDate(startDate) : undefined}
         onConfirm={save}
         onCancel={cancel}
       />

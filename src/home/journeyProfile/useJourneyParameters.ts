@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ScreenParameters } from '@/ui/navigation/ScreenParameters';
 
-interface JourneyParameters {
+interface JourneyParams {
   /** Opens the calendar for a member who has no start date yet. */
   showCalendar?: boolean;
   /** Opens the question about medication for a member who hasn't answered it yet. */
@@ -10,11 +10,11 @@ interface JourneyParameters {
 
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    'Journey Profile Main': JourneyParameters | undefined;
+    'Journey Profile Main': JourneyParams | undefined;
   }
 }
 
 /** What Today's suggestions ask of My Journey. */
-export function useJourneyParameters(): JourneyParameters {
+export function useJourneyParameters(): JourneyParams {
   return useRoute<RouteProp<Pick<ScreenParameters, 'Journey Profile Main'>>>().params ?? {};
 }

@@ -1,6 +1,5 @@
 import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
-
-export const DAY_MS = 24 * 60 * 60 * 1000;
+import { DAY_MS } from '@/core/dates/timeProcessing';
 
 /** This many days between two orders end the membership's benefits. */
 const EXPIRY_DAYS = 60;

@@ -4,6 +4,7 @@ import { VerdaloWordmark } from '@/assets/drawings/VerdaloWordmark';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Recipe } from '@/recipes/entities';
 import { FavoriteButton } from '@/recipes/favorites/FavoriteButton';
+import { toggled } from '@/ui/controls/ticks';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
@@ -61,11 +62,7 @@ export function RecipeDetailsInfo({
   const [checkedDirections, setCheckedDirections] = useState<number[]>([]);
 
   const onDirectionsPress = (position: number) =>
-    setCheckedDirections((checked) =>
-      checked.includes(position)
-        ? checked.filter((one) => one !== position)
-        : [...checked, position],
-    );
+    setCheckedDirections((checked) => toggled(checked, position));
 
   return (
     <Body>

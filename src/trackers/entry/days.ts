@@ -28,5 +28,5 @@ export function findEntryOfDay<Entry extends { log_date: string }>(
 /** "31-12-2025", as requests name a day. */
 export const logDate = (date: string) => getCorrectDate(dayOf(date));
 
-/** A day as answers name it. */
+/** The same in answers. */
 export const logDateText = textLike('a day', /^\d\d-\d\d-\d{4}$/);

@@ -1,4 +1,4 @@
-const DAY_MS = 24 * 60 * 60 * 1000;
+import { DAY_MS } from '@/core/dates/timeProcessing';
 
 /** "17-12-2026" gives "2026-12-17", and the other way round. */
 export function getCorrectDate(date: string): string {

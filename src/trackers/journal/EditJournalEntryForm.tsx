@@ -8,10 +8,11 @@ import { FormTitle } from '@/trackers/entry/entryFormParts';
 import { TitledNoteField } from '@/trackers/entry/TitledNoteField';
 import { useDateTimeNote } from '@/trackers/entry/useDateTimeNote';
 import { useFormHeader } from '@/trackers/entry/useFormHeader';
+import { toggled } from '@/ui/controls/ticks';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import type { JournalEntry, NewJournalEntry } from './api';
 import { HabitsTags, TagsContainer } from './HabitsTags';
-import { HabitsTagsTypes, toggleHabit } from './habits';
+import { HabitsTagsTypes } from './habits';
 import type { JournalEntryValues } from './JournalEntryParams';
 import { isSameNote, toDateTimeNote, toEntry } from './noteValues';
 
@@ -74,7 +75,7 @@ export function EditJournalEntryForm({
                 key={item.value}
                 item={item}
                 isSelected={tags.includes(item.value)}
-                onPress={() => setTags(toggleHabit(tags, item.value))}
+                onPress={() => setTags(toggled(tags, item.value))}
               />
             ))}
           </TagsContainer>

@@ -9,8 +9,6 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import type { HabitsTagsEnum } from './habits';
-import type { JournalEntriesParams } from './JournalEntries';
-import type { JournalEntryParams } from './JournalEntryParams';
 import { useNoteActions } from './useNoteActions';
 
 const ids = testIDs.journaling.journalBlock;
@@ -46,14 +44,9 @@ export function JournalBlock({ tags, screenName = 'today' }: JournalBlockProps) 
   const { navigate } = useNavigation();
   const { addNote } = useNoteActions(screenName);
 
-  const openHistory = () => {
-    const params: JournalEntriesParams = { tags };
-    navigate(screens.JournalEntries, params);
-  };
-  const openNewNote = () => {
-    const params: JournalEntryParams = { isNewEntry: true, handleEditPress: addNote, tags };
-    navigate(screens.NewJournalEntry, params);
-  };
+  const openHistory = () => navigate(screens.JournalEntries, { tags });
+  const openNewNote = () =>
+    navigate(screens.NewJournalEntry, { isNewEntry: true, handleEditPress: addNote, tags });
 
   return (
     <Container>

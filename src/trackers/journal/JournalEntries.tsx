@@ -16,7 +16,6 @@ import type { JournalEntry } from './api';
 import { FootButton } from './FootButton';
 import type { HabitsTagsEnum } from './habits';
 import { JournalEntryItem } from './JournalEntryItem';
-import type { JournalEntryParams } from './JournalEntryParams';
 import { JournalFilters } from './JournalFilters';
 import { JournalSort, listedEntries } from './listedEntries';
 import {
@@ -56,10 +55,8 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
   const load = useCallback(() => void dispatch(GET_JOURNAL_ENTRIES.TRIGGER()), [dispatch]);
   useEffect(load, [load]);
 
-  const openNewNote = () => {
-    const params: JournalEntryParams = { isNewEntry: true, handleEditPress: addNote };
-    navigate(screens.NewJournalEntry, params);
-  };
+  const openNewNote = () =>
+    navigate(screens.NewJournalEntry, { isNewEntry: true, handleEditPress: addNote });
 
   return (
     <SafePage>

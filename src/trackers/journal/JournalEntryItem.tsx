@@ -16,7 +16,6 @@ import { withSingleTap } from '@/ui/touch/withSingleTap';
 import type { JournalEntry } from './api';
 import { HabitIcon } from './HabitIcon';
 import { getHabitTags } from './habits';
-import type { JournalEntryParams } from './JournalEntryParams';
 import { useNoteActions } from './useNoteActions';
 
 const ids = testIDs.journaling.journalHistory.entry;
@@ -49,15 +48,13 @@ export const JournalEntryItem = memo(function JournalEntryItem({ data }: { data:
   const { editNote, deleteNote } = useNoteActions('journal_history');
   const areHabitsShown = useSelector(getRemoteConfigShowJournalingPhase2);
 
-  const open = () => {
-    const params: JournalEntryParams = {
+  const open = () =>
+    navigate(screens.NewJournalEntry, {
       isNewEntry: false,
       handleEditPress: (values) => editNote(data.id, values),
       handleDeletePress: () => deleteNote(data),
       entryDetails: data,
-    };
-    navigate(screens.NewJournalEntry, params);
-  };
+    });
 
   return (
     <Card

@@ -10,8 +10,6 @@ import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { HabitsFiltersTags, TagsFiltersContainer } from './HabitsTags';
 import { getHabitTags, type HabitsTagsEnum } from './habits';
-import type { JournalFiltersParams } from './JournalFiltersScreen';
-import type { JournalSortParams } from './JournalSortScreen';
 import type { JournalSort } from './listedEntries';
 
 const Buttons = styled.View`
@@ -50,14 +48,9 @@ export function JournalFilters({
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
 
-  const openFilters = () => {
-    const params: JournalFiltersParams = { filtersArray, onApply: onFiltersApply };
-    navigate(screens.JournalFilters, params);
-  };
-  const openSort = () => {
-    const params: JournalSortParams = { onSortApply, sort };
-    navigate(screens.JournalSort, params);
-  };
+  const openFilters = () =>
+    navigate(screens.JournalFilters, { filtersArray, onApply: onFiltersApply });
+  const openSort = () => navigate(screens.JournalSort, { onSortApply, sort });
   const count = filtersArray.length > 0 ? ` (${filtersArray.length})` : '';
 
   return (

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Checkbox } from '@/ui/controls/Checkbox';
+import { toggled } from '@/ui/controls/ticks';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { SafePage } from '@/ui/screen/pages';
@@ -11,7 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { FootButton } from './FootButton';
 import { HabitIcon } from './HabitIcon';
-import { type HabitsTagsEnum, HabitsTagsTypes, toggleHabit } from './habits';
+import { type HabitsTagsEnum, HabitsTagsTypes } from './habits';
 import { Row, Rows } from './journalParts';
 
 export interface JournalFiltersParams {
@@ -74,7 +75,7 @@ export function JournalFiltersScreen({ route }: ScreenProps<'Journal Filters'>) 
               </Habit>
               <Checkbox
                 checked={isTicked}
-                onChange={() => setTicked(toggleHabit(ticked, value))}
+                onChange={() => setTicked(toggled(ticked, value))}
                 size={13}
                 backgroundColor={colors.blueDenim}
                 style={size}

@@ -9,12 +9,13 @@ import {
   textLike,
   withFallback,
 } from '@/core/http/shapes';
+import { logDateText } from '@/trackers/entry/days';
 import type { HabitsTagsEnum } from './habits';
 
 const journalEntry = record({
   id: number,
   /** "14-03-2025" */
-  log_date: textLike('a day', /^\d\d-\d\d-\d{4}$/),
+  log_date: logDateText,
   /** "14:05:00" */
   log_time: withFallback(textLike('a time of day', /^\d\d:\d\d/), '00:00:00'),
   entry: text,

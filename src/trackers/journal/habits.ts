@@ -24,11 +24,6 @@ export function getHabitTags(values: readonly HabitsTagsEnum[]): HabitTag[] {
   return values.flatMap((value) => HabitsTagsTypes.find((tag) => tag.value === value) ?? []);
 }
 
-/** Adds the habit at the end of the list, or takes it out. */
-export function toggleHabit(habits: readonly HabitsTagsEnum[], habit: HabitsTagsEnum) {
-  return habits.includes(habit) ? habits.filter((value) => value !== habit) : [...habits, habit];
-}
-
 /** How analytics names a note's habits: "motion, eating". */
 export function getTealiumHabitsTagsForJournal(tags: readonly HabitsTagsEnum[]): string {
   return tags.map((value) => HabitsTagsEnum[value]?.toLowerCase() ?? '').join(', ');

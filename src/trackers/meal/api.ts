@@ -13,10 +13,9 @@ import {
   textLike,
   withFallback,
 } from '@/core/http/shapes';
+import { logDateText } from '@/trackers/entry/days';
 import type { LeanType, MealEntryType } from './mealTypes';
 
-/** "17-05-2024", a day on the member's phone. */
-const logDate = textLike('a day', /^\d\d-\d\d-\d{4}$/);
 /** "08:05:00" on the member's clock, without a zone. */
 const clockTime = textLike('a time of day', /^([01]\d|2[0-3]):[0-5]\d/);
 const count = withFallback<number, number>(number, 0);
@@ -89,7 +88,7 @@ export type MealDaily = Read<typeof mealDaily>;
 
 const mealHistoryDay = record({
   id: number,
-  log_date: logDate,
+  log_date: logDateText,
   meals_logged: count,
   goal: number,
   /** "incomplete", "partial", "complete" or "extra". */

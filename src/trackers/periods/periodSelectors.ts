@@ -1,11 +1,9 @@
 import { createSelector } from 'reselect';
-import { timeProcessing } from '@/core/dates/timeProcessing';
+import { DAY_MS, timeProcessing } from '@/core/dates/timeProcessing';
 import type { RequestState } from '@/core/store/requestCases';
 import { toDay } from './graphPoints';
 import { nextOffset, type RangePage } from './pages';
 import type { ShownPeriod } from './periodCases';
-
-const DAY_MS = 86_400_000;
 
 interface PeriodSource<State> {
   getGraph: (state: State) => ShownPeriod;

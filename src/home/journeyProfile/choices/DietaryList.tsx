@@ -2,13 +2,13 @@ import { SectionList } from 'react-native';
 import styled from 'styled-components/native';
 import type { DietaryLists } from '@/app/member/journeyProfile/actions';
 import { i18nService } from '@/core/i18n/i18nService';
-import { transformSubstringStyle } from '@/home/journeyProfile/healthDetails/transformSubstringStyle';
 import { ContentContainer } from '@/home/journeyProfile/journeyParts';
+import { transformSubstringStyle } from '@/home/journeyProfile/transformSubstringStyle';
+import { toggled } from '@/ui/controls/ticks';
 import { MainHeader, SmallBodyText } from '@/ui/text/textVariants';
 import { Separator } from './ChecklistPage';
 import type { DietarySection } from './dietaryItems';
 import { HealthCondition } from './HealthCondition';
-import { toggled } from './ticks';
 
 const HIGHLIGHTED = 'KELV';
 

@@ -9,6 +9,7 @@ import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
+import { haveSameIds } from '@/ui/controls/ticks';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
@@ -16,7 +17,6 @@ import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { ChecklistPage } from './ChecklistPage';
 import { DietaryList } from './DietaryList';
 import { getTealiumOriginalValue, getTealiumSetValue } from './dietaryItems';
-import { haveSameIds } from './ticks';
 import { useDietaryChoices } from './useDietaryChoices';
 
 interface DietaryPreferencesParams {

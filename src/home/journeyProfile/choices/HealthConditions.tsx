@@ -6,6 +6,7 @@ import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
+import { haveSameIds, toggled } from '@/ui/controls/ticks';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { ChecklistPage, Separator } from './ChecklistPage';
 import {
@@ -16,7 +17,6 @@ import {
   setHealthConditionsToStorage,
 } from './conditions';
 import { HealthCondition } from './HealthCondition';
-import { haveSameIds, toggled } from './ticks';
 
 export function HealthConditions() {
   const { t } = i18nService.useTranslation();

@@ -15,15 +15,15 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
-interface HabitPageParameters {
+interface HabitPageParams {
   title: string;
 }
 
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    'Mind Tracker': HabitPageParameters | undefined;
-    'Sleep Tracker': HabitPageParameters | undefined;
-    'Surroundings Tracker': HabitPageParameters | undefined;
+    'Mind Tracker': HabitPageParams | undefined;
+    'Sleep Tracker': HabitPageParams | undefined;
+    'Surroundings Tracker': HabitPageParams | undefined;
   }
 }
 

@@ -3,6 +3,7 @@ import { ageOf } from '@/app/member/profile/ageOf';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
+import { readStoredDate } from '@/trackers/entry/entryDates';
 import { Calendar } from '@/ui/pickers/Calendar';
 import { DetailRow } from './DetailRow';
 
@@ -50,8 +51,7 @@ export function AgeRow({ birthDate, onChange, screenName, dataType }: AgeRowProp
       <Calendar
         isVisible={isPickerShown}
         display="spinner"
-        // The phone's own midnight: west of Greenwich that of UTC falls on the day before.
-        date={birthDate ? new Date(`${birthDate.slice(0, 10)}T00:00`) : undefined}
+        date={birthDate ? readStoredDate(birthDate.slice(0, 10)) : undefined}
         maximumDate={new Date()}
         onConfirm={confirm}
         onCancel={() => close('dismiss', null)}

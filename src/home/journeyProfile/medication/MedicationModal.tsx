@@ -18,7 +18,7 @@ import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { AnswerButton } from './AnswerButton';
 import { MedicationInfo } from './MedicationInfo';
 
-interface MedicationParameters {
+interface MedicationParams {
   /** The answer that is stored when the sheet opens. */
   selectedMedication?: string;
   /** Hears each answer at once, and stores it. */
@@ -28,7 +28,7 @@ interface MedicationParameters {
 
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    MedicationModal: MedicationParameters;
+    MedicationModal: MedicationParams;
   }
 }
 

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { PLAN_LETTERS, PLAN_MARKER } from '@/app/member/journeyProfile/planIds';
-import { transformSubstringStyle } from '@/home/journeyProfile/healthDetails/transformSubstringStyle';
 import { XSmallText } from '@/home/journeyProfile/journeyParts';
+import { transformSubstringStyle } from '@/home/journeyProfile/transformSubstringStyle';
 import { Icon } from '@/ui/icons/Icon';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getAuralisStatus } from '@/app/member/profile/membershipStatus';
-import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { getMembershipStatus } from '@/app/member/profile/selectors';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
@@ -19,7 +18,7 @@ interface TodoRowProps {
 export function TodoRow({ name, userId, onSettled }: TodoRowProps) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation(true);
-  const auralisStatus = getAuralisStatus(useSelector(getAuralisDetails));
+  const auralisStatus = useSelector(getMembershipStatus);
   const { title, testId, item, open, outlastsPress, isTerse } = rows[name];
 
   const report = (action: 'click' | 'dismiss') =>

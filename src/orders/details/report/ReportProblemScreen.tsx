@@ -23,18 +23,18 @@ const caseTitles = {
   [missingPackage.replacementState]: 'reportProblem.replacementRequested',
 } as const;
 
-interface ReportProblemParameters {
+interface ReportProblemParams {
   /** For a package that was reported earlier: the step that tells how its case stands. */
   initialRouteName?: keyof typeof caseTitles;
 }
 
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    'Report Problem': ReportProblemParameters | undefined;
+    'Report Problem': ReportProblemParams | undefined;
   }
 }
 
-function ReportProblemNavigator({ initialRouteName }: ReportProblemParameters) {
+function ReportProblemNavigator({ initialRouteName }: ReportProblemParams) {
   return (
     <Stack.Navigator initialRouteName={initialRouteName} screenOptions={sheetStepOptions}>
       <Stack.Screen name={steps.main} component={SelectProblem} />

@@ -10,21 +10,21 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { BulletedText, BulletList, MissingPackageTitle, Paragraphs } from './reportParts';
 
-interface ResultParameters {
+interface ResultParams {
   /** The case was filed just now. Otherwise the member looks at an earlier one. */
   hideLoading?: boolean;
 }
 
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    'Replacement State': ResultParameters | undefined;
-    'Refund State': ResultParameters | undefined;
+    'Replacement State': ResultParams | undefined;
+    'Refund State': ResultParams | undefined;
   }
 }
 
 const ids = testIDs.reportProblem;
 
-interface ResultStepProps extends ResultParameters {
+interface ResultStepProps extends ResultParams {
   headline: string;
   /** What happens next, as `BulletedText`. */
   children: ReactNode;

@@ -1,5 +1,4 @@
-import { timeProcessing } from '@/core/dates/timeProcessing';
-import { DAY_MS } from '@/orders/membership/expiry';
+import { DAY_MS, timeProcessing } from '@/core/dates/timeProcessing';
 
 const DAY = 'YYYY-MM-DD';
 /** From so far away on, the bar shows only its beginning. */

@@ -67,12 +67,13 @@ export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
         </LoadingBox>
       );
     }
-    if (!entries)
+    if (!entries) {
       return (
         <LoadingBox>
           <NotLoaded onRetry={load} />
         </LoadingBox>
       );
+    }
     if (entries.length === 0) return <NoEntries part={part} />;
     return (
       <>

@@ -4,7 +4,6 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { share } from '@/platform/share/share';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
-import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { CloseIcon } from '@/ui/headers/CloseIcon';
 import { screens } from '@/ui/navigation/screens';
@@ -83,8 +82,7 @@ export function SuccessMessage({ onDismiss }: { onDismiss: () => void }) {
   };
   const setGoal = () => {
     report('set_goal');
-    const params: WeightSettingsParams = { edit: true, addGoalWithoutToggle: true };
-    navigate(screens.WeightLogSettings, params);
+    navigate(screens.WeightLogSettings, { edit: true, addGoalWithoutToggle: true });
   };
   const shareSuccess = async () => {
     // A phone that can't share has said so itself.

@@ -1,7 +1,7 @@
 import { dayjs } from '@/core/dates/dayjs';
-import { timeProcessing } from '@/core/dates/timeProcessing';
+import { DAY_MS, timeProcessing } from '@/core/dates/timeProcessing';
 
-const RETURN_WINDOW_MS = 30 * 24 * 60 * 60 * 1000;
+const RETURN_WINDOW_MS = 30 * DAY_MS;
 
 /** The day by which the items have to be on their way; empty if it isn't known when the return was placed. */
 export function calculateDeadline(placementDate = ''): string {

@@ -1,5 +1,5 @@
 /** A new tick comes last: lists are kept in the order in which they were ticked. */
-export function toggled<Id>(ids: Id[], id: Id): Id[] {
+export function toggled<Id>(ids: readonly Id[], id: Id): Id[] {
   return ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 }
 
