@@ -21,9 +21,9 @@ import {
   RESET_MEAL_LOGS,
 } from './actions';
 import type { MealDashboard } from './api';
+import { getMealProfileCreated } from './deviceFlags';
 import { MealEntryType } from './mealTypes';
 import { mealDashboard, mealLog, pretendMeals } from './pretendMeals';
-import { getMealProfileCreated } from './profileFlag';
 import {
   getMealHistoryEntryHasFailed,
   getMealHistoryEntryIsOfDay,

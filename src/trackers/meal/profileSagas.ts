@@ -11,8 +11,8 @@ import {
   GET_NEW_MEAL_TRACKER,
 } from './actions';
 import { mealTrackerAPI } from './api';
+import { setMealProfileCreated } from './deviceFlags';
 import { todaysLogDate } from './mealDays';
-import { setMealProfileCreated } from './profileFlag';
 import { DEFAULT_MEAL_GOAL } from './reducer';
 import { readReminders } from './reminders';
 import { getNewMealTrackerId } from './selectors';

@@ -1,6 +1,7 @@
 import type { MealLog } from '@/trackers/meal/api';
 import { LeanType, MealEntryType } from '@/trackers/meal/mealTypes';
 import { consumables } from '@/trackers/meal/tile/consumables';
+import { toggled } from '@/ui/controls/ticks';
 import type { MealEntryValues } from './MealDetailsParams';
 import { getMealTypes } from './mealEntry';
 
@@ -14,13 +15,9 @@ export function contentsOf(log: Partial<MealLog> = {}): MealContents {
 
 /** The lean protein leaves with the Verdalo meal that it belongs to. */
 export function toggleType(contents: MealContents, type: MealEntryType): MealContents {
-  const { types, lean_type } = contents;
-  if (!types.includes(type)) return { ...contents, types: [...types, type] };
-  return {
-    ...contents,
-    types: types.filter((other) => other !== type),
-    lean_type: type === MealEntryType.Verdalo ? LeanType.Unselected : lean_type,
-  };
+  const types = toggled(contents.types, type);
+  const isVerdaloGone = type === MealEntryType.Verdalo && !types.includes(type);
+  return { ...contents, types, ...(isVerdaloGone && { lean_type: LeanType.Unselected }) };
 }
 
 export function isSameContents(one: MealContents, other: MealContents): boolean {

@@ -1,5 +1,7 @@
+import type { MealViewType } from '@/trackers/meal/actions';
+
 /** How the day was opened, as analytics calls it. */
-type DayViewType = 'day_view_list' | 'day_view_calendar';
+type DayViewType = Exclude<MealViewType, 'history'>;
 
 /** Takes the day as "YYYY-MM-DD". */
 export type OpenDay = (date: string, viewType: DayViewType) => void;

@@ -1,11 +1,7 @@
 import { useSelector } from 'react-redux';
-import {
-  VITAMORA_3_AND_3_ACTIVE_PLAN_ID,
-  VITAMORA_3_AND_3_PLAN_ID,
-} from '@/app/member/journeyProfile/planIds';
-import { getPlan, getUserTEE } from '@/app/member/journeyProfile/selectors';
-import { getRemoteConfigShowNutritionTrackingTee } from '@/app/member/remoteConfig/selectors';
+import { getUserTEE } from '@/app/member/journeyProfile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
+import { getCountsCalories } from '@/trackers/meal/getCountsCalories';
 import { SettingNote } from '@/trackers/settings/settingsParts';
 import { ValueRow } from '@/trackers/settings/ValueRow';
 import { screens } from '@/ui/navigation/screens';
@@ -18,13 +14,10 @@ const ids = testIDs.mealTracker.mealSettings.firstMealTime;
 export function ManageTEE() {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
-  const isOffered = useSelector(getRemoteConfigShowNutritionTrackingTee);
-  const planId = useSelector(getPlan)?.id;
+  const countsCalories = useSelector(getCountsCalories);
   const tee = useSelector(getUserTEE);
 
-  const countsCalories =
-    planId === VITAMORA_3_AND_3_PLAN_ID || planId === VITAMORA_3_AND_3_ACTIVE_PLAN_ID;
-  if (!isOffered || !countsCalories) return null;
+  if (!countsCalories) return null;
   return (
     <>
       <ValueRow

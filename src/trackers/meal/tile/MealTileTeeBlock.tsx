@@ -1,12 +1,8 @@
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import {
-  VITAMORA_3_AND_3_ACTIVE_PLAN_ID,
-  VITAMORA_3_AND_3_PLAN_ID,
-} from '@/app/member/journeyProfile/planIds';
-import { getPlan, getUserTEE } from '@/app/member/journeyProfile/selectors';
-import { getRemoteConfigShowNutritionTrackingTee } from '@/app/member/remoteConfig/selectors';
+import { getUserTEE } from '@/app/member/journeyProfile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
+import { getCountsCalories } from '@/trackers/meal/getCountsCalories';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
@@ -38,13 +34,10 @@ const CalculateButton = styled(InlineButton)`
 export function MealTileTeeBlock() {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
-  const isAllowed = useSelector(getRemoteConfigShowNutritionTrackingTee);
-  const planId = useSelector(getPlan)?.id;
+  const countsCalories = useSelector(getCountsCalories);
   const tee = useSelector(getUserTEE);
 
-  const isMaintaining =
-    planId === VITAMORA_3_AND_3_PLAN_ID || planId === VITAMORA_3_AND_3_ACTIVE_PLAN_ID;
-  if (!isAllowed || !isMaintaining) return null;
+  if (!countsCalories) return null;
   return (
     <Line>
       {/* Nothing counts calories yet. */}

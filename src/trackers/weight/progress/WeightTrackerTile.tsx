@@ -3,7 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { withMembership } from '@/app/member/profile/withMembership';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
-import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { getIsImperial, getUnitsOfMeasurement, getWeightUnit } from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { getDateFullISOStringWithTimezone } from '@/core/http/dateTexts';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -97,7 +97,7 @@ export function WeightTrackerTile() {
       ...getEventBase(state),
       screen_name: 'journey_profile',
       progress: getProgress(state),
-      unit: getIsImperial(state) ? 'lbs' : 'kg',
+      unit: getWeightUnit(state),
     });
     navigate(screens.WeightLog, { isClickedByTile: true });
   };
@@ -127,7 +127,7 @@ export function WeightTrackerTile() {
       days_since_entry: getDaysSinceEntry(getWeightEntriesSortedData(state)),
       entry_date: timeProcessing.format(date, 'YYYY-MM-DD hh:mm:ss'),
       weight_value: value,
-      unit: getIsImperial(state) ? 'lbs' : 'kg',
+      unit: getWeightUnit(state),
     });
   };
 
