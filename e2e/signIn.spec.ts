@@ -7,8 +7,12 @@ for (const phone of ['ios', 'android'] as const) {
     test.use({ phone });
 
     test('a wrong and then the right password', async ({ app, page }) => {
-      await app.signIn('ana@example.com', 'Kelvora-2023');
+      await app.open();
+      const button = app.element('login-sign-in-button');
+      const placeOfButton = await button.boundingBox();
+      await app.fillLogin('ana@example.com', 'Kelvora-2023');
       await expect(page.getByText(signInRefused)).toBeVisible();
+      expect((await button.boundingBox())?.y).toBe(placeOfButton?.y);
       await app.fillLogin();
       await expect(app.tab('Today')).toBeVisible();
       await expect(page.getByText('Welcome Ana')).toBeVisible();

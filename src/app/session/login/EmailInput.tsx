@@ -4,11 +4,11 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { type FormFieldHandle, FormTextInput } from '@/ui/forms/FormTextInput';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { FIELD_PLACE_HEIGHT } from './loginLayout';
 import { validateEmailWithRestrictedSymbols } from './validators';
 
-/** Label, field and a line for the message, which comes as the field is left and would move a link from under the finger. */
 const Place = styled.View`
-  min-height: 104px;
+  min-height: ${FIELD_PLACE_HEIGHT}px;
 `;
 
 interface EmailInputProps extends ComponentProps<typeof FormTextInput> {

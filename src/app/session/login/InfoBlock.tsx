@@ -1,3 +1,4 @@
+import styled from 'styled-components/native';
 import { getPrivacyPolicyLink, getTermsAndConditionsLink } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
 import { openPage } from '@/ui/leaveApp/openPage';
@@ -7,6 +8,13 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { mediumFont } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Link, TextWrapper } from './linkParts';
+
+const LINK_REACH = 8;
+
+/** Where the links take two lines, the lower one must not reach over the upper. */
+const Links = styled(TextWrapper)`
+  row-gap: ${LINK_REACH}px;
+`;
 
 type GetLink = typeof getPrivacyPolicyLink;
 
@@ -25,18 +33,20 @@ export function InfoBlock() {
     });
 
   return (
-    <TextWrapper>
+    <Links>
       <Link
         text={t('links.termsConditions')}
         testID={testIDs.loginTermsAndConditions}
+        reach={LINK_REACH}
         onPress={openFor(getTermsAndConditionsLink)}
       />
       <SmallBodyText style={mediumFont}>{t('common.and')}</SmallBodyText>
       <Link
         text={t('links.privacyPolicy')}
         testID={testIDs.loginPrivacyPolicy}
+        reach={LINK_REACH}
         onPress={openFor(getPrivacyPolicyLink)}
       />
-    </TextWrapper>
+    </Links>
   );
 }

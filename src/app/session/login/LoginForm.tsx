@@ -26,7 +26,7 @@ import { AppNotAssignedModal } from './AppNotAssignedModal';
 import { EmailInput } from './EmailInput';
 import { LockedModal } from './LockedModal';
 import { Link, TextWrapper } from './linkParts';
-import { marginState } from './loginLayout';
+import { FIELD_PLACE_HEIGHT, marginState } from './loginLayout';
 import { validateEmail, validateString } from './validators';
 
 const Form = styled.View`
@@ -39,7 +39,7 @@ const Row = styled.View`
 `;
 
 const PasswordRow = styled(Row)`
-  margin-bottom: ${marginState * 2}px;
+  min-height: ${FIELD_PLACE_HEIGHT}px;
 `;
 
 /** As high as the label and the field beside it, so that the icon stands next to the field. */

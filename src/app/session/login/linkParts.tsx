@@ -14,11 +14,12 @@ interface LinkProps {
   text: string;
   onPress: () => void;
   testID: string;
+  reach?: number;
 }
 
-export function Link({ text, onPress, testID }: LinkProps) {
+export function Link({ text, onPress, testID, reach }: LinkProps) {
   return (
-    <InlineButton role="link" onPress={onPress} {...unspokenTestProps(testID)}>
+    <InlineButton role="link" reach={reach} onPress={onPress} {...unspokenTestProps(testID)}>
       <SmallBodyText color="blueDenim">{text}</SmallBodyText>
     </InlineButton>
   );

@@ -3,7 +3,10 @@ import { screenHeight } from '@/ui/theme/screenMetrics';
 /** Under the logo while no keyboard is open, and above the Login button. */
 export const marginState = screenHeight * 0.01;
 
-/** Above the logo while no keyboard is open. */
-export const logoMarginState = screenHeight * 0.15;
+/** Above the logo while no keyboard is open. The shortest phones need the room for the legal links. */
+export const logoMarginState = screenHeight < 640 ? 40 : screenHeight * 0.15;
 
 export const logoBottomMargin = screenHeight * 0.05;
+
+/** Label, field and a line for its message, which would otherwise move what follows from under the finger. */
+export const FIELD_PLACE_HEIGHT = 104;
