@@ -5,6 +5,7 @@ import type {
   StackNavigationProp,
 } from '@react-navigation/stack';
 import type { ComponentProps, ComponentType, FunctionComponent } from 'react';
+import { keptOptions } from '@/ui/navigation/keptOptions';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import type { ParametersOf, ScreenProps } from '@/ui/navigation/ScreenParameters';
 import type { RouteName } from '@/ui/navigation/structuredScreens';
@@ -35,7 +36,12 @@ export function route<Name extends RouteName, Export extends string>(
   component: Export,
   settings?: Settings<NoInfer<Name>>,
 ): Route<Name> {
-  const options = settings?.options;
+  const { options, initialParams } = (settings ?? {}) as KitSettings;
   const isSheet = typeof options === 'object' && options.presentation === 'transparentModal';
-  return { name, component: lazyScreen(load, component, isSheet), ...(settings as KitSettings) };
+  return {
+    name,
+    component: lazyScreen(load, component, isSheet),
+    options: typeof options === 'function' ? keptOptions(options) : options,
+    initialParams,
+  };
 }
