@@ -16,6 +16,8 @@ import {
 /** With a description of two lines. */
 export const INVITATION_HEIGHT = 106;
 
+export const invitationTitleLook = { size: 'regular', color: 'charcoal' } as const;
+
 const cardStyle = { minHeight: INVITATION_HEIGHT };
 
 interface InvitationTileProps extends TileProps {
@@ -43,7 +45,7 @@ export function InvitationTile({
     >
       <TileHeaderRow>
         <TileIcon habit={habit} />
-        <TileTitle size="regular" color="charcoal" testId={testIds.title} isBeta={isBeta}>
+        <TileTitle {...invitationTitleLook} testId={testIds.title} isBeta={isBeta}>
           {title}
         </TileTitle>
         <TileChevron testId={testIds.chevronRight} />

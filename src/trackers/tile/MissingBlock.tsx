@@ -4,6 +4,7 @@ import { TextH3 } from '@/ui/text/textVariants';
 import { OutlinedTile, TilePlaceholder } from './tileParts';
 
 const Failure = styled(NotLoaded)`
+  flex-grow: 1;
   padding: ${({ theme }) => theme.spacer / 2}px 0 0;
 `;
 

@@ -177,6 +177,18 @@ test('the arrows and the tabs lead chart and list through the periods', async ()
   ]);
 });
 
+test("a log that didn't load shows no weight of 0, and can be asked for again", async () => {
+  let answer: PretendAnswer = { status: 503 };
+  await open(log(), goalOf(150), {
+    'GET weight-logs/': () => answer,
+    'GET v2/weight-logs/graph/': { status: 503 },
+  });
+  expect(screen.queryByText('Current weight')).toBeNull();
+  answer = { data: { data: entries } };
+  await press(screen.getByText('Try again'));
+  expect(screen.queryByText('Current weight')).not.toBeNull();
+});
+
 test('an invitation to set a goal that was closed stays away', async () => {
   await open(log(), goalOf(0));
   await press(screen.getByText('Set a goal weight'));

@@ -6,6 +6,7 @@ import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import type { TrackerUser } from '@/app/member/units/api';
 import { late } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
 import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
 import { recordedCalls } from '@/platform/callLog/callLog';
 import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
@@ -28,11 +29,12 @@ interface Options {
   /** Null while the dashboard hasn't come. */
   today?: Partial<MealDashboard> | null;
   flags?: Partial<RemoteConfigRecord>;
+  answers?: Answers;
   params?: { asksFirstMealTime: true };
 }
 
-function open({ today = {}, flags = {}, params }: Options = {}) {
-  const app = pretendMeals({ today: today ? mealDashboard([], today) : undefined });
+function open({ today = {}, flags = {}, params, answers }: Options = {}) {
+  const app = pretendMeals({ today: today ? mealDashboard([], today) : undefined, answers });
   app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
   draw(<MealSettings route={{ params }} />, app.store);
   const changes = () =>
@@ -109,9 +111,15 @@ test('the wheels of the interval stay where they were left, and count only when 
   expect(trackedData()).toMatchObject([{ original_value: '150', set_value: '95' }]);
 });
 
-test('there is no interval to change before the dashboard has come', () => {
-  open({ today: null });
-  expect(screen.queryByRole('button', { name: /min$/ })).toBeNull();
+test('there is nothing to change before the dashboard has come, and a failure is told', async () => {
+  const { store } = open({
+    today: null,
+    answers: { 'GET v2/meal-profile/dashboard/': { status: 503 } },
+  });
+  expect(screen.queryAllByRole('button')).toEqual([]);
+  act(() => void store.dispatch(GET_NEW_MEAL_TRACKER.TRIGGER()));
+  await pass();
+  expect(screen.getAllByRole('button')).toEqual([button('Try again')]);
 });
 
 test('after reminders were switched on, the first meal time is asked for, and saved as the wheels show it', async () => {

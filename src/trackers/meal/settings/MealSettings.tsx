@@ -1,15 +1,22 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { getIsNotificationsShown } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { MEAL_TRACKER_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
 import { askToShowReminders, useMealReminders } from '@/profile/notifications/mealReminders';
 import { ENABLE_DISABLE_MEAL_TRACKER, GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
-import { getNewMealTrackerIsEnabled } from '@/trackers/meal/selectors';
+import {
+  getNewMealTrackerHasFailed,
+  getNewMealTrackerIsEnabled,
+  getNewMealTrackerIsLoading,
+} from '@/trackers/meal/selectors';
 import { FeedbackCard } from '@/trackers/settings/FeedbackCard';
 import { ShowOnTodayRow } from '@/trackers/settings/ShowOnTodayRow';
 import { SwitchRow } from '@/trackers/settings/SwitchRow';
 import { SettingNote, SettingsPage } from '@/trackers/settings/settingsParts';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { KelvoraTextLogo } from '@/ui/lists/KelvoraTextLogo';
+import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -38,12 +45,26 @@ export function MealSettings({ route }: ScreenProps<'Meal Settings'>) {
   const { goBack } = useNavigation();
   const isEnabled = useSelector(getNewMealTrackerIsEnabled);
   const isNotificationsShown = useSelector(getIsNotificationsShown);
+  const isLoading = useSelector(getNewMealTrackerIsLoading);
+  const hasFailed = useSelector(getNewMealTrackerHasFailed);
 
   const toggleEnabled = (isOn: boolean) => {
     dispatch(ENABLE_DISABLE_MEAL_TRACKER.TRIGGER(isOn));
     setTimeout(goBack, LEAVE_TRACKER_AFTER_MS);
   };
 
+  // Until the member's settings have come, the store holds stand-ins for them.
+  if (isLoading) {
+    return (
+      <SettingsPage>
+        {hasFailed ? (
+          <NotLoaded onRetry={() => dispatch(FETCH_USER_EXTRA_DATA.TRIGGER())} />
+        ) : (
+          <LoadingIndicator.Inline />
+        )}
+      </SettingsPage>
+    );
+  }
   return (
     <SettingsPage>
       <ManageMealGoal />

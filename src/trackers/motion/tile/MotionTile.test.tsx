@@ -71,15 +71,21 @@ test('the placeholder stands for the first load only', async () => {
   expect(screen.queryByText('1,200')).not.toBeNull();
 });
 
-test("the tracker's screen shows no steps that it doesn't know", async () => {
-  const { store } = pretendMotion({
-    answers: { 'GET motion-profile/dashboard/': { status: 503 } },
-  });
-  drawScreens({ [screens.MotionTracker]: EnableMotionTracker }, store);
-  await pass();
-  expect(screen.queryByText('/0 steps')).toBeNull();
-  expect(screen.queryByText('Try again')).not.toBeNull();
-});
+test.each([
+  { load: 'is on its way', answer: 'no answer', canRetry: false },
+  { load: 'has failed', answer: { status: 503 }, canRetry: true },
+] as const)(
+  "the tracker's screen shows no steps while their load $load",
+  async ({ answer, canRetry }) => {
+    const { store } = pretendMotion({
+      answers: { 'GET motion-profile/dashboard/': answer },
+    });
+    drawScreens({ [screens.MotionTracker]: EnableMotionTracker }, store);
+    await pass();
+    expect(screen.queryByText('/0 steps')).toBeNull();
+    expect(screen.queryByText('Try again') !== null).toBe(canRetry);
+  },
+);
 
 test('nothing can be typed while a health app counts the steps', async () => {
   const { store } = await drawTile({ dashboard: motionDashboard() });

@@ -1,22 +1,26 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { i18nService } from '@/core/i18n/i18nService';
-import { getMotionTrackerGoal, getMotionTrackerHasFailed } from '@/trackers/motion/selectors';
+import { getAreMotionGoalsUnknown, getMotionTrackerHasFailed } from '@/trackers/motion/selectors';
 import { MotionTracker } from '@/trackers/motion/tile/MotionTracker';
 import { TileBackButton } from '@/trackers/tile/TileBackButton';
 import { TileHeaderRow, TileIcon, TileTitle } from '@/trackers/tile/tileParts';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 
 const ids = testIDs.motionTracker.trackerTile;
+
+/** About as high as the steps, two daily goals and the note. */
+const placeStyle = { height: 372, marginTop: 16 };
 
 export function MotionTrackerDetailsHeader() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { goBack } = useNavigation();
   const hasFailed = useSelector(getMotionTrackerHasFailed);
-  const goal = useSelector(getMotionTrackerGoal);
+  const areGoalsUnknown = useSelector(getAreMotionGoalsUnknown);
   return (
     <>
       <TileHeaderRow>
@@ -26,10 +30,10 @@ export function MotionTrackerDetailsHeader() {
           {t('trackers.motion.tracking')}
         </TileTitle>
       </TileHeaderRow>
-      {hasFailed && goal === 0 ? (
-        <NotLoaded onRetry={() => dispatch(FETCH_USER_EXTRA_DATA.TRIGGER())} />
-      ) : (
-        <MotionTracker main={false} />
+      {!areGoalsUnknown && <MotionTracker main={false} />}
+      {areGoalsUnknown && !hasFailed && <SkeletonLoading style={placeStyle} />}
+      {areGoalsUnknown && hasFailed && (
+        <NotLoaded style={placeStyle} onRetry={() => dispatch(FETCH_USER_EXTRA_DATA.TRIGGER())} />
       )}
     </>
   );

@@ -19,6 +19,7 @@ export function WaterNonTrackingTile(props: TileProps) {
         habit="water"
         title={t('trackers.hydration.hydration')}
         height={INVITATION_HEIGHT}
+        isInvitation
       />
     );
   }

@@ -5,6 +5,7 @@ import { getIsImperial } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SyncWithHealthAppsCTA } from '@/trackers/health/SyncWithHealthAppsCTA';
 import { WeightChart } from '@/trackers/weight/chart/WeightChart';
+import { weightPeriods } from '@/trackers/weight/chart/weightPeriods';
 import {
   getWeightGraphEntriesDotData,
   getWeightGraphEntriesFilteredData,
@@ -68,7 +69,10 @@ export function WeightLogHeader({
     healthyRange: useSelector(getWeightGraphHealthyRange),
     isImperial: useSelector(getIsImperial),
   };
+  const hasListFailed = useSelector(weightPeriods.selectors.getHasListFailed);
 
+  // An empty chart and "0 lbs" would pass for an answer, and push the word of the failure out of sight.
+  if (hasListFailed && !hasEntries && chart.weightEntriesDotData.length === 0) return null;
   return (
     <>
       {isChartShown && (

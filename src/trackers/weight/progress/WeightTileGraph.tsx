@@ -7,8 +7,12 @@ import { POINTER_HALF, SCALE_WIDTH } from './healthyRangeScale';
 const POINTER =
   'M.524 3.912C-.264 2.6.74.928 2.317.928h7.354c1.554 0 2.503 1.627 1.714 2.94l-3.677 6.12c-.789 1.313-2.73 1.338-3.507.044L.524 3.912z';
 
+const POINTER_HEIGHT = 11;
+
+/** Keeps its room without a pointer, so that the tile is as high as its placeholder. */
 const Pointer = styled.View`
   width: ${2 * POINTER_HALF}px;
+  height: ${POINTER_HEIGHT}px;
   margin-left: -${POINTER_HALF}px;
 `;
 
@@ -57,13 +61,13 @@ export function WeightTileGraph({
   const share = (pointerLocation + POINTER_HALF) / SCALE_WIDTH;
   return (
     <>
-      {!hidePointer && (
-        <Pointer style={{ left: `${100 * share}%` }}>
-          <Svg width={2 * POINTER_HALF} height={11}>
+      <Pointer style={{ left: `${100 * share}%` }}>
+        {!hidePointer && (
+          <Svg width={2 * POINTER_HALF} height={POINTER_HEIGHT}>
             <Path d={POINTER} fill={pointerColor} />
           </Svg>
-        </Pointer>
-      )}
+        )}
+      </Pointer>
       <Bar>
         {colorScale.map((color, index) => (
           <Band key={labels[index]} $color={color} />
