@@ -8,11 +8,11 @@ for (const phone of ['ios', 'android'] as const) {
 
     test('a wrong and then the right password', async ({ app, page }) => {
       await app.open();
-      const button = app.element('login-sign-in-button');
-      const placeOfButton = await button.boundingBox();
+      const formHeight = () => page.getByRole('form').evaluate((form) => form.clientHeight);
+      const heightWithoutMessage = await formHeight();
       await app.fillLogin('ana@example.com', 'Kelvora-2023');
       await expect(page.getByText(signInRefused)).toBeVisible();
-      expect((await button.boundingBox())?.y).toBe(placeOfButton?.y);
+      expect(await formHeight()).toBe(heightWithoutMessage);
       await app.fillLogin();
       await expect(app.tab('Today')).toBeVisible();
       await expect(page.getByText('Welcome Ana')).toBeVisible();
@@ -38,6 +38,18 @@ for (const { account, email, notice } of [
     expect(await app.stored('LOGGED_IN')).toEqual([]);
   });
 }
+
+test.describe('a small phone in Spanish', () => {
+  test.use({ viewport: { width: 320, height: 568 }, locale: 'es-US', biometry: 'FaceID' });
+
+  test('both legal links show, and the upper one can be pressed', async ({ app, page }) => {
+    await app.open();
+    await expect(app.button('IDENTIFICACIÓN FACIAL')).toBeVisible();
+    await expect(app.element('login-privacy-policy')).toBeInViewport({ ratio: 1 });
+    await app.element('login-terms-and-conditions').click();
+    await expect(page.getByRole('radio').first()).toBeVisible();
+  });
+});
 
 test('a forgotten password is reset by e-mail', async ({ app, page, backEnds }) => {
   await app.open();
