@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { entryTitleSize } from '@/trackers/entry/entryHeader';
 import { NewEntryWrapper } from '@/trackers/entry/NewEntryWrapper';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { CloseIcon } from '@/ui/headers/CloseIcon';
@@ -18,8 +19,8 @@ const Header = styled(HeaderContainer)`
   padding-right: 0;
 `;
 
-/** On the narrowest phones the Spanish one takes two lines, to keep clear of Save. */
-const Title = styled(HeaderTitle)`
+/** Keeps clear of Save. */
+const Title = styled(HeaderTitle).attrs({ size: entryTitleSize })`
   margin: 0 ${margins.xLarge + margins.small}px;
   text-align: center;
 `;

@@ -15,7 +15,7 @@ import type { EntryFormHeaderParams } from './useFormHeader';
 type Params = Partial<EntryFormHeaderParams> & { details?: Pick<TrackerDetailsData, 'kind'> };
 
 /** On the narrowest phones the Spanish title would touch the button. */
-const titleSize = screenWidth < 360 ? 'small' : 'regular';
+export const entryTitleSize = screenWidth < 360 ? 'small' : 'regular';
 
 interface HeaderLook {
   title: string;
@@ -35,7 +35,7 @@ export function entryHeader(
     headerShadowVisible: false,
     headerStyle: { height: statusBarHeight + height, backgroundColor: colors.white },
     headerTitleAlign: 'center',
-    headerTitle: () => <HeaderTitle title={title} size={titleSize} />,
+    headerTitle: () => <HeaderTitle title={title} size={entryTitleSize} />,
     headerLeft: () => (
       <NavBarButton
         icon="Close"

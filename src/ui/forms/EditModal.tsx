@@ -116,6 +116,11 @@ export function EditModal({
     setVerdict('unchecked');
   }, [visible, value, inputText]);
 
+  // The field is emptied as the sheet closes, which must not change the sheet's height while it slides away.
+  const needsDisclaimer = showDisclaimer && text !== disclaimerValue;
+  const [hasDisclaimer, setHasDisclaimer] = useState(needsDisclaimer);
+  if (visible && hasDisclaimer !== needsDisclaimer) setHasDisclaimer(needsDisclaimer);
+
   const type = (typed: string) => {
     onChangeText?.(typed);
     const number = readTypedNumber(typed);
@@ -200,9 +205,7 @@ export function EditModal({
           </AlertWrapper>
         )}
         {warning && <WarningLine>{warning}</WarningLine>}
-        {showDisclaimer && text !== disclaimerValue && (
-          <MedicalDisclaimer isImperial={isImperial} />
-        )}
+        {hasDisclaimer && <MedicalDisclaimer isImperial={isImperial} />}
         <BottomBand />
       </ModalView>
     </SheetModal>

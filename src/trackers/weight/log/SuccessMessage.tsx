@@ -15,7 +15,7 @@ import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 const Card = styled.View`
   flex-direction: row;
-  margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer / 2}px;
+  margin: ${({ theme }) => `${theme.spacer / 2}px ${theme.spacer}px`};
   padding: ${({ theme }) => theme.spacer / 2}px;
   border: 1px solid ${colors.lightGray};
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
@@ -46,8 +46,14 @@ const Description = styled(Text).attrs({ weight: 'regular', color: 'blackMineSha
   margin: ${({ theme }) => theme.spacer / 2}px 0;
 `;
 
+/** One below the other where they don't fit side by side. */
+const Buttons = styled(Row)`
+  flex-wrap: wrap;
+  column-gap: ${({ theme }) => theme.spacer / 2}px;
+`;
+
 const GoalButton = styled(FadingButton)`
-  flex: 1;
+  flex-shrink: 1;
   justify-content: center;
   min-height: 40px;
 `;
@@ -56,7 +62,6 @@ const ShareButton = styled(FadingButton)`
   justify-content: center;
   min-height: 40px;
   max-width: 80%;
-  margin-left: ${({ theme }) => theme.spacer / 2}px;
   padding: 0 ${({ theme }) => theme.spacer}px;
   border: 1px solid ${colors.lightGray};
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
@@ -101,7 +106,7 @@ export function SuccessMessage({ onDismiss }: { onDismiss: () => void }) {
           </IconButton>
         </Row>
         <Description>{t('trackers.weight.shareSuccessMessage')}</Description>
-        <Row>
+        <Buttons>
           <GoalButton onPress={withSingleTap(setGoal)}>
             <Text weight="medium" color="blueDenim">
               {t('trackers.weight.setGoalWeight')}
@@ -110,7 +115,7 @@ export function SuccessMessage({ onDismiss }: { onDismiss: () => void }) {
           <ShareButton onPress={withSingleTap(shareSuccess)}>
             <Text weight="medium">{t('trackers.weight.shareSuccess')}</Text>
           </ShareButton>
-        </Row>
+        </Buttons>
       </Content>
     </Card>
   );
