@@ -1,5 +1,6 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+const { withTwoScripts } = require('./plugins/twoScripts');
 
 const config = getDefaultConfig(__dirname);
 
@@ -11,5 +12,7 @@ config.cacheVersion = `${config.cacheVersion ?? ''}${process.env.EXPO_PUBLIC_BUI
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+config.serializer.customSerializer = withTwoScripts(config.serializer.customSerializer);
 
 module.exports = config;

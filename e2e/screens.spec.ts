@@ -18,22 +18,3 @@ for (const { from, button, field, text } of [
     await expect(input).toBeFocused();
   });
 }
-
-test("a screen whose code doesn't come has a way back, and opens once it does", async ({
-  app,
-  page,
-}) => {
-  const code = '**/WeightLog-*.js';
-  await page.route(code, (request) => request.abort());
-  await app.openSignedIn();
-  await app.openMyJourney();
-
-  await app.press(page.getByText('Current weight'));
-  await app.press('Go back');
-  await app.press(page.getByText('Current weight'));
-  await expect(app.button('Try again')).toBeVisible();
-
-  await page.unroute(code);
-  await app.press('Try again');
-  await expect(app.button('Add new entry')).toBeVisible();
-});

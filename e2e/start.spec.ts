@@ -63,14 +63,55 @@ test('without a connection the sign-in waits for the next start', async ({ app, 
   await expect(page.getByText('Welcome Ana')).toBeVisible();
 });
 
-test('a screen that is opened without a connection comes with it', async ({ app, page }) => {
-  await app.open();
-  await expect(app.element('login-email-input')).toBeVisible();
-  await page.context().setOffline(true);
-  const request = page.waitForEvent('requestfailed');
-  await app.element('login-terms-and-conditions').click();
-  await request;
-  await expect(page.getByText('No connection')).toBeVisible();
-  await page.context().setOffline(false);
-  await expect(page.getByRole('radio').first()).toBeVisible();
+test.describe("while a browser's second script doesn't come", () => {
+  const script = '**/second-*.js';
+  test.beforeEach(({ page }) => page.route(script, (request) => request.abort()));
+
+  test('a screen has a way back, and opens once it does', async ({ app, page }) => {
+    await app.open();
+    await app.press(app.element('login-terms-and-conditions'));
+    await app.press('Go back');
+    await app.press(app.element('login-terms-and-conditions'));
+    await expect(app.button('Try again')).toBeVisible();
+
+    await page.unroute(script);
+    await app.press('Try again');
+    await expect(page.getByRole('radio').first()).toBeVisible();
+  });
+
+  test('a screen that is opened without a connection comes with it', async ({ app, page }) => {
+    await app.open();
+    await expect(app.element('login-email-input')).toBeVisible();
+    await page.context().setOffline(true);
+    await app.element('login-terms-and-conditions').click();
+    await expect(page.getByText('No connection')).toBeVisible();
+
+    await page.unroute(script);
+    await page.context().setOffline(false);
+    await expect(page.getByRole('radio').first()).toBeVisible();
+  });
+
+  test('a member is told, and gets in once it does', async ({ app, page }) => {
+    await app.openSignedIn();
+    const alert = page.getByRole('dialog');
+    await expect(alert).toContainText('Please try again later');
+    await alert.getByRole('button', { name: 'Close' }).click();
+    await expect(alert).toBeHidden();
+
+    await page.unroute(script);
+    await app.fillLogin();
+    await expect(page.getByText('Welcome Ana')).toBeVisible();
+  });
+});
+
+test("the login screen's script leaves out what only a member needs", async ({ page }) => {
+  const first = page.waitForResponse('**/first-*.js');
+  const second = page.waitForResponse('**/second-*.js');
+  await page.goto('/');
+
+  // Of the phone numbers' tables, a tracker, and the orders.
+  for (const mark of ['country_calling_codes', 'Get Water Entries', 'user/orderHistory']) {
+    expect((await (await first).text()).includes(mark), mark).toBe(false);
+    expect((await (await second).text()).includes(mark), mark).toBe(true);
+  }
 });

@@ -1,47 +1,9 @@
-import {
-  type EditAccountDetailsSlice,
-  editAccountDetailsReducer,
-} from '@/app/member/accountDetails/reducer';
-import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
-import {
-  type JourneyProfileSlice,
-  journeyProfileReducer,
-} from '@/app/member/journeyProfile/reducer';
-import {
-  listenForDietaryPreferencesAndAvoidances,
-  listenForMyPlanSaga,
-  listenForMyWhy,
-} from '@/app/member/journeyProfile/sagas';
-import { type SelectLanguageSlice, selectLanguageReducer } from '@/app/member/language/reducer';
-import { listenForSelectLanguage } from '@/app/member/language/sagas';
 import { type ProfileSlice, profileReducer } from '@/app/member/profile/reducer';
 import { type EnvironmentSlice, environmentReducer } from '@/app/member/remoteConfig/reducer';
-import { type UnitsSettingsSlice, unitsSettinsReducer } from '@/app/member/units/reducer';
-import { listenForUnitsSettings } from '@/app/member/units/sagas';
 import type { Feature } from '@/core/store/feature';
 
-export type MemberState = ProfileSlice &
-  EnvironmentSlice &
-  EditAccountDetailsSlice &
-  UnitsSettingsSlice &
-  SelectLanguageSlice &
-  JourneyProfileSlice;
-
-export const memberFeature: Feature<MemberState> = {
-  slices: {
-    profile: profileReducer,
-    environment: environmentReducer,
-    editAccountDetails: editAccountDetailsReducer,
-    unitsSettings: unitsSettinsReducer,
-    selectLanguage: selectLanguageReducer,
-    journeyProfile: journeyProfileReducer,
-  },
-  listeners: [
-    listenForEditAccountDetails,
-    listenForUnitsSettings,
-    listenForSelectLanguage,
-    listenForMyWhy,
-    listenForDietaryPreferencesAndAvoidances,
-    listenForMyPlanSaga,
-  ],
+/** What is asked before anybody is signed in. The rest is in `memberSettingsFeature`. */
+export const memberFeature: Feature<ProfileSlice & EnvironmentSlice> = {
+  slices: { profile: profileReducer, environment: environmentReducer },
+  listeners: [],
 };

@@ -2,7 +2,10 @@ import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import type { Slices } from '@/core/store/feature';
 import { type Answers, pretendStore } from '@/core/store/pretendStore';
-import { type MemberState, memberFeature } from './feature';
+import { memberFeature } from './feature';
+import { memberSettingsFeature } from './settingsFeature';
+
+export const memberSlices = { ...memberFeature.slices, ...memberSettingsFeature.slices };
 
 export const ana: CurrentUser = {
   userId: '7',
@@ -29,7 +32,7 @@ export function pretendMember<State extends object>({
   answers,
 }: Options<State> = {}) {
   const app = pretendStore({
-    slices: { ...memberFeature.slices, ...slices } as Slices<MemberState & State>,
+    slices: { ...memberSlices, ...slices } as typeof memberSlices & Slices<State>,
     workflows,
     answers,
   });

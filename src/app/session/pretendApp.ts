@@ -1,5 +1,4 @@
-import { memberFeature } from '@/app/member/feature';
-import { ana } from '@/app/member/pretendMember';
+import { ana, memberSlices } from '@/app/member/pretendMember';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { sessionFeature } from '@/app/session/feature';
 import { baseOktaTokenAPI } from '@/app/session/tokens/authenticationAPI';
@@ -53,7 +52,7 @@ export function pretendApp({ route = 'Main', answers = {}, workflows = [] }: Opt
   } as never);
 
   const { requests, ...app } = pretendStore({
-    slices: { ...memberFeature.slices, ...sessionFeature.slices },
+    slices: { ...memberSlices, ...sessionFeature.slices },
     workflows,
     answers: { ...goodAnswers, ...answers },
     clients: [baseOktaTokenAPI],

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
 import { Navigation } from '@/app/shell/navigation/Navigation';
+import { hideSplashScreen } from '@/app/shell/startUp/hideSplashScreen';
 import { createPureStore } from '@/app/shell/store/store';
 import { syncStorage } from '@/core/storage/syncStorage';
 import { crashlytics } from '@/core/telemetry/crashlytics';
@@ -12,7 +13,6 @@ import { qualtrics } from '@/core/telemetry/qualtrics';
 import { installFonts } from '@/platform/fonts/fonts';
 import { GestureRoot } from '@/platform/gestureRoot/GestureRoot';
 import { installPressKeys } from '@/platform/pressKeys/pressKeys';
-import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { MaintenanceMessage } from '@/ui/overlays/MaintenanceMessage';
 import { MessageBanner } from '@/ui/overlays/MessageBanner';
@@ -46,17 +46,13 @@ function useSetUp(): boolean {
   return isStorageLoaded;
 }
 
-/** After a fault at the very start, nobody else would. */
-function hideSplashScreen(): void {
-  splashScreen.hide().catch(Logger.log);
-}
-
 export function App() {
   if (!useSetUp()) return null;
   return (
     <GestureRoot style={styles.root}>
       <Provider store={store}>
         <ThemeProvider theme={styledTheme}>
+          {/* After a fault at the very start, nobody else would take the splash screen away. */}
           <ErrorBoundary onFailure={hideSplashScreen}>
             <SnackbarProvider>
               <VisibleArea backgroundColor={colors.white}>

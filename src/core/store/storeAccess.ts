@@ -15,6 +15,8 @@ export interface Dispatch {
 interface StoreAccess {
   dispatch: Dispatch;
   getState: () => unknown;
+  /** Adds the slices and listeners that only a member needs. Fails when a browser can't fetch their code. */
+  joinSignedInFeatures?: () => Promise<void>;
 }
 
 let access: StoreAccess | undefined;
@@ -25,7 +27,8 @@ export function connectStore(store: StoreAccess): void {
 }
 
 /** For services outside screens and workflows, such as the sign-out. */
-export const storeAccess: StoreAccess = {
+export const storeAccess: Required<StoreAccess> = {
   dispatch: ((action: never) => access?.dispatch(action)) as Dispatch,
   getState: () => access?.getState(),
+  joinSignedInFeatures: async () => access?.joinSignedInFeatures?.(),
 };

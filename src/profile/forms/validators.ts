@@ -3,7 +3,8 @@ import { Market } from '@/core/configuration/Market';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { PhoneCountry } from '@/profile/countries';
 import { unformatPhone } from '@/ui/format/texts';
-import { form, validatePhone } from '@/ui/forms/validators';
+import { form } from '@/ui/forms/form';
+import { validatePhone } from '@/ui/forms/validators';
 
 /** True, or what to say under the field. */
 type Verdict = true | string;

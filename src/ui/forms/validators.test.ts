@@ -1,5 +1,5 @@
+import { form } from './form';
 import {
-  form,
   length6,
   paymentechTest,
   required,

@@ -102,13 +102,3 @@ export function USPostalCodeLength(value = ''): string | undefined {
   if (value.length === 0 || value.length === 5 || value.length >= 10) return undefined;
   return `Postal code should be ${value.length < 5 ? 5 : 9} digits`;
 }
-
-const EMAIL =
-  /^([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(\[\d{1,3}(\.\d{1,3}){3}\]|([a-z\d-]+\.)+[a-z]{2,})$/;
-
-const PASSWORD = /^(?=.*\d)(?=.*[a-z])(?=.*[A-Z])(?=.*[!@#$_%^&*()])[\da-zA-Z!@#$_%^&*()]{8,}$/;
-
-export const form = {
-  validateEmail: (value: unknown): boolean => EMAIL.test(String(value).toLowerCase()),
-  validatePassword: (value: unknown): boolean => PASSWORD.test(String(value)),
-};

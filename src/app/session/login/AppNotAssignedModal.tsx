@@ -2,7 +2,6 @@ import styled from 'styled-components/native';
 import { clientSupportPhone } from '@/core/configuration/clientSupportPhone';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { DoubleSpacer } from '@/ui/buttons/spacers';
-import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { callPopUp } from '@/ui/leaveApp/calls';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -19,7 +18,9 @@ const PhoneNumber = styled(TextH4)`
   text-decoration-line: underline;
 `;
 
-function callClientSupport() {
+async function callClientSupport() {
+  // Too large for the login screen. A browser has fetched it with the sign-in that led here.
+  const { phoneFormatters } = await import('@/ui/format/phoneFormatters');
   const address = phoneFormatters.getPhoneUri(clientSupportPhone.number);
   if (address) callPopUp(address);
 }

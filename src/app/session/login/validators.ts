@@ -1,5 +1,5 @@
 import { i18nService } from '@/core/i18n/i18nService';
-import { form } from '@/ui/forms/validators';
+import { form } from '@/ui/forms/form';
 
 /** True for an acceptable text, false for one that is not finished yet, or the message to show. */
 type Verdict = boolean | string;

@@ -26,8 +26,8 @@ import { isLoginPage } from '@/ui/navigation/isLoginPage';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { BIOMETRIC_LOGIN, LOGIN } from './actions';
+import { loadMember } from './loadMember';
 import { showUnreachable } from './showUnreachable';
-import { setUserDataSaga } from './userData';
 
 type LoginTrigger = ReturnType<typeof LOGIN.TRIGGER>;
 type BiometricTrigger = ReturnType<typeof BIOMETRIC_LOGIN.TRIGGER>;
@@ -65,7 +65,7 @@ export function* authorizationSaga() {
     if (!tokens) return null;
     tokenUtils.setAccessTokens(tokens.oktaToken);
     const { isSignedIn } = yield* race({
-      isSignedIn: call(setUserDataSaga, { userName: '', loginType: 'token' } as const),
+      isSignedIn: call(loadMember, { userName: '', loginType: 'token' } as const),
       signedOut: take(USER_LOGOUT),
     });
     return isSignedIn ?? null;
@@ -96,7 +96,7 @@ function* signInWithPassword(request: LoginTrigger['payload']) {
 
 function* enterWithPassword(email: string, tokens: IssuedTokens) {
   yield* call(keepTokens, tokens);
-  const isLoaded = yield* call(setUserDataSaga, {
+  const isLoaded = yield* call(loadMember, {
     userName: email,
     loginType: 'password',
   } as const);
@@ -183,7 +183,7 @@ function* signInWithBiometrics(action: BiometricTrigger | undefined) {
 
     logBiometric('The tokens were renewed');
     yield* call(keepTokens, data);
-    if (yield* call(setUserDataSaga, { userName: username, loginType: 'biometric' } as const)) {
+    if (yield* call(loadMember, { userName: username, loginType: 'biometric' } as const)) {
       yield* call(enterApp);
       track({ success: true });
     } else {

@@ -13,7 +13,7 @@ import type { ManualRecord } from '@/core/telemetry/logCollector';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { showUnreachable } from './showUnreachable';
 
-interface SignIn {
+export interface SignIn {
   /** The e-mail address that was entered; empty where there is none to compare. */
   userName: string;
   /** None for a mere reload. */

@@ -4,6 +4,7 @@ import { fetchRemoteConfigSaga } from '@/app/member/remoteConfig/sagas';
 import { deepLinking } from '@/app/session/deepLinking';
 import { keychain } from '@/app/session/keychain/keychain';
 import { biometricsAvailabilitySaga } from '@/app/session/keychain/sagas';
+import { fetchSignedInCode } from '@/app/session/signIn/loadMember';
 import { authorizationSaga, biometricsAuthSaga } from '@/app/session/signIn/sagas';
 import { tryAskForAppReview } from '@/app/shell/launch/askForAppReview';
 import { tryShowNewFeaturePopup } from '@/app/shell/launch/newFeatureSagas';
@@ -12,12 +13,12 @@ import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { detached, latest } from '@/core/store/listeners';
 import { analytics } from '@/core/telemetry/analytics';
 import { Logger, LoggerEvents } from '@/core/telemetry/Logger';
-import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { openLoginPage } from '@/ui/navigation/openLoginPage';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { INITIALIZATION } from './actions';
 import { checkForUpdatesSaga } from './checkForUpdates';
+import { hideSplashScreen } from './hideSplashScreen';
 import { updateAppVersion } from './updateAppVersion';
 
 /** Start-up must reach a screen, whatever the phone's storage or keychain answers. */
@@ -25,14 +26,11 @@ async function attempt(step: () => Promise<unknown>): Promise<void> {
   await step().catch(Logger.error);
 }
 
-function hideSplashScreen(): void {
-  splashScreen.hide().catch(Logger.log);
-}
-
 function* showSignIn() {
   openLoginPage();
   yield* delay(100);
   hideSplashScreen();
+  fetchSignedInCode();
   yield* call(biometricsAuthSaga);
 }
 

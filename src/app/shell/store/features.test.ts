@@ -1,8 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { signedInFeatures, startFeatures } from './features';
+import { signedInFeatures } from './signedInFeatures';
+import { startFeatures } from './startFeatures';
 
-const features = [...startFeatures, ...signedInFeatures()];
+const features = [...startFeatures, ...signedInFeatures];
 const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((path) => /(?<!\.test)\.tsx?$/.test(path))
   .map((path) => join(process.cwd(), 'src', path));

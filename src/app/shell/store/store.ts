@@ -1,11 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { getCurrentUser } from '@/app/member/profile/selectors';
 import { requestMiddleware } from '@/app/session/tokens/requestMiddleware';
 import { connectStore } from '@/core/store/storeAccess';
-import { signedInFeatures, startFeatures } from './features';
 import { rootReducer } from './rootReducer';
 import { rootSaga, startListeners } from './rootSaga';
+import { startFeatures } from './startFeatures';
 import { thunkSchema } from './thunkSchema';
 
 export function createPureStore() {
@@ -23,16 +22,17 @@ export function createPureStore() {
         .concat(sagaMiddleware),
   });
 
-  // The first to subscribe, so that no screen sees a member without these slices. They stay after a sign-out.
-  const stopWaiting = store.subscribe(() => {
-    if (!getCurrentUser(store.getState())) return;
-    stopWaiting();
-    const joining = signedInFeatures();
-    store.replaceReducer(rootReducer([...startFeatures, ...joining]));
-    sagaMiddleware.run(startListeners, joining);
-  });
+  let hasJoined = false;
+  /** They stay after a sign-out, while the member's screens slide away. */
+  async function joinSignedInFeatures(): Promise<void> {
+    const { signedInFeatures } = await import('./signedInFeatures');
+    if (hasJoined) return;
+    hasJoined = true;
+    store.replaceReducer(rootReducer([...startFeatures, ...signedInFeatures]));
+    sagaMiddleware.run(startListeners, signedInFeatures);
+  }
 
-  connectStore(store);
+  connectStore({ ...store, joinSignedInFeatures });
   sagaMiddleware.run(rootSaga);
   return store;
 }

@@ -1,6 +1,4 @@
-import { memberFeature } from '@/app/member/feature';
-import { sessionFeature } from '@/app/session/feature';
-import { shellFeature } from '@/app/shell/feature';
+import { memberSettingsFeature } from '@/app/member/settingsFeature';
 import { homeFeature } from '@/home/feature';
 import { measurementsFeature } from '@/home/measurements/feature';
 import { ordersFeature } from '@/orders/feature';
@@ -14,15 +12,10 @@ import { mealFeature } from '@/trackers/meal/feature';
 import { motionFeature } from '@/trackers/motion/feature';
 import { waterFeature } from '@/trackers/water/feature';
 import { weightFeature } from '@/trackers/weight/feature';
-import { uiFeature } from '@/ui/feature';
 
-// One row for each `feature.ts`.
-
-/** What the start-up and the sign-in need. */
-export const startFeatures = [uiFeature, shellFeature, sessionFeature, memberFeature];
-
-/** What only a member needs. A function, so that their modules aren't read before the first screen. */
-export const signedInFeatures = () => [
+/** What only a member needs: one row for each `feature.ts`. */
+export const signedInFeatures = [
+  memberSettingsFeature,
   homeFeature,
   measurementsFeature,
   entryFeature,

@@ -1,0 +1,30 @@
+import { call } from 'typed-redux-saga';
+import { storeAccess } from '@/core/store/storeAccess';
+import { Logger } from '@/core/telemetry/Logger';
+import { showUnreachable } from './showUnreachable';
+import type { SignIn } from './userData';
+
+/** In a browser, this brings all the code that the login screen doesn't need (`plugins/twoScripts.js`). */
+const importUserData = () => import('./userData');
+
+/** So that a sign-in doesn't have to wait for it. After a failure the sign-in asks again. */
+export function fetchSignedInCode(): void {
+  importUserData().catch(Logger.log);
+}
+
+async function prepareApp() {
+  try {
+    await storeAccess.joinSignedInFeatures();
+    return await importUserData();
+  } catch (failure) {
+    Logger.error(failure);
+    showUnreachable(failure);
+    return undefined;
+  }
+}
+
+/** Makes the app ready for a member who has tokens, and loads the member; null when either fails. */
+export function* loadMember(signIn: SignIn) {
+  const userData = yield* call(prepareApp);
+  return userData ? yield* call(userData.setUserDataSaga, signIn) : null;
+}
