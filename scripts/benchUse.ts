@@ -33,6 +33,7 @@ function stepsOfUse(app: MemberApp): Step[] {
   const back = { tap: app.button(/^Back( button)?$/) };
   const myJourney = app.button('My journey, tab, 2 of 2');
   const year = { tap: text('Year'), shows: DATE };
+  const weight = { tap: app.page.getByText('Current weight'), shows: DATE };
   return [
     { name: 'a glass of water', tap: app.button('8 oz'), shows: /56 oz/ },
     { name: 'a goal ticked', tap: app.page.getByRole('checkbox').first() },
@@ -42,6 +43,12 @@ function stepsOfUse(app: MemberApp): Step[] {
     { name: 'meal history, scrolled' },
     back,
     back,
+    { name: 'a new meal', tap: new Meals(app).rows.last(), shows: /Zestlet/ },
+    {
+      name: 'its kind ticked',
+      tap: app.page.getByRole('checkbox', { name: 'Zestlet', exact: true }),
+    },
+    { name: 'the meal saved', tap: app.button('Save') },
     { name: 'water', tap: app.button('Hydration tracking'), shows: /Drinking water helps/ },
     { name: 'water history', tap: link('View Hydration history'), shows: DATE },
     { name: 'water history, scrolled' },
@@ -57,11 +64,16 @@ function stepsOfUse(app: MemberApp): Step[] {
     { name: 'journal, scrolled' },
     { ...back, name: 'back to Today' },
     { name: 'My Journey', tap: myJourney },
-    { name: 'weight', tap: app.page.getByText('Current weight'), shows: DATE },
+    { name: 'weight', ...weight },
     { name: 'weight, year', ...year },
     { name: 'weight, scrolled' },
     { name: 'weight, new entry', tap: app.button('Add new entry'), shows: /Save/ },
-    { tap: app.button(/^(Back|Cancel|Close)$/) },
+    { name: 'its calendar', tap: app.button(/^Date:/), shows: /Confirm/ },
+    { tap: app.button('Cancel') },
+    { tap: app.button('Close') },
+    { ...back, name: 'back to My Journey' },
+    // Now its code and its entries are there, and could all be drawn within the tap.
+    { name: 'weight, once more', ...weight },
     back,
     { name: 'body composition', tap: new BodyComposition(app).box('Body fat %'), shows: DATE },
     { name: 'body fat history', tap: text('View all'), shows: DATE },
@@ -74,10 +86,19 @@ function stepsOfUse(app: MemberApp): Step[] {
     back,
     back,
     { name: 'orders', tap: app.tab('Auralis'), shows: /Order #/ },
+    { name: 'an order', tap: app.button(/Order #/).first(), shows: /Order summary/ },
+    back,
     { name: 'orders, scrolled' },
     { name: 'recipes', tap: app.tab('Verdalo'), shows: /Quick Meals/ },
+    { name: 'a recipe', tap: app.button(/^Greek Chicken Salad, /).first(), shows: /Ingredients/ },
+    { name: 'its heart', tap: app.button(/favorites - Greek/) },
+    back,
     { name: 'all recipes', tap: app.button(/^Anytime/), shows: /\d min/ },
     { name: 'all recipes, scrolled' },
+    { name: 'account', tap: app.tab('Profile'), shows: /Hi, Ana/ },
+    { name: 'settings', tap: app.element('profile-top-settings'), shows: /Settings/ },
+    { ...back, name: 'back to the account' },
+    { name: 'the Today tab', tap: app.tab('Today') },
   ];
 }
 

@@ -4,7 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { Range, timeProcessing } from '@/core/dates/timeProcessing';
 import { tealium } from '@/core/telemetry/tealium';
-import { afterFrame } from '@/ui/touch/afterFrame';
+import { afterPaint } from '@/ui/touch/afterPaint';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import type { ShownPeriod } from './periodCases';
 import type { TrackerPeriods } from './TrackerPeriods';
@@ -18,7 +18,7 @@ export function useChartPeriod<State>(periods: TrackerPeriods<State>) {
   const { getRange, getPeriod, getTitle } = periods.selectors;
   const stored = { range: useSelector(getRange), period: useSelector(getPeriod) };
   const storedTitle = useSelector(getTitle);
-  // The bar shows a choice at once. Chart and list take longer, and follow a frame later.
+  // The bar shows a choice at once. Chart and list take longer, and follow when it is painted.
   const [chosen, setChosen] = useState<ShownPeriod>();
   const shown = chosen ?? stored;
 
@@ -36,7 +36,7 @@ export function useChartPeriod<State>(periods: TrackerPeriods<State>) {
 
   const show = (choice: ShownPeriod, update: UnknownAction, newPeriod?: number) => {
     setChosen(choice);
-    afterFrame(() => {
+    afterPaint(() => {
       dispatch(update);
       dispatch(periods.loadList());
       dispatch(periods.loadGraph());

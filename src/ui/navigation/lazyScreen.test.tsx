@@ -45,6 +45,19 @@ test('a screen whose code was fetched ahead is there in the first frame', async 
   expect(shows('The page')).toBe(true);
 });
 
+test('on a card the content waits until that moves, unless it is the first of its stack', async () => {
+  const Lazy = lazyScreen(async () => ({ Page }), 'Page', true);
+  Lazy.preload();
+  await pass();
+  const navigation = drawScreens({ First: Lazy, Second: Lazy });
+  expect(screen.getAllByText('The page')).toHaveLength(1);
+
+  await act(async () => navigation.navigate('Second'));
+  expect(screen.getAllByText('The page')).toHaveLength(1);
+  await pass(100);
+  expect(screen.getAllByText('The page')).toHaveLength(2);
+});
+
 test('code that keeps failing is given up after three tries, and the member can ask again', async () => {
   const load = failingLoad();
   await open(load);

@@ -1,16 +1,19 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { type FunctionComponent, useDeferredValue, useEffect, useState } from 'react';
+import { type FunctionComponent, startTransition, useEffect, useState } from 'react';
 import { isConnected } from '@/platform/network/network';
 import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { FailurePage } from '@/ui/failure/FailurePage';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { afterPaint } from '@/ui/touch/afterPaint';
 
 /** Most code is there sooner, and an indicator would only flash. */
 const INDICATOR_DELAY_MS = 300;
 const RETRY_MS = 1000;
 /** Those without a connection don't count. */
 const TRIES = 3;
+/** The kit waits two frames before it moves a card, and two more make that visible. */
+const FRAMES_TO_MOVE = 4;
 
 interface Code {
   Screen?: FunctionComponent<object>;
@@ -65,6 +68,17 @@ function OnceLoaded({ code, props, onBack }: { code: Code; props: object; onBack
   return isSlow ? <LoadingScreen /> : null;
 }
 
+/** The content waits until its card moves, which drawing it would hold up. Its code is fetched meanwhile. */
+function useTurnAfterCard(isOnCard: boolean, preload: () => void): boolean {
+  const [hasItsTurn, setHasItsTurn] = useState(!isOnCard);
+  useEffect(() => {
+    if (hasItsTurn) return;
+    afterPaint(preload, 1);
+    return afterPaint(() => startTransition(() => setHasItsTurn(true)), FRAMES_TO_MOVE);
+  }, [hasItsTurn, preload]);
+  return hasItsTurn;
+}
+
 /** Nothing for the first screen of a stack. */
 function useWayBack(): (() => void) | undefined {
   const close = useCloseScreen();
@@ -75,13 +89,12 @@ function useWayBack(): (() => void) | undefined {
 /**
  * A screen whose code is loaded when the member first opens it, and whose faults stay with it.
  * React's own `lazy` would leave it empty for 300 ms at least. `route` checks its parameters.
- * Over another screen, its card and header begin to slide in before its content is drawn.
  */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, FunctionComponent<never>>>,
   name: Name,
-  /** It has no card that could be seen, and so is drawn within the tap. */
-  isSheet = false,
+  /** Over another screen it comes on a card, which can set off without its content. */
+  hasCard = false,
 ): LazyScreen {
   const code: Code = {
     async load() {
@@ -92,7 +105,7 @@ export function lazyScreen<Name extends string>(
   // biome-ignore lint/correctness/noComponentHookFactories: navigators make each of theirs once, as their module loads
   function LazyScreen(props: object) {
     const onBack = useWayBack();
-    const hasItsTurn = useDeferredValue(true, isSheet || !onBack);
+    const hasItsTurn = useTurnAfterCard(hasCard && onBack !== undefined, LazyScreen.preload);
     return (
       <ErrorBoundary onBack={onBack}>
         {hasItsTurn && <OnceLoaded code={code} props={props} onBack={onBack} />}

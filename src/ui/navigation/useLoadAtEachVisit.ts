@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { afterFrame } from '@/ui/touch/afterFrame';
+import { afterPaint } from '@/ui/touch/afterPaint';
 
 /**
  * Loads at once when the open screen is built or gets another `load`, so that it never looks empty.
@@ -10,7 +10,7 @@ export function useLoadAtEachVisit(load: () => void): void {
   const known = useRef<() => void>(undefined);
   useFocusEffect(
     useCallback(() => {
-      if (known.current === load) return afterFrame(load);
+      if (known.current === load) return afterPaint(load);
       load();
       return undefined;
     }, [load]),

@@ -7,6 +7,7 @@ import { getOperatingSystem } from '@/platform/operatingSystem/operatingSystem';
 import type { OperatingSystem } from '@/platform/operatingSystem/types';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { colors } from '@/ui/theme/colors';
+import { afterPaint } from '@/ui/touch/afterPaint';
 
 interface StatusBarOptions {
   /** The screen begins with a dark area, which light signs stand on. */
@@ -29,7 +30,7 @@ export function setStatusBar({
 /** Gives a screen its status bar, also when the member comes back to it from a screen with another one. */
 export function useBaseViewSetup({ statusBar }: { statusBar?: StatusBarOptions } = {}) {
   const navigation = useNavigation(true);
-  // Each return to the screen draws it again, after the frame that answers the tap.
+  // Each return to the screen draws it again, once the tap has shown its effect.
   const [, setFocusedAt] = useState<number>();
 
   const apply = useLatestHandler(() =>
@@ -39,7 +40,7 @@ export function useBaseViewSetup({ statusBar }: { statusBar?: StatusBarOptions }
   useEffect(() => {
     apply();
     const subscription = navigation.addListener('focus', () => {
-      startTransition(() => setFocusedAt(Date.now()));
+      afterPaint(() => startTransition(() => setFocusedAt(Date.now())));
       apply();
     });
     return () => subscription.remove();

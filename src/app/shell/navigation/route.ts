@@ -40,7 +40,7 @@ export function route<Name extends RouteName, Export extends string>(
   const isSheet = typeof options === 'object' && options.presentation === 'transparentModal';
   return {
     name,
-    component: lazyScreen(load, component, isSheet),
+    component: lazyScreen(load, component, !isSheet),
     options: typeof options === 'function' ? keptOptions(options) : options,
     initialParams,
   };

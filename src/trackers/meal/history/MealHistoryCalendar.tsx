@@ -5,7 +5,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { getNewMealHistoryEntries } from '@/trackers/meal/selectors';
 import { MonthPage } from '@/ui/pickers/MonthPage';
 import { colors } from '@/ui/theme/colors';
-import { afterFrame } from '@/ui/touch/afterFrame';
+import { afterPaint } from '@/ui/touch/afterPaint';
 import { singleTapHandler } from '@/ui/touch/withSingleTap';
 import { CalendarDayComponent } from './CalendarDayComponent';
 import { getMarkedDates } from './dayMarks';
@@ -33,7 +33,7 @@ export const MealHistoryCalendar = memo(function MealHistoryCalendar({
 
   const turnTo = (next: Date) => {
     setMonth(next);
-    afterFrame(() => onChange(next.getMonth() + 1, next.getFullYear()));
+    afterPaint(() => onChange(next.getMonth() + 1, next.getFullYear()));
   };
 
   return (

@@ -25,7 +25,7 @@ import { useTooltips } from '@/ui/charts/useTooltips';
 import { BackButton } from '@/ui/headers/backHeader';
 import { Page } from '@/ui/screen/pages';
 import { colors } from '@/ui/theme/colors';
-import { afterFrame } from '@/ui/touch/afterFrame';
+import { afterPaint } from '@/ui/touch/afterPaint';
 import { MotionChart } from './MotionChart';
 import { MotionEntryList } from './MotionEntryList';
 import { motionPeriods } from './motionPeriods';
@@ -67,7 +67,7 @@ export function MotionEntries() {
 
   useLayoutEffect(() => {
     const leave = () => {
-      afterFrame(() => {
+      afterPaint(() => {
         clearTooltips();
         dispatch(DELETE_MOTION_ENTRIES());
       });

@@ -47,7 +47,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
 import { Page } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { afterFrame } from '@/ui/touch/afterFrame';
+import { afterPaint } from '@/ui/touch/afterPaint';
 import { useGoalMessage } from './useGoalMessage';
 import { WeightEntryList } from './WeightEntryList';
 import { WeightGoalPopup } from './WeightGoalPopup';
@@ -154,7 +154,7 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   };
 
   const leave = useLatestHandler(() => {
-    afterFrame(() => dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()));
+    afterPaint(() => dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()));
     navigation.pop();
   });
   const openSettings = useLatestHandler(() => openWeightSettings('weight_settings'));
