@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useSelector } from 'react-redux';
 import { getOrderDetails } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
+import { reflow } from '@/orders/details/narrowPhone';
 import { OrderSheet } from '@/orders/details/sheets/OrderSheet';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
@@ -58,7 +59,7 @@ export function ReportProblemScreen({ route }: ScreenProps<'Report Problem'>) {
   const initialRouteName = route.params?.initialRouteName;
   const title = initialRouteName
     ? t(caseTitles[initialRouteName])
-    : t('reportProblem.reportProblemForOrder', { number });
+    : reflow(t('reportProblem.reportProblemForOrder', { number }));
 
   return (
     <OrderSheet title={title}>

@@ -9,6 +9,8 @@ export function SupportPhoneLink({ testId, isCentered }: { testId: string; isCen
   return (
     <BoldLinkText
       $isCentered={isCentered}
+      // A browser would break the number at a hyphen.
+      numberOfLines={1}
       onPress={() => openPage(phoneFormatters.getPhoneUri(clientSupportPhone.number))}
       {...accessibilityProdOrQA({ testId })}
     >
