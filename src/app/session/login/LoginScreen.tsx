@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { RESET_TOAST } from '@/app/session/passwordReset/actions';
 import { getResetToastIsShow } from '@/app/session/passwordReset/selectors';
+import { fetchSignedInCode } from '@/app/session/signIn/loadMember';
 import { KelvoraLogo } from '@/assets/drawings/KelvoraLogo';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -19,6 +20,9 @@ import { BiometricsAuth } from './BiometricsAuth';
 import { InfoBlock } from './InfoBlock';
 import { LoginForm } from './LoginForm';
 import { logoBottomMargin, logoMarginState, marginState } from './loginLayout';
+
+/** By then the screen has slid in. */
+const SETTLED_MS = 700;
 
 const logoGap = new Animated.Value(marginState);
 
@@ -60,6 +64,11 @@ export function LoginScreen() {
   useEffect(() => {
     if (isToastAsked) dispatch(RESET_TOAST.COMPLETED());
   }, [isToastAsked, dispatch]);
+
+  useEffect(() => {
+    const timer = setTimeout(fetchSignedInCode, SETTLED_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', ({ duration }) =>

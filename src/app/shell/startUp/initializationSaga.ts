@@ -4,7 +4,6 @@ import { fetchRemoteConfigSaga } from '@/app/member/remoteConfig/sagas';
 import { deepLinking } from '@/app/session/deepLinking';
 import { keychain } from '@/app/session/keychain/keychain';
 import { biometricsAvailabilitySaga } from '@/app/session/keychain/sagas';
-import { fetchSignedInCode } from '@/app/session/signIn/loadMember';
 import { authorizationSaga, biometricsAuthSaga } from '@/app/session/signIn/sagas';
 import { tryAskForAppReview } from '@/app/shell/launch/askForAppReview';
 import { tryShowNewFeaturePopup } from '@/app/shell/launch/newFeatureSagas';
@@ -30,7 +29,6 @@ function* showSignIn() {
   openLoginPage();
   yield* delay(100);
   hideSplashScreen();
-  fetchSignedInCode();
   yield* call(biometricsAuthSaga);
 }
 
