@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 
@@ -20,5 +20,7 @@ export function useFormHeader({ onSubmit, onCancel, disabled, isSaving }: EntryF
   useEffect(() => {
     setParams({ onSubmit: () => submit(), onCancel: () => cancel() });
   }, [setParams]);
-  useEffect(() => setParams({ disabled, isSaving }), [setParams, disabled, isSaving]);
+  // Parameters draw the whole screen again, so Save comes on after the change that allows it has shown.
+  const isOff = useDeferredValue(disabled) || disabled;
+  useEffect(() => setParams({ disabled: isOff, isSaving }), [setParams, isOff, isSaving]);
 }

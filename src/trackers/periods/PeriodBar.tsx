@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { Period } from '@/ui/charts/Period';
@@ -15,8 +16,7 @@ interface PeriodBarProps<State> {
   onPress?: () => void;
 }
 
-/** Above a chart: which week, month or year it shows. */
-export function PeriodBar<State>({ periods, onPress }: PeriodBarProps<State>) {
+function Bar<State>({ periods, onPress }: PeriodBarProps<State>) {
   const { selectors, tabs } = periods;
   const hasEarlierEntries = useSelector(selectors.getHasEarlierEntries);
   const { range, period, title, handleChangeRange, handleIncreasePeriod, handleDecreasePeriod } =
@@ -34,3 +34,6 @@ export function PeriodBar<State>({ periods, onPress }: PeriodBarProps<State>) {
     </Background>
   );
 }
+
+/** Above a chart: which week, month or year it shows. */
+export const PeriodBar = memo(Bar) as typeof Bar;
