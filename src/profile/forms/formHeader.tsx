@@ -19,7 +19,7 @@ const Bar = styled.View<{ $inset: number }>`
 /** Both sides take the same room, so that the title stands in the middle, unless it then has to break. */
 const Side = styled.View<{ $isRight?: boolean; $isWide?: boolean }>`
   flex: 1;
-  min-width: ${({ $isWide }) => ($isWide ? 92 : 56)}px;
+  min-width: ${({ $isWide }) => ($isWide ? 100 : 56)}px;
   padding-left: ${({ theme, $isWide }) => ($isWide ? 0 : theme.spacer)}px;
   align-items: ${({ $isRight }) => ($isRight ? 'flex-end' : 'flex-start')};
 `;
