@@ -45,14 +45,17 @@ test('a screen whose code was fetched ahead is there in the first frame', async 
   expect(shows('The page')).toBe(true);
 });
 
-test('on a card the content waits until that moves, unless it is the first of its stack', async () => {
+test('on a card the content waits until that moves, but only a frame on the first of a stack', async () => {
   const Lazy = lazyScreen(async () => ({ Page }), 'Page', true);
   Lazy.preload();
   await pass();
   const navigation = drawScreens({ First: Lazy, Second: Lazy });
+  expect(shows('The page')).toBe(false);
+  await pass(20);
   expect(screen.getAllByText('The page')).toHaveLength(1);
 
   await act(async () => navigation.navigate('Second'));
+  await pass(20);
   expect(screen.getAllByText('The page')).toHaveLength(1);
   await pass(100);
   expect(screen.getAllByText('The page')).toHaveLength(2);

@@ -68,14 +68,14 @@ function OnceLoaded({ code, props, onBack }: { code: Code; props: object; onBack
   return isSlow ? <LoadingScreen /> : null;
 }
 
-/** The content waits until its card moves, which drawing it would hold up. Its code is fetched meanwhile. */
-function useTurnAfterCard(isOnCard: boolean, preload: () => void): boolean {
-  const [hasItsTurn, setHasItsTurn] = useState(!isOnCard);
+/** Lets so many frames pass before the content is drawn, which would hold them up. Its code is fetched meanwhile. */
+function useTurnAfter(frames: number, preload: () => void): boolean {
+  const [hasItsTurn, setHasItsTurn] = useState(frames === 0);
   useEffect(() => {
     if (hasItsTurn) return;
     afterPaint(preload, 1);
-    return afterPaint(() => startTransition(() => setHasItsTurn(true)), FRAMES_TO_MOVE);
-  }, [hasItsTurn, preload]);
+    return afterPaint(() => startTransition(() => setHasItsTurn(true)), frames);
+  }, [hasItsTurn, frames, preload]);
   return hasItsTurn;
 }
 
@@ -93,7 +93,7 @@ function useWayBack(): (() => void) | undefined {
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, FunctionComponent<never>>>,
   name: Name,
-  /** Over another screen it comes on a card, which can set off without its content. */
+  /** It comes on a card, which can show before its content does. */
   hasCard = false,
 ): LazyScreen {
   const code: Code = {
@@ -105,7 +105,9 @@ export function lazyScreen<Name extends string>(
   // biome-ignore lint/correctness/noComponentHookFactories: navigators make each of theirs once, as their module loads
   function LazyScreen(props: object) {
     const onBack = useWayBack();
-    const hasItsTurn = useTurnAfterCard(hasCard && onBack !== undefined, LazyScreen.preload);
+    // The first card of a stack doesn't move: there the tap's effect is the marked tab.
+    const frames = onBack ? FRAMES_TO_MOVE : 1;
+    const hasItsTurn = useTurnAfter(hasCard ? frames : 0, LazyScreen.preload);
     return (
       <ErrorBoundary onBack={onBack}>
         {hasItsTurn && <OnceLoaded code={code} props={props} onBack={onBack} />}
