@@ -14,6 +14,8 @@ const expectListed = (recipes: Recipes, names: string[]) =>
   expect(recipes.list.getByTestId('TC0')).toHaveText(names.map((name) => new RegExp(name)));
 
 async function remove(app: MemberApp, recipes: Recipes, name: string) {
+  // A screen that stands still for a moment while it slides in would pass for one that has arrived.
+  await expect.poll(async () => (await recipes.list.boundingBox())?.x).toBe(0);
   await app.press(recipes.card(name));
   await app.press(fullHeart(app, name));
   await expect(app.page.getByText('Removed from Favorites')).toBeVisible();
