@@ -63,8 +63,9 @@ test('without a connection the sign-in waits for the next start', async ({ app, 
   await expect(page.getByText('Welcome Ana')).toBeVisible();
 });
 
+const script = '**/second-*.js*';
+
 test.describe("while a browser's second script doesn't come", () => {
-  const script = '**/second-*.js';
   test.beforeEach(({ page }) => page.route(script, (request) => request.abort()));
 
   test('a screen has a way back, and opens once it does', async ({ app, page }) => {
@@ -104,9 +105,34 @@ test.describe("while a browser's second script doesn't come", () => {
   });
 });
 
+test('a second script that came without its code is fetched again', async ({ app, page }) => {
+  await page.route(script, (request) => request.fulfill({ body: '' }), { times: 1 });
+  const spoilt = page.waitForResponse(script);
+  await app.open();
+  await (await spoilt).finished();
+  await app.fillLogin();
+  await expect(page.getByText('Welcome Ana')).toBeVisible();
+});
+
+test('a sign-in gives up on a second script that hangs, and the next one gets in', async ({
+  app,
+  page,
+}) => {
+  await page.route(script, () => {}, { times: 1 });
+  const hanging = page.waitForRequest(script);
+  const passwordChecked = page.waitForResponse('**/login/r1*');
+  await app.signIn();
+  await hanging;
+  await (await passwordChecked).finished();
+  await app.passTime(62_000);
+  await app.closeFailure();
+  await app.fillLogin();
+  await expect(page.getByText('Welcome Ana')).toBeVisible();
+});
+
 test("the login screen's script leaves out what only a member needs", async ({ page }) => {
   const first = page.waitForResponse('**/first-*.js');
-  const second = page.waitForResponse('**/second-*.js');
+  const second = page.waitForResponse(script);
   await page.goto('/');
 
   // Of the phone numbers' tables, a tracker, and the orders.

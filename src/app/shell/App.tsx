@@ -13,6 +13,7 @@ import { qualtrics } from '@/core/telemetry/qualtrics';
 import { installFonts } from '@/platform/fonts/fonts';
 import { GestureRoot } from '@/platform/gestureRoot/GestureRoot';
 import { installPressKeys } from '@/platform/pressKeys/pressKeys';
+import { installScriptLoader } from '@/platform/secondScript/secondScript';
 import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { MaintenanceMessage } from '@/ui/overlays/MaintenanceMessage';
 import { MessageBanner } from '@/ui/overlays/MessageBanner';
@@ -25,6 +26,7 @@ import { styledTheme } from '@/ui/theme/styledTheme';
 
 installFonts();
 installPressKeys();
+installScriptLoader();
 const store = createPureStore();
 
 /** Answers whether the stored switches can be read. They can't before, so no screen is drawn until then. */
