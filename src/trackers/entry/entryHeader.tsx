@@ -2,6 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { i18nService } from '@/core/i18n/i18nService';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
@@ -24,6 +25,20 @@ interface HeaderLook {
   closeSize: 24 | 28;
 }
 
+/** The header shows before its form does, and until then there is nothing to cancel but the screen. */
+function CloseButton({ size, onCancel }: { size: HeaderLook['closeSize']; onCancel?: () => void }) {
+  const close = useCloseScreen();
+  return (
+    <NavBarButton
+      icon="Close"
+      size={size}
+      large={size > 24}
+      accessibilityLabel={i18nService.t('common.close')}
+      onPress={withSingleTap(onCancel ?? close)}
+    />
+  );
+}
+
 /** The header of an entry form: a cross, the title and Save, which work what the form publishes with `useFormHeader`. */
 export function entryHeader(
   { params }: { params?: object },
@@ -36,15 +51,7 @@ export function entryHeader(
     headerStyle: { height: statusBarHeight + height, backgroundColor: colors.white },
     headerTitleAlign: 'center',
     headerTitle: () => <HeaderTitle title={title} size={entryTitleSize} />,
-    headerLeft: () => (
-      <NavBarButton
-        icon="Close"
-        size={closeSize}
-        large={closeSize > 24}
-        accessibilityLabel={i18nService.t('common.close')}
-        onPress={withSingleTap(() => onCancel?.())}
-      />
-    ),
+    headerLeft: () => <CloseButton size={closeSize} onCancel={onCancel} />,
     headerRight: () => (
       <SaveButton
         title={i18nService.t('common.save')}

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 
@@ -20,7 +20,6 @@ export function useFormHeader({ onSubmit, onCancel, disabled, isSaving }: EntryF
   useEffect(() => {
     setParams({ onSubmit: () => submit(), onCancel: () => cancel() });
   }, [setParams]);
-  // Parameters draw the whole screen again, so Save comes on after the change that allows it has shown.
-  const isOff = useDeferredValue(disabled) || disabled;
-  useEffect(() => setParams({ disabled: isOff, isSaving }), [setParams, isOff, isSaving]);
+  // Never put off: on a slow phone, a tap on Save that follows the last key would find it still off.
+  useEffect(() => setParams({ disabled, isSaving }), [setParams, disabled, isSaving]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Checkbox } from '@/ui/controls/Checkbox';
@@ -48,8 +48,7 @@ export function JournalFiltersScreen({ route }: ScreenProps<'Journal Filters'>) 
 
   useEffect(() => setTicked(filtersArray), [filtersArray]);
 
-  // Before the first picture, so that the title doesn't count up from 0.
-  useLayoutEffect(() => {
+  useEffect(() => {
     setParams({ filtersNumber: ticked.length, onCancel: goBack, onClear: () => setTicked([]) });
   }, [ticked.length, goBack, setParams]);
 

@@ -3,6 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { entryHeader } from '@/trackers/entry/entryHeader';
 import { leftTitleHeader, type StackScreen } from '@/ui/headers/backHeader';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
@@ -34,13 +35,20 @@ export function journalEntriesNavigationOptions(screen: StackScreen): StackNavig
 
 const { header, clearButton } = testIDs.journaling.filters;
 
-function JournalFiltersHeader({ filtersNumber = 0, onCancel, onClear }: JournalFiltersParams) {
+/** It shows before its screen has told it anything. */
+function JournalFiltersHeader({
+  filtersArray,
+  filtersNumber = filtersArray.length,
+  onCancel,
+  onClear,
+}: JournalFiltersParams) {
   const { t } = i18nService.useTranslation();
+  const close = useCloseScreen();
   return (
     <JournalBar
       title={t('journaling.filters', { number: filtersNumber })}
       titleProps={accessibilityProdOrQA({ testId: header })}
-      onBack={() => onCancel?.()}
+      onBack={onCancel ?? close}
     >
       <SaveButton
         title={t('common.clear')}
