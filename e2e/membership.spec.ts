@@ -68,7 +68,6 @@ for (const timezoneId of ['America/New_York', 'Pacific/Honolulu', 'Asia/Singapor
 
 test('a day from the 60th on brings a warning, and a refused day changes nothing', async ({
   app,
-  backEnds,
 }) => {
   await openOrders(app, 'pia');
   await openMembership(app);
@@ -89,10 +88,11 @@ test('a day from the 60th on brings a warning, and a refused day changes nothing
   await app.press('CHANGE DATE');
   await pick(app, 'March 17');
   await expect(app.element('CAL1')).toContainText('Your processing date is out 60+ days');
-  await backEnds.fail({ match: 'PUT autoshipDate', delayMs: 500 });
+  const sent = new Promise<Route>((hold) => app.page.route(/autoshipDate/, hold));
   await app.press('Confirm');
   await app.page.keyboard.press('Escape');
   await expect(app.button('Cancel')).toBeDisabled();
+  await (await sent).fallback();
   await expect(app.element(NEXT_DATE).last()).toHaveText('March 17, 2026');
   await expect(app.element('content')).not.toContainText('Est. Rewards');
 });
