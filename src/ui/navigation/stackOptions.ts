@@ -62,5 +62,6 @@ export const modalNavigationOptions: StackNavigationOptions = {
 
 export const commonSearchStackOptions: StackNavigationOptions = {
   // In a browser a card that fills the window grows with its content, and its list would not scroll.
-  cardStyle: { ...transparentCardStyle, flex: 1 },
+  // It slides in before that content is drawn, so it has a colour of its own.
+  cardStyle: { ...transparentCardStyle, flex: 1, backgroundColor: colors.white },
 };

@@ -42,7 +42,7 @@ const detailsRoute = route(
   () => import('@/recipes/details/RecipeDetails'),
   'RecipeDetails',
   {
-    options: defaultScreenOptionsWithNoGestures,
+    options: { ...defaultScreenOptionsWithNoGestures, ...commonSearchStackOptions },
   },
 );
 
