@@ -12,12 +12,12 @@ const texts: Record<string, Record<PlanLanguage, [name: string, short: string, l
     EN: [
       '5 & 1 Plan',
       'Five Zestlets, one meal',
-      'Five <b>KELV</b> Zestlets and one lean and green meal a day, for steady weight loss.',
+      'Five <b>KELV</b>ORA Zestlets and one lean and green meal a day, for steady weight loss.',
     ],
     ES: [
       'Plan 5 y 1',
       'Cinco Zestlets, una comida',
-      'Cinco Zestlets <b>KELV</b> y una comida magra y verde al día, para bajar de peso a buen ritmo.',
+      'Cinco Zestlets <b>KELV</b>ORA y una comida magra y verde al día, para bajar de peso a buen ritmo.',
     ],
   },
   '5and1Active': {
@@ -72,12 +72,12 @@ const texts: Record<string, Record<PlanLanguage, [name: string, short: string, l
     EN: [
       '3 & 3 Plan',
       'Three meals, three Zestlets',
-      'Three balanced meals and three <b>KELV</b> Zestlets a day, to keep the weight you reached.',
+      'Three balanced meals and three <b>KELV</b>ORA Zestlets a day, to keep the weight you reached.',
     ],
     ES: [
       'Plan 3 y 3',
       'Tres comidas, tres Zestlets',
-      'Tres comidas balanceadas y tres Zestlets <b>KELV</b> al día, para mantener el peso que alcanzaste.',
+      'Tres comidas balanceadas y tres Zestlets <b>KELV</b>ORA al día, para mantener el peso que alcanzaste.',
     ],
   },
   '3and3Active': {
@@ -94,48 +94,48 @@ const texts: Record<string, Record<PlanLanguage, [name: string, short: string, l
   },
   nursingMothers: {
     EN: [
-      '<b>KELV</b> for Nursing Mothers',
+      '<b>KELV</b>ORA for Nursing Mothers',
       'For mothers who breastfeed',
       'Three Zestlets and three meals with the calories that a nursing mother needs.',
     ],
     ES: [
-      '<b>KELV</b> para madres lactantes',
+      '<b>KELV</b>ORA para madres lactantes',
       'Para madres que amamantan',
       'Tres Zestlets y tres comidas con las calorías que necesita una madre lactante.',
     ],
   },
   gout: {
     EN: [
-      '<b>KELV</b> for Gout',
+      '<b>KELV</b>ORA for Gout',
       'For members with gout',
       'Meals low in purines, with the amounts of protein spread over the day.',
     ],
     ES: [
-      '<b>KELV</b> para la gota',
+      '<b>KELV</b>ORA para la gota',
       'Para miembros con gota',
       'Comidas bajas en purinas, con la proteína repartida durante el día.',
     ],
   },
   teenBoys: {
     EN: [
-      '<b>KELV</b> for Teen Boys',
+      '<b>KELV</b>ORA for Teen Boys',
       'For boys of 13 to 17',
       'Four Zestlets, two meals and snacks for boys who are still growing.',
     ],
     ES: [
-      '<b>KELV</b> para chicos adolescentes',
+      '<b>KELV</b>ORA para chicos adolescentes',
       'Para chicos de 13 a 17 años',
       'Cuatro Zestlets, dos comidas y bocadillos para chicos en crecimiento.',
     ],
   },
   teenGirls: {
     EN: [
-      '<b>KELV</b> for Teen Girls',
+      '<b>KELV</b>ORA for Teen Girls',
       'For girls of 13 to 17',
       'Four Zestlets, one meal and snacks for girls who are still growing.',
     ],
     ES: [
-      '<b>KELV</b> para chicas adolescentes',
+      '<b>KELV</b>ORA para chicas adolescentes',
       'Para chicas de 13 a 17 años',
       'Cuatro Zestlets, una comida y bocadillos para chicas en crecimiento.',
     ],

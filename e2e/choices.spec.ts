@@ -28,13 +28,13 @@ test('a new member chooses her plan, and changes to a specialty plan', async ({ 
   await expect(card(app, /^4 & 2 & 1 Plan/)).toBeChecked();
   await expect(card(app, /Teen Girls/)).toBeHidden();
   await app.press('Specialty plans');
-  await card(app, /^KELV for Teen Girls/).click();
+  await card(app, /^KELVORA for Teen Girls/).click();
   await app.press('Back');
-  await expect(app.button(/^KELV for Teen Girls/)).toBeVisible();
+  await expect(app.button(/^KELVORA for Teen Girls/)).toBeVisible();
 
   await page.reload();
   await app.openMyJourney();
-  await expect(app.button(/^KELV for Teen Girls/)).toBeVisible();
+  await expect(app.button(/^KELVORA for Teen Girls/)).toBeVisible();
 });
 
 test("plans that don't load are asked for again, and a failed change leaves the plan", async ({
@@ -141,9 +141,9 @@ test('in Spanish the plans are translated, and the conditions stay English', asy
   await app.press(/^Mi trayecto/);
   await app.press(/^Plan 5 y 1/);
   await app.press('Planes especializados');
-  await card(app, /^KELV para chicas/).click();
+  await card(app, /^KELVORA para chicas/).click();
   await app.press('Atrás');
-  await expect(app.button(/^KELV para chicas/)).toBeVisible();
+  await expect(app.button(/^KELVORA para chicas/)).toBeVisible();
 
   await app.press('Health conditions');
   await box(app, 'Gout').click();
