@@ -22,6 +22,7 @@ const Footer = styled.View<{ $isLastPage: boolean }>`
 
 /** As high as the drawing whose place it takes: a list that changes its length reports its end anew. */
 const Spinner = styled(LoadingIndicator)`
+  justify-content: flex-start;
   height: 44px;
 `;
 

@@ -28,7 +28,9 @@ export function Profile() {
   const open = useOpenScreen();
   const user = useSelector(getCurrentUser);
   const summary = useSelector(getAuralisDetails);
-  const { coach, hasFailed, reload } = useCoach();
+  const { coach: loadedCoach, hasFailed, reload } = useCoach();
+  // The account already says who has none: a placeholder would be higher than what follows it.
+  const coach = loadedCoach ?? (user?.coachId === NO_COACH_ID ? { coachId: NO_COACH_ID } : null);
 
   useEffect(() => {
     dispatch(FETCH_BONAPOINTS.TRIGGER());

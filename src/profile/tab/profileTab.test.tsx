@@ -149,6 +149,12 @@ describe('the coach', () => {
     expect(pageText()).not.toContain('undefined');
   });
 
+  test('one who has none is offered to find one without waiting for the record', async () => {
+    await open({ coachId: '5' }, { [GET_COACH]: { status: 503 } });
+    await press(screen.getByText('Find a Coach'));
+    expect(opened()).toEqual([expect.stringMatching(/find-a-coach$/)]);
+  });
+
   test('a number that cannot be read is shown as it is and calls nobody', async () => {
     const chooseAction = jest.spyOn(links, 'chooseAction');
     await open({}, { [GET_COACH]: { data: { ...carla, phoneNumber: 'ask me' } } });

@@ -26,7 +26,7 @@ function Spinner({
 }
 
 const styles = StyleSheet.create({
-  inline: { flex: 0, marginTop: 24, marginBottom: 40 },
+  inline: { marginTop: 24, marginBottom: 40 },
   grow: { flex: 1, marginTop: GROW_MARGIN_TOP },
 });
 

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { NO_BREAK_SPACE } from '@/ui/format/texts';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { CaptionText } from '@/ui/text/textVariants';
 import { isPhrase, tabOf } from './tabs';
@@ -14,10 +15,13 @@ const Phrase = styled(Word).attrs({ numberOfLines: 2, letterSpacing: 0 })`
   line-height: 13px;
 `;
 
+/** A word of one letter goes with the next, or it would change lines when the label turns bold. */
+const tieLetters = (text: string) => text.replace(/( \S) /g, `$1${NO_BREAK_SPACE}`);
+
 export function TabBarLabel({ focused, routeName }: { focused: boolean; routeName: string }) {
   const { t } = i18nService.useTranslation();
   const { label } = tabOf(routeName);
-  const text = label ? t(label) : '';
+  const text = label ? tieLetters(t(label)) : '';
   const Label = isPhrase(text) ? Phrase : Word;
   return (
     <Label color={focused ? 'blackLogo' : 'charcoal'} weight={focused ? 'normal' : 'regular'}>
