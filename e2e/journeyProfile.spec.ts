@@ -21,6 +21,22 @@ test('a new member writes her why, and finds it at the next start', async ({ app
   await expect(app.button('Add my why')).toBeEnabled();
 });
 
+test('the offer to add a why takes no more room than its placeholder', async ({ app, page }) => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(/myWhy/, (route) => isAnswered.then(() => route.fallback()));
+  await app.signIn('new@example.com');
+  await app.openMyJourney();
+  const below = page.getByRole('heading', { name: 'Health details' });
+  const place = await below.boundingBox();
+
+  answer();
+  await expect(app.button('Add my why')).toBeVisible();
+  expect((await below.boundingBox())?.y).toBe(place?.y);
+});
+
 test('a why that could not be saved need not be typed again', async ({ app, backEnds, page }) => {
   await app.signIn();
   await app.openMyJourney();

@@ -24,7 +24,8 @@ import { colors } from '@/ui/theme/colors';
 import { BlueText, HorizontalContainer } from './journeyParts';
 
 const ids = testIDs.journey.myWhy;
-const CARD_HEIGHT = 105;
+/** Holds the offer to add a text, or two lines of one: neither pushes the page when it comes. */
+const CARD_HEIGHT = 113;
 
 const Place = styled.View`
   margin-top: ${({ theme }) => theme.spacer}px;
@@ -61,7 +62,7 @@ const AddMyWhyButton = styled(InlineButton)`
   flex-direction: row;
   align-items: center;
   column-gap: 4px;
-  margin-top: ${({ theme }) => theme.spacer}px;
+  margin-top: ${({ theme }) => theme.spacer / 4}px;
 `;
 
 function reportNote(action: 'add' | 'edit' | 'abandon') {
