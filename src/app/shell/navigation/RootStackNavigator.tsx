@@ -16,7 +16,7 @@ const { Navigator, Screen, Group } = createStackNavigator<ParamListBase>();
 
 const MainStackNavigator = lazyScreen(() => import('./MainStackNavigator'), 'MainStackNavigator');
 
-/** Fetches the code of the signed-in app while the last request of a sign-in is on its way. */
+/** Reads the signed-in navigators while the last request of a sign-in is on its way, so that no empty frame comes first. */
 export function MainPreload() {
   const hasMember = useSelector(getCurrentUser) !== undefined;
   useEffect(() => {
