@@ -38,8 +38,14 @@ function OrderPage({ asked }: { asked: Asked }) {
     [dispatch, asked],
   );
   const load = useCallback(() => {
+    let isOvertaken = false;
     setIsLoading(true);
-    fetchCurrentOrderDetails().then(() => setIsLoading(false));
+    fetchCurrentOrderDetails().then(() => {
+      if (!isOvertaken) setIsLoading(false);
+    });
+    return () => {
+      isOvertaken = true;
+    };
   }, [fetchCurrentOrderDetails]);
   // Also when a link names the same order: it may have ended a flow that changed it.
   useEffect(load, [load]);

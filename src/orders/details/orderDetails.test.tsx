@@ -4,6 +4,7 @@ import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import type { Market } from '@/core/configuration/Market';
+import { late } from '@/core/http/pretendServer';
 import { SET_MISSING_PACKAGE_DETAILS } from '@/orders/details/report/actions';
 import { links } from '@/platform/links/links';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -22,12 +23,13 @@ const parcel = {
 };
 const day = (date: number) => `2026-03-0${date}T12:00:00`;
 
-/** Order 7 is opened while the store holds order 6. Order 8 never comes. */
+/** Order 7 is opened while the store holds order 6. Order 8 never comes, and order 9 after five seconds. */
 async function open(fields: object, { marketCode = 'US', areCasesOn = true } = {}) {
   const app = pretendMember({
     user: { ...ana, marketCode: marketCode as Market },
     answers: {
       'GET user/order/7': { data: { orderNumber: 7, orderStatus: 'Shipped', ...fields } },
+      'GET user/order/9': () => late(5000, { data: { orderNumber: 9 } }),
     },
   });
   const flags = { allowCancelOrder: areCasesOn, allowMissingPackage: areCasesOn };
@@ -65,6 +67,18 @@ test('a link to the open order loads it again, and a flow that comes back does n
   show({ orderId: 7 });
   await pass();
   expect(requests).toHaveLength(2);
+});
+
+test('a link followed twice while its order loads does not bring the last order back', async () => {
+  const { show } = await open({});
+  show({ orderId: 9 });
+  await pass(3000);
+  show({ orderId: 9 });
+  await pass(2000);
+  expect(textOf('order-number')).toBeUndefined();
+
+  await pass(3000);
+  expect(textOf('order-number')).toContain('#9');
 });
 
 test.each([
