@@ -14,7 +14,7 @@ import { syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { MSWL_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
-import { trackedEvents } from '@/core/telemetry/trackedEvents';
+import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendHome } from '@/home/pretendHome';
 import { links } from '@/platform/links/links';
 import { GET_WEIGHT_PROFILE } from '@/trackers/weight/actions';
@@ -211,6 +211,15 @@ describe.each([
     await open(answers, user);
     expect(listed()).toEqual(others);
   });
+});
+
+test('a second quick tap leaves alone the row that has moved up under the finger', async () => {
+  await open(newcomer);
+  act(() => screen.getByText(CONDITIONS).click());
+  await press(screen.getByText(WEIGHT));
+
+  expect(trackedData()).toMatchObject([{ action_item: 'health_conditions' }]);
+  expect(listed()).toContain(WEIGHT);
 });
 
 async function closeAll() {
