@@ -27,7 +27,7 @@ const Entry = styled(SpreadRow)`
   border-top-color: ${colors.cloudLight};
 `;
 
-const Eligibility = styled(Detail).attrs(() => unspokenTestProps(testIDs.startReturnStatus))`
+const Eligibility = styled(Detail)`
   flex: 1;
 `;
 
@@ -49,7 +49,9 @@ export function ReturnEntry({ order }: { order: OrderRecord }) {
   if (!order.returnEligible) {
     return (
       <Entry>
-        <Eligibility>{reflow(t(`${TEXTS}.canNotBeReturned`))}</Eligibility>
+        <Eligibility {...unspokenTestProps(testIDs.nonEligibleText)}>
+          {reflow(t(`${TEXTS}.canNotBeReturned`))}
+        </Eligibility>
         <Action
           role="link"
           onPress={() => openPage(`${getLinkEnv()}/return-policy`)}
@@ -69,8 +71,11 @@ export function ReturnEntry({ order }: { order: OrderRecord }) {
   );
   return (
     <Entry>
-      <Eligibility>
-        {reflow(`${t(`${TEXTS}.eligibleForReturns`)}\n${lastDay || t('time.processing')}`)}
+      <Eligibility {...unspokenTestProps(testIDs.eligibleDateText)}>
+        {reflow(`${t(`${TEXTS}.eligibleForReturns`)}\n`)}
+        <Detail {...unspokenTestProps(testIDs.eligibleDate)}>
+          {lastDay || t('time.processing')}
+        </Detail>
       </Eligibility>
       <Action onPress={startReturn} {...unspokenTestProps(testIDs.startReturnBtn)}>
         <ActionText>{t(`${TEXTS}.startReturn`)}</ActionText>

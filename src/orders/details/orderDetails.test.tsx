@@ -115,6 +115,15 @@ test.each([
 });
 
 test.each([
+  ['2026-04-08T12:00:00Z', 'Apr\u00a08,\u00a02026'],
+  [undefined, 'processing...'],
+])('with the last day for returns %s, they are taken until %s', async (returnEligibleDate, day) => {
+  await open({ ...returnable, returnEligibleDate });
+
+  expect(textOf('eligible-date')).toBe(day);
+});
+
+test.each([
   [{}, 'first', 'Arrives', 'processing...'],
   [{ shippedDate: day(1), scheduledDate: day(3) }, 'second', 'Arrives', 'Mar 3, 2026'],
   [
