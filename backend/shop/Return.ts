@@ -58,7 +58,7 @@ function returnedLines(order: Order, returns: Return[]): Line[] {
     .flatMap(({ lines }) => lines);
 }
 
-export interface SortedLine extends Line {
+interface SortedLine extends Line {
   /** Why this much of the line can't be returned. */
   hindrance?: string;
 }

@@ -1,6 +1,4 @@
 import type { ReportProblemSlice } from './reducer';
 
-export const getReportProblemState = ({ reportProblem }: ReportProblemSlice) => reportProblem;
-
-export const getMissingPackageDetails = (state: ReportProblemSlice) =>
-  getReportProblemState(state).missingPackage;
+export const getMissingPackageDetails = ({ reportProblem }: ReportProblemSlice) =>
+  reportProblem.missingPackage;
