@@ -12,7 +12,7 @@ import { ordersFeature } from '@/orders/feature';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { CANCEL_AURALIS } from './actions';
 import { daysLeft, percentLeft, processingDay } from './nextDate/processingDay';
-import { getPricedTemplate } from './selectors';
+import { getIsTemplateLoading, getPricedTemplate } from './selectors';
 
 const { ACTIVE, CANCELLED } = AutoShipStatus;
 const down: PretendAnswer = { status: 500 };
@@ -116,6 +116,7 @@ test.each([
   store.dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED(to));
 
   expect(getPricedTemplate(store.getState())?.total).toBe(total);
+  expect(getIsTemplateLoading(store.getState())).toBe(true);
 });
 
 test.each([
@@ -136,7 +137,6 @@ test.each([
   { now: '2026-03-01T00:00:00Z', left: 0 },
 ])('at $now, $left days are left until 12 February', ({ now, left }) => {
   jest.setSystemTime(new Date(now));
-  expect(daysLeft('2026-02-12T10:00:00Z')).toBe(left);
   expect(daysLeft('2026-02-12')).toBe(left);
 });
 

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { FETCH_AUTOSHIP_DETAILS } from '@/app/member/profile/actions';
+import { FETCH_AUTOSHIP_DETAILS, UPDATE_AUTOSHIP_DATE } from '@/app/member/profile/actions';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import { isExpired } from './expiry';
 
@@ -15,7 +15,7 @@ export interface TemplateRequestSlice {
 
 const initialState: TemplateRequest = { isLoading: true };
 
-export const templateRequestReducer = createReducer(initialState, (builder) =>
+export const templateRequestReducer = createReducer(initialState, (builder) => {
   requestCases(
     builder,
     FETCH_AUTOSHIP_DETAILS,
@@ -23,5 +23,9 @@ export const templateRequestReducer = createReducer(initialState, (builder) =>
     (state, template) => {
       state.isPricedAsExpired = isExpired(template);
     },
-  ),
-);
+  );
+  builder.addCase(UPDATE_AUTOSHIP_DATE.COMPLETED, (state) => {
+    // The screens load the order of the new day, but a moment later: until then it must not look lost.
+    state.isLoading = true;
+  });
+});

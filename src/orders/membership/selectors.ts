@@ -11,9 +11,9 @@ export function getPricedTemplate({ profile: { autoshipDetails }, templateReques
   return isPriced ? autoshipDetails : undefined;
 }
 
-/** Also before the first load has begun, and during a renewal, which ends in one. */
-export const getIsTemplateLoading = ({ profile, templateRequest }: State) =>
-  templateRequest.isLoading || profile.reinstateLoading;
+/** Also before the first load has begun, and before the one that follows a new day. */
+export const getIsTemplateLoading = ({ templateRequest }: TemplateRequestSlice) =>
+  templateRequest.isLoading;
 
 export const getAutoshipStatus = ({ profile }: ProfileSlice) =>
   profile.auralisDetails?.autoshipStatus;
