@@ -5,10 +5,8 @@ const DAY = 'YYYY-MM-DD';
 const BAR_DAYS = 31;
 const MOST_PERCENT_LEFT = 97;
 
-type Stamp = string | null | undefined;
-
 /** The day that a date of the membership names. It is the one the member chose, so no time zone moves it. */
-export function processingDay(stamp: Stamp): string | undefined {
+export function processingDay(stamp: string | undefined): string | undefined {
   const day = stamp?.match(/^\d{4}-\d\d-\d\d/)?.[0];
   // Read as a date, the 31st of February would be a day in March.
   return day && timeProcessing.formatString(day, DAY) === day ? day : undefined;
@@ -19,9 +17,9 @@ export function writeDay(day: string): string {
   return timeProcessing.formatString(day, 'MMMM D, YYYY');
 }
 
-/** Until midnight UTC of the day on which the phone's clock passes this moment; a day that has begun counts. */
-export function daysLeft(stamp: Stamp): number {
-  const leftMs = Date.parse(timeProcessing.formatTimeByOffset(stamp, DAY)) - Date.now();
+/** Until its midnight in UTC; a day that has begun counts. */
+export function daysLeft(day: string): number {
+  const leftMs = Date.parse(day) - Date.now();
   return leftMs > 0 ? Math.ceil(leftMs / DAY_MS) : 0;
 }
 

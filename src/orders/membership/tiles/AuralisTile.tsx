@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled, { css } from 'styled-components/native';
+import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackTilePress } from '@/orders/events';
 import { Indicator } from '@/orders/membership/nextDate/Indicator';
@@ -88,7 +89,7 @@ const Footer = styled(TextRow)`
 
 const toTheEnd = { textAlign: 'right' } as const;
 
-function NextOrder({ template }: { template?: ReturnType<typeof getPricedTemplate> }) {
+function NextOrder({ template }: { template?: AutoshipTemplate }) {
   const { t } = i18nService.useTranslation();
   const day = template && processingDay(template.nextAutoshipDate);
   const count = (template?.orderLines ?? []).reduce((sum, { qty }) => sum + (qty ?? 0), 0);
@@ -100,7 +101,7 @@ function NextOrder({ template }: { template?: ReturnType<typeof getPricedTemplat
           <Indicator day={day} />
           <Figures>
             <View>
-              <DaysLeft>{template ? daysLeft(template.nextAutoshipDate) : NO_BREAK_SPACE}</DaysLeft>
+              <DaysLeft>{day ? daysLeft(day) : NO_BREAK_SPACE}</DaysLeft>
               <Caption>{t('auralis.auralisUser.daysLeft')}</Caption>
             </View>
             <ProcessingDate>
@@ -129,11 +130,7 @@ function NextOrder({ template }: { template?: ReturnType<typeof getPricedTemplat
             {template ? t('orders.itemQty', { count }) : NO_BREAK_SPACE}
           </SmallBodyText>
           <SmallBodyText {...unspokenTestProps(testIDs.auralisDetailsCostOfUpcomingOrder)}>
-            {template &&
-              currencyFormatters.formatCurrency(
-                template.total ?? 0,
-                template.currency ?? undefined,
-              )}
+            {template && currencyFormatters.formatCurrency(template.total ?? 0, template.currency)}
           </SmallBodyText>
         </Contents>
         <SmallBodyText color="blueDenim">{t('auralis.auralisUser.manageAuralis')}</SmallBodyText>
