@@ -14,7 +14,17 @@ import {
 } from '@/trackers/bodyComposition/actions';
 import { type BodyCompositionSyncEntry, bodyCompositionAPI } from '@/trackers/bodyComposition/api';
 import type { BodyCompositionPartName } from '@/trackers/bodyComposition/parts';
-import { getBodyCompositionState } from '@/trackers/bodyComposition/selectors';
+import {
+  getBmi,
+  getBmiLogDate,
+  getBmiSource,
+  getFatPercentage,
+  getFatPercentageLogDate,
+  getFatPercentageSource,
+  getImperialLeanMass,
+  getLeanMassLogDate,
+  getLeanMassSource,
+} from '@/trackers/bodyComposition/selectors';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import { roundHundredth } from '@/ui/format/numbers';
 import { appleMassUnit, toMembersMass } from './amounts';
@@ -86,31 +96,40 @@ function* uploadLeanMass() {
 
 // The newest sample of a part
 
-const recordNames = {
-  bmi: 'bmi',
-  'fat-percentage': 'fat_percentage',
-  'lean-mass': 'lean_mass',
-} as const;
+/** The member's current record, with which it is compared. */
+const currentRecords = {
+  bmi: { value: getBmi, source: getBmiSource, day: getBmiLogDate },
+  'fat-percentage': {
+    value: getFatPercentage,
+    source: getFatPercentageSource,
+    day: getFatPercentageLogDate,
+  },
+  'lean-mass': {
+    value: getImperialLeanMass,
+    source: getLeanMassSource,
+    day: getLeanMassLogDate,
+  },
+};
 
 function updating(
   bodyCompositionPart: BodyCompositionPartName,
   readLatest: () => Promise<AppleHealthSample | undefined>,
 ) {
+  const current = currentRecords[bodyCompositionPart];
   // Lean mass is read, compared and sent in pounds, whatever the member's units.
-  const isLeanMass = bodyCompositionPart === 'lean-mass';
+  const unit = bodyCompositionPart === 'lean-mass' && { is_imperial: true };
 
   return withAppleHealth(function* () {
     const sample = yield* call(readLatest);
     if (!sample) return;
     const date = timeProcessing.formatToLocaleTime(sample.startDate);
     const value = roundHundredth(sample.value);
-    const entry = { log_date: date, value, source, ...(isLeanMass && { is_imperial: true }) };
+    const entry = { log_date: date, value, source, ...unit };
 
-    const current = (yield* select(getBodyCompositionState))[recordNames[bodyCompositionPart]];
-    const currentValue = isLeanMass ? current?.value_imperial : current?.value;
-    if (!currentValue || current?.log_date !== date) {
+    const currentValue = yield* select(current.value);
+    if (!currentValue || (yield* select(current.day)) !== date) {
       yield* put(ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER({ bodyCompositionPart, entry }));
-    } else if (current.source !== source || currentValue !== value) {
+    } else if (currentValue !== value || (yield* select(current.source)) !== source) {
       yield* put(EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER({ bodyCompositionPart, date, entry }));
     }
   });

@@ -7,6 +7,7 @@ import { tealium } from '@/core/telemetry/tealium';
 import { getPartLinkEvent } from '@/trackers/bodyComposition/partLinkEvent';
 import { getBodyCompositionTealiumScreen } from '@/trackers/bodyComposition/parts';
 import { CurrentBmi, CurrentFatPercentage } from '@/trackers/bodyComposition/scales/currentValues';
+import { isLeanMass } from '@/trackers/bodyComposition/values';
 import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
@@ -44,7 +45,7 @@ export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
   const { navigate } = useNavigation(true);
   const [part, setPart] = useState(route.params?.bcPart ?? BodyCompositionModel.bmi);
   const { entries, isLoading, load } = usePartHistory(part);
-  useUnitsAtEachVisit(part === BodyCompositionModel['lean-mass']);
+  useUnitsAtEachVisit(isLeanMass(part));
 
   const selectPart = (pressed: BodyCompositionModel) => {
     const event = getPartLinkEvent(getBodyCompositionTealiumScreen(part), pressed);

@@ -38,7 +38,7 @@ function handleGooglePolicyPress() {
 export function GoogleFitBlock() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const isConnected = Boolean(useSelector(getGoogleFitIsActive));
+  const isConnected = useSelector(getGoogleFitIsActive);
   return (
     <>
       <ConnectionSwitch
