@@ -1,6 +1,7 @@
 import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import type { Command } from '@/core/store/storeAccess';
+import { Logger } from '@/core/telemetry/Logger';
 import {
   UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY,
   UPDATE_LAST_APPLE_HEALTH_FAT_PERCENTAGE_ENTRY,
@@ -39,7 +40,7 @@ export function connectAppleHealth(onRefused: () => void): Command<Promise<void>
     if (isAllowed === false) onRefused();
     if (!isAllowed) return;
 
-    setAppleHealthOn(true);
+    setAppleHealthOn(true).catch(Logger.error);
     dispatch(ENABLE_DISABLE_APPLE_HEALTH(true));
     dispatch(SYNC_APPLE_HEALTH_MOTION_ENTRIES());
     dispatch(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES());
@@ -52,7 +53,7 @@ export function connectAppleHealth(onRefused: () => void): Command<Promise<void>
 
 export function disconnectAppleHealth(): Command<void> {
   return (dispatch) => {
-    setAppleHealthOn(false);
+    setAppleHealthOn(false).catch(Logger.error);
     dispatch(ENABLE_DISABLE_APPLE_HEALTH(false));
     // So that the next connection finds its count new, and saves it over what was typed meanwhile.
     dispatch(SET_APPLE_HEALTH_DAILY_STEPS(0));
@@ -68,7 +69,7 @@ export function connectGoogleFit(onRefused: () => void): Command<Promise<void>> 
     if (!isAllowed) return;
 
     googleFitService.startRecording();
-    setGoogleFitOn(true);
+    setGoogleFitOn(true).catch(Logger.error);
     dispatch(ENABLE_DISABLE_GOOGLE_FIT(true));
     dispatch(SYNC_GOOGLE_FIT_WEIGHT_ENTRIES());
   };
@@ -77,7 +78,7 @@ export function connectGoogleFit(onRefused: () => void): Command<Promise<void>> 
 export function disconnectGoogleFit(): Command<void> {
   return (dispatch) => {
     googleFitService.disconnect();
-    setGoogleFitOn(false);
+    setGoogleFitOn(false).catch(Logger.error);
     dispatch(ENABLE_DISABLE_GOOGLE_FIT(false));
   };
 }
