@@ -93,6 +93,7 @@ export function StartDate({ onAskedFor }: StartDateProps) {
   };
 
   const cancel = () => {
+    if (!isCalendarOpen) return;
     reportChange('abandon', null);
     navigation.setParams({ showCalendar: false });
     setIsCalendarOpen(false);

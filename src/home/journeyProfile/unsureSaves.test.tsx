@@ -13,6 +13,7 @@ import {
 import { ana } from '@/app/member/pretendMember';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { PretendAnswer, PretendRequest } from '@/core/http/pretendServer';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import { HealthDetails } from '@/home/journeyProfile/healthDetails/HealthDetails';
 import { MedicationCard } from '@/home/journeyProfile/medication/MedicationCard';
 import { MedicationModal } from '@/home/journeyProfile/medication/MedicationModal';
@@ -149,6 +150,14 @@ test('a start date that is confirmed twice is sent once', async () => {
   for (let presses = 0; presses < 2; presses++) act(() => confirm.click());
   await wait();
   expect(saves()).toBe(1);
+});
+
+test.each([/Jan 0?5/, /^Age/])('the picker of %s is left only once', async (opener) => {
+  await open('is slow');
+  await press(button(opener));
+  const cancel = screen.getByText('Cancel');
+  for (let presses = 0; presses < 2; presses++) act(() => cancel.click());
+  expect(trackedData()).toHaveLength(1);
 });
 
 test('a refused answer on medication does not stay ticked', async () => {

@@ -33,8 +33,12 @@ export function AgeRow({ birthDate, onChange, screenName, dataType }: AgeRowProp
     });
   };
 
+  // While the picker fades it still takes presses.
+  const cancel = () => {
+    if (isPickerShown) close('dismiss', null);
+  };
+
   const confirm = (picked: Date) => {
-    // While the picker fades it still takes presses.
     if (!isPickerShown) return;
     const day = timeProcessing.formatToLocaleTime(picked);
     onChange(day);
@@ -54,7 +58,7 @@ export function AgeRow({ birthDate, onChange, screenName, dataType }: AgeRowProp
         date={birthDate ? readStoredDate(birthDate.slice(0, 10)) : undefined}
         maximumDate={new Date()}
         onConfirm={confirm}
-        onCancel={() => close('dismiss', null)}
+        onCancel={cancel}
       />
     </>
   );
