@@ -122,8 +122,8 @@ function mealBody(
   log_date: string,
   { opt_in, contact_key }: Reminders,
 ) {
-  const portions = { condiments, greens, fats };
-  return { types, ...portions, notes, log_date, log_time, opt_in, contact_key, lean_type };
+  const eaten = { types, condiments, greens, fats, notes };
+  return { ...eaten, log_date, log_time, opt_in, contact_key, lean_type };
 }
 
 class MealTrackerApi {

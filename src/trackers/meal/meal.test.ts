@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { sfmc } from '@/app/session/sfmc';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendRequest } from '@/core/http/pretendServer';
+import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendClock } from '@/ui/pretendClock';
@@ -25,6 +26,7 @@ import { getMealProfileCreated } from './deviceFlags';
 import { MealEntryType } from './mealTypes';
 import { mealDashboard, mealLog, pretendMeals } from './pretendMeals';
 import {
+  getMealGoalChoice,
   getMealHistoryEntryHasFailed,
   getMealHistoryEntryIsOfDay,
   getUnsavedMealNote,
@@ -98,6 +100,13 @@ describe('today', () => {
     expect(held()).toMatchObject({ newMealTracker: breakfast, newMealTrackerIsLoading: false });
     expect(await getMealProfileCreated()).toBe(flag);
     expect(banners).toEqual([]);
+  });
+
+  test('comes to a new member although her phone is full', async () => {
+    jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));
+    const { send, held } = start();
+    await send(CREATE_MEALS_TRACKER());
+    expect(held().newMealTrackerIsLoading).toBe(false);
   });
 
   test.each([down, ok(null), ok({}), { data: '<html>' }])('outlasts the answer %j', async (bad) => {
@@ -364,6 +373,29 @@ describe('settings', () => {
     expect(await send(action)).toEqual([request]);
     expect(held().newMealTracker).toEqual({ ...breakfast, log_date: TODAY });
     expect(banners).toContain(ERROR_NETWORK);
+  });
+
+  test.each(changes)('$body waits for the slow change before it', async ({ action, request }) => {
+    const { send } = start(breakfast, { [request]: () => late(3000, ok({})) });
+    expect(await send(action, action)).toEqual([request]);
+    expect(await send()).toContain(request);
+  });
+
+  test('a goal that is corrected at once never shows as the first choice again', async () => {
+    const { store, send } = start(breakfast, { [PROFILE]: () => late(3000, ok({})) });
+    await send(CHANGE_MEALS_GOAL.TRIGGER(7), CHANGE_MEALS_GOAL.TRIGGER(4));
+    await send();
+    expect(getMealGoalChoice(store.getState())).toBe(4);
+  });
+
+  test('a slow dashboard does not undo the change that overtook it', async () => {
+    const server = { meal_interval: 150 };
+    const { send, held } = start(breakfast, {
+      [DASHBOARD]: () => late(1000, ok({ ...breakfast, ...server })),
+      [PROFILE]: () => ok(Object.assign(server, { meal_interval: 180 })),
+    });
+    await send(GET_NEW_MEAL_TRACKER.TRIGGER(), CHANGE_MEALS_INTERVAL.TRIGGER(180));
+    expect(held().newMealTracker.meal_interval).toBe(180);
   });
 
   test('the switch sends nothing before the profile is known', async () => {

@@ -1,6 +1,6 @@
 import { MealEntryType } from './mealTypes';
 
-export const mealTealiumTypes: Readonly<Partial<Record<MealEntryType, string>>> = {
+const mealTealiumTypes: Readonly<Partial<Record<MealEntryType, string>>> = {
   [MealEntryType.Zestlet]: 'zestlet',
   [MealEntryType.Verdalo]: 'verdalo',
   [MealEntryType.EAA]: 'eaa',
@@ -10,13 +10,13 @@ export const mealTealiumTypes: Readonly<Partial<Record<MealEntryType, string>>> 
   [MealEntryType.OtherMeal]: 'other_meal_old',
 };
 
-export function getMealTealiumType(type: MealEntryType): string | undefined {
-  return mealTealiumTypes[type];
-}
-
 /** "eaa,snack". A type without a name stands last, as an empty item. */
 export function getMealTealiumTypes(types: readonly MealEntryType[]): string {
-  return types.length === 0 ? 'null' : types.map(getMealTealiumType).sort().join(',');
+  if (types.length === 0) return 'null';
+  return types
+    .map((type) => mealTealiumTypes[type])
+    .sort()
+    .join(',');
 }
 
 /** "greens:2,condiments:1" */

@@ -2,6 +2,7 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { hasBody, isAccepted, request, unwrapping } from '@/core/store/request';
+import { readAfterChanges } from '@/trackers/dashboard/dashboardSagas';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import {
   CHANGE_FIRST_MEAL_TIME,
@@ -18,6 +19,13 @@ import { readReminders } from './reminders';
 import { getNewMealTrackerId } from './selectors';
 
 const RETRY_PAUSES_MS = [3000, 10_000, 30_000];
+
+/** Those that are stored without a reload. */
+const settingsChanges = [
+  ENABLE_DISABLE_MEAL_TRACKER,
+  CHANGE_MEALS_INTERVAL,
+  CHANGE_FIRST_MEAL_TIME,
+].map(({ COMPLETED }) => COMPLETED);
 
 /** Runs at every sign-in and refresh: the back end refuses a second profile, and today is loaded either way. */
 export function* createMealTrackerSaga() {
@@ -36,13 +44,10 @@ export function* getNewMealTrackerSaga() {
   }
 }
 
-function* readToday() {
-  const { succeeded } = yield* request(
-    unwrapping(GET_NEW_MEAL_TRACKER),
-    () => mealTrackerAPI.getNewMealEntries(todaysLogDate()),
-    { succeeds: isAccepted },
-  );
-  return succeeded;
+function readToday() {
+  const ask = () => mealTrackerAPI.getNewMealEntries(todaysLogDate());
+  const read = () => request(unwrapping(GET_NEW_MEAL_TRACKER), ask, { succeeds: isAccepted });
+  return readAfterChanges(read, settingsChanges);
 }
 
 export function* enableDisableMealTrackerSaga({

@@ -41,8 +41,8 @@ interface MealTrackerState {
   loading: boolean;
   isShowErrorPopup: boolean;
   unsavedNote?: UnsavedNote;
-  /** The goal that is on its way to the back end. */
-  requestedGoal?: number;
+  /** The goals that are on their way to the back end, the oldest first. */
+  requestedGoals: number[];
 }
 
 export interface MealTrackerSlice {
@@ -67,6 +67,7 @@ const initialState: MealTrackerState = {
   error: null,
   loading: false,
   isShowErrorPopup: false,
+  requestedGoals: [],
 };
 
 function clearMeals(day: MealDashboard): void {
@@ -100,16 +101,15 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
     .addCase(ENABLE_DISABLE_MEAL_TRACKER.COMPLETED, ({ newMealTracker }, { payload }) => {
       newMealTracker.is_active = payload.data.is_active;
     })
-    .addCase(CHANGE_MEALS_GOAL.TRIGGER, (state, { payload }) => {
-      state.requestedGoal = payload;
+    .addCase(CHANGE_MEALS_GOAL.TRIGGER, ({ requestedGoals }, { payload }) => {
+      requestedGoals.push(payload);
     })
-    .addCase(CHANGE_MEALS_GOAL.COMPLETED, (state) => {
+    .addCase(CHANGE_MEALS_GOAL.COMPLETED, ({ newMealTracker, requestedGoals }) => {
       // Or the former goal would be back until the dashboard has been read again.
-      state.newMealTracker.goal = state.requestedGoal ?? state.newMealTracker.goal;
-      state.requestedGoal = undefined;
+      newMealTracker.goal = requestedGoals.shift() ?? newMealTracker.goal;
     })
-    .addCase(CHANGE_MEALS_GOAL.FAILED, (state) => {
-      state.requestedGoal = undefined;
+    .addCase(CHANGE_MEALS_GOAL.FAILED, ({ requestedGoals }) => {
+      requestedGoals.shift();
     });
 
   builder

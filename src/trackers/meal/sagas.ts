@@ -27,14 +27,14 @@ import {
 export function* listenForMealTracker() {
   yield* latest(CREATE_MEALS_TRACKER, createMealTrackerSaga);
   yield* latest(GET_NEW_MEAL_TRACKER.TRIGGER, getNewMealTrackerSaga);
-  yield* latest(ENABLE_DISABLE_MEAL_TRACKER.TRIGGER, enableDisableMealTrackerSaga);
-  yield* latest(CHANGE_MEALS_GOAL.TRIGGER, editMealTrackerGoalSaga);
-  yield* latest(CHANGE_MEALS_INTERVAL.TRIGGER, editMealTrackerIntervalSaga);
-  yield* latest(CHANGE_FIRST_MEAL_TIME.TRIGGER, editFirstMealTimeSaga);
   // A cancelled add that is still looking for its day's record would lose the meal.
   yield* inTurn(ADD_NEW_MEAL.TRIGGER, addNewMealSaga);
-  // A slow edit must not land on top of the one that followed it.
+  // A slow change must not land on top of the one that followed it.
   yield* inTurn(EDIT_NEW_MEAL.TRIGGER, editNewMealSaga);
+  yield* inTurn(ENABLE_DISABLE_MEAL_TRACKER.TRIGGER, enableDisableMealTrackerSaga);
+  yield* inTurn(CHANGE_MEALS_GOAL.TRIGGER, editMealTrackerGoalSaga);
+  yield* inTurn(CHANGE_MEALS_INTERVAL.TRIGGER, editMealTrackerIntervalSaga);
+  yield* inTurn(CHANGE_FIRST_MEAL_TIME.TRIGGER, editFirstMealTimeSaga);
   yield* latest(REMOVE_NEW_MEAL.TRIGGER, removeNewMealSaga);
   yield* latest(GET_MEAL_HISTORY_ENTRY.TRIGGER, getMealHistoryEntrySaga);
   yield* latest(DELETE_MEAL_DAILY.TRIGGER, deleteMealDailySaga);

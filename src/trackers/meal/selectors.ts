@@ -2,8 +2,6 @@ import { formatAMPM } from '@/trackers/entry/clockTime';
 import { presentTimeframe } from './mealDays';
 import type { MealTrackerSlice } from './reducer';
 
-export const getMealTrackerState = (state: MealTrackerSlice) => state.mealTracker;
-
 // Today
 
 export const getNewMealTrackerState = (state: MealTrackerSlice) => state.mealTracker.newMealTracker;
@@ -19,22 +17,12 @@ export const getNewMealTrackerGoal = (state: MealTrackerSlice) =>
   getNewMealTrackerState(state).goal;
 export const getNewMealTrackerMealsLogged = (state: MealTrackerSlice) =>
   getNewMealTrackerState(state).meals_logged;
-export const getNewMealTrackerMealLogs = (state: MealTrackerSlice) =>
-  getNewMealTrackerState(state).meal_logs;
-export const getNewMealTrackerMealDailyId = (state: MealTrackerSlice) =>
-  getNewMealTrackerState(state).meal_daily_id;
 export const getNewMealTrackerMealInterval = (state: MealTrackerSlice) =>
   getNewMealTrackerState(state).meal_interval;
-export const getNewMealTrackerResetTime = (state: MealTrackerSlice) =>
-  getNewMealTrackerState(state).reset_time;
-export const getNewMealTrackerMealTypes = (state: MealTrackerSlice) =>
-  getNewMealTrackerState(state).meal_types;
-export const getNewMealTrackerNutritionalFacts = (state: MealTrackerSlice) =>
-  getNewMealTrackerState(state).nutritional_facts;
 
 /** The goal as the member has set it, also while it is being saved. */
 export const getMealGoalChoice = (state: MealTrackerSlice) =>
-  state.mealTracker.requestedGoal ?? getNewMealTrackerGoal(state);
+  state.mealTracker.requestedGoals.at(-1) ?? getNewMealTrackerGoal(state);
 
 /** "7:05 PM" */
 export function getNewMealTrackerFirstMealTime(state: MealTrackerSlice) {
@@ -80,18 +68,8 @@ export const getMealHistoryEntryData = (state: MealTrackerSlice) =>
   getMealHistoryEntryState(state).data;
 export const getMealHistoryEntryGoal = (state: MealTrackerSlice) =>
   getMealHistoryEntryData(state).goal;
-export const getMealHistoryEntryMeals = (state: MealTrackerSlice) =>
-  getMealHistoryEntryData(state).meal_logs;
 export const getMealHistoryEntryDailyId = (state: MealTrackerSlice) =>
   getMealHistoryEntryData(state).meal_daily_id;
-export const getMealHistoryEntryInterval = (state: MealTrackerSlice) =>
-  getMealHistoryEntryData(state).meal_interval;
-export const getMealHistoryEntryMealsLogged = (state: MealTrackerSlice) =>
-  getMealHistoryEntryData(state).meals_logged;
-export const getMealHistoryEntryMealTypes = (state: MealTrackerSlice) =>
-  getMealHistoryEntryData(state).meal_types;
-export const getMealHistoryEntryNutritionalFacts = (state: MealTrackerSlice) =>
-  getMealHistoryEntryData(state).nutritional_facts;
 
 /** Whether the day that is held is this one, "17-05-2024". Any other must be neither shown nor changed in its name. */
 export const getMealHistoryEntryIsOfDay = (state: MealTrackerSlice, logDate: string) =>

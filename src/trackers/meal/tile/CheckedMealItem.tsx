@@ -45,7 +45,7 @@ export interface CheckedMealItemProps extends ConsumableCounts {
   /** "13:30:00" */
   time?: string;
   types: readonly MealEntryType[];
-  notes?: string | null;
+  notes?: string;
 }
 
 function previewOf(note: string): string {
