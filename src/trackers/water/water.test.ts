@@ -2,6 +2,7 @@ import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/acti
 import type { TrackerUser } from '@/app/member/units/api';
 import { Measurements } from '@/app/member/units/measurements';
 import { late, type PretendRequest } from '@/core/http/pretendServer';
+import { appStorage } from '@/core/storage/appStorage';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { navigationService } from '@/ui/navigation/navigationService';
@@ -291,6 +292,15 @@ describe('the profile', () => {
       expect(await getWaterProfileCreated()).toBe(true);
     },
   );
+
+  test('the day comes although the phone is full', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));
+    const { store } = pretendWater({ answers: { [READ]: reply(waterDashboard(16)) } });
+    store.dispatch(GET_WATER_PROFILE.TRIGGER());
+    await pass();
+    expect(getWaterDailyTotal(store.getState())).toBe(16);
+  });
 
   test.each([
     { user: { marketCode: 'SG' }, goal: 2011 },

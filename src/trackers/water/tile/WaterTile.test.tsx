@@ -128,6 +128,13 @@ test('a total of 0 removes the log, and for a moment no drink is taken', async (
   expect(triggers()).toHaveLength(2);
 });
 
+test('a total that is typed right after the one of 0 is taken', async () => {
+  const { triggers } = await drawTile({ dashboard: waterDashboard(40) });
+  await setTotal('0');
+  await setTotal('24');
+  expect(triggers()).toHaveLength(2);
+});
+
 test('nothing makes a log of 0 on an empty day', async () => {
   const { triggers } = await drawTile({ dashboard: waterDashboard(0) });
   await fillSheet('Other', 'Add custom amount:', '0', 'Add');

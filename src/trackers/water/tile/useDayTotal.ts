@@ -69,9 +69,8 @@ export function useDayTotal(onGoalReached: () => void) {
 
   const replace = (amount: number) => {
     report('total', amount, amount - total);
-    if (amount > 0) {
-      if (!isDeleting) send({ amount });
-    } else if (total > 0) {
+    if (amount > 0) send({ amount });
+    else if (total > 0) {
       guardDeletion();
       dispatch(DELETE_WATER_LOG.TRIGGER());
     }
