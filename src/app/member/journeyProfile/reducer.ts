@@ -40,17 +40,11 @@ interface JourneyProfileState {
   /** These two hold the changes on their way to the back end, in the order in which they are sent. */
   requestedPlanIds: string[];
   requestedActivity: ActivityEdit[];
-  bodyMeasurements: {
-    isLoading: boolean;
-    hasFailed: boolean;
-    measurements: BodyMeasurements | null;
-  };
+  bodyMeasurements: RequestState & { measurements: BodyMeasurements | null };
   /** The history of the body part on screen. */
-  bodyPartEntries: {
+  bodyPartEntries: RequestState & {
     /** As requests name it; null while no history is open. */
     bodyPart: string | null;
-    isLoading: boolean;
-    hasFailed: boolean;
     isLoadingMore: boolean;
     entries: BodyPartEntry[] | null;
     /** Asks for the next page; null when there is none. */
@@ -79,11 +73,10 @@ const initialState: JourneyProfileState = {
   userProfile: undefined,
   requestedPlanIds: [],
   requestedActivity: [],
-  bodyMeasurements: { isLoading: false, hasFailed: false, measurements: null },
+  bodyMeasurements: { isLoading: false, measurements: null },
   bodyPartEntries: {
     bodyPart: null,
     isLoading: false,
-    hasFailed: false,
     isLoadingMore: false,
     entries: null,
     cursor: null,
@@ -160,6 +153,25 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
       request.isKnown = true;
     },
   );
+  requestCases(
+    builder,
+    GET_BODY_MEASUREMENTS,
+    (state) => state.bodyMeasurements,
+    (request, payload) => {
+      request.measurements = payload;
+    },
+  );
+  requestCases(
+    builder,
+    GET_BODY_PART_HISTORY,
+    (state) => state.bodyPartEntries,
+    (request, { data, cursor = null }) => {
+      request.entries = data;
+      request.cursor = cursor;
+      // A further page of the old list is given up.
+      request.isLoadingMore = false;
+    },
+  );
 
   builder
     .addCase(ADD_MY_PLAN.TRIGGER, (state, { payload }) => {
@@ -187,35 +199,8 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
     .addCase(GET_USER_PROFILE.COMPLETED, (state, { payload }) => {
       state.userProfile = payload;
     })
-    .addCase(GET_BODY_MEASUREMENTS.STARTED, ({ bodyMeasurements }) => {
-      bodyMeasurements.isLoading = true;
-      bodyMeasurements.hasFailed = false;
-    })
-    .addCase(GET_BODY_MEASUREMENTS.COMPLETED, ({ bodyMeasurements }, { payload }) => {
-      bodyMeasurements.measurements = payload;
-      bodyMeasurements.isLoading = false;
-    })
-    .addCase(GET_BODY_MEASUREMENTS.FAILED, ({ bodyMeasurements }) => {
-      bodyMeasurements.isLoading = false;
-      bodyMeasurements.hasFailed = true;
-    })
     .addCase(GET_BODY_PART_HISTORY.TRIGGER, ({ bodyPartEntries }, { payload }) => {
       bodyPartEntries.bodyPart = payload;
-    })
-    .addCase(GET_BODY_PART_HISTORY.STARTED, ({ bodyPartEntries }) => {
-      bodyPartEntries.isLoading = true;
-      bodyPartEntries.hasFailed = false;
-    })
-    .addCase(GET_BODY_PART_HISTORY.COMPLETED, ({ bodyPartEntries }, { payload }) => {
-      bodyPartEntries.entries = payload.data;
-      bodyPartEntries.cursor = payload.cursor ?? null;
-      bodyPartEntries.isLoading = false;
-      // A further page of the old list is given up.
-      bodyPartEntries.isLoadingMore = false;
-    })
-    .addCase(GET_BODY_PART_HISTORY.FAILED, ({ bodyPartEntries }) => {
-      bodyPartEntries.isLoading = false;
-      bodyPartEntries.hasFailed = true;
     })
     .addCase(GET_MORE_BODY_PART_HISTORY.STARTED, ({ bodyPartEntries }) => {
       bodyPartEntries.isLoadingMore = true;

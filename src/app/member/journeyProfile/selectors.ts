@@ -2,8 +2,7 @@ import { isAxiosError } from 'axios';
 import type { RequestState } from '@/core/store/requestCases';
 import type { JourneyProfileSlice as State } from './reducer';
 
-/** Tells something only while no value is held: the error stays after a later success. */
-const hasFailed = ({ isLoading, error }: RequestState) => !isLoading && error !== undefined;
+const hasFailed = (request: RequestState) => request.hasFailed === true;
 
 export const getRootJourneyProfileState = ({ journeyProfile }: State) => journeyProfile;
 
@@ -11,7 +10,7 @@ export const getIsGetMyWhyLoading = ({ journeyProfile }: State) => journeyProfil
 export const getMyWhy = ({ journeyProfile }: State) => journeyProfile.myWhy.myWhy;
 /** A member who has written none is answered with 404, which is no failure. */
 export const getHasMyWhyLoadFailed = ({ journeyProfile: { myWhy } }: State) =>
-  myWhy.hasFailed === true && !(isAxiosError(myWhy.error) && myWhy.error.response?.status === 404);
+  hasFailed(myWhy) && !(isAxiosError(myWhy.error) && myWhy.error.response?.status === 404);
 export const getIsAddMyWhyLoading = ({ journeyProfile }: State) =>
   journeyProfile.addMyWhy.isLoading;
 
@@ -36,7 +35,7 @@ export function getPlanChoice({ journeyProfile: { requestedPlanIds, myPlans, myP
 export const getActivityLevels = ({ journeyProfile }: State) =>
   journeyProfile.activityLevels.levels;
 export const getHaveActivityLevelsFailed = ({ journeyProfile }: State) =>
-  journeyProfile.activityLevels.hasFailed === true;
+  hasFailed(journeyProfile.activityLevels);
 export const getUserProfile = ({ journeyProfile }: State) => journeyProfile.userProfile;
 export const getUserTEE = ({ journeyProfile }: State) => journeyProfile.userProfile?.tee;
 /** Follows the member at once, and the back end in the end. */
@@ -50,7 +49,7 @@ export const getIsHealthProfileLoading = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.isLoading;
 /** Not after a failed load: the lists of an earlier one may have been replaced since. */
 export const getIsHealthProfileKnown = ({ journeyProfile: { healthProfile } }: State) =>
-  healthProfile.isKnown && !healthProfile.hasFailed;
+  healthProfile.isKnown && !hasFailed(healthProfile);
 export const getDietaryPreferences = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.dietaryPreferences;
 export const getAvoidances = ({ journeyProfile }: State) => journeyProfile.healthProfile.avoidances;
@@ -58,7 +57,7 @@ export const getAvoidances = ({ journeyProfile }: State) => journeyProfile.healt
 export const getIsBodyMeasurementsLoading = ({ journeyProfile }: State) =>
   journeyProfile.bodyMeasurements.isLoading;
 export const getHaveBodyMeasurementsFailed = ({ journeyProfile }: State) =>
-  journeyProfile.bodyMeasurements.hasFailed;
+  hasFailed(journeyProfile.bodyMeasurements);
 export const getBodyMeasurements = ({ journeyProfile }: State) =>
   journeyProfile.bodyMeasurements.measurements;
 export const getIsBodyPartEntriesLoading = ({ journeyProfile }: State) =>
@@ -70,6 +69,6 @@ export const getBodyPartEntries = ({ journeyProfile }: State) =>
 export const getBodyPartHistoryCursor = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.cursor;
 export const getHaveBodyPartEntriesFailed = ({ journeyProfile }: State) =>
-  journeyProfile.bodyPartEntries.hasFailed;
+  hasFailed(journeyProfile.bodyPartEntries);
 export const getShownBodyPart = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.bodyPart;
