@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { getAreUnitsGuessed, getIsImperial } from '@/app/member/units/selectors';
+import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
 import { Range } from '@/core/dates/timeProcessing';
 import { average, mergeByDates, withoutBorders } from '@/trackers/periods/graphPoints';
 import { periodSelectors } from '@/trackers/periods/periodSelectors';
@@ -20,10 +20,10 @@ const getHealthyRange = (state: WeightLogSlice) =>
 
 /** Low and high in the member's unit, both 0 when unknown. */
 export const getWeightGraphHealthyRange = createSelector(
-  [getHealthyRange, getIsImperial, getAreUnitsGuessed],
-  ([low, high, ...rest], isImperial, isGuessed): [number, number] => {
+  [getHealthyRange, getIsImperial, getAreUnitsKnown],
+  ([low, high, ...rest], isImperial, areUnitsKnown): [number, number] => {
     // It comes without its unit: grams must not be drawn as pounds.
-    if (isGuessed) return [0, 0];
+    if (!areUnitsKnown) return [0, 0];
     if (low === undefined || high === undefined || rest.length > 0) return [0, 0];
     return isImperial
       ? [low, high]

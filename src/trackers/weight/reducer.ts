@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { Range } from '@/core/dates/timeProcessing';
 import type { ApiError } from '@/core/http/API';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
@@ -106,6 +107,12 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
       weightGoal.data.value_imperial = 0;
       weightGoal.data.value_metric = 0;
     });
+  // Read in the new unit, the held range would name grams as pounds until a reload succeeds.
+  for (const ending of [EDIT_UNITS_SETTINGS.COMPLETED, EDIT_UNITS_SETTINGS.FAILED]) {
+    builder.addCase(ending, ({ weightGraphEntries }) => {
+      weightGraphEntries.data.healthy_weight_range = [];
+    });
+  }
 
   requestCases(
     builder,

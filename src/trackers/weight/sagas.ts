@@ -31,10 +31,9 @@ export function* listenForWeightEntries() {
 
 export function* listenForWeightGraphEntries() {
   yield* latest(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER, getWeightGraphEntries);
-  // The healthy range comes in the member's unit.
-  yield* latest(EDIT_UNITS_SETTINGS.COMPLETED, function* reloadGraph() {
-    yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
-  });
+  // The healthy range comes in the member's unit. A change that failed may have been obeyed all the same.
+  yield* latest(EDIT_UNITS_SETTINGS.COMPLETED, reloadGraph);
+  yield* latest(EDIT_UNITS_SETTINGS.FAILED, reloadGraph);
 }
 
 export function* listenForWeightRangeEntries() {
@@ -63,6 +62,10 @@ function* getWeightGraphEntries() {
   const [days_from, days_to] = yield* select(getWeightGraphEntriesSearchedDatesForRequest);
   const ask = () => weightLogAPI.getWeightGraphEntries({ days_from, days_to });
   yield* request(GET_WEIGHT_GRAPH_ENTRIES, ask, loadOptions);
+}
+
+function* reloadGraph() {
+  yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
 }
 
 function* getWeightRangeEntries({ payload }: ReturnType<typeof GET_WEIGHT_RANGE_ENTRIES.TRIGGER>) {

@@ -1,4 +1,4 @@
-import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
+import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
@@ -17,6 +17,7 @@ import {
   EDIT_WEIGHT_GOAL,
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GOAL,
+  GET_WEIGHT_GRAPH_ENTRIES,
   GET_WEIGHT_PROFILE,
   GET_WEIGHT_RANGE_ENTRIES,
   SET_STARTING_WEIGHT,
@@ -24,6 +25,7 @@ import {
   UPDATE_WEIGHT_GRAPH_RANGE,
 } from './actions';
 import { getWeightProfileCreated } from './deviceFlags';
+import { getWeightGraphHealthyRange } from './graphSelectors';
 import { pretendWeights, weightEntry } from './pretendWeights';
 import { Gain, type WeightGoal, type WeightProfile } from './profileAPI';
 import {
@@ -38,6 +40,7 @@ const moment = new Date(2025, 2, 14, 8, 5);
 const older = weightEntry('2025-03-10', 182);
 const newer = weightEntry('2025-03-14', 180);
 const lists = { 'GET weight-logs/': { data: { data: [newer, older] } } };
+const metric = { is_imperial: false } as TrackerUser;
 const goal: WeightGoal = {
   id: 1,
   type: Gain.loss,
@@ -371,9 +374,34 @@ test.each<{
   expect(await getWeightProfileCreated()).toBe(given.flag);
 });
 
+test.each([
+  { change: 'is stored', ending: EDIT_UNITS_SETTINGS.COMPLETED(metric) },
+  { change: 'loses its answer', ending: EDIT_UNITS_SETTINGS.FAILED() },
+])('pounds never pass for grams after a change of units that $change', async ({ ending }) => {
+  const graph = 'GET v2/weight-logs/graph/';
+  const answers: Record<string, PretendAnswer> = {};
+  const { store } = pretendWeights({ answers });
+  const load = async (healthy_weight_range: number[]) => {
+    answers[graph] = { data: { data: { healthy_weight_range, weight_goal: 0, weight_logs: [] } } };
+    store.dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
+    await pass();
+  };
+  const shown = () => getWeightGraphHealthyRange(store.getState());
+  await load([120, 160]);
+  expect(shown()).toEqual([120, 160]);
+
+  answers[graph] = { status: 503 };
+  store.dispatch(ending);
+  store.dispatch(GET_UNITS_SETTINGS.COMPLETED(metric));
+  await pass();
+  expect(shown()).toEqual([0, 0]);
+  await load([54_000, 72_500]);
+  expect(shown()).toEqual([54, 72.5]);
+});
+
 test('a change of units loads the chart again, whose healthy range comes in the member’s unit', async () => {
   const { store, requests } = pretendWeights();
-  store.dispatch(EDIT_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
+  store.dispatch(EDIT_UNITS_SETTINGS.COMPLETED(metric));
   await pass();
   expect(requests.map(({ path }) => path)).toEqual(['v2/weight-logs/graph/']);
 });
