@@ -14,6 +14,7 @@ import {
 } from '@/trackers/bodyComposition/actions';
 import { type BodyCompositionSyncEntry, bodyCompositionAPI } from '@/trackers/bodyComposition/api';
 import type { BodyCompositionPartName } from '@/trackers/bodyComposition/parts';
+import type { BodyCompositionSlice } from '@/trackers/bodyComposition/reducer';
 import {
   getBmi,
   getBmiLogDate,
@@ -96,8 +97,14 @@ function* uploadLeanMass() {
 
 // The newest sample of a part
 
-/** The member's current record, with which it is compared. */
-const currentRecords = {
+interface CurrentRecord {
+  value: (state: BodyCompositionSlice) => number | null | undefined;
+  source: (state: BodyCompositionSlice) => string;
+  day: (state: BodyCompositionSlice) => string;
+}
+
+/** The member's, with which the sample is compared. */
+const currentRecords: Record<BodyCompositionPartName, CurrentRecord> = {
   bmi: { value: getBmi, source: getBmiSource, day: getBmiLogDate },
   'fat-percentage': {
     value: getFatPercentage,
