@@ -141,6 +141,8 @@ export function EditModal({
   };
 
   const close = (abandoned: boolean) => {
+    // While the sheet slides away it still takes presses.
+    if (!visible) return;
     reset();
     onClose(abandoned);
   };

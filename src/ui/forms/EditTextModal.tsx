@@ -97,7 +97,13 @@ export function EditTextModal({
     setText(typed);
   };
 
+  // While the sheet slides away it still takes presses.
+  const save = () => {
+    if (visible) onSave(text);
+  };
+
   const leave = () => {
+    if (!visible) return;
     setText(opening);
     onClose();
   };
@@ -110,7 +116,7 @@ export function EditTextModal({
           onClose={leave}
           action={buttonName}
           actionSize="small"
-          onAction={() => onSave(text)}
+          onAction={save}
           disabled={!(canSave ?? text !== stored)}
           titleId={titleId}
           closeButtonId={closeButtonId}

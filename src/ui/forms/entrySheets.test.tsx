@@ -4,6 +4,7 @@ import { button, canSave, field, type } from '@/ui/drawnControls';
 import { pretendClock } from '@/ui/pretendClock';
 import { DailyNotesBlock } from './DailyNotesBlock';
 import { EditModal } from './EditModal';
+import { EditTextModal } from './EditTextModal';
 
 const pressOutside = () => {
   const backdrop = screen.getByTestId('sheet-backdrop');
@@ -94,6 +95,22 @@ describe('a number', () => {
     type('64');
     expect(screen.queryByText(/We recommend/)).toBeNull();
   });
+});
+
+test.each([
+  ['a number', EditModal],
+  ['a text', EditTextModal],
+])('while the sheet for %s slides away, its buttons do nothing', (_entry, Sheet) => {
+  const [onSave, onClose] = [jest.fn(), jest.fn()];
+  const sheet = (visible: boolean) => (
+    <Sheet visible={visible} title="" buttonName="Save" onSave={onSave} onClose={onClose} />
+  );
+  const { rerender } = draw(sheet(true));
+  type('60');
+  rerender(sheet(false));
+  fireEvent.click(button('Save'));
+  fireEvent.click(button('Close'));
+  expect([onSave, onClose].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
 
 describe('the note of a day', () => {
