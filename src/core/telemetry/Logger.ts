@@ -1,8 +1,8 @@
 import { LogBox } from 'react-native';
 import { environmentConfig } from '@/core/configuration/environmentConfig';
 import { isProd } from '@/core/configuration/isProd';
-import { isIos } from '@/core/configuration/operatingSystem';
 import { deviceInfo } from '@/platform/device/device';
+import { getOperatingSystem } from '@/platform/operatingSystem/operatingSystem';
 import { crashlytics } from './crashlytics';
 import { fullStory } from './fullStory';
 import {
@@ -99,7 +99,7 @@ class ApplicationLogger {
     return {
       authorizationKey: environmentConfig.getVariable('SPLUNK_KEY'),
       deviceInfo: {
-        OS: isIos() ? 'ios' : 'android',
+        OS: getOperatingSystem(),
         uniqueId: deviceInfo.uniqueId,
         version: deviceInfo.version,
       },

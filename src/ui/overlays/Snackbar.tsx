@@ -17,19 +17,7 @@ import { useAppearance } from './useAppearance';
 
 /** Draws what the snackbar's context holds, above whichever screen shows. */
 export function Snackbar() {
-  return <SnackbarContent {...useSnackbar()} />;
-}
-
-type SnackbarContentProps = Omit<SnackbarContextValue, 'showSnackbar'>;
-
-function SnackbarContent({
-  text,
-  actionText,
-  action,
-  hideSnackbar,
-  displayType,
-  open,
-}: SnackbarContentProps) {
+  const { text, actionText, action, hideSnackbar, displayType, open } = useSnackbar();
   const { progress, isPresent } = useAppearance(open, {
     durationMs: SNACKBAR_ANIMATION_DURATION,
     easing: standardEase,

@@ -21,7 +21,6 @@ interface Options {
 /**
  * Lets an overlay come and go: `progress` runs to 1 while it is open, then back to 0, and
  * `isPresent` says whether there is anything to draw. Opened again on its way out, it turns round.
- * Not within `memo`: there React 19.2.3 keeps an effect event as it was at the first drawing.
  */
 export function useAppearance(isOpen: boolean, { durationMs, easing, onGone }: Options) {
   const [progress] = useState(() => new Animated.Value(0));
