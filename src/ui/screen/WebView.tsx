@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
-import { links } from '@/platform/links/links';
 import { canShow, WebPage } from '@/platform/webPage/WebPage';
+import { openPage } from '@/ui/leaveApp/openPage';
 import { ActivityIndicator } from '@/ui/loading/LoadingIndicator';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { colors } from '@/ui/theme/colors';
@@ -44,7 +44,7 @@ export function WebView({ route }: ScreenProps<'WebView'>) {
 
   useEffect(() => {
     if (isShownHere) return;
-    links.open(url).catch(() => {});
+    openPage(url);
     navigation.goBack();
   }, [isShownHere, url, navigation]);
 
