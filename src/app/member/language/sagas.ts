@@ -24,7 +24,7 @@ async function showLanguage(code: string): Promise<void> {
 /** Answers whether the back end could be asked. */
 function* showStoredLanguage() {
   const { data } = yield* call(selectLanguageService.getUserPreferences);
-  // A member who never chose keeps the phone's language.
+  // A member who never chose keeps the language in use.
   if (data?.language) {
     yield* call(showLanguage, data.language);
     yield* put(GET_USER_PREFERENCES.COMPLETED(data.language));
