@@ -51,13 +51,15 @@ function* saveGoal(family: typeof ADD_WEIGHT_GOAL, save: Save, goal: number) {
   const toSmallUnit = (yield* select(getIsImperial))
     ? converterFromPoundsToOunces
     : converterFromKilosToGrams;
-  yield* request(family, () => save(toSmallUnit(goal)), {
+  const { succeeded } = yield* request(family, () => save(toSmallUnit(goal)), {
     succeeds: isAccepted,
     banner: ERROR_NETWORK,
     *beforeCompleted({ data }) {
       yield* put(GET_WEIGHT_GOAL.COMPLETED(data));
     },
   });
+  // It may be only the answer that was lost.
+  if (!succeeded) yield* put(GET_WEIGHT_GOAL.TRIGGER());
 }
 
 function* addWeightGoal({ payload }: ReturnType<typeof ADD_WEIGHT_GOAL.TRIGGER>) {

@@ -69,11 +69,16 @@ function* editHeight({ payload }: ReturnType<typeof EDIT_HEIGHT.TRIGGER>) {
 }
 
 function* setStartingWeightSaga({ payload }: ReturnType<typeof SET_STARTING_WEIGHT.TRIGGER>) {
-  yield* request(SET_STARTING_WEIGHT, () => weightLogSettingsApi.setStartingWeight(payload), {
-    succeeds: isAccepted,
-    banner: ERROR_NETWORK,
-    *beforeCompleted(answer) {
-      yield* put(GET_WEIGHT_PROFILE.COMPLETED(answer));
+  const { succeeded } = yield* request(
+    SET_STARTING_WEIGHT,
+    () => weightLogSettingsApi.setStartingWeight(payload),
+    {
+      succeeds: isAccepted,
+      banner: ERROR_NETWORK,
+      *beforeCompleted(answer) {
+        yield* put(GET_WEIGHT_PROFILE.COMPLETED(answer));
+      },
     },
-  });
+  );
+  if (!succeeded) yield* put(GET_WEIGHT_PROFILE.TRIGGER());
 }

@@ -308,7 +308,11 @@ test.each([
     request: 'PATCH weight-profile/',
   },
 ])('after a failed $request the member is told and keeps what was', async ({ action, request }) => {
-  const answers = { [request]: { status: 500 }, 'GET weight-profile/': { status: 500 } };
+  const answers = {
+    [request]: { status: 500 },
+    'GET weight-goal/': { status: 500 },
+    'GET weight-profile/': { status: 500 },
+  };
   const { store, banners } = pretendWeights({ answers });
   store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
   store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));

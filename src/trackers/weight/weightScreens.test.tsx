@@ -270,11 +270,21 @@ test('a goal that failed to load can be asked for again', async () => {
   expect(goalSwitch().disabled).toBe(false);
 });
 
-test('a first goal that fails to be saved switches off again', async () => {
-  await openSettings({ answers: { 'POST weight-goal/': { status: 503 } } });
+test.each([
+  { failure: 'is refused', stored: goalOf(0), isOn: false },
+  { failure: 'loses only its answer', stored: goalOf(150), isOn: true },
+])('a first goal that $failure leaves the switch on: $isOn', async ({ stored, isOn }) => {
+  let held = goalOf(0);
+  const answers = {
+    'GET weight-goal/': () => ({ data: { data: held } }),
+    'POST weight-goal/': { status: 503 },
+  };
+  await openSettings({ answers });
   await press(goalSwitch());
+  held = stored;
   await saveWeight('150');
-  expect(screen.getByRole<HTMLInputElement>('switch', { hidden: true }).checked).toBe(false);
+  expect(screen.getByRole<HTMLInputElement>('switch', { hidden: true }).checked).toBe(isOn);
+  expect(screen.queryByText('150 lbs') !== null).toBe(isOn);
 });
 
 test('switched on without a goal: one is asked for, and closing the question switches off', async () => {

@@ -89,11 +89,11 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
 
   /** The switch can't stay on without a goal, unless the member is setting one. */
   const checkGoal = useLatestHandler(() => {
-    const isBeingSet = isBusy || sheet !== 'closed';
-    if (isOn && isGoalKnown && !hasGoal && !isBeingSet) toggleWeightGoal();
+    const mayComeYet = isBusy || isGoalLoading || sheet !== 'closed';
+    if (isOn && isGoalKnown && !hasGoal && !mayComeYet) toggleWeightGoal();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the goal may come late, and a first one may fail to be saved
-  useEffect(() => checkGoal(), [isGoalKnown, goal, isBusy]);
+  useEffect(() => checkGoal(), [isGoalKnown, isGoalLoading, goal, isBusy]);
 
   const close = () => {
     setSheet('closed');
