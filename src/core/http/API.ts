@@ -44,7 +44,7 @@ interface Request {
 
 const POST_TIMEOUT_MS = 62_000;
 
-/** Members who never set up a tracker have no profile there, which is no fault to record. */
+/** Each sign-in tries to create these profiles. That they exist already is no fault to record. */
 const PATHS_WITHOUT_FAILURE_RECORD = [
   'motion-profile',
   'water-profile',
