@@ -1,6 +1,4 @@
-import { useSelector } from 'react-redux';
 import { getClinovelaLink } from '@/app/member/links';
-import { getCurrentUser } from '@/app/member/profile/selectors';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
@@ -15,10 +13,9 @@ interface EligibilityButtonProps {
 /** Leads to the page on which the member sees whether the partner's programme is open to them. */
 export function EligibilityButton({ screenName }: EligibilityButtonProps) {
   const { t } = i18nService.useTranslation();
-  const coachId = useSelector(getCurrentUser)?.coachId;
 
   const open = () => {
-    const address = getClinovelaLink(coachId);
+    const address = getClinovelaLink();
     tealium.trackEvent(
       'CTA_Click',
       withMembership({

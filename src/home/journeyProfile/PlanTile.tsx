@@ -1,10 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { GET_MY_PLAN } from '@/app/member/journeyProfile/actions';
-import { PLAN_LETTERS, PLAN_MARKER } from '@/app/member/journeyProfile/planIds';
 import { getHasPlanLoadFailed, getPlanChoice } from '@/app/member/journeyProfile/selectors';
 import { getLanguage } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
+import { PlanDescription, planName } from '@/home/journeyProfile/plan/planTexts';
 import { MissingBlock } from '@/trackers/tile/MissingBlock';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
@@ -13,8 +13,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { HorizontalContainer, MediumText, RoundedContainer, XSmallText } from './journeyParts';
-import { transformSubstringStyle } from './transformSubstringStyle';
+import { HorizontalContainer, MediumText, RoundedContainer } from './journeyParts';
 
 const ids = testIDs.journey.myPlan;
 const TILE_HEIGHT = 100;
@@ -52,7 +51,7 @@ export function PlanTile() {
     >
       <HorizontalContainer>
         <MediumText color="blueDenim" {...accessibilityProdOrQA({ testId: ids.planName })}>
-          {plan.name.replaceAll(PLAN_MARKER, PLAN_LETTERS) || t('journey.selectYourPlan')}
+          {planName(plan.name) || t('journey.selectYourPlan')}
         </MediumText>
         <Icon
           name="Chevron-Right"
@@ -60,16 +59,10 @@ export function PlanTile() {
           {...accessibilityProdOrQA({ testId: ids.chevronRight })}
         />
       </HorizontalContainer>
-      <XSmallText {...accessibilityProdOrQA({ testId: ids.planDescription })}>
-        {transformSubstringStyle(
-          plan.shortDescription || t('journey.chooseBestPlan'),
-          PLAN_MARKER,
-          (text) => text,
-          () => (
-            <XSmallText weight="medium">{PLAN_LETTERS}</XSmallText>
-          ),
-        )}
-      </XSmallText>
+      <PlanDescription
+        text={plan.shortDescription || t('journey.chooseBestPlan')}
+        {...accessibilityProdOrQA({ testId: ids.planDescription })}
+      />
     </Card>
   );
 }

@@ -1,10 +1,8 @@
 import styled from 'styled-components/native';
-import { PLAN_LETTERS, PLAN_MARKER } from '@/app/member/journeyProfile/planIds';
-import { XSmallText } from '@/home/journeyProfile/journeyParts';
-import { transformSubstringStyle } from '@/home/journeyProfile/transformSubstringStyle';
 import { Icon } from '@/ui/icons/Icon';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
+import { PlanDescription, planName } from './planTexts';
 
 /** The padding gives way to the thicker border, so that a chosen card keeps its size. */
 const Container = styled.Pressable<{ $isSelected: boolean }>`
@@ -44,26 +42,8 @@ export function Plan({ title, description, isSelected, onSelect }: PlanProps) {
         color={isSelected ? colors.blueDenim : colors.utilityGray}
       />
       <TextContainer>
-        {transformSubstringStyle(
-          title,
-          PLAN_MARKER,
-          (text) => (
-            <SmallBodyText>{text}</SmallBodyText>
-          ),
-          () => (
-            <SmallBodyText>{PLAN_LETTERS}</SmallBodyText>
-          ),
-        )}
-        {transformSubstringStyle(
-          description,
-          PLAN_MARKER,
-          (text) => (
-            <XSmallText>{text}</XSmallText>
-          ),
-          () => (
-            <XSmallText weight="medium">{PLAN_LETTERS}</XSmallText>
-          ),
-        )}
+        <SmallBodyText>{planName(title)}</SmallBodyText>
+        <PlanDescription text={description} />
       </TextContainer>
     </Container>
   );
