@@ -6,9 +6,9 @@ export function todaysLogDate(): string {
   return timeProcessing.format(new Date(), 'DD-MM-YYYY');
 }
 
-/** The month on the phone, as that back end writes months: "01-05-2024". */
-export function presentTimeframe(): string {
-  return `01${todaysLogDate().slice(2)}`;
+/** The month of a day, or else the present one, as that back end writes months: "01-05-2024". */
+export function getMealCalendarTimeframe(day = new Date()): string {
+  return `01-${timeProcessing.format(day, 'MM-YYYY')}`;
 }
 
 /** The goal that held on that day, or else the member's present one. */

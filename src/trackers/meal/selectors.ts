@@ -1,5 +1,5 @@
 import { formatAMPM } from '@/trackers/entry/clockTime';
-import { presentTimeframe } from './mealDays';
+import { getMealCalendarTimeframe } from './mealDays';
 import type { MealTrackerSlice } from './reducer';
 
 // Today
@@ -57,7 +57,7 @@ export const getNewMealEntriesStateIsLoading = (state: MealTrackerSlice) =>
 export const getNewMealEntriesHasFailed = (state: MealTrackerSlice) =>
   getNewMealEntriesState(state).hasFailed;
 export const getNewMealEntriesTimeframe = (state: MealTrackerSlice) =>
-  getNewMealEntriesState(state).timeframe || presentTimeframe();
+  getNewMealEntriesState(state).timeframe || getMealCalendarTimeframe();
 
 // The day of the history
 

@@ -12,7 +12,7 @@ import {
 } from '@/trackers/meal/actions';
 import { toMealFields } from '@/trackers/meal/editor/mealEntry';
 import { trackAbandonedMeal } from '@/trackers/meal/historyEvents';
-import { presentTimeframe, todaysLogDate } from '@/trackers/meal/mealDays';
+import { getMealCalendarTimeframe, todaysLogDate } from '@/trackers/meal/mealDays';
 import type { MealTrackerSlice } from '@/trackers/meal/reducer';
 import {
   getMealHistoryEntryData,
@@ -25,7 +25,6 @@ import { AddMealEntryErrorPopup } from '@/trackers/meal/tile/MealPopups';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
 import { Page } from '@/ui/screen/pages';
-import { getMealCalendarTimeframe } from './getMealCalendarTimeframe';
 import type { OpenDay } from './MealDayParams';
 import { MealEntryCard } from './MealEntryCard';
 import { MealHistoryCalendar } from './MealHistoryCalendar';
@@ -38,10 +37,10 @@ export function MealHistory() {
   const isLoading = useSelector(getNewMealEntriesStateIsLoading);
   const hasFailed = useSelector(getNewMealEntriesHasFailed);
   const askedTimeframe = useSelector(getNewMealEntriesTimeframe);
-  const [timeframe, setTimeframe] = useState(presentTimeframe);
+  const [timeframe, setTimeframe] = useState(() => getMealCalendarTimeframe());
 
   const load = useCallback(() => {
-    const isPresent = timeframe === presentTimeframe();
+    const isPresent = timeframe === getMealCalendarTimeframe();
     dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER(isPresent ? undefined : { timeframe }));
   }, [dispatch, timeframe]);
   useEffect(load, [load]);
@@ -60,10 +59,7 @@ export function MealHistory() {
     [dispatch],
   );
 
-  const showMonth = useCallback(
-    (month: number, year: number) => setTimeframe(getMealCalendarTimeframe(month, year)),
-    [],
-  );
+  const showMonth = useCallback((month: Date) => setTimeframe(getMealCalendarTimeframe(month)), []);
 
   const addMeal = () =>
     navigationService.navigate(screens.MealDetails, {

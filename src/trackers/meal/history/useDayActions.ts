@@ -11,16 +11,15 @@ import type { MealDashboard, MealLog } from '@/trackers/meal/api';
 import type { MealEntryResult } from '@/trackers/meal/editor/MealDetailsParams';
 import { describeMeal, openMealEditor, toMealFields } from '@/trackers/meal/editor/mealEntry';
 import { trackAbandonedMeal, trackDeletedMeals } from '@/trackers/meal/historyEvents';
+import { getMealCalendarTimeframe } from '@/trackers/meal/mealDays';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { getMealCalendarTimeframe } from './getMealCalendarTimeframe';
 import type { MealDayParams } from './MealDayParams';
 
 /** What the member can do to a day. An open editor keeps this day's record, whichever is loaded meanwhile. */
 export function useDayActions(day: MealDashboard, { initialDate, viewType }: MealDayParams) {
   const dispatch = useDispatch();
   const logDate = getCorrectDate(initialDate);
-  const month = readStoredDate(initialDate);
-  const timeframe = getMealCalendarTimeframe(month.getMonth() + 1, month.getFullYear());
+  const timeframe = getMealCalendarTimeframe(readStoredDate(initialDate));
   const fromHistory = { history: true, dailyId: day.meal_daily_id, timeframe };
 
   const save = ({ entryDetails: original, ...meal }: MealEntryResult) => {
