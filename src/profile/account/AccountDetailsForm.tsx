@@ -5,7 +5,7 @@ import type { AccountDetails } from '@/app/member/accountDetails/actions';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { Market } from '@/core/configuration/Market';
 import { i18nService } from '@/core/i18n/i18nService';
-import type { PhoneCountry } from '@/profile/countries';
+import { countryIndexOf, type PhoneCountry } from '@/profile/countries';
 import { fieldKinds } from '@/profile/forms/fieldKinds';
 import { PhoneLine } from '@/profile/forms/PhoneLine';
 import { ValidatedInput } from '@/profile/forms/ValidatedInput';
@@ -17,6 +17,7 @@ import {
   validatePhonePrefix,
 } from '@/profile/forms/validators';
 import { GenericButton } from '@/ui/buttons/GenericButton';
+import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import type { FormDropdownHandle } from '@/ui/forms/FormDropdown';
 import type { FormFieldHandle } from '@/ui/forms/FormTextInput';
 import { FormContainer, FormLineContainer } from '@/ui/forms/formLayout';
@@ -34,19 +35,13 @@ const SaveHolder = styled.View`
 
 interface AccountDetailsFormProps {
   /** Read once, as the form opens. */
-  existingData: { user: CurrentUser; countryIndex?: number };
-  market?: string;
+  user: CurrentUser;
   /** Locks the form. */
   isLoading: boolean;
   onDone: (values: AccountDetails) => void;
 }
 
-export function AccountDetailsForm({
-  existingData: { user, countryIndex },
-  market,
-  isLoading,
-  onDone,
-}: AccountDetailsFormProps) {
+export function AccountDetailsForm({ user, isLoading, onDone }: AccountDetailsFormProps) {
   const { t } = i18nService.useTranslation();
   const navigation = useNavigation();
   useBaseViewSetup();
@@ -82,7 +77,7 @@ export function AccountDetailsForm({
     });
   };
 
-  const isUS = market === Market.US;
+  const isUS = user.marketCode === Market.US;
   const shared = { form, disabled: isLoading };
 
   return (
@@ -124,7 +119,7 @@ export function AccountDetailsForm({
         {...shared}
         prefix={prefix}
         number={number}
-        countryIndex={countryIndex}
+        countryIndex={countryIndexOf(phoneFormatters.getPrefixCountry(user.phoneNumber))}
         initialNumber={user.phoneFormNumber}
       />
       {form.isButtonShown && (

@@ -15,7 +15,8 @@ interface PhoneLineProps {
   form: FormHelpers;
   prefix: RefObject<FormDropdownHandle<PhoneCountry> | null>;
   number: RefObject<FormFieldHandle | null>;
-  countryIndex?: number;
+  /** -1 chooses none. */
+  countryIndex: number;
   initialNumber?: string | null;
   disabled: boolean;
   ids?: { prefix: string; number: string };
@@ -26,7 +27,7 @@ export function PhoneLine({
   form,
   prefix,
   number,
-  countryIndex = -1,
+  countryIndex,
   initialNumber,
   disabled,
   ids,

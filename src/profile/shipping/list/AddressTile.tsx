@@ -63,13 +63,10 @@ export function AddressTile({
   onSetAsDefault,
 }: AddressTileProps) {
   const { t } = i18nService.useTranslation();
-  const { firstName, lastName, addressLine1, addressLine2, city, postalCode } = address;
-  const spoken = {
-    address: t('profile.tiles.shippingAddresses.accessibility.address', {
-      ...{ firstName, lastName, addressLine1, addressLine2, city, postalCode },
-      phoneNumber: address.phoneNumber ?? '',
-    }),
-  };
+  const { firstName, lastName, addressLine1, addressLine2, city, postalCode, phoneNumber } =
+    address;
+  const parts = { firstName, lastName, addressLine1, addressLine2, city, postalCode, phoneNumber };
+  const spoken = { address: t('profile.tiles.shippingAddresses.accessibility.address', parts) };
   const accessibilityLabel = address.default
     ? t('profile.tiles.shippingAddresses.accessibility.defaultAddress', spoken)
     : t('profile.tiles.shippingAddresses.accessibility.addressButton', spoken);
