@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { ana } from '@/app/member/pretendMember';
 import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
+import { late } from '@/core/http/pretendServer';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
@@ -110,6 +111,17 @@ test('a part shows three entries, and is loaded when it is chosen and at each re
     { screen_name: 'bmi_body_composition', navigation_text: 'body_fat_percentage' },
     { cta_text: 'view_all', target_location: 'body_fat_percentage_history' },
   ]);
+});
+
+test('entries stay in sight while a return loads them again', async () => {
+  const { answers, navigation, run } = await openTile();
+  await press(link(/^BMI/));
+  await press(link('View all'));
+  answers['GET /bodycomposition/bmi'] = () => late(1000, holding(bmis.slice(0, 1)));
+  await run(navigation.goBack);
+  expect([screen.queryAllByRole('progressbar').length, rowCount()]).toEqual([0, 3]);
+  await pass(1000);
+  expect(rowCount()).toBe(1);
 });
 
 test('with Apple Health a part waits for its own import, whatever another one brings', async () => {

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import {
   CLEAR_BODY_COMPOSITION_PART_HISTORY,
   GET_BODY_COMPOSITION_PART_HISTORY,
@@ -29,25 +29,28 @@ const appleHealthImports = {
 
 /** Loads the part's entries anew at each visit. They are null where that has failed. */
 export function usePartHistory(part: BodyCompositionModel) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<BodyCompositionSlice>();
   const name = getBodyCompositionPartName(part);
   const isAppleHealthActive = useSelector(getAppleHealthIsActive);
   const entries = useSelector(getBodyCompositionEntries);
-  const isLoading = useSelector(
+  const isOnItsWay = useSelector(
     (state: BodyCompositionSlice) =>
-      // For one draw after a change of part, the list is still the other's.
-      getBodyCompositionHistoryPart(state) !== name ||
       getIsBodyCompositionLoading(state) ||
       getIsBodyCompositionEntriesLoading(state) ||
       getIsBodyCompositionSyncLoading(state),
   );
+  // For one draw after a change of part, the list is still the other's.
+  const isOfOtherPart = useSelector(getBodyCompositionHistoryPart) !== name;
 
   const load = useCallback(() => {
-    dispatch(CLEAR_BODY_COMPOSITION_PART_HISTORY(name));
+    // What the member comes back to stays in sight until the new entries are in.
+    if (getBodyCompositionHistoryPart(getState()) !== name) {
+      dispatch(CLEAR_BODY_COMPOSITION_PART_HISTORY(name));
+    }
     if (isAppleHealthActive) dispatch(appleHealthImports[name]());
     else dispatch(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(name));
-  }, [dispatch, name, isAppleHealthActive]);
+  }, [dispatch, getState, name, isAppleHealthActive]);
   useLoadAtEachVisit(load);
 
-  return { entries, isLoading, load };
+  return { entries, isLoading: isOfOtherPart || (isOnItsWay && !entries?.length), load };
 }
