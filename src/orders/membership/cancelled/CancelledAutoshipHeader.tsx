@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { getTermsAndConditionsLink } from '@/app/member/links';
 import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import { LinkText } from '@/orders/linkParts';
+import { TextLink } from '@/orders/linkParts';
 import { DayPicker } from '@/orders/membership/nextDate/DayPicker';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { openPage } from '@/ui/leaveApp/openPage';
@@ -48,13 +48,12 @@ export function CancelledAutoshipHeader() {
       <Offer {...unspokenTestProps(ids.cancelledAuralisDetailsTextBody)}>
         {`${t('auralis.canceledAuralis.accessToRewards')}\n`}
         {`${t('auralis.canceledAuralis.skipOrCancel')} `}
-        <LinkText
-          role="link"
+        <TextLink
           onPress={() => openPage(getTermsAndConditionsLink(market))}
           {...unspokenTestProps(ids.termsAndConditionsLink)}
         >
           {t('auralis.nonAuralisUser.termsConditions')}
-        </LinkText>
+        </TextLink>
       </Offer>
       <GenericButton
         title={t('auralis.canceledAuralis.renewAuralisMembership')}

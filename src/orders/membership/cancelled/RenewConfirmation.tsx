@@ -7,7 +7,7 @@ import { FETCH_REINSTATE_AUTOSHIP } from '@/app/member/profile/actions';
 import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Remark } from '@/orders/body/bodyParts';
-import { LinkText } from '@/orders/linkParts';
+import { TextLink } from '@/orders/linkParts';
 import { getReinstateLoading } from '@/orders/membership/selectors';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { GenericButton } from '@/ui/buttons/GenericButton';
@@ -32,7 +32,7 @@ const Acceptance = styled.View`
   gap: ${Spacing.Three}px;
 `;
 
-const TermsLink = styled(LinkText).attrs({ role: 'link', size: 'xSmall', lineHeight: 'xSmall' })``;
+const TermsLink = styled(TextLink).attrs({ size: 'xSmall', lineHeight: 'xSmall' })``;
 
 const ids = testIDs.reinstateAuralis;
 
