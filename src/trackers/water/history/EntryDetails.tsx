@@ -14,15 +14,20 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
-export function EntryDetails({ route }: ScreenProps<'Entry details'>) {
+export function EntryDetails({ route: { params } }: ScreenProps<'Entry details'>) {
   const isImperial = useSelector(getIsImperial);
   const { getOnEditValue } = waterObject()[getWaterMeasurement(isImperial)];
-  const values = transformWaterEntry(route.params.entryDetails, isImperial);
+  const values = transformWaterEntry(params.entryDetails, isImperial);
+  const shownValue = getOnEditValue(values.value);
   return (
     <EditEntryForm
-      {...route.params}
+      {...params}
       {...values}
-      value={getOnEditValue(values.value)}
+      value={shownValue}
+      // A change of the note or the day must not cost the amount its fraction, and with it perhaps the goal.
+      handleEditPress={({ value, ...edit }) =>
+        params.handleEditPress({ ...edit, value: value === shownValue ? values.value : value })
+      }
       details={waterDetailsOf(isImperial)}
     />
   );

@@ -106,6 +106,14 @@ test('millilitres are edited without their fraction, on their own day', async ()
   expect(trackedData('all_entry_view')).toHaveLength(1);
 });
 
+test('a new note leaves the fraction of the amount alone', async () => {
+  const history = await open(false);
+  await press(button('Mar 5, 2026'));
+  fireEvent.change(screen.getByLabelText('Notes:'), { target: { value: 'Tea' } });
+  await press(button('Save'));
+  expect(history.sent()).toEqual([{ log_date: '05-03-2026', total_logged: 1182.9, notes: 'Tea' }]);
+});
+
 test('a new entry is reported when it is abandoned and when it is saved', async () => {
   const history = await open(false);
   await press(button('Add new entry'));
