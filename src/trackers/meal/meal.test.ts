@@ -460,6 +460,18 @@ describe('the history', () => {
     expect(held().historyEntry.data).toMatchObject(breakfast);
   });
 
+  test('a slow deletion of today counts although another day is deleted after it', async () => {
+    const { send, answers, held } = start(breakfast, {
+      'DELETE v2/meal-daily/901/': () => late(5000, {}),
+    });
+    await send(open(TODAY));
+    await send(deleteDay('2024-05-17'), open(MAY_5));
+    await send(deleteDay('2024-05-05'));
+    answers[DASHBOARD] = ok(mealDashboard());
+    await send();
+    expect(held().newMealTracker.meal_logs).toEqual([]);
+  });
+
   test('after today was deleted the next meal begins a new record, even without a reload', async () => {
     const { send, answers } = start(breakfast);
     await send(open(TODAY));

@@ -1,4 +1,4 @@
-import { inTurn, latest } from '@/core/store/listeners';
+import { every, inTurn, latest } from '@/core/store/listeners';
 import {
   ADD_NEW_MEAL,
   CHANGE_FIRST_MEAL_TIME,
@@ -37,7 +37,7 @@ export function* listenForMealTracker() {
   yield* inTurn(CHANGE_FIRST_MEAL_TIME.TRIGGER, editFirstMealTimeSaga);
   yield* latest(REMOVE_NEW_MEAL.TRIGGER, removeNewMealSaga);
   yield* latest(GET_MEAL_HISTORY_ENTRY.TRIGGER, getMealHistoryEntrySaga);
-  yield* latest(DELETE_MEAL_DAILY.TRIGGER, deleteMealDailySaga);
+  yield* every(DELETE_MEAL_DAILY.TRIGGER, deleteMealDailySaga);
 }
 
 export function* listenForMealEntries() {
