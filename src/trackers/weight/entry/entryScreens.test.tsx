@@ -223,13 +223,9 @@ test.each([
   expect([weight().value, warning(), canSave()]).toEqual([shown, why, !why && shown !== '']);
 });
 
-test('a weight with more decimals than the field takes can be corrected', async () => {
-  await open(weightEntry('2026-03-10', 81.4375));
-  const shown = ['81.437', '81.4379', '8.437', '82.437', '82.43', '82.437'].map((text) => {
-    type(weight(), text);
-    return weight().value;
-  });
-  expect(shown).toEqual(['81.437', '81.437', '8.437', '82.437', '82.43', '82.43']);
+test('a weight from Google Fit shows as in the list, not with all its decimals', async () => {
+  await open(weightEntry('2026-03-10', 81.5999984741211));
+  expect([weight().value, canSave()]).toEqual(['81.6', false]);
 });
 
 test('a change of units begins anew with the entry in the other unit', async () => {

@@ -13,7 +13,7 @@ import {
 } from '@/trackers/entry/entryHandlers';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { ADD_NEW_WEIGHT_ENTRY, DELETE_ENTRY, EDIT_ENTRY } from '@/trackers/weight/actions';
-import { unitOf, type WeightEntry } from '@/trackers/weight/api';
+import type { WeightEntry } from '@/trackers/weight/api';
 import type { WeightLogSlice } from '@/trackers/weight/reducer';
 import { getWeightEntriesSortedData, getWeightGoal } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
@@ -51,7 +51,7 @@ function report(state: State, { name, date, value, notes, original }: EntryEvent
       }),
       ...(isSave && { note_entry: Boolean(notes) }),
       ...(original && {
-        original_value: original.weight[unitOf(getIsImperial(state))],
+        original_value: transformWeightEntry(original, getIsImperial(state)).value,
         original_date: timeProcessing.formatString(original.entryDateandTime, 'YYYY-MM-DD'),
       }),
     }),

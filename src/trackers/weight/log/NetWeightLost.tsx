@@ -22,6 +22,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 const Container = styled.View`
   margin: ${({ theme }) => theme.spacer}px;
@@ -72,7 +73,7 @@ export function NetWeightLost({ startingWeightIsOn }: NetWeightLostProps) {
       <WeightLost startingWeightIsOn={startingWeightIsOn} />
       {canShare && (
         <OutlinedButton
-          onPress={shareProgress}
+          onPress={withSingleTap(shareProgress)}
           {...unspokenTestProps(testIDs.weightTracker.netLossShareButton)}
         >
           <ShareIcon />

@@ -1,0 +1,27 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { draw } from '@/ui/draw';
+import { FormField } from './FormField';
+
+function Form() {
+  const [text, setText] = useState('81.4375');
+  return (
+    <FormField
+      label="Weight:"
+      regexp={/^\d+\.?\d{0,2}$/}
+      maxLength={8}
+      fieldValue={text}
+      onChange={setText}
+    />
+  );
+}
+
+test('a value with more decimals than the field takes can be corrected', () => {
+  draw(<Form />);
+  const field = screen.getByLabelText<HTMLInputElement>('Weight:');
+  const shown = ['81.437', '81.4379', '8.437', '82.437', '82.43', '82.437'].map((text) => {
+    fireEvent.change(field, { target: { value: text } });
+    return field.value;
+  });
+  expect(shown).toEqual(['81.437', '81.437', '8.437', '82.437', '82.43', '82.43']);
+});
