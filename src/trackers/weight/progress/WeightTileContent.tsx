@@ -1,4 +1,3 @@
-import type { StyleProp, TextStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
@@ -23,33 +22,16 @@ const Column = styled.View`
 interface WeightTileParameterProps {
   name: string;
   value: string;
-  valueStyle?: StyleProp<TextStyle>;
-  valueTestId?: string;
-  nameTestId?: string;
+  valueTestId: string;
 }
 
-export function WeightTileParameter({
-  name,
-  value,
-  valueStyle,
-  valueTestId = '',
-  nameTestId = '',
-}: WeightTileParameterProps) {
+function WeightTileParameter({ name, value, valueTestId }: WeightTileParameterProps) {
   return (
     <Column>
-      <TextH3
-        weight="bold"
-        color="charcoal"
-        style={valueStyle}
-        {...accessibilityProdOrQA({ testId: valueTestId })}
-      >
+      <TextH3 weight="bold" color="charcoal" {...accessibilityProdOrQA({ testId: valueTestId })}>
         {value}
       </TextH3>
-      <SmallBodyText
-        weight="regular"
-        color="blackMineShaft"
-        {...accessibilityProdOrQA({ testId: nameTestId })}
-      >
+      <SmallBodyText weight="regular" color="blackMineShaft">
         {name}
       </SmallBodyText>
     </Column>
