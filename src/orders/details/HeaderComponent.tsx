@@ -3,12 +3,7 @@ import type { OrderRecord } from '@/app/member/profile/orderRecords';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Detail, FilledBlock, SpreadRow } from '@/orders/body/bodyParts';
-import {
-  CANCELLED,
-  COMPLETED,
-  getOrderStatusIcon,
-  getOrderStatusName,
-} from '@/orders/status/orderStatuses';
+import { getOrderStatusIcon } from '@/orders/status/orderStatuses';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -18,6 +13,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { CancelEntry } from './CancelEntry';
 import { isNarrowPhone } from './narrowPhone';
 import { ReturnEntry } from './ReturnEntry';
+import { useOrderStatusText } from './useOrderStatusText';
 
 /** The year never stands alone on a line. On narrow phones a long month may need a line of its own. */
 const DATE = isNarrowPhone ? 'MMMM D,\u00a0yyyy' : 'MMMM\u00a0D,\u00a0yyyy';
@@ -45,26 +41,20 @@ const StatusBlock = styled.View`
   gap: ${Spacing.One}px;
 `;
 
-function statusKeyOf(status: string, name: string) {
-  if (name === CANCELLED) return 'cancelled';
-  return name === COMPLETED ? 'delivered' : status.toLowerCase();
-}
-
 /** A long status would leave the date no room on its row. */
 function breakLongStatus(text: string) {
   return text.indexOf(' ') > 5 ? text.replaceAll(' ', '\n') : text;
 }
 
-function Status({ status = '' }: { status?: string }) {
-  const { tDynamic } = i18nService.useTranslation();
-  const name = getOrderStatusName(status);
+function Status({ status }: { status?: string }) {
+  const text = useOrderStatusText(status);
   const icon = getOrderStatusIcon(status);
-  if (!name) return null;
+  if (!text) return null;
   return (
     <StatusBlock>
       {icon && <Icon name={icon} size={24} color={colors.lightGrey} />}
       <SmallBodyText color="textGray" {...unspokenTestProps(testIDs.orderStatus)}>
-        {breakLongStatus(tDynamic('orderDetails.orderStatusName', statusKeyOf(status, name)))}
+        {breakLongStatus(text)}
       </SmallBodyText>
     </StatusBlock>
   );

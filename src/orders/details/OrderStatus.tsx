@@ -7,7 +7,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { BlockTitle } from '@/orders/body/bodyParts';
 import { UnderlinedText } from '@/orders/linkParts';
-import { COMPLETED, getOrderStatusName, IN_PROCESS } from '@/orders/status/orderStatuses';
+import { COMPLETED, IN_PROCESS } from '@/orders/status/orderStatuses';
 import { StepProgressBar } from '@/orders/status/StepProgressBar';
 import {
   DateText,
@@ -30,6 +30,7 @@ import { shadows } from '@/ui/theme/shadows';
 import { Spacing } from '@/ui/theme/spacing';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { ReportEntry } from './ReportEntry';
+import { useOrderStatusText } from './useOrderStatusText';
 
 const TEXTS = 'orderDetails.packageDetails';
 
@@ -78,14 +79,12 @@ interface ProgressProps {
   orderStatus?: string;
 }
 
-function Progress({ parcel = {}, orderStatus = '' }: ProgressProps) {
-  const { t, tDynamic } = i18nService.useTranslation();
+function Progress({ parcel = {}, orderStatus }: ProgressProps) {
+  const { t } = i18nService.useTranslation();
   const { step, ordinal, name } = stepOf(parcel);
   const { label, date } = arrivalOf(parcel);
   // Where the order's status has no name, the package tells its own step.
-  const status = getOrderStatusName(orderStatus)
-    ? tDynamic('orderDetails.orderStatusName', orderStatus.toLowerCase())
-    : t(`${TEXTS}.status.${name}`);
+  const status = useOrderStatusText(orderStatus) ?? t(`${TEXTS}.status.${name}`);
   return (
     <>
       <ProgressBarWrapper
