@@ -1,4 +1,6 @@
 import { act, screen } from '@testing-library/react';
+import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import type { TrackerUser } from '@/app/member/units/api';
 import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
@@ -144,6 +146,20 @@ test.each([
   await press(save());
   expect(sent()).toHaveLength(requests);
 });
+
+test.each([
+  { isImperial: true, text: '70' },
+  { isImperial: false, text: '' },
+])(
+  '70 typed as pounds becomes "$text" for a member who turns out to be imperial: $isImperial',
+  async (row) => {
+    const { store } = await open(LEAN, { isImperial: null });
+    type('70');
+    const record = { is_imperial: row.isImperial } as TrackerUser;
+    act(() => void store.dispatch(GET_UNITS_SETTINGS.COMPLETED(record)));
+    expect(field().value).toBe(row.text);
+  },
+);
 
 test.each([
   { answer: { status: 400 }, says: TAKEN, mayRetry: false },

@@ -16,8 +16,11 @@ import { useEntryActions } from './useEntryActions';
 
 export function BodyCompositionEntry({ route: { params } }: ScreenProps<'Body Composition Entry'>) {
   const part = params.bodyCompositionPart;
-  if (params.isNewEntry) return <NewEntry part={part} />;
-  return <StoredEntry part={part} record={params.initialValue} />;
+  const isImperial = useSelector(getIsImperial);
+  // What was typed under one unit doesn't count under another, which can come late with the member's record.
+  const key = getUnit(part, isImperial);
+  if (params.isNewEntry) return <NewEntry key={key} part={part} isImperial={isImperial} />;
+  return <StoredEntry key={key} part={part} isImperial={isImperial} record={params.initialValue} />;
 }
 
 function formOf(part: BodyCompositionModel, isImperial: boolean) {
@@ -33,22 +36,20 @@ function formOf(part: BodyCompositionModel, isImperial: boolean) {
   };
 }
 
-function NewEntry({ part }: { part: BodyCompositionModel }) {
+interface EntryProps {
+  part: BodyCompositionModel;
+  isImperial: boolean;
+}
+
+function NewEntry({ part, isImperial }: EntryProps) {
   const { add } = useEntryActions(part);
-  const isImperial = useSelector(getIsImperial);
   const currentBmi = useCurrentBMIValue();
   const suggestion = part === BodyCompositionModel.bmi && currentBmi !== 0 ? currentBmi : undefined;
   return <BodyEntryForm {...formOf(part, isImperial)} startValue={suggestion} onSave={add} />;
 }
 
-interface StoredEntryProps {
-  part: BodyCompositionModel;
-  record: BodyCompositionRecord;
-}
-
-function StoredEntry({ part, record }: StoredEntryProps) {
+function StoredEntry({ part, isImperial, record }: EntryProps & { record: BodyCompositionRecord }) {
   const { edit, remove } = useEntryActions(part);
-  const isImperial = useSelector(getIsImperial);
   const isDeleting = useSelector(getIsBodyCompositionEntrieDeleting);
   const [isAsking, setIsAsking] = useState(false);
 
