@@ -1,4 +1,5 @@
 import { optionalSdk } from '@/platform/optionalSdk/optionalSdk';
+import { TIMEOUT_MS } from './timeout';
 import type { RemoteConfigService } from './types';
 
 const firebase = optionalSdk('Remote configuration', 'NativeRNFBTurboConfig', () => {
@@ -12,9 +13,11 @@ export const remoteConfigService: RemoteConfigService = {
     if (!sdk) return;
     const { remoteConfig } = sdk;
     remoteConfig.defaultConfig = defaults;
-    if (isFresh) {
-      remoteConfig.settings = { ...remoteConfig.settings, minimumFetchIntervalMillis: 0 };
-    }
+    remoteConfig.settings = {
+      ...remoteConfig.settings,
+      fetchTimeoutMillis: TIMEOUT_MS,
+      ...(isFresh && { minimumFetchIntervalMillis: 0 }),
+    };
     await sdk.fetchAndActivate(remoteConfig);
   },
   getAll() {

@@ -1,7 +1,6 @@
 import { readBuildSetting } from '@/platform/buildSettings/buildSettings';
+import { TIMEOUT_MS } from './timeout';
 import type { RemoteConfigService, RemoteParameters } from './types';
-
-const TIMEOUT_MS = 60_000;
 
 let parameters: RemoteParameters = {};
 
