@@ -14,6 +14,7 @@ import {
 } from '@/home/journeyProfile/habits/habitScreens';
 import { MedicationModal } from '@/home/journeyProfile/medication/MedicationModal';
 import { pretendHome } from '@/home/pretendHome';
+import { links } from '@/platform/links/links';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { JourneyProfile } from './JourneyProfile';
 
@@ -175,6 +176,23 @@ describe('the question about medication', () => {
     expect(navigation.getCurrentRoute()?.params).toEqual({ showMedicationModal: false });
     await waitFor(() => expect(sent('GET weight-logs/')).toHaveLength(2));
   });
+});
+
+test("the partner's page opens, and the report names it", async () => {
+  const opened = jest.spyOn(links, 'open').mockResolvedValue();
+  await open({ 'GET user/': userRecord('No') });
+  await press(await screen.findByText('Check your eligibility with Clinovela'));
+
+  expect(trackedData('CTA_Click')).toEqual([
+    {
+      screen_name: 'journey_profile',
+      auralis_status: 'non-auralis',
+      cta_text: 'check_your_eligibility_with_Clinovela',
+      cta_type: 'button',
+      target_location: expect.stringMatching(/\/us\/en\/mswl$/),
+    },
+  ]);
+  expect(opened.mock.calls).toEqual([[trackedData('CTA_Click')[0]?.target_location]]);
 });
 
 test.each([

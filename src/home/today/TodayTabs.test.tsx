@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { pretendApp } from '@/app/session/pretendApp';
+import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { TodayTabs } from './TodayTabs';
 
@@ -15,11 +16,25 @@ jest.mock('@/home/journeyProfile/JourneyProfile', () => ({
   },
 }));
 
-test('a fault on My Journey leaves Today and the tabs standing', async () => {
+beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
+});
+
+test('a fault on My Journey leaves Today and the tabs standing', async () => {
   drawScreens({ Tabs: TodayTabs }, pretendApp().store);
 
   expect(await screen.findByText('Something went wrong')).toBeTruthy();
   expect(screen.getByText('The tiles')).toBeTruthy();
   expect(screen.getByText('Today')).toBeTruthy();
+});
+
+test('a build for automation draws only the chosen tab', () => {
+  pretendBuild({ QA_AUTOMATION_BUILD: 'TRUE' });
+  drawScreens({ Tabs: TodayTabs }, pretendApp().store);
+  expect(screen.getByText('The tiles')).toBeTruthy();
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+
+  fireEvent.click(screen.getByText('My journey'));
+  expect(screen.queryByText('The tiles')).toBeNull();
+  expect(screen.getByText('Something went wrong')).toBeTruthy();
 });
