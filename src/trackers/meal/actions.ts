@@ -90,7 +90,8 @@ export const REMOVE_NEW_MEAL = actionFamily('Remove New Meal Entry', {
   TRIGGER: payload<RemoveMealRequest>(),
   STARTED: none,
   POP_UP_TRIGGERED: none,
-  COMPLETED: none,
+  /** The meal that is gone. */
+  COMPLETED: payload<number>(),
   FAILED: failure,
 });
 

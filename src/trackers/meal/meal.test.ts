@@ -283,6 +283,12 @@ describe('editing and removing', () => {
     expect(held()).toMatchObject({ loading: false, isShowErrorPopup: true });
   });
 
+  test('a removed meal leaves the tile before the day has been read again', async () => {
+    const { send, held } = start(breakfast, { [DASHBOARD]: 'no answer' });
+    await send(remove);
+    expect(held()).toMatchObject({ loading: false, newMealTracker: { meal_logs: [] } });
+  });
+
   test('an edit waits for the slow one before it', async () => {
     const PATCH = 'PATCH v2/meal-daily/901/logs/800/';
     const { send } = start(breakfast, {

@@ -72,9 +72,8 @@ export function* editNewMealSaga({ payload: meal }: ReturnType<typeof EDIT_NEW_M
 }
 
 export function* removeNewMealSaga({ payload: meal }: ReturnType<typeof REMOVE_NEW_MEAL.TRIGGER>) {
-  const { STARTED, ...endings } = REMOVE_NEW_MEAL;
   const { id, date, history, timeframe } = meal;
-  yield* put(STARTED());
+  yield* put(REMOVE_NEW_MEAL.STARTED());
   const reminders = yield* readReminders();
   const dailyId = meal.dailyId ?? (yield* todaysDailyIdOf(id));
   // Before a refusal too: the pop-up has to see its flag lowered before it can see it rise.
@@ -84,7 +83,7 @@ export function* removeNewMealSaga({ payload: meal }: ReturnType<typeof REMOVE_N
     return;
   }
   const { succeeded } = yield* request(
-    endings,
+    { FAILED: REMOVE_NEW_MEAL.FAILED, COMPLETED: () => REMOVE_NEW_MEAL.COMPLETED(id) },
     () => mealTrackerAPI.deleteNewMeal(dailyId, id, reminders).then(goneIsDeleted),
     {
       succeeds: isAccepted,

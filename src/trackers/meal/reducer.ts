@@ -128,7 +128,12 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
     .addCase(REMOVE_NEW_MEAL.POP_UP_TRIGGERED, ({ deleteEntry }) => {
       deleteEntry.isShowDeleteConfirmation = true;
     })
-    .addCase(REMOVE_NEW_MEAL.COMPLETED, (state) => setRemoving(state, false))
+    .addCase(REMOVE_NEW_MEAL.COMPLETED, (state, { payload }) => {
+      setRemoving(state, false);
+      // Or its row would be back until the dashboard has been read again.
+      const { newMealTracker: today } = state;
+      today.meal_logs = today.meal_logs.filter(({ id }) => id !== payload);
+    })
     .addCase(REMOVE_NEW_MEAL.FAILED, (state, { payload }) => {
       setRemoving(state, false);
       state.deleteEntry.error = payload;
