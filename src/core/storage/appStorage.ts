@@ -22,9 +22,7 @@ class AppStorage {
 export const appStorage = new AppStorage();
 
 /** Reads a stored flag. One that was never written is null, which is not the same as false. */
-export async function getBooleanItemFromStorage<Value = true>(
-  key: string,
-): Promise<Value | false | null> {
+export async function getBooleanItemFromStorage(key: string): Promise<boolean | null> {
   const text = await appStorage.getItem(key);
   return text ? JSON.parse(text) || false : null;
 }
