@@ -42,11 +42,11 @@ interface JournalBlockProps {
 export function JournalBlock({ tags, screenName = 'today' }: JournalBlockProps) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
-  const { addNote } = useNoteActions(screenName);
+  const { saveNote } = useNoteActions(screenName);
 
   const openHistory = () => navigate(screens.JournalEntries, { tags });
   const openNewNote = () =>
-    navigate(screens.NewJournalEntry, { isNewEntry: true, handleEditPress: addNote, tags });
+    navigate(screens.NewJournalEntry, { isNewEntry: true, handleEditPress: saveNote, tags });
 
   return (
     <Container>

@@ -5,12 +5,12 @@ import { NewEntryWrapper } from '@/trackers/entry/NewEntryWrapper';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { DeleteEntryButton, Wrapper } from '@/ui/trackerForm/DeleteEntryButton';
-import { EDIT_JOURNAL_ENTRY, FORGET_UNSAVED_JOURNAL_ENTRY, GET_JOURNAL_ENTRIES } from './actions';
+import { FORGET_UNSAVED_JOURNAL_ENTRY, GET_JOURNAL_ENTRIES } from './actions';
 import type { NewJournalEntry } from './api';
 import { EditJournalEntryForm } from './EditJournalEntryForm';
 import type { HabitsTagsEnum } from './habits';
 import type { JournalEntryParams, JournalEntryValues } from './JournalEntryParams';
-import { findArrived, toEntry } from './noteValues';
+import { findArrived } from './noteValues';
 import type { JournalTrackerSlice } from './reducer';
 import {
   getJournalTrackerEntries,
@@ -53,8 +53,7 @@ export function JournalDetails({ route: { params } }: ScreenProps<'New Journal E
   const save = (values: JournalEntryValues) => {
     forgetUnsaved();
     const arrived = inDoubt && findArrived(getJournalTrackerEntries(getState()), inDoubt);
-    if (arrived) dispatch(EDIT_JOURNAL_ENTRY.TRIGGER({ id: arrived.id, ...toEntry(values) }));
-    else params.handleEditPress(values);
+    params.handleEditPress(arrived ? { ...values, id: arrived.id } : values);
   };
   const cancel = (values: JournalEntryValues) => {
     if (!values.notes) forgetUnsaved();

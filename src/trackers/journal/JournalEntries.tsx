@@ -43,7 +43,7 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
   const dispatch = useDispatch();
-  const { addNote } = useNoteActions('journal_history');
+  const { saveNote } = useNoteActions('journal_history');
   const entries = useSelector(getJournalTrackerEntries);
   const isLoading = useSelector(getJournalTrackerIsLoading);
   const hasFailed = useSelector(getHasJournalLoadFailed);
@@ -56,7 +56,7 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
   useEffect(load, [load]);
 
   const openNewNote = () =>
-    navigate(screens.NewJournalEntry, { isNewEntry: true, handleEditPress: addNote });
+    navigate(screens.NewJournalEntry, { isNewEntry: true, handleEditPress: saveNote });
 
   return (
     <SafePage>

@@ -45,13 +45,13 @@ export const JournalEntryItem = memo(function JournalEntryItem({ data }: { data:
   // For the month.
   i18nService.useTranslation();
   const { navigate } = useNavigation();
-  const { editNote, deleteNote } = useNoteActions('journal_history');
+  const { saveNote, deleteNote } = useNoteActions('journal_history');
   const areHabitsShown = useSelector(getRemoteConfigShowJournalingPhase2);
 
   const open = () =>
     navigate(screens.NewJournalEntry, {
       isNewEntry: false,
-      handleEditPress: (values) => editNote(data.id, values),
+      handleEditPress: saveNote,
       handleDeletePress: () => deleteNote(data),
       entryDetails: data,
     });

@@ -8,7 +8,7 @@ export interface JournalEntryValues {
   /** "14:05:00" */
   time: string;
   notes: string;
-  /** Absent for a new note. */
+  /** Absent for a note that the back end doesn't have. */
   id?: JournalEntry['id'];
   tags: HabitsTagsEnum[];
 }

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import type { Answers } from '@/core/store/pretendStore';
-import { trackedEvents } from '@/core/telemetry/trackedEvents';
+import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
 import { draw } from '@/ui/draw';
 import { button } from '@/ui/drawnControls';
 import { navigationService } from '@/ui/navigation/navigationService';
@@ -136,6 +136,7 @@ test('a note that turns out to be stored while it is offered again is not stored
     { method: 'POST' },
     { method: 'PATCH', path: '/journal/7/', body: { entry: 'Hard day, good evening' } },
   ]);
+  expect(trackedData('note_entry').map(({ action }) => action)).toEqual(['add', 'edit']);
 });
 
 const eating = note(2, '10-03-2026', { entry: 'Cake at work', habits: [1, 6] });

@@ -46,10 +46,8 @@ export const journalTrackerReducer = createReducer(initialState, (builder) => {
       state.hasLoadFailed = true;
     })
     .addCase(GET_JOURNAL_ENTRIES.COMPLETED, (state, { payload }) => {
-      // One that comes without a list of habits has none.
-      state.journalEntries = payload.map((entry) => ({ ...entry, habits: entry.habits ?? [] }));
-      const kept = original(state.unsavedEntries) ?? [];
-      state.unsavedEntries = kept.filter((entry) => !findArrived(state.journalEntries, entry));
+      state.journalEntries = payload;
+      state.unsavedEntries = state.unsavedEntries.filter((entry) => !findArrived(payload, entry));
     })
     .addCase(ADD_NEW_JOURNAL_ENTRY.FAILED, (state, { payload }) => {
       state.unsavedEntries.push(payload);

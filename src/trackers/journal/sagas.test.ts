@@ -51,11 +51,10 @@ test.each([
 ])(
   '$name leaves the list, and keeps what was written',
   async ({ action, request, answer, unsaved }) => {
-    const { store, requests } = pretendJournal({ [request]: answer });
+    const { store } = pretendJournal({ [load.request]: { status: 503 }, [request]: answer });
     store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(held));
     store.dispatch(action);
     await pass(100);
-    expect(requests).toHaveLength(1);
     expect(store.getState().journalTracker).toMatchObject({
       isLoading: false,
       journalEntries: held,
@@ -65,29 +64,47 @@ test.each([
 );
 
 test.each([
-  { name: 'refused', answer: { status: 400 }, list: { data: held }, unsaved: [added] },
-  { name: 'answered with nothing', answer: { data: '' }, list: { status: 503 }, unsaved: [added] },
   {
-    name: 'stored, and its answer lost,',
+    name: 'a new note that is refused',
+    ...add,
+    answer: { status: 400 },
+    list: { data: held },
+    unsaved: [added],
+  },
+  {
+    name: 'a new note that is answered with nothing',
+    ...add,
+    answer: { data: '' },
+    list: { status: 503 },
+    unsaved: [added],
+  },
+  {
+    name: 'a new note that is stored, and its answer lost,',
+    ...add,
     answer: { status: 504 },
     list: { data: [{ ...added, id: 3, habits: [1, 4] }] },
     unsaved: [],
   },
   {
-    name: 'lost beside another of the same minute',
+    name: 'a new note that is lost beside another of the same minute',
+    ...add,
     answer: { status: 504 },
     list: { data: [{ ...added, id: 3, entry: 'Another' }] },
     unsaved: [added],
   },
-])(
-  'a new note that is $name leaves $unsaved.length to offer',
-  async ({ answer, list, unsaved }) => {
-    const { store } = pretendJournal({ [add.request]: answer, [load.request]: list });
-    store.dispatch(add.action);
-    await pass(100);
-    expect(store.getState().journalTracker.unsavedEntries).toEqual(unsaved);
+  {
+    name: 'a change that is stored, and its answer lost,',
+    ...edit,
+    answer: { status: 504 },
+    list: { data: [changed] },
+    unsaved: [],
   },
-);
+])('$name leaves $unsaved.length to offer', async ({ action, request, answer, list, unsaved }) => {
+  const { store } = pretendJournal({ [request]: answer, [load.request]: list });
+  store.dispatch(action);
+  await pass(100);
+  expect(store.getState().journalTracker.unsavedEntries).toEqual(unsaved);
+});
 
 test.each([
   { name: 'whose reload fails', answer: { status: 204 }, list: { status: 503 }, listed: [] },

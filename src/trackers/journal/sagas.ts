@@ -19,13 +19,14 @@ export function* listenForAddNewJournalTracker() {
   yield* latest(DELETE_JOURNAL_ENTRY.TRIGGER, deleteJournalEntry);
 }
 
+// The list is loaded after a failed change too, for it tells whether only the answer was lost.
+
 function* addNewJournalEntry({ payload }: ReturnType<typeof ADD_NEW_JOURNAL_ENTRY.TRIGGER>) {
   yield* request(
     { ...ADD_NEW_JOURNAL_ENTRY, FAILED: () => ADD_NEW_JOURNAL_ENTRY.FAILED(payload) },
     () => journalTrackerAPI.addNewJournalEntry(payload),
     { succeeds: hasBody },
   );
-  // After a failure too: the list tells whether only the answer was lost.
   yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
 }
 
@@ -34,12 +35,12 @@ function* getJournalEntries() {
 }
 
 function* editJournalEntry({ payload }: ReturnType<typeof EDIT_JOURNAL_ENTRY.TRIGGER>) {
-  const { succeeded } = yield* request(
+  yield* request(
     { ...EDIT_JOURNAL_ENTRY, FAILED: () => EDIT_JOURNAL_ENTRY.FAILED(payload) },
     () => journalTrackerAPI.editJournalEntry(payload),
     { succeeds: hasBody },
   );
-  if (succeeded) yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
+  yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
 }
 
 function* deleteJournalEntry({ payload: id }: ReturnType<typeof DELETE_JOURNAL_ENTRY.TRIGGER>) {
@@ -48,7 +49,6 @@ function* deleteJournalEntry({ payload: id }: ReturnType<typeof DELETE_JOURNAL_E
     () => journalTrackerAPI.deleteJournalEntry(id),
     { succeeds: hasStatus(204) },
   );
-  // After a failure too: the note may be gone all the same.
   yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
   yield* call(leaveEntry, screens.NewJournalEntry, id);
 }

@@ -28,15 +28,13 @@ export function useNoteActions(screenName: string) {
     );
 
   return {
-    addNote: (values: JournalEntryValues) => {
+    saveNote: ({ id, ...values }: JournalEntryValues) => {
       const entry = toEntry(values);
-      dispatch(ADD_NEW_JOURNAL_ENTRY.TRIGGER(entry));
-      report('add', entry);
-    },
-    editNote: (id: JournalEntry['id'], values: JournalEntryValues) => {
-      const entry = toEntry(values);
-      dispatch(EDIT_JOURNAL_ENTRY.TRIGGER({ id, ...entry }));
-      report('edit', entry);
+      const isNew = id === undefined;
+      dispatch(
+        isNew ? ADD_NEW_JOURNAL_ENTRY.TRIGGER(entry) : EDIT_JOURNAL_ENTRY.TRIGGER({ id, ...entry }),
+      );
+      report(isNew ? 'add' : 'edit', entry);
     },
     deleteNote: (entry: JournalEntry) => {
       dispatch(DELETE_JOURNAL_ENTRY.TRIGGER(entry.id));
