@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { useUnitsGuard } from '@/app/member/units/knownUnits';
-import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { getIsImperial, getUnitsOfMeasurement, getVolumeUnit } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { SettingNote } from '@/trackers/settings/settingsParts';
@@ -20,6 +20,7 @@ export function WaterGoal() {
   const dispatch = useDispatch();
   const isImperial = useSelector(getIsImperial);
   const units = useSelector(getUnitsOfMeasurement);
+  const unit = useSelector(getVolumeUnit);
   const { goals, minGoalValue, maximum, placeholder, getOnEditValue } = waterObject()[units];
   const { waterGoal, waterGoalWithFullName } = useWaterGoal();
   const { maySave, warning } = useUnitsGuard();
@@ -32,7 +33,7 @@ export function WaterGoal() {
         habit: 'water',
         original_value: waterGoal,
         set_value: goal,
-        unit: isImperial ? 'oz' : 'ml',
+        unit,
       }),
     );
     dispatch(EDIT_WATER_PROFILE.TRIGGER({ goal, isImperial }));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
-import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { getIsImperial, getUnitsOfMeasurement, getVolumeUnit } from '@/app/member/units/selectors';
 import { tealium } from '@/core/telemetry/tealium';
 import {
   CREATE_WATER_LOG,
@@ -28,8 +28,9 @@ function usePassingFlag(durationMs: number) {
 /** The ways in which the tile changes today's total, in the member's unit. */
 export function useDayTotal(onGoalReached: () => void) {
   const dispatch = useDispatch();
-  const { getGoal, maximum, waterUnit } = waterObject()[useSelector(getUnitsOfMeasurement)];
+  const { getGoal, maximum } = waterObject()[useSelector(getUnitsOfMeasurement)];
   const isImperial = useSelector(getIsImperial);
+  const unit = useSelector(getVolumeUnit);
   const goal = useSelector(getGoal);
   const total = useSelector(getWaterTotalToCountFrom);
   const hasLog = useSelector(getWaterTrackerDailyLogId) !== undefined;
@@ -48,7 +49,7 @@ export function useDayTotal(onGoalReached: () => void) {
         hydration_goal: goal,
         habit_goal: goal,
         hydration_amt: difference,
-        unit: waterUnit.toLowerCase(),
+        unit,
         screen_name: 'water_tracker',
       }),
     );

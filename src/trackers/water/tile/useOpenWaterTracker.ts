@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
-import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
+import { getUnitsOfMeasurement, getVolumeUnit } from '@/app/member/units/selectors';
 import { tealium } from '@/core/telemetry/tealium';
 import type { HomeTab } from '@/trackers/tile/tileParts';
 import type { WaterSlices } from '@/trackers/water/reducer';
@@ -17,7 +17,7 @@ export function useOpenWaterTracker(tab: HomeTab) {
   const { getState } = useStore<WaterSlices & UnitsSettingsSlice>();
   return () => {
     const state = getState();
-    const { getTotalLogged, getGoal, waterUnit } = waterObject()[getUnitsOfMeasurement(state)];
+    const { getTotalLogged, getGoal } = waterObject()[getUnitsOfMeasurement(state)];
     tealium.trackEvent(
       'habit_tracker_card',
       withMembership({
@@ -26,7 +26,7 @@ export function useOpenWaterTracker(tab: HomeTab) {
         enabled: getWaterTrackerIsActive(state) === true,
         progress: getTotalLogged(state),
         habit_goal: getGoal(state),
-        unit: waterUnit.toLowerCase(),
+        unit: getVolumeUnit(state),
       }),
     );
     navigate(screens.WaterTracker, tab === 'today' ? { isMain: true } : undefined);
