@@ -42,7 +42,7 @@ function* followGoogleFitSteps() {
     const steps = yield* select(getGoogleFitDailySteps);
     const isNew = steps !== triedSteps && steps !== (yield* select(getMotionDailyTotalLogged));
     triedSteps = steps;
-    if (isNew && steps > 0) yield* setGoogleFitStepsSaga(steps);
+    if (isNew && steps) yield* setGoogleFitStepsSaga(steps);
   }
 }
 

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { trackedData } from '@/core/telemetry/trackedEvents';
 import { scriptedHealthApp } from '@/platform/healthData/scriptedHealthApp';
 import {
   ENABLE_DISABLE_APPLE_HEALTH,
@@ -41,9 +42,19 @@ function signIn(phone: string) {
 }
 
 describe.each([
-  { phone: 'ios', connect: ENABLE_DISABLE_APPLE_HEALTH, count: SET_APPLE_HEALTH_DAILY_STEPS },
-  { phone: 'android', connect: ENABLE_DISABLE_GOOGLE_FIT, count: SET_GOOGLE_FIT_DAILY_STEPS },
-])('on $phone', ({ phone, connect, count }) => {
+  {
+    phone: 'ios',
+    connect: ENABLE_DISABLE_APPLE_HEALTH,
+    count: SET_APPLE_HEALTH_DAILY_STEPS,
+    change: 500,
+  },
+  {
+    phone: 'android',
+    connect: ENABLE_DISABLE_GOOGLE_FIT,
+    count: SET_GOOGLE_FIT_DAILY_STEPS,
+    change: 0,
+  },
+])('on $phone', ({ phone, connect, count, change }) => {
   test('a reload brings the steps taken since, and tries once to save them', async () => {
     const { store, reload, writes } = signIn(phone);
     scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3000 } });
@@ -56,6 +67,29 @@ describe.each([
     await reload();
     expect(screen.queryByText('3,500')).not.toBeNull();
     expect(writes()).toMatchObject([{ total_logged: 3500 }]);
+  });
+
+  test('until the count is in, the steps of the log are shown', async () => {
+    const { store } = signIn(phone);
+    scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3500 } });
+    store.dispatch(connect(true));
+    drawScreens({ Today }, store);
+    expect(screen.queryByText('3,000')).not.toBeNull();
+    await pass();
+    expect(screen.queryByText('3,500')).not.toBeNull();
+    expect(trackedData('habit_log')).toMatchObject([{ motion_value: 3500, motion_amt: change }]);
+  });
+
+  test('a new connection saves its count again, over what was typed meanwhile', async () => {
+    const { store } = signIn(phone);
+    scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3500 } });
+    drawScreens({ Today }, store);
+    for (const isConnected of [true, false, true]) {
+      act(() => void store.dispatch(connect(isConnected)));
+      await pass();
+    }
+    const saved = { motion_value: 3500, motion_amt: change };
+    expect(trackedData('habit_log')).toMatchObject([saved, saved]);
   });
 
   test('a day without steps neither shows yesterday’s nor empties the log', async () => {

@@ -6,14 +6,15 @@ import {
 } from '@/trackers/motion/selectors';
 import { getIsAppleHealthConnected, getIsGoogleFitConnected } from './selectors';
 
-/** Today's steps: a connected health app's count stands in for what the member has typed. */
+/** Today's steps: a connected health app's count, once it is in, stands in for what the log holds. */
 export function useMotionTrackerTotalLogged() {
   const appleHealthSteps = useSelector(getAppleHealthDailySteps);
   const googleFitSteps = useSelector(getGoogleFitDailySteps);
   const isAppleHealthConnected = useSelector(getIsAppleHealthConnected);
   const isGoogleFitConnected = useSelector(getIsGoogleFitConnected);
-  let totalLogged = useSelector(getMotionDailyTotalLogged);
-  if (isAppleHealthConnected) totalLogged = appleHealthSteps;
-  if (isGoogleFitConnected) totalLogged = googleFitSteps;
-  return { appleHealthSteps, googleFitSteps, totalLogged };
+  const logged = useSelector(getMotionDailyTotalLogged);
+  let counted: number | undefined;
+  if (isAppleHealthConnected) counted = appleHealthSteps;
+  if (isGoogleFitConnected) counted = googleFitSteps;
+  return { appleHealthSteps, googleFitSteps, totalLogged: counted ?? logged };
 }

@@ -47,8 +47,8 @@ type Loaded = RequestState<ApiError | null>;
 interface HealthApp {
   /** Connected. */
   isActive: boolean;
-  /** Today's steps, as it last reported them. */
-  daily: number;
+  /** Today's steps, as it last reported them; absent until it has. */
+  daily?: number;
 }
 
 interface MotionTrackerState extends Loaded {
@@ -96,8 +96,8 @@ const initialTracker: MotionTrackerState = {
   motionLog: { isLoading: true, error: null },
   isLoading: true,
   error: null,
-  appleHealth: { isActive: false, daily: 0 },
-  googleFit: { isActive: false, daily: 0 },
+  appleHealth: { isActive: false },
+  googleFit: { isActive: false },
 };
 
 const initialDetails: MotionDetailsState = {
@@ -187,21 +187,26 @@ function todayCases(builder: Builder) {
       state.motionTracker.daily_log = noLog;
       state.loggedDay = undefined;
       state.unsavedNote = undefined;
-      state.appleHealth.daily = 0;
-      state.googleFit.daily = 0;
+      delete state.appleHealth.daily;
+      delete state.googleFit.daily;
     });
+}
+
+/** The next connection begins without a count, so that its first is saved over what was typed meanwhile. */
+function connection({ daily }: HealthApp, isActive: boolean): HealthApp {
+  return isActive ? { isActive, daily } : { isActive };
 }
 
 function healthAppCases(builder: Builder) {
   builder
-    .addCase(ENABLE_DISABLE_APPLE_HEALTH, ({ appleHealth }, { payload }) => {
-      appleHealth.isActive = payload;
+    .addCase(ENABLE_DISABLE_APPLE_HEALTH, (state, { payload }) => {
+      state.appleHealth = connection(state.appleHealth, payload);
     })
     .addCase(SET_APPLE_HEALTH_DAILY_STEPS, ({ appleHealth }, { payload }) => {
       appleHealth.daily = payload;
     })
     .addCase(ENABLE_DISABLE_GOOGLE_FIT, (state, { payload }) => {
-      state.googleFit.isActive = payload;
+      state.googleFit = connection(state.googleFit, payload);
       // It is restored after Apple Health, and on both phones.
       state.areConnectionsKnown = true;
     })
@@ -209,7 +214,8 @@ function healthAppCases(builder: Builder) {
       googleFit.daily = payload;
     })
     .addCase(INCREASE_GOOGLE_FIT_DAILY_STEPS, ({ googleFit }, { payload }) => {
-      googleFit.daily += payload;
+      // Until the total has come, which will hold these steps too, there is nothing to add them to.
+      if (googleFit.daily !== undefined) googleFit.daily += payload;
     });
 }
 

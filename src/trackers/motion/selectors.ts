@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import { compareDays } from '@/trackers/entry/days';
+import { safeRound } from '@/ui/format/numbers';
 import type { MotionLogEntry } from './api';
 import type { MotionSlices } from './reducer';
 
@@ -43,13 +44,13 @@ export function getUnsavedMotionChallenge(state: MotionSlices, id?: number) {
 export const getAppleHealthIsActive = (state: MotionSlices) =>
   state.motionTracker.appleHealth.isActive;
 export const getAppleHealthDailySteps = (state: MotionSlices) =>
-  Math.round(state.motionTracker.appleHealth.daily);
+  safeRound(state.motionTracker.appleHealth.daily);
 
 export const getGoogleFitIsActive = (state: MotionSlices) => state.motionTracker.googleFit.isActive;
 export const getAreConnectionsKnown = (state: MotionSlices) =>
   state.motionTracker.areConnectionsKnown;
 export const getGoogleFitDailySteps = (state: MotionSlices) =>
-  Math.round(state.motionTracker.googleFit.daily);
+  safeRound(state.motionTracker.googleFit.daily);
 
 // The history
 

@@ -13,7 +13,6 @@ import { googleFitService } from '@/trackers/health/googleFitService';
 import {
   ENABLE_DISABLE_APPLE_HEALTH,
   ENABLE_DISABLE_GOOGLE_FIT,
-  SET_APPLE_HEALTH_DAILY_STEPS,
   SYNC_APPLE_HEALTH_MOTION_ENTRIES,
 } from '@/trackers/motion/actions';
 import {
@@ -55,8 +54,6 @@ export function disconnectAppleHealth(): Command<void> {
   return (dispatch) => {
     setAppleHealthOn(false).catch(Logger.error);
     dispatch(ENABLE_DISABLE_APPLE_HEALTH(false));
-    // So that the next connection finds its count new, and saves it over what was typed meanwhile.
-    dispatch(SET_APPLE_HEALTH_DAILY_STEPS(0));
   };
 }
 
