@@ -74,8 +74,6 @@ export function StartDate({ onAskedFor }: StartDateProps) {
     );
 
   const save = (picked: Date) => {
-    // While the picker fades it still takes presses.
-    if (!isCalendarOpen) return;
     const newDate = timeProcessing.formatToLocaleTime(picked);
     tealium.trackEvent(
       'CTA_Click',
@@ -93,7 +91,6 @@ export function StartDate({ onAskedFor }: StartDateProps) {
   };
 
   const cancel = () => {
-    if (!isCalendarOpen) return;
     reportChange('abandon', null);
     navigation.setParams({ showCalendar: false });
     setIsCalendarOpen(false);

@@ -7,6 +7,7 @@ import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { paddings } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 interface HomeCTAProps {
   title: string;
@@ -35,16 +36,16 @@ const Title = styled(SmallBodyText).attrs({ lineHeight: 'medium', color: 'blueDe
 /** A row of the Today screen that suggests a step and can be waved away. */
 export function HomeCTA({ title, onPress, onClose, testId }: HomeCTAProps) {
   const { t } = i18nService.useTranslation();
+  // The row goes as it is pressed. A second quick tap would land on the one that has moved up.
+  const follow = withSingleTap(onPress);
+  const close = withSingleTap(onClose);
+
   return (
     <Wrapper>
-      <Suggestion onPress={onPress} {...accessibilityProdOrQA({ testId: '', accessible: false })}>
+      <Suggestion onPress={follow} {...accessibilityProdOrQA({ testId: '', accessible: false })}>
         <Title {...accessibilityProdOrQA({ testId })}>{title}</Title>
       </Suggestion>
-      <IconButton
-        accessibilityLabel={`${t('common.close')}: ${title}`}
-        reach={10}
-        onPress={onClose}
-      >
+      <IconButton accessibilityLabel={`${t('common.close')}: ${title}`} reach={10} onPress={close}>
         <Icon name="Close" color={colors.iconGray} size={20} />
       </IconButton>
     </Wrapper>

@@ -34,12 +34,15 @@ test('a check box reports the other value, and none while disabled', () => {
 });
 
 test('the cross of a suggestion closes it without following it', () => {
+  jest.useFakeTimers();
   const [onPress, onClose] = [jest.fn(), jest.fn()];
   draw(<HomeCTA title="Sync" testId="sync" onPress={onPress} onClose={onClose} />);
   fireEvent.click(screen.getByRole('button', { name: 'Close: Sync' }));
   expect([onPress, onClose].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  jest.runAllTimers();
   fireEvent.click(screen.getByText('Sync'));
   expect([onPress, onClose].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  jest.useRealTimers();
 });
 
 test('a row without an action is disabled', () => {

@@ -43,10 +43,18 @@ const Buttons = styled.View`
 `;
 
 /** The modal date picker. */
-export function Calendar({ isVisible, ...rest }: CalendarProps) {
+export function Calendar({ isVisible, onConfirm, onCancel, ...rest }: CalendarProps) {
+  // While it fades away it still takes presses.
+  const confirm = (date: Date) => {
+    if (isVisible) onConfirm(date);
+  };
+  const cancel = () => {
+    if (isVisible) onCancel();
+  };
+
   return (
-    <DialogModal visible={isVisible} onClose={rest.onCancel}>
-      <CalendarCard {...rest} />
+    <DialogModal visible={isVisible} onClose={cancel}>
+      <CalendarCard onConfirm={confirm} onCancel={cancel} {...rest} />
     </DialogModal>
   );
 }

@@ -33,13 +33,7 @@ export function AgeRow({ birthDate, onChange, screenName, dataType }: AgeRowProp
     });
   };
 
-  // While the picker fades it still takes presses.
-  const cancel = () => {
-    if (isPickerShown) close('dismiss', null);
-  };
-
   const confirm = (picked: Date) => {
-    if (!isPickerShown) return;
     const day = timeProcessing.formatToLocaleTime(picked);
     onChange(day);
     close(birthDate ? 'edit' : 'add', ageOf(day));
@@ -58,7 +52,7 @@ export function AgeRow({ birthDate, onChange, screenName, dataType }: AgeRowProp
         date={birthDate ? readStoredDate(birthDate.slice(0, 10)) : undefined}
         maximumDate={new Date()}
         onConfirm={confirm}
-        onCancel={cancel}
+        onCancel={() => close('dismiss', null)}
       />
     </>
   );

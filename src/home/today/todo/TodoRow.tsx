@@ -6,7 +6,6 @@ import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
 import { HomeCTA } from '@/ui/controls/HomeCTA';
 import { useNavigation } from '@/ui/navigation/useNavigation';
-import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { rowFlags } from './rowFlags';
 import { rows } from './rows';
 
@@ -34,12 +33,11 @@ export function TodoRow({ name, userId, onSettled }: TodoRowProps) {
     onSettled();
   };
 
-  // A second quick tap would land on the row that has moved up.
-  const press = withSingleTap(() => {
+  const press = () => {
     if (!outlastsPress) settle();
     report('click');
     open({ navigate, userId, auralisStatus });
-  });
+  };
 
   const close = () => {
     settle();

@@ -213,10 +213,13 @@ describe.each([
   });
 });
 
-test('a second quick tap leaves alone the row that has moved up under the finger', async () => {
+test.each([
+  { part: 'title', find: (title: string) => screen.getByText(title) },
+  { part: 'cross', find: (title: string) => screen.getByLabelText(`Close: ${title}`) },
+])('a second quick tap on the $part leaves alone the row that has moved up', async ({ find }) => {
   await open(newcomer);
-  act(() => screen.getByText(CONDITIONS).click());
-  await press(screen.getByText(WEIGHT));
+  act(() => find(CONDITIONS).click());
+  await press(find(WEIGHT));
 
   expect(trackedData()).toMatchObject([{ action_item: 'health_conditions' }]);
   expect(listed()).toContain(WEIGHT);

@@ -12,8 +12,6 @@ interface DayPickerProps {
 /** Asks on which day the next order is to be placed: tomorrow at the earliest. */
 export function DayPicker({ isVisible, day, onChoose, onClose }: DayPickerProps) {
   const confirm = (date: Date) => {
-    // While it fades away it still takes presses.
-    if (!isVisible) return;
     onClose();
     onChoose(timeProcessing.formatToLocaleTime(date));
   };
