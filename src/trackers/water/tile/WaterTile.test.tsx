@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { GET_WATER_PROFILE } from '@/trackers/water/actions';
 import { pretendWater, waterDashboard } from '@/trackers/water/pretendWater';
+import { getWaterDailyTotal } from '@/trackers/water/selectors';
 import { EnableWaterTracker } from '@/trackers/water/tracker/EnableWaterTracker';
 import { button } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -66,6 +67,15 @@ test.each([null, false])(
     act(() => void store.dispatch(GET_WATER_PROFILE.TRIGGER()));
     await pass();
     expect(screen.queryByText('Try again')).not.toBeNull();
+  },
+);
+
+test.each([null, false])(
+  "with the switch %s yesterday's drinks do not count as today's",
+  async (isActive) => {
+    const { store } = await drawTile({ isActive, dashboard: waterDashboard(40) });
+    await pass(14 * 3_600_000);
+    expect(getWaterDailyTotal(store.getState())).toBe(0);
   },
 );
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { useUnitsGuard } from '@/app/member/units/knownUnits';
 import { isImperialMeasurement } from '@/app/member/units/measurements';
@@ -15,19 +15,18 @@ import {
   type TileProps,
 } from '@/trackers/tile/tileParts';
 import { useGoalBanner } from '@/trackers/tile/useGoalBanner';
-import { GET_WATER_PROFILE, RESET_WATER_LOGS } from '@/trackers/water/actions';
 import { getWaterTotalToCountFrom, getWaterTrackerHasFailed } from '@/trackers/water/selectors';
 import { useWaterGoal, waterObject } from '@/trackers/water/waterObject';
 import { AlertIcon, AlertText, AlertWrapper } from '@/ui/forms/dialogParts';
 import { EditModal } from '@/ui/forms/EditModal';
 import { MedicalDisclaimer } from '@/ui/forms/MedicalDisclaimer';
-import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
 import { PlainText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { AmountButtons } from './AmountButtons';
 import { useDayTotal } from './useDayTotal';
+import { useNewDayOfWater } from './useNewDayOfWater';
 import { WaterLevel } from './WaterLevel';
 import { WaterNote } from './WaterNote';
 import { WaterTileHeader } from './WaterTileHeader';
@@ -62,7 +61,6 @@ interface WaterTrackingTileProps extends TileProps {
 /** Where the member logs what she drinks today. */
 export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTileProps) {
   const { t } = i18nService.useTranslation();
-  const dispatch = useDispatch();
   const units = useSelector(getUnitsOfMeasurement);
   const isImperial = isImperialMeasurement(units);
   const unit = waterObject()[units];
@@ -78,10 +76,7 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
   const { isEditing } = sheet;
   const closeSheet = () => setSheet({ isOpen: false, isEditing });
 
-  useResetAtMidnight(() => {
-    dispatch(RESET_WATER_LOGS());
-    dispatch(GET_WATER_PROFILE.TRIGGER());
-  });
+  useNewDayOfWater();
 
   const save = (amount: number) => {
     if (isEditing) replace(amount);
