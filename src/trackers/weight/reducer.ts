@@ -79,6 +79,11 @@ const initialState: WeightLogState = {
   },
 };
 
+function keep<Data>(held: Held<Data>, answer: { data: Data }) {
+  held.data = answer.data;
+  held.isKnown = true;
+}
+
 export const weightLogReducer = createReducer(initialState, (builder) => {
   periodCases(
     builder,
@@ -114,24 +119,8 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
     });
   }
 
-  requestCases(
-    builder,
-    GET_WEIGHT_ENTRIES,
-    (state) => state.weightEntries,
-    (entries, { data }) => {
-      entries.data = data;
-      entries.isKnown = true;
-    },
-  );
-  requestCases(
-    builder,
-    GET_WEIGHT_GRAPH_ENTRIES,
-    (state) => state.weightGraphEntries,
-    (graph, { data }) => {
-      graph.data = data;
-      graph.isKnown = true;
-    },
-  );
+  requestCases(builder, GET_WEIGHT_ENTRIES, (state) => state.weightEntries, keep);
+  requestCases(builder, GET_WEIGHT_GRAPH_ENTRIES, (state) => state.weightGraphEntries, keep);
   requestCases(
     builder,
     GET_WEIGHT_RANGE_ENTRIES,
@@ -144,20 +133,9 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
     builder,
     GET_WEIGHT_GOAL,
     (state) => state.weightGoal,
-    (goal, data) => {
-      goal.data = data;
-      goal.isKnown = true;
-    },
+    (goal, data) => keep(goal, { data }),
   );
   for (const family of [GET_WEIGHT_PROFILE, EDIT_HEIGHT]) {
-    requestCases(
-      builder,
-      family,
-      (state) => state.weightProfile,
-      (profile, { data }) => {
-        profile.data = data;
-        profile.isKnown = true;
-      },
-    );
+    requestCases(builder, family, (state) => state.weightProfile, keep);
   }
 });
