@@ -3,6 +3,7 @@ import { dayjs } from '@/core/dates/dayjs';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { healthData } from '@/platform/healthData/healthData';
 import type { HealthSample, Measure, Period } from '@/platform/healthData/types';
+import { countTodaysSteps } from './countTodaysSteps';
 
 export interface AppleHealthSample {
   value: number;
@@ -61,11 +62,9 @@ class AppleHealthService {
   /** Asks for access: true when any is given, undefined where Apple Health can't be set up at all. */
   initialize = () => ask(() => healthData.requestAccess());
 
-  /** 0 before the day's first step, so that yesterday's count doesn't stand. */
   getDailySteps = async () => {
-    const start = timeProcessing.getTodaysDateAtMidnight();
-    const days = await readDailySteps({ start, end: timeProcessing.getLastTodaysTime() });
-    return days && { value: days[0]?.value ?? 0 };
+    const value = await countTodaysSteps(readDailySteps);
+    return value === undefined ? undefined : { value };
   };
 
   /** One total for each day that has steps, the oldest first. */

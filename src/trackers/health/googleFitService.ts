@@ -1,6 +1,5 @@
 import { isAndroid } from '@/core/configuration/operatingSystem';
 import { dayjs } from '@/core/dates/dayjs';
-import { timeProcessing } from '@/core/dates/timeProcessing';
 import { storeAccess } from '@/core/store/storeAccess';
 import { Logger } from '@/core/telemetry/Logger';
 import { healthData } from '@/platform/healthData/healthData';
@@ -10,6 +9,7 @@ import {
   SET_GOOGLE_FIT_DAILY_STEPS,
 } from '@/trackers/motion/actions';
 import { getGoogleFitIsActive } from '@/trackers/motion/selectors';
+import { countTodaysSteps } from './countTodaysSteps';
 
 interface GoogleFitWeightSample {
   value: number;
@@ -110,15 +110,9 @@ class GoogleFitService {
     healthData.giveUpAccess().catch(Logger.log);
   };
 
-  /** 0 before the day's first step, so that yesterday's count doesn't stand. */
   private async readToday() {
     if (!(await this.hasActivityPermission())) return undefined;
-    const start = timeProcessing.getTodaysDateAtMidnight();
-    const [today] = await healthData.readDailySteps({
-      start,
-      end: timeProcessing.getLastTodaysTime(),
-    });
-    return today?.value ?? 0;
+    return countTodaysSteps(healthData.readDailySteps);
   }
 }
 

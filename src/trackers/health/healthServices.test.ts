@@ -100,6 +100,15 @@ describe('Apple Health', () => {
     ]);
   });
 
+  test('a count that a sleeping phone hands over on the next day is not that day’s', async () => {
+    scriptedHealthApp.allow();
+    scriptedHealthApp.hold({ steps: { '2026-03-12T09:00': 5000 } });
+    const count = service.getDailySteps();
+    jest.setSystemTime(new Date('2026-03-13T08:00'));
+    expect(await count).toBeUndefined();
+    expect(await service.getDailySteps()).toEqual({ value: 0 });
+  });
+
   test('there is nothing to read before it was asked, nor on Android', async () => {
     expect(await service.getDailyStepsForPeriod()).toBeUndefined();
     scriptedHealthApp.allow();
