@@ -109,6 +109,7 @@ test.each([
 test.each([
   { name: 'whose reload fails', answer: { status: 204 }, list: { status: 503 }, listed: [] },
   { name: 'whose answer is lost', answer: { status: 504 }, list: { data: [] }, listed: [] },
+  { name: 'after such a one', answer: { status: 404 }, list: { status: 503 }, listed: [] },
   { name: 'answered with 200', answer: { data: {} }, list: { status: 503 }, listed: held },
 ])('a delete $name leaves $listed.length listed', async ({ answer, list, listed }) => {
   const { store } = pretendJournal({ [remove.request]: answer, [load.request]: list });
