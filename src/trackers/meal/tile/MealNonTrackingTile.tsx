@@ -2,12 +2,9 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { InvitationTile } from '@/trackers/tile/InvitationTile';
 import type { TileProps } from '@/trackers/tile/tileParts';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { useNewDayOfMeals } from './useNewDayOfMeals';
 
 export function MealNonTrackingTile(props: TileProps) {
   const { t } = i18nService.useTranslation();
-  // The tracker's screen can still be opened from here, and shows the day that is held.
-  useNewDayOfMeals();
   return (
     <InvitationTile
       habit="meal"

@@ -24,7 +24,6 @@ import { MealTileHeader } from './MealTileHeader';
 import { MealTileTeeBlock } from './MealTileTeeBlock';
 import { MEAL_ROW_HEIGHT } from './mealItemParts';
 import { useMealEditor } from './useMealEditor';
-import { useNewDayOfMeals } from './useNewDayOfMeals';
 
 const { tile: ids, mealHistory } = testIDs.mealTracker;
 
@@ -52,8 +51,6 @@ export function MealTrackingTile({ isMain, ...header }: MealTrackingTileProps) {
   const isBusy = useSelector(getMealTrackerLoading);
   const banner = useGoalBanner({ slideBy: BANNER_SLIDE });
   const openEditor = useMealEditor(day, isMain, banner.play);
-
-  useNewDayOfMeals();
 
   const getRows = isMain ? getIncompleteMealLogsHome : getIncompleteMealLogs;
   const rows = getRows(day.meal_logs, day.goal, day.meal_interval, firstMealTime);

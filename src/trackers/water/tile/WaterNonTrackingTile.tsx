@@ -6,14 +6,11 @@ import { TilePlaceholder, type TileProps } from '@/trackers/tile/tileParts';
 import { getWaterTrackerHasFailed } from '@/trackers/water/selectors';
 import { useWaterGoal } from '@/trackers/water/waterObject';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { useNewDayOfWater } from './useNewDayOfWater';
 
 export function WaterNonTrackingTile(props: TileProps) {
   const { t } = i18nService.useTranslation();
   const { waterGoal, waterGoalWithShortName } = useWaterGoal();
   const hasFailed = useSelector(getWaterTrackerHasFailed);
-  // The tracker's screen can still be opened from here, and shows the day that is held.
-  useNewDayOfWater();
 
   if (waterGoal === 0) {
     if (!hasFailed) return <TilePlaceholder $height={INVITATION_HEIGHT} />;

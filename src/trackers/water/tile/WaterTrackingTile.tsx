@@ -26,7 +26,6 @@ import { PlainText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { AmountButtons } from './AmountButtons';
 import { useDayTotal } from './useDayTotal';
-import { useNewDayOfWater } from './useNewDayOfWater';
 import { WaterLevel } from './WaterLevel';
 import { WaterNote } from './WaterNote';
 import { WaterTileHeader } from './WaterTileHeader';
@@ -75,8 +74,6 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
   const [sheet, setSheet] = useState({ isOpen: false, isEditing: true });
   const { isEditing } = sheet;
   const closeSheet = () => setSheet({ isOpen: false, isEditing });
-
-  useNewDayOfWater();
 
   const save = (amount: number) => {
     if (isEditing) replace(amount);
