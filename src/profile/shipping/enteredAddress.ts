@@ -1,4 +1,4 @@
-import { Market } from '@/core/configuration/Market';
+import type { Market } from '@/core/configuration/Market';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { trimFormValues } from '@/ui/format/texts';
 import type { Address, ShippingFormValues } from './records';
@@ -18,7 +18,7 @@ export function enteredAddress(formValues: ShippingFormValues, market?: `${Marke
     city: (market && CITIES[market]) ?? values.city,
     country: market,
     default: values.default,
-    districtCounty: market === Market.HK ? values.district?.name : '',
+    districtCounty: values.district?.name ?? '',
     firstName: values.firstName,
     lastName: values.lastName,
     postalCode: values.zip,

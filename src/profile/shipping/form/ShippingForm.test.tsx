@@ -83,14 +83,17 @@ test('an address in Hong Kong has its district once the list arrives, and keeps 
   });
 });
 
-test('the default address can be neither deleted nor saved as no longer the default', () => {
+test('the default address stays the default, and a number from abroad keeps its country', () => {
   const onDone = open({ market: 'SG', address: { ...stored, default: true } });
   expect(screen.queryByText('Delete address')).toBeNull();
   type('client-name', 'Ya');
   type('client-name', 'Yan');
   save();
   expect(onDone).toHaveBeenCalledTimes(1);
-  expect(onDone.mock.calls[0][0].default).toBeUndefined();
+  expect(onDone.mock.calls[0][0]).toMatchObject({
+    default: undefined,
+    phonePrefix: { phonePrefix: '+852' },
+  });
 });
 
 test('nothing can be changed or pressed during a save', () => {

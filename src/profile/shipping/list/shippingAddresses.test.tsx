@@ -123,11 +123,14 @@ describe('a deleted address', () => {
     expect([streets(), writes()]).toEqual([row.left, [DELETION]]);
   });
 
-  test('comes back to its place with Undo, also after a double press', async () => {
-    const { deleteElm, writes } = await openList();
+  test('comes back to its place with Undo, also after a double press, and stays', async () => {
+    const { deleteElm, writes, openForm, navigation } = await openList();
     await deleteElm({ presses: 2 });
     await press(button('Undo Address deleted'));
     await pass(6000);
+    openForm();
+    act(() => navigation.goBack());
+    await pass();
     expect([streets(), writes()]).toEqual([['Main St', 'Elm St', 'Oak St'], []]);
   });
 
