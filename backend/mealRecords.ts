@@ -32,7 +32,7 @@ export interface MealDaily {
   logs: MealLog[];
 }
 
-export const MEAL_TYPES = { vdo: 0, zestlets: 1, snack: 2, eaa: 4, whey: 5, other: 7 };
+const MEAL_TYPES = { vdo: 0, zestlets: 1, snack: 2, eaa: 4, whey: 5, other: 7 };
 const { vdo, zestlets, snack, eaa, whey } = MEAL_TYPES;
 
 const countOf = (logs: MealLog[], type: number) =>

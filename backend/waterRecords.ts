@@ -18,7 +18,7 @@ export interface WaterLog {
   goal: Volume;
 }
 
-export interface WaterRecords {
+interface WaterRecords {
   nextId: number;
   /** Absent until the member has a profile. */
   goal?: Volume;

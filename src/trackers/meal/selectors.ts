@@ -35,8 +35,7 @@ export function getNewMealTrackerFirstMealTime(state: MealTrackerSlice) {
 export const getMealTrackerLoading = (state: MealTrackerSlice) => state.mealTracker.loading;
 export const getNewMealTrackerIsShowErrorPopup = (state: MealTrackerSlice) =>
   state.mealTracker.isShowErrorPopup;
-export const getNewMealTrackerDeleteEntry = (state: MealTrackerSlice) =>
-  state.mealTracker.deleteEntry;
+const getNewMealTrackerDeleteEntry = (state: MealTrackerSlice) => state.mealTracker.deleteEntry;
 export const getNewMealTrackerDeleteIsLoading = (state: MealTrackerSlice) =>
   getNewMealTrackerDeleteEntry(state).isLoading;
 export const getNewMealTrackerIsShowDeleteConfirmation = (state: MealTrackerSlice) =>
@@ -49,7 +48,7 @@ export function getUnsavedMealNote({ mealTracker }: MealTrackerSlice, id: number
 
 // The month of the history
 
-export const getNewMealEntriesState = (state: MealTrackerSlice) => state.mealTracker.mealEntries;
+const getNewMealEntriesState = (state: MealTrackerSlice) => state.mealTracker.mealEntries;
 export const getNewMealHistoryEntries = (state: MealTrackerSlice) =>
   getNewMealEntriesState(state).entries;
 export const getNewMealEntriesStateIsLoading = (state: MealTrackerSlice) =>
@@ -61,7 +60,7 @@ export const getNewMealEntriesTimeframe = (state: MealTrackerSlice) =>
 
 // The day of the history
 
-export const getMealHistoryEntryState = (state: MealTrackerSlice) => state.mealTracker.historyEntry;
+const getMealHistoryEntryState = (state: MealTrackerSlice) => state.mealTracker.historyEntry;
 export const getMealHistoryEntryIsLoading = (state: MealTrackerSlice) =>
   getMealHistoryEntryState(state).isLoading;
 export const getMealHistoryEntryData = (state: MealTrackerSlice) =>
