@@ -65,7 +65,7 @@ function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_
   );
   if (!succeeded) Logger.log(error);
   // Also after a failure: it may be only the answer that was lost.
-  yield* call(getShippingAddressesSaga);
+  yield* put(GET_SHIPPING_ADDRESSES.TRIGGER());
   if (succeeded) announcements.announce('Success! Your default address is updated');
 }
 

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { Logger } from '@/core/telemetry/Logger';
@@ -106,6 +106,17 @@ test('a new default shows although its answer was lost', async () => {
   };
   await press(button('Set as default'));
   expect(streets()).toEqual(['Elm St', 'Main St']);
+});
+
+test('a slow reload after a new default gives way to a newer one', async () => {
+  const { answers, navigation, openForm } = await openList({ data: [main, elm] });
+  answers[LIST] = late(3000, { data: [main, elm] });
+  await press(button('Set as default'));
+  openForm();
+  answers[LIST] = { data: [main, { ...elm, addressLine1: 'Elm Hill St' }] };
+  act(() => navigation.goBack());
+  await pass(3000);
+  expect(streets()).toEqual(['Main St', 'Elm Hill St']);
 });
 
 describe('a deleted address', () => {
