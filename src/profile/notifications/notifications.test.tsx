@@ -6,6 +6,7 @@ import { NOTIFICATIONS_KEY } from '@/app/member/todayCtaFlags';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { sfmc } from '@/app/session/sfmc';
+import { late } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
@@ -89,6 +90,26 @@ test.each([
   await pass();
   expect(reminders().checked).toBe(isOn);
   expect(await appStorage.getItem(NOTIFICATIONS_KEY)).toBe(String(isOn));
+});
+
+test('a slow change does not overtake the one that takes it back', async () => {
+  let isOn = false;
+  open({
+    answers: {
+      'PATCH /user/': async ({ body }) => {
+        const { meal_notifications_enabled: wanted } = body as Record<string, boolean>;
+        if (wanted) await late(3000, {});
+        isOn = Boolean(wanted);
+        return holding(isOn);
+      },
+      'GET user/': () => holding(isOn),
+    },
+  });
+  await press(reminders());
+  await press(reminders());
+  expect(reminders().checked).toBe(false);
+  await pass(3000);
+  expect([reminders().checked, isOn]).toEqual([false, false]);
 });
 
 test('switching on reloads the meals, asks the phone and leads to the first meal time, also once the screen is left', async () => {

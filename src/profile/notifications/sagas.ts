@@ -3,16 +3,20 @@ import {
   ENABLE_DISABLE_MEAL_NOTIFICATIONS,
   GET_MEAL_NOTIFICATIONS,
 } from '@/app/member/profile/actions';
-import { getMealNotificationsEnabled } from '@/app/member/profile/selectors';
+import {
+  getMealNotificationsChoice,
+  getMealNotificationsEnabled,
+} from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
 import { setNotificationshOn } from '@/app/member/todayCtaFlags';
 import { unitsSettingsService } from '@/app/member/units/api';
 import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
 import { sfmc } from '@/app/session/sfmc';
-import { latest } from '@/core/store/listeners';
+import { inTurn, latest } from '@/core/store/listeners';
 
 export function* listenForMealNotificationsSaga() {
-  yield* latest(ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER, enableDisableMealNotifications);
+  // A slow change would overtake the one that takes it back.
+  yield* inTurn(ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER, enableDisableMealNotifications);
   yield* latest(GET_MEAL_NOTIFICATIONS.TRIGGER, getMealNotificationsSaga);
 }
 
@@ -27,6 +31,8 @@ function* enableDisableMealNotifications({
   if (!error) yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(enable));
 
   yield* call(getMealNotificationsSaga);
+  // Until the newest choice has had its turn, the switch stays with it.
+  if ((yield* select(getMealNotificationsChoice)) !== enable) return;
   yield* put(ENABLE_DISABLE_MEAL_NOTIFICATIONS.COMPLETED());
   yield* call(setNotificationshOn, yield* select(getMealNotificationsEnabled));
 }
