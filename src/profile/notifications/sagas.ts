@@ -15,7 +15,7 @@ import { sfmc } from '@/app/session/sfmc';
 import { inTurn, latest } from '@/core/store/listeners';
 
 export function* listenForMealNotificationsSaga() {
-  // A slow change would overtake the one that takes it back.
+  // In turn, or a slow change would undo the next one.
   yield* inTurn(ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER, enableDisableMealNotifications);
   yield* latest(GET_MEAL_NOTIFICATIONS.TRIGGER, getMealNotificationsSaga);
 }

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { FETCH_CURRENT_USER, FETCH_PAYMENT_METHODS } from '@/app/member/profile/actions';
 import { getPaymentMethods } from '@/app/member/profile/selectors';
+import { late } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { draw } from '@/ui/draw';
@@ -114,6 +115,28 @@ test('a card is made the default while the list is still loading, once for two p
   await pressFirst('Set as default');
   await pressFirst('Set as default');
   expect(sent()).toEqual([LIST, LIST, 'PUT user/payments/p2/default']);
+});
+
+test('of two new defaults the last one holds, also when the first is slow', async () => {
+  let chosen = 'p1';
+  const choose = (id: string, ms: number) => async () => {
+    await late(ms, {});
+    chosen = id;
+    return {};
+  };
+  const { answers, leaveAndReturn } = await open();
+  Object.assign(answers, {
+    [LIST]: () => ({
+      data: [visa, master, amex].map((each) => ({ ...each, default: each?.paymentId === chosen })),
+    }),
+    'PUT user/payments/p2/default': choose('p2', 3000),
+    'PUT user/payments/p3/default': choose('p3', 0),
+  });
+  await pressFirst('Set as default');
+  await leaveAndReturn();
+  await press(screen.getAllByText('Set as default')[1] as Element);
+  await pass(3000);
+  expect(chosen).toBe('p3');
 });
 
 test('undo brings the card back to its place, keeps a newer default, and sends nothing', async () => {

@@ -8,7 +8,7 @@ import {
 } from '@/app/member/profile/actions';
 import { getPaymentMethods } from '@/app/member/profile/selectors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
-import { every, latest } from '@/core/store/listeners';
+import { every, inTurn, latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { waitForUndo } from '@/profile/undo/waitForUndo';
 import { paymentMethodApi } from './api';
@@ -16,7 +16,8 @@ import { getIsDeletionPending } from './selectors';
 
 export function* listenPaymentMethodsSaga() {
   yield* latest(FETCH_PAYMENT_METHODS.TRIGGERED, fetchPaymentMethodsSaga);
-  yield* latest(SET_AS_DEFAULT_PAYMENT_METHOD.TRIGGERED, setAsDefaultPaymentSaga);
+  // In turn, or a slow change would undo the next one.
+  yield* inTurn(SET_AS_DEFAULT_PAYMENT_METHOD.TRIGGERED, setAsDefaultPaymentSaga);
   // Not the latest only: a deletion whose request is under way still has to hear of its failure.
   yield* every(DELETE_PAYMENT_METHOD.TRIGGERED, deletePaymentSaga);
 }

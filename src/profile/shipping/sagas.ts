@@ -1,7 +1,7 @@
 import { call, delay, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
-import { every, latest } from '@/core/store/listeners';
+import { every, inTurn, latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { announcements } from '@/platform/announcements/announcements';
@@ -33,7 +33,8 @@ const RESTORE_MS = 500;
 
 export function* listenForShippingAddresses() {
   yield* latest(GET_SHIPPING_ADDRESSES.TRIGGER, getShippingAddressesSaga);
-  yield* latest(SET_AS_DEFAULT_ADDRESS.TRIGGER, setAsDefaultAddressSaga);
+  // In turn, or a slow change would undo the next one.
+  yield* inTurn(SET_AS_DEFAULT_ADDRESS.TRIGGER, setAsDefaultAddressSaga);
   yield* latest(ADD_SHIPPING_ADDRESS.TRIGGER, addShippingAddress);
   yield* latest(EDIT_SHIPPING_ADDRESS.TRIGGER, editShippingAddress);
   yield* every(DELETE_SHIPPING_ADDRESS.TRIGGER, deleteShippinAddress);

@@ -108,6 +108,25 @@ test('a new default shows although its answer was lost', async () => {
   expect(streets()).toEqual(['Elm St', 'Main St']);
 });
 
+test('of two new defaults the last one holds, also when the first is slow', async () => {
+  let chosen = 'main';
+  const choose = (id: string, ms: number) => async () => {
+    await late(ms, {});
+    chosen = id;
+    return {};
+  };
+  const { answers, navigation, openForm } = await openList();
+  answers['PUT user/shippingAddress/elm/default'] = choose('elm', 3000);
+  answers['PUT user/shippingAddress/7/default'] = choose('7', 0);
+  await press(defaultLinks()[0] as Element);
+  openForm();
+  act(() => navigation.goBack());
+  await pass();
+  await press(defaultLinks()[1] as Element);
+  await pass(3000);
+  expect(chosen).toBe('7');
+});
+
 test('a slow reload after a new default gives way to a newer one', async () => {
   const { answers, navigation, openForm } = await openList({ data: [main, elm] });
   answers[LIST] = late(3000, { data: [main, elm] });
