@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { FETCH_CURRENT_USER, FETCH_PAYMENT_METHODS } from '@/app/member/profile/actions';
 import { getPaymentMethods } from '@/app/member/profile/selectors';
+import { LOGOUT_REVOKE_TOKEN } from '@/app/session/signOut/actions';
 import { late } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
@@ -192,10 +193,18 @@ test('a load that overtakes the deletion is not the last word', async () => {
   expect(shown()).toEqual(['Visa', 'Amex']);
 });
 
-test("a deletion that waits is not sent with the next member's token", async () => {
-  const { store, sent } = await open();
-  await pressFirst('Delete');
-  act(() => void store.dispatch({ type: USER_LOGOUT }));
-  await pass(5000);
-  expect(sent()).toEqual([LIST]);
-});
+test.each([
+  { way: 'signs out', steps: [LOGOUT_REVOKE_TOKEN.TRIGGER(), { type: USER_LOGOUT }], isSent: true },
+  { way: 'is signed out by a refused token', steps: [{ type: USER_LOGOUT }], isSent: false },
+])(
+  "a deletion still waits when its member $way: it never takes the next one's token",
+  async (row) => {
+    const { store, sent } = await open();
+    await pressFirst('Delete');
+    for (const action of row.steps) act(() => void store.dispatch(action));
+    const atOnce = sent();
+    await pass(5000);
+    expect(atOnce).toEqual(row.isSent ? [LIST, DELETE_MASTER] : [LIST]);
+    expect(sent()).toEqual(atOnce);
+  },
+);
