@@ -387,11 +387,14 @@ describe('settings', () => {
     expect(await send()).toContain(request);
   });
 
-  test('a goal that is corrected at once never shows as the first choice again', async () => {
+  test('of two goals the last one shows until both are stored, then that of the dashboard', async () => {
     const { store, send } = start(breakfast, { [PROFILE]: () => late(3000, ok({})) });
+    const shown = () => getMealGoalChoice(store.getState());
     await send(CHANGE_MEALS_GOAL.TRIGGER(7), CHANGE_MEALS_GOAL.TRIGGER(4));
     await send();
-    expect(getMealGoalChoice(store.getState())).toBe(4);
+    expect(shown()).toBe(4);
+    await send();
+    expect(shown()).toBe(breakfast.goal);
   });
 
   test('a slow dashboard does not undo the change that overtook it', async () => {
