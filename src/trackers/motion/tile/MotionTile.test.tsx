@@ -6,6 +6,7 @@ import {
   RESET_MOTION_TRACKER,
 } from '@/trackers/motion/actions';
 import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
+import { getMotionDailyTotalLogged } from '@/trackers/motion/selectors';
 import { MotionSettings } from '@/trackers/motion/settings/MotionSettings';
 import { EnableMotionTracker } from '@/trackers/motion/tracker/EnableMotionTracker';
 import { button, field, type } from '@/ui/drawnControls';
@@ -84,6 +85,19 @@ test.each([
     await pass();
     expect(screen.queryByText('/0 steps')).toBeNull();
     expect(screen.queryByText('Try again') !== null).toBe(canRetry);
+  },
+);
+
+test.each([null, false])(
+  "with the switch %s yesterday's steps don't count as today's, whatever is open",
+  async (isActive) => {
+    const dashboard = motionDashboard(motionLog(9000));
+    const { store, requests } = await drawTile({ isActive, dashboard });
+    await press(button(/motion/i));
+    requests.length = 0;
+    await pass(14 * 3_600_000);
+    expect(getMotionDailyTotalLogged(store.getState())).toBe(0);
+    expect(requests.map(({ path }) => path)).toEqual(['motion-profile/dashboard/']);
   },
 );
 

@@ -5,12 +5,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { HABIT_MOTION_NAME } from '@/trackers/entry/vocabulary';
 import { useHealthSteps } from '@/trackers/health/useHealthSteps';
 import { useMotionTrackerTotalLogged } from '@/trackers/health/useMotionTrackerTotalLogged';
-import {
-  CHECK_MOTION_CHALLENGE,
-  EDIT_MOTION_DAILY_NOTE,
-  GET_MOTION_PROFILE,
-  RESET_MOTION_TRACKER,
-} from '@/trackers/motion/actions';
+import { CHECK_MOTION_CHALLENGE, EDIT_MOTION_DAILY_NOTE } from '@/trackers/motion/actions';
 import {
   getAppleHealthIsActive,
   getGoogleFitIsActive,
@@ -22,7 +17,6 @@ import {
 import { GoalBanner } from '@/trackers/tile/GoalBanner';
 import { useGoalBanner } from '@/trackers/tile/useGoalBanner';
 import { DailyNote } from '@/trackers/trackerScreen/DailyNote';
-import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { colors } from '@/ui/theme/colors';
 import { DailyMotionGoals, EmptyMotionDailyGoals } from './DailyMotionGoals';
@@ -52,10 +46,6 @@ export function MotionTracker({ main }: MotionTrackerProps) {
   const banner = useGoalBanner();
   const saveSteps = useSaveSteps(banner.play);
 
-  useResetAtMidnight(() => {
-    dispatch(RESET_MOTION_TRACKER());
-    dispatch(GET_MOTION_PROFILE.TRIGGER());
-  });
   useHealthSteps(saveSteps);
 
   const saveTyped = (steps: number) => {
