@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import styled from 'styled-components/native';
-import { formatAMPM } from '@/trackers/entry/clockTime';
 import { isRealMealEntry, isRealMealType } from '@/trackers/meal/mealRows';
 import { type MealEntryType, shortTypes } from '@/trackers/meal/mealTypes';
 import { Icon } from '@/ui/icons/Icon';
@@ -42,7 +41,7 @@ const NoteText = styled(LineText).attrs({ color: 'charcoal', weight: 'regular' }
 
 export interface CheckedMealItemProps extends ConsumableCounts {
   onPress: () => void;
-  /** "13:30:00" */
+  /** Ready to be shown. */
   time?: string;
   types: readonly MealEntryType[];
   notes?: string;
@@ -55,15 +54,14 @@ function previewOf(note: string): string {
 /** A logged meal. */
 export function CheckedMealItem({ onPress, time, types, notes, ...counts }: CheckedMealItemProps) {
   const kinds = shortTypes().filter(({ value }) => types.includes(value));
-  const clockTime = time && formatAMPM(time);
   return (
     <Container
       $isMeal={isRealMealEntry(types)}
       onPress={onPress}
-      {...rowAccessibility([clockTime, ...kinds.map(({ title }) => title)].join(', '))}
+      {...rowAccessibility([time, ...kinds.map(({ title }) => title)].join(', '))}
     >
       <TextContainer>
-        <TimeText {...accessibilityProps(mealItemIds.time)}>{clockTime}</TimeText>
+        <TimeText {...accessibilityProps(mealItemIds.time)}>{time}</TimeText>
         <TypesWrapper {...accessibilityProps(mealItemIds.mealType)}>
           {kinds.map(({ value, title }, index) => (
             <Fragment key={value}>

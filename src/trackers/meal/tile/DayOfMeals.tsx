@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { formatAMPM } from '@/trackers/entry/clockTime';
 import type { MealDashboard, MealLog } from '@/trackers/meal/api';
 import { getMealTypes } from '@/trackers/meal/editor/mealEntry';
 import type { ExpectedMeal } from '@/trackers/meal/mealRows';
@@ -66,7 +67,7 @@ export function DayOfMeals({
           'id' in row ? (
             <MealItem
               key={row.id}
-              time={row.log_time}
+              time={formatAMPM(row.log_time)}
               types={tellsKinds(row) ? getMealTypes(row) : undefined}
               greens={row.greens}
               fats={row.fats}

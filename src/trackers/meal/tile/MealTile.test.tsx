@@ -62,6 +62,7 @@ test('a log without any kind is drawn as an open row, and opens that log', () =>
   const log = mealLog('08:00', { types: undefined, notes: 'Late' });
   drawTile(mealDashboard([log]));
   expect(screen.queryByText('Late')).toBeNull();
+  expect(screen.queryByText('8:00 AM')).not.toBeNull();
   expect(openEditor(rows()[0]).entryDetails).toEqual(log);
 });
 
