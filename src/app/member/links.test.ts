@@ -37,5 +37,5 @@ test.each([
 test('some links keep their language', async () => {
   await i18nService.changeLanguage('es');
   expect(firstOrderLinks.US).toBe(`${shop}/us/en/shop`);
-  expect(getClinovelaLink('2000456')).toBe(`${shop}/us/en/mswl`);
+  expect(getClinovelaLink()).toBe(`${shop}/us/en/mswl`);
 });

@@ -34,8 +34,8 @@ export function getProgramsLink(market: string): string {
   return `${settingText('PRODUCTION_LINK_ENV')}${section}/weight-loss-products-programs`;
 }
 
-/** The same page for every member; callers may name their coach all the same. */
-export function getClinovelaLink(_coachId?: string): string {
+/** The same page for every member. */
+export function getClinovelaLink(): string {
   return `${getLinkEnv()}/us/en/mswl`;
 }
 

@@ -99,8 +99,7 @@ export function MyWhy() {
   const open = () => setIsOpen(true);
 
   const save = (myWhy: string) => {
-    // The sheet can still be pressed while it slides away.
-    if (!isOpen || !customerId) return;
+    if (!customerId) return;
     reportNote(stored ? 'edit' : 'add');
     dispatch(ADD_MY_WHY.TRIGGER({ customerId, myWhy }));
     setSent(myWhy);
@@ -108,7 +107,6 @@ export function MyWhy() {
   };
 
   const leave = () => {
-    if (!isOpen) return;
     reportNote('abandon');
     setSent(undefined);
     setIsOpen(false);

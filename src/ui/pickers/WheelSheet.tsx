@@ -36,14 +36,18 @@ interface WheelSheetProps<Name extends string> {
 
 /** A sheet of wheels, whose items count only once they are saved. */
 export function WheelSheet<Name extends string>(props: WheelSheetProps<Name>) {
-  const { visible, onClose } = props;
+  const { visible } = props;
+  // While the sheet slides away it still takes presses.
+  const close = (abandoned: boolean) => {
+    if (visible) props.onClose(abandoned);
+  };
   return (
     <SheetModal
       visible={visible}
-      onBackdropPress={() => onClose(true)}
-      onRequestClose={() => onClose(false)}
+      onBackdropPress={() => close(true)}
+      onRequestClose={() => close(false)}
     >
-      <OpenSheet {...props} />
+      <OpenSheet {...props} onClose={close} />
     </SheetModal>
   );
 }
@@ -74,7 +78,6 @@ function OpenSheet<Name extends string>({
   };
 
   const save = () => {
-    // While the sheet slides away it still takes presses.
     if (visible) onSave(onWheels);
   };
 

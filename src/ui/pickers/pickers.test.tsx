@@ -5,6 +5,7 @@ import { draw } from '@/ui/draw';
 import { Calendar } from './Calendar';
 import { weeksOfMonth } from './calendarDays';
 import { WheelPicker } from './WheelPicker';
+import { WheelSheet } from './WheelSheet';
 import { FEET, INCH } from './wheelOptions';
 
 const click = (text: string) => () => fireEvent.click(screen.getByText(text));
@@ -113,6 +114,26 @@ test('a wheel tells each item that arrives in its middle, and stops at its ends'
   for (const key of ['ArrowUp', 'ArrowUp', 'ArrowUp', 'ArrowDown'])
     fireEvent.keyDown(wheel, { key });
   expect(arrived).toEqual(['3 ft', '2 ft', '1 ft', '2 ft']);
+});
+
+test('while a sheet of wheels slides away, its buttons do nothing', () => {
+  const [onSave, onClose] = [jest.fn(), jest.fn()];
+  const wheels = [{ name: 'feet', items: FEET() }] as const;
+  const sheet = (visible: boolean) => (
+    <WheelSheet
+      visible={visible}
+      title=""
+      wheels={wheels}
+      values={{ feet: 5 }}
+      onSave={onSave}
+      onClose={onClose}
+    />
+  );
+  const { rerender } = draw(sheet(true));
+  rerender(sheet(false));
+  click('Save')();
+  clickLabel('Close')();
+  expect([onSave, onClose].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
 
 test('height options follow the language', async () => {

@@ -12,8 +12,6 @@ export const getIsImperial = (state: UnitsSettingsSlice) => state.unitsSettings.
 /** The back end is sure to read a number in the units that the member sees. */
 export const getAreUnitsKnown = (state: UnitsSettingsSlice) =>
   state.unitsSettings.status === 'known';
-export const getAreUnitsGuessed = (state: UnitsSettingsSlice) =>
-  state.unitsSettings.status === 'guessed';
 export const getAreUnitsChanging = (state: UnitsSettingsSlice) =>
   state.unitsSettings.status === 'changing';
 

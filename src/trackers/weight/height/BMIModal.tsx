@@ -1,10 +1,9 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { WheelSheet } from '@/ui/pickers/WheelSheet';
+import { FEET, INCH } from '@/ui/pickers/wheelOptions';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { transformFromFeetToInches, transformFromInchesToFeet } from './height';
 
-const FEET = [1, 2, 3, 4, 5, 6, 7];
-const INCHES = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
 const ids = testIDs.weightTracker.bmi;
 
 interface BMIModalProps {
@@ -19,23 +18,16 @@ interface BMIModalProps {
 /** Wheels for feet and inches. */
 export function BMIModal({ inches, onSave, ...rest }: BMIModalProps) {
   const { t } = i18nService.useTranslation();
-  const wheel = (name: 'feet' | 'inch', unit: 'ft' | 'in', values: number[], testID: string) => ({
-    name,
-    testID,
-    items: values.map((value) => ({
-      value,
-      title: t(`trackers.weight.settings.${unit}`, { number: value }),
-    })),
-    labelFor: (count: number) => t(`trackers.weight.settings.${name}`, { count }),
-  });
+  const labelFor = (name: 'feet' | 'inch') => (count: number) =>
+    t(`trackers.weight.settings.${name}`, { count });
 
   return (
     <WheelSheet
       {...rest}
       title={t('trackers.weight.settings.selectHeight')}
       wheels={[
-        wheel('feet', 'ft', FEET, ids.feetPicker),
-        wheel('inch', 'in', INCHES, ids.inchesPicker),
+        { name: 'feet', items: FEET(), testID: ids.feetPicker, labelFor: labelFor('feet') },
+        { name: 'inch', items: INCH(), testID: ids.inchesPicker, labelFor: labelFor('inch') },
       ]}
       values={transformFromInchesToFeet(inches)}
       onSave={({ feet, inch }) => onSave(transformFromFeetToInches(feet, inch))}
