@@ -6,6 +6,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { latest } from '@/core/store/listeners';
 import { isAccepted, request, unwrapping } from '@/core/store/request';
+import { readAfterChanges } from '@/trackers/dashboard/dashboardSagas';
 import {
   ADD_WEIGHT_GOAL,
   ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE,
@@ -37,11 +38,15 @@ export function* listenForDeleteWeightGoal() {
   yield* latest(DELETE_WEIGHT_GOAL.TRIGGER, deleteWeightGoal);
 }
 
+const goalChanges = [ADD_WEIGHT_GOAL, EDIT_WEIGHT_GOAL, DELETE_WEIGHT_GOAL].map(
+  ({ COMPLETED }) => COMPLETED,
+);
+
 /** Fails quietly: a member who never set a goal may have no record. */
 function* getWeightGoal() {
-  yield* request(unwrapping(GET_WEIGHT_GOAL), weightLogSettingsApi.getWeightGoal, {
-    succeeds: isAccepted,
-  });
+  const ask = weightLogSettingsApi.getWeightGoal;
+  const read = () => request(unwrapping(GET_WEIGHT_GOAL), ask, { succeeds: isAccepted });
+  yield* readAfterChanges(read, goalChanges);
 }
 
 type Save = typeof weightLogSettingsApi.addWeightGoal;

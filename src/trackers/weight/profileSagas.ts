@@ -4,6 +4,7 @@ import { getUserIsImperialByRegion } from '@/app/member/units/measurements';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
+import { readAfterChanges } from '@/trackers/dashboard/dashboardSagas';
 import {
   CREATE_WEIGHT_PROFILE,
   EDIT_HEIGHT,
@@ -13,6 +14,7 @@ import {
 } from './actions';
 import { setWeightProfileCreated } from './deviceFlags';
 import { refusalText, weightLogSettingsApi, weightProfileApi } from './profileAPI';
+import { getWeightProfileDataState } from './selectors';
 
 const PAUSE_MS = 500;
 
@@ -40,7 +42,14 @@ export function* createWeightProfileSaga() {
   yield* call(getWeightProfileSaga);
 }
 
+/** Gives the profile to workflows that run it themselves. */
 export function* getWeightProfileSaga() {
+  const changes = [EDIT_HEIGHT.COMPLETED, SET_STARTING_WEIGHT.COMPLETED];
+  const isRead = yield* readAfterChanges(readProfile, changes);
+  return isRead ? { data: yield* select(getWeightProfileDataState) } : undefined;
+}
+
+function* readProfile() {
   const outcome = yield* request(GET_WEIGHT_PROFILE, weightProfileApi.getWeightProfile, {
     succeeds: isAccepted,
     *beforeCompleted() {
@@ -50,7 +59,7 @@ export function* getWeightProfileSaga() {
   if (refusalText(outcome.error) === 'Weight profile not found') {
     yield* call(setWeightProfileCreated, false);
   }
-  return outcome.data;
+  return outcome;
 }
 
 function* editHeight({ payload }: ReturnType<typeof EDIT_HEIGHT.TRIGGER>) {

@@ -3,6 +3,7 @@ import type { TrackerUser } from '@/app/member/units/api';
 import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendAnswer } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
@@ -324,6 +325,38 @@ test.each([
     weightGoal: { data: heldGoal, isLoading: false },
     weightProfile: { data: profile, isLoading: false },
   });
+});
+
+const setStartingWeight = SET_STARTING_WEIGHT.TRIGGER({ is_imperial: true, starting_weight: 200 });
+const newGoal = { ...goal, value_imperial: 2240 };
+
+test.each([
+  { change: 'goal', load: GET_WEIGHT_GOAL.TRIGGER(), action: EDIT_WEIGHT_GOAL.TRIGGER(140) },
+  { change: 'first goal', load: GET_WEIGHT_GOAL.TRIGGER(), action: ADD_WEIGHT_GOAL.TRIGGER(140) },
+  { change: 'height', load: GET_WEIGHT_PROFILE.TRIGGER(), action: EDIT_HEIGHT.TRIGGER(72) },
+  { change: 'height', load: CREATE_WEIGHT_PROFILE(), action: EDIT_HEIGHT.TRIGGER(72) },
+  { change: 'starting weight', load: GET_WEIGHT_PROFILE.TRIGGER(), action: setStartingWeight },
+])('a changed $change outlasts a slow load from before', async ({ load, action }) => {
+  const changed = { ...profile, height_imperial: 72, starting_weight_imperial: 200 };
+  const answers: Answers = {
+    'POST weight-profile/': { status: 409 },
+    'GET weight-goal/': late(3000, { data: { data: goal } }),
+    'GET weight-profile/': late(3000, { data: { data: profile } }),
+    'POST weight-goal/': { data: { data: newGoal } },
+    'PATCH weight-goal/': { data: { data: newGoal } },
+    'PATCH weight-profile/': { data: { data: changed } },
+  };
+  const { store } = pretendWeights({ answers });
+  store.dispatch(load);
+  await pass();
+  answers['GET weight-goal/'] = { data: { data: newGoal } };
+  answers['GET weight-profile/'] = { data: { data: changed } };
+  store.dispatch(action);
+  await pass();
+  const { weightGoal, weightProfile } = store.getState().weightLog;
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(store.getState().weightLog).toMatchObject({ weightGoal, weightProfile });
+  expect([weightGoal.isLoading, weightProfile.isLoading]).toContain(false);
 });
 
 test('a deleted goal is no goal', async () => {
