@@ -1,5 +1,6 @@
 import type { JournalTrackerSlice } from './reducer';
 
+export const getJournalTrackerState = (state: JournalTrackerSlice) => state.journalTracker;
 export const getJournalTrackerIsLoading = (state: JournalTrackerSlice) =>
   state.journalTracker.isLoading;
 export const getHasJournalLoadFailed = (state: JournalTrackerSlice) =>

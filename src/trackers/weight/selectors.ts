@@ -16,6 +16,7 @@ export const getWeightLogState = (state: WeightLogSlice) => state.weightLog;
 export const getWeightEntriesState = (state: WeightLogSlice) => state.weightLog.weightEntries;
 export const getWeightEntriesLoading = (state: WeightLogSlice) =>
   getWeightEntriesState(state).isLoading;
+export const getWeightEntriesError = (state: WeightLogSlice) => getWeightEntriesState(state).error;
 export const getWeightEntriesData = (state: WeightLogSlice) => getWeightEntriesState(state).data;
 
 /** Newest first. */
@@ -60,11 +61,13 @@ export const getWeightRangeEntriesSortedData = createSelector(
 
 // One entry being added, changed or deleted
 
+export const getNewWeightEntryScreenState = (state: WeightEntrySlices) => state.newWeightEntry;
 export const getNewWeightEntryState = (state: WeightEntrySlices) =>
   state.newWeightEntry.newWeightEntry;
 export const getNewWeightEntryLoading = (state: WeightEntrySlices) =>
   getNewWeightEntryState(state).isLoading;
 
+export const getWeightDetailsScreenState = (state: WeightEntrySlices) => state.weightDetails;
 export const getDeleteEntryState = (state: WeightEntrySlices) => state.weightDetails.deleteEntry;
 export const getDeleteEntryLoading = (state: WeightEntrySlices) =>
   getDeleteEntryState(state).isLoading;
@@ -109,6 +112,8 @@ export const getWeightGoalLoading = (state: WeightLogSlice) => getWeightGoalStat
 export const getWeightGoalDetails = (state: WeightLogSlice) => getWeightGoalState(state).data;
 export const getWeightGoalDetailsAchievedDate = (state: WeightLogSlice) =>
   getWeightGoalDetails(state).achieved_date;
+export const getWeightGoalDetailsAdjustedTimestamp = (state: WeightLogSlice) =>
+  getWeightGoalDetails(state).adjusted_timestamp;
 
 /** Pounds. */
 export const getWeightGoalDetailsImperial = (state: WeightLogSlice) =>
@@ -132,6 +137,7 @@ export function getCanSetWeightGoal(state: WeightLogSlice): boolean {
 
 // The settings
 
+export const getWeightLogSettingsState = (state: WeightLogSettingsSlice) => state.weightLogSettings;
 export const getAddGoalWeightLoading = (state: WeightLogSettingsSlice) =>
   state.weightLogSettings.addWeightGoal.isLoading;
 export const getEditGoalWeightLoading = (state: WeightLogSettingsSlice) =>

@@ -1,3 +1,4 @@
+import type { StyleProp, TextStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
@@ -22,16 +23,33 @@ const Column = styled.View`
 interface WeightTileParameterProps {
   name: string;
   value: string;
-  valueTestId: string;
+  valueStyle?: StyleProp<TextStyle>;
+  valueTestId?: string;
+  nameTestId?: string;
 }
 
-function WeightTileParameter({ name, value, valueTestId }: WeightTileParameterProps) {
+export function WeightTileParameter({
+  name,
+  value,
+  valueStyle,
+  valueTestId = '',
+  nameTestId = '',
+}: WeightTileParameterProps) {
   return (
     <Column>
-      <TextH3 weight="bold" color="charcoal" {...accessibilityProdOrQA({ testId: valueTestId })}>
+      <TextH3
+        weight="bold"
+        color="charcoal"
+        style={valueStyle}
+        {...accessibilityProdOrQA({ testId: valueTestId })}
+      >
         {value}
       </TextH3>
-      <SmallBodyText weight="regular" color="blackMineShaft">
+      <SmallBodyText
+        weight="regular"
+        color="blackMineShaft"
+        {...accessibilityProdOrQA({ testId: nameTestId })}
+      >
         {name}
       </SmallBodyText>
     </Column>
