@@ -71,10 +71,10 @@ function* editHeight({ payload }: ReturnType<typeof EDIT_HEIGHT.TRIGGER>) {
       banner: ERROR_NETWORK,
     },
   );
-  // The chart shows the BMI, which the back end works out from the height.
-  if (succeeded) yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
   // It may be only the answer that was lost.
-  else yield* put(GET_WEIGHT_PROFILE.TRIGGER());
+  if (!succeeded) yield* put(GET_WEIGHT_PROFILE.TRIGGER());
+  // The back end works out the BMI and the healthy range from the height.
+  yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
 }
 
 function* setStartingWeightSaga({ payload }: ReturnType<typeof SET_STARTING_WEIGHT.TRIGGER>) {

@@ -41,6 +41,7 @@ const moment = new Date(2025, 2, 14, 8, 5);
 const older = weightEntry('2025-03-10', 182);
 const newer = weightEntry('2025-03-14', 180);
 const lists = { 'GET weight-logs/': { data: { data: [newer, older] } } };
+const emptyGraph = { data: { data: { weight_logs: [] } } };
 const metric = { is_imperial: false } as TrackerUser;
 const goal: WeightGoal = {
   id: 1,
@@ -116,14 +117,15 @@ describe.each([
     { failure: { data: '' }, refusal: 'serverError', shown: [ERROR_NETWORK] },
     { failure: 'no connection', refusal: 'serverError', shown: [ERROR_NETWORK] },
     { failure: 'no answer', refusal: 'serverError', shown: [ERROR_NETWORK] },
-  ])('fails with $failure', async ({ failure, refusal, shown }) => {
-    const { store, banners } = pretendWeights({ answers: { [request]: failure } });
+  ])('fails with $failure, but may have arrived', async ({ failure, refusal, shown }) => {
+    const answers = { ...lists, 'GET v2/weight-logs/graph/': emptyGraph, [request]: failure };
+    const { store, banners } = pretendWeights({ answers });
     store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [older] }));
     const outcome = sendEntry(store.dispatch, action);
     await jest.advanceTimersByTimeAsync(62_000);
     expect(await outcome).toMatchObject({ refusal });
     expect(banners).toEqual(shown);
-    expect(getWeightEntriesData(store.getState())).toEqual([older]);
+    expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
   });
 });
 
@@ -263,10 +265,10 @@ describe('deleting an entry', () => {
     expect(shown.timesLeft).toBe(1);
   });
 
-  test('in vain leaves everything as it was', async () => {
+  test('in vain leaves the entry open, and reads what is there', async () => {
     const { store, shown, popUps, banners } = start(5, { status: 500 });
     await pass();
-    expect(getWeightEntriesData(store.getState())).toEqual([older]);
+    expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
     expect(getWeightGoal(store.getState())).toBe(150.5);
     expect(popUps).not.toContain(true);
     expect(shown.timesLeft).toBe(0);
@@ -357,6 +359,17 @@ test.each([
   await jest.advanceTimersByTimeAsync(4000);
   expect(store.getState().weightLog).toMatchObject({ weightGoal, weightProfile });
   expect([weightGoal.isLoading, weightProfile.isLoading]).toContain(false);
+});
+
+test('a height whose save lost only its answer changes the healthy range too', async () => {
+  const { store, sent } = pretendWeights({ answers: { 'PATCH weight-profile/': 'no connection' } });
+  store.dispatch(EDIT_HEIGHT.TRIGGER(72));
+  await pass();
+  expect(sent()).toEqual([
+    'PATCH weight-profile/',
+    'GET weight-profile/',
+    'GET v2/weight-logs/graph/',
+  ]);
 });
 
 test('a deleted goal is no goal', async () => {
