@@ -1,7 +1,8 @@
 import { waitFor } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
 import {
   DELETE_PAYMENT_METHOD,
   FETCH_AURALIS_DETAILS,
@@ -84,6 +85,17 @@ test('the account is stored with the phone number as its country writes it', asy
     phoneFormNumber: '8123 4567',
     phoneFormCountry: 'SG',
   });
+});
+
+test('an account that was read or changed meanwhile is not replaced by an older one', async () => {
+  const answers: Answers = { 'GET user': late(50, { data: ana }) };
+  const { store } = pretendMember({ answers });
+  const refresh = store.dispatch(profileActions.fetchCurrentUser());
+  const changed = { ...ana, emailAddress: 'ana.lee@kelvora.example' };
+  store.dispatch(FETCH_CURRENT_USER.COMPLETED(changed));
+  answers['GET user'] = { data: changed };
+  await refresh;
+  expect(store.getState().profile.currentUser).toMatchObject(changed);
 });
 
 test.each<{ answer: PretendAnswer; date: string }>([

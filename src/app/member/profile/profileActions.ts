@@ -43,9 +43,12 @@ function getProfile(getState: () => unknown) {
 }
 
 function fetchCurrentUser(): Command<Promise<CurrentUser | null>> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
+    const held = getProfile(getState).currentUser;
     const details = await ask('user', account, 15_000, true);
     if (!details) return null;
+    // It was read or changed meanwhile, and this record may be the older one.
+    if (getProfile(getState).currentUser !== held) return dispatch(fetchCurrentUser());
     const user = {
       ...details,
       phoneFormNumber: phoneFormatters.getPhoneNationalNumber(details.phoneNumber),
