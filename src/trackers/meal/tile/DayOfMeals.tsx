@@ -13,6 +13,8 @@ import { MealLink } from './MealLink';
 import { MealSummary, type MealSummaryProps } from './MealSummary';
 
 const MOST_LOGS = 12;
+/** Above and below the spinner of a busy day. */
+const ROOM_PER_MEAL = 40;
 export const MEAL_ROW_GAP = 8;
 
 const MealItemsContainer = styled.View`
@@ -54,7 +56,11 @@ export function DayOfMeals({
     if (layout.height > 0) setHeight(layout.height);
   };
 
-  if (isBusy) return <LoadingIndicator style={{ height }} />;
+  if (isBusy) {
+    // A day that is busy from the start was never measured.
+    const roomAround = ROOM_PER_MEAL * day.meal_logs.length;
+    return <LoadingIndicator style={height ? { height } : { paddingVertical: roomAround }} />;
+  }
 
   const offersAdditional =
     Boolean(additionalFrom && day.meals_logged >= additionalFrom) &&
