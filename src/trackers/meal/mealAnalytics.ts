@@ -1,6 +1,6 @@
 import { MealEntryType } from './mealTypes';
 
-const mealTealiumTypes: Readonly<Partial<Record<MealEntryType, string>>> = {
+export const mealTealiumTypes: Readonly<Partial<Record<MealEntryType, string>>> = {
   [MealEntryType.Zestlet]: 'zestlet',
   [MealEntryType.Verdalo]: 'verdalo',
   [MealEntryType.EAA]: 'eaa',
@@ -10,13 +10,13 @@ const mealTealiumTypes: Readonly<Partial<Record<MealEntryType, string>>> = {
   [MealEntryType.OtherMeal]: 'other_meal_old',
 };
 
+export function getMealTealiumType(type: MealEntryType): string | undefined {
+  return mealTealiumTypes[type];
+}
+
 /** "eaa,snack". A type without a name stands last, as an empty item. */
 export function getMealTealiumTypes(types: readonly MealEntryType[]): string {
-  if (types.length === 0) return 'null';
-  return types
-    .map((type) => mealTealiumTypes[type])
-    .sort()
-    .join(',');
+  return types.length === 0 ? 'null' : types.map(getMealTealiumType).sort().join(',');
 }
 
 /** "greens:2,condiments:1" */

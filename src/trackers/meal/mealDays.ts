@@ -1,4 +1,5 @@
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { getTwoDigitsNumber } from '@/trackers/entry/clockTime';
 import type { MealDashboard } from './api';
 
 /** The day on the phone, as the meal tracker's back end writes days: "17-05-2024". */
@@ -6,9 +7,15 @@ export function todaysLogDate(): string {
   return timeProcessing.format(new Date(), 'DD-MM-YYYY');
 }
 
-/** The month of a day, or else the present one, as that back end writes months: "01-05-2024". */
-export function getMealCalendarTimeframe(day = new Date()): string {
-  return `01-${timeProcessing.format(day, 'MM-YYYY')}`;
+/** A month, counted from 1, as that back end writes months: "01-05-2024". */
+export function getMealCalendarTimeframe(month: number, year: number): string {
+  return `01-${getTwoDigitsNumber(month)}-${year}`;
+}
+
+/** The month on the phone. */
+export function presentTimeframe(): string {
+  const today = new Date();
+  return getMealCalendarTimeframe(today.getMonth() + 1, today.getFullYear());
 }
 
 /** The goal that held on that day, or else the member's present one. */

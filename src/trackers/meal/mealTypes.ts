@@ -64,6 +64,11 @@ export function shortTypes(): Option<MealEntryType>[] {
   }));
 }
 
+/** Nothing for a type that is no longer offered. */
+export function getShortTypeTitle(type: MealEntryType): string | undefined {
+  return shortTypes().find(({ value }) => value === type)?.title;
+}
+
 export function getLeanTypes(): Option<LeanType>[] {
   return [
     { value: LeanType.Lean, title: i18nService.t('trackers.meal.lean') },

@@ -1,6 +1,8 @@
 import { formatAMPM } from '@/trackers/entry/clockTime';
-import { getMealCalendarTimeframe } from './mealDays';
+import { presentTimeframe } from './mealDays';
 import type { MealTrackerSlice } from './reducer';
+
+export const getMealTrackerState = (state: MealTrackerSlice) => state.mealTracker;
 
 // Today
 
@@ -17,8 +19,18 @@ export const getNewMealTrackerGoal = (state: MealTrackerSlice) =>
   getNewMealTrackerState(state).goal;
 export const getNewMealTrackerMealsLogged = (state: MealTrackerSlice) =>
   getNewMealTrackerState(state).meals_logged;
+export const getNewMealTrackerMealLogs = (state: MealTrackerSlice) =>
+  getNewMealTrackerState(state).meal_logs;
+export const getNewMealTrackerMealDailyId = (state: MealTrackerSlice) =>
+  getNewMealTrackerState(state).meal_daily_id;
 export const getNewMealTrackerMealInterval = (state: MealTrackerSlice) =>
   getNewMealTrackerState(state).meal_interval;
+export const getNewMealTrackerResetTime = (state: MealTrackerSlice) =>
+  getNewMealTrackerState(state).reset_time;
+export const getNewMealTrackerMealTypes = (state: MealTrackerSlice) =>
+  getNewMealTrackerState(state).meal_types;
+export const getNewMealTrackerNutritionalFacts = (state: MealTrackerSlice) =>
+  getNewMealTrackerState(state).nutritional_facts;
 
 /** The goal as the member has set it, also while it is being saved. */
 export const getMealGoalChoice = (state: MealTrackerSlice) =>
@@ -35,7 +47,8 @@ export function getNewMealTrackerFirstMealTime(state: MealTrackerSlice) {
 export const getMealTrackerLoading = (state: MealTrackerSlice) => state.mealTracker.loading;
 export const getNewMealTrackerIsShowErrorPopup = (state: MealTrackerSlice) =>
   state.mealTracker.isShowErrorPopup;
-const getNewMealTrackerDeleteEntry = (state: MealTrackerSlice) => state.mealTracker.deleteEntry;
+export const getNewMealTrackerDeleteEntry = (state: MealTrackerSlice) =>
+  state.mealTracker.deleteEntry;
 export const getNewMealTrackerDeleteIsLoading = (state: MealTrackerSlice) =>
   getNewMealTrackerDeleteEntry(state).isLoading;
 export const getNewMealTrackerIsShowDeleteConfirmation = (state: MealTrackerSlice) =>
@@ -48,7 +61,7 @@ export function getUnsavedMealNote({ mealTracker }: MealTrackerSlice, id: number
 
 // The month of the history
 
-const getNewMealEntriesState = (state: MealTrackerSlice) => state.mealTracker.mealEntries;
+export const getNewMealEntriesState = (state: MealTrackerSlice) => state.mealTracker.mealEntries;
 export const getNewMealHistoryEntries = (state: MealTrackerSlice) =>
   getNewMealEntriesState(state).entries;
 export const getNewMealEntriesStateIsLoading = (state: MealTrackerSlice) =>
@@ -56,19 +69,29 @@ export const getNewMealEntriesStateIsLoading = (state: MealTrackerSlice) =>
 export const getNewMealEntriesHasFailed = (state: MealTrackerSlice) =>
   getNewMealEntriesState(state).hasFailed;
 export const getNewMealEntriesTimeframe = (state: MealTrackerSlice) =>
-  getNewMealEntriesState(state).timeframe || getMealCalendarTimeframe();
+  getNewMealEntriesState(state).timeframe || presentTimeframe();
 
 // The day of the history
 
-const getMealHistoryEntryState = (state: MealTrackerSlice) => state.mealTracker.historyEntry;
+export const getMealHistoryEntryState = (state: MealTrackerSlice) => state.mealTracker.historyEntry;
 export const getMealHistoryEntryIsLoading = (state: MealTrackerSlice) =>
   getMealHistoryEntryState(state).isLoading;
 export const getMealHistoryEntryData = (state: MealTrackerSlice) =>
   getMealHistoryEntryState(state).data;
 export const getMealHistoryEntryGoal = (state: MealTrackerSlice) =>
   getMealHistoryEntryData(state).goal;
+export const getMealHistoryEntryMeals = (state: MealTrackerSlice) =>
+  getMealHistoryEntryData(state).meal_logs;
 export const getMealHistoryEntryDailyId = (state: MealTrackerSlice) =>
   getMealHistoryEntryData(state).meal_daily_id;
+export const getMealHistoryEntryInterval = (state: MealTrackerSlice) =>
+  getMealHistoryEntryData(state).meal_interval;
+export const getMealHistoryEntryMealsLogged = (state: MealTrackerSlice) =>
+  getMealHistoryEntryData(state).meals_logged;
+export const getMealHistoryEntryMealTypes = (state: MealTrackerSlice) =>
+  getMealHistoryEntryData(state).meal_types;
+export const getMealHistoryEntryNutritionalFacts = (state: MealTrackerSlice) =>
+  getMealHistoryEntryData(state).nutritional_facts;
 
 /** Whether the day that is held is this one, "17-05-2024". Any other must be neither shown nor changed in its name. */
 export const getMealHistoryEntryIsOfDay = (state: MealTrackerSlice, logDate: string) =>

@@ -12,7 +12,11 @@ import {
 } from '@/trackers/meal/actions';
 import { toMealFields } from '@/trackers/meal/editor/mealEntry';
 import { trackAbandonedMeal } from '@/trackers/meal/historyEvents';
-import { getMealCalendarTimeframe, todaysLogDate } from '@/trackers/meal/mealDays';
+import {
+  getMealCalendarTimeframe,
+  presentTimeframe,
+  todaysLogDate,
+} from '@/trackers/meal/mealDays';
 import type { MealTrackerSlice } from '@/trackers/meal/reducer';
 import {
   getMealHistoryEntryData,
@@ -37,10 +41,10 @@ export function MealHistory() {
   const isLoading = useSelector(getNewMealEntriesStateIsLoading);
   const hasFailed = useSelector(getNewMealEntriesHasFailed);
   const askedTimeframe = useSelector(getNewMealEntriesTimeframe);
-  const [timeframe, setTimeframe] = useState(() => getMealCalendarTimeframe());
+  const [timeframe, setTimeframe] = useState(presentTimeframe);
 
   const load = useCallback(() => {
-    const isPresent = timeframe === getMealCalendarTimeframe();
+    const isPresent = timeframe === presentTimeframe();
     dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER(isPresent ? undefined : { timeframe }));
   }, [dispatch, timeframe]);
   useEffect(load, [load]);
@@ -59,7 +63,10 @@ export function MealHistory() {
     [dispatch],
   );
 
-  const showMonth = useCallback((month: Date) => setTimeframe(getMealCalendarTimeframe(month)), []);
+  const showMonth = useCallback(
+    (month: number, year: number) => setTimeframe(getMealCalendarTimeframe(month, year)),
+    [],
+  );
 
   const addMeal = () =>
     navigationService.navigate(screens.MealDetails, {

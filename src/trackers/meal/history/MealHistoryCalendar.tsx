@@ -13,8 +13,8 @@ import type { OpenDay } from './MealDayParams';
 
 interface MealHistoryCalendarProps {
   handlePress: OpenDay;
-  /** Gets any day of the month that was turned to. */
-  onChange: (month: Date) => void;
+  /** The month is counted from 1. */
+  onChange: (month: number, year: number) => void;
 }
 
 const CalendarWrapper = styled.View`
@@ -33,7 +33,7 @@ export const MealHistoryCalendar = memo(function MealHistoryCalendar({
 
   const turnTo = (next: Date) => {
     setMonth(next);
-    afterPaint(() => onChange(next));
+    afterPaint(() => onChange(next.getMonth() + 1, next.getFullYear()));
   };
 
   return (

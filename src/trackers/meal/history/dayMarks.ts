@@ -3,7 +3,7 @@ import type { MealHistoryDay } from '@/trackers/meal/api';
 import type { ColorName } from '@/ui/theme/colors';
 
 /** What the back end makes of a day's meals. */
-const EntryStatus = {
+export const EntryStatus = {
   INCOMPLETE: 'incomplete',
   PARTIAL: 'partial',
   COMPLETE: 'complete',

@@ -19,7 +19,8 @@ import type { MealDayParams } from './MealDayParams';
 export function useDayActions(day: MealDashboard, { initialDate, viewType }: MealDayParams) {
   const dispatch = useDispatch();
   const logDate = getCorrectDate(initialDate);
-  const timeframe = getMealCalendarTimeframe(readStoredDate(initialDate));
+  const month = readStoredDate(initialDate);
+  const timeframe = getMealCalendarTimeframe(month.getMonth() + 1, month.getFullYear());
   const fromHistory = { history: true, dailyId: day.meal_daily_id, timeframe };
 
   const save = ({ entryDetails: original, ...meal }: MealEntryResult) => {
