@@ -1,3 +1,5 @@
+import { late } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
@@ -32,9 +34,11 @@ test.each([
 ])('$name is followed by a new list', async ({ action, request, answer, body }) => {
   const answers = { [request]: answer, 'GET /journal/': { data: served } };
   const { store, requests, sent } = pretendJournal(answers);
+  const loading = new Set<boolean>();
+  store.subscribe(() => loading.add(store.getState().journalTracker.isLoading));
   store.dispatch(action);
-  expect(store.getState().journalTracker.isLoading).toBe(true);
   await pass(100);
+  expect(loading).toContain(true);
   expect(sent()).toEqual([request, 'GET /journal/']);
   expect(requests[0]?.body).toEqual(body);
   expect(store.getState().journalTracker).toEqual({
@@ -130,6 +134,26 @@ test('two notes on their way at once are both kept when they fail', async () => 
   store.dispatch(ADD_NEW_JOURNAL_ENTRY.TRIGGER(second));
   await pass(100);
   expect(store.getState().journalTracker.unsavedEntries).toEqual([added, second]);
+});
+
+test.each([
+  { outcome: 'arrives', status: 200 },
+  { outcome: 'fails', status: 503 },
+])('a slow change that $outcome leaves the last word to the one after it', async ({ status }) => {
+  const answers: Answers = { [edit.request]: late(3000, { status, data: {} }) };
+  const { store, requests } = pretendJournal(answers);
+  const last = { ...changed, entry: 'Better still' };
+  store.dispatch(edit.action);
+  await pass(100);
+  answers[edit.request] = { data: {} };
+  store.dispatch(EDIT_JOURNAL_ENTRY.TRIGGER(last));
+  await pass(100);
+  expect(requests).toHaveLength(1);
+  await pass(3000);
+  expect(requests.filter(({ method }) => method === 'PATCH').at(-1)?.body).toMatchObject({
+    entry: 'Better still',
+  });
+  expect(store.getState().journalTracker.unsavedEntries).toEqual([]);
 });
 
 test.each([

@@ -1,6 +1,6 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
-import { every, latest } from '@/core/store/listeners';
+import { every, inTurn, latest } from '@/core/store/listeners';
 import { hasBody, hasStatus, request } from '@/core/store/request';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
 import { screens } from '@/ui/navigation/screens';
@@ -8,14 +8,17 @@ import {
   ADD_NEW_JOURNAL_ENTRY,
   DELETE_JOURNAL_ENTRY,
   EDIT_JOURNAL_ENTRY,
+  FORGET_UNSAVED_JOURNAL_ENTRY,
   GET_JOURNAL_ENTRIES,
 } from './actions';
 import { journalTrackerAPI } from './api';
+import { getUnsavedJournalEntry } from './selectors';
 
 export function* listenForAddNewJournalTracker() {
   // Each of them: a note whose failure nobody waits for would be lost.
   yield* every(ADD_NEW_JOURNAL_ENTRY.TRIGGER, addNewJournalEntry);
-  yield* every(EDIT_JOURNAL_ENTRY.TRIGGER, editJournalEntry);
+  // A slow change must not land on top of the one that followed it.
+  yield* inTurn(EDIT_JOURNAL_ENTRY.TRIGGER, editJournalEntry);
   yield* latest(GET_JOURNAL_ENTRIES.TRIGGER, getJournalEntries);
   yield* latest(DELETE_JOURNAL_ENTRY.TRIGGER, deleteJournalEntry);
 }
@@ -36,11 +39,14 @@ function* getJournalEntries() {
 }
 
 function* editJournalEntry({ payload }: ReturnType<typeof EDIT_JOURNAL_ENTRY.TRIGGER>) {
-  yield* request(
+  const { succeeded } = yield* request(
     { ...EDIT_JOURNAL_ENTRY, FAILED: () => EDIT_JOURNAL_ENTRY.FAILED(payload) },
     () => journalTrackerAPI.editJournalEntry(payload),
     { succeeds: hasBody },
   );
+  const unsaved = yield* select(getUnsavedJournalEntry, payload.id);
+  // It is of an earlier change, and would be offered in place of this one.
+  if (succeeded && unsaved) yield* put(FORGET_UNSAVED_JOURNAL_ENTRY(unsaved));
   yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
 }
 
