@@ -16,8 +16,9 @@ interface PageHeaderProps {
   margin?: boolean;
 }
 
+/** Grows with its title. */
 const Row = styled.View<{ $margin: boolean }>`
-  flex: 1;
+  flex-grow: 1;
   flex-direction: row;
   align-items: center;
   min-height: 60px;

@@ -12,7 +12,6 @@ interface Screen extends ScreenProps<'WebView'> {
   navigation: StackNavigationProp<ParamListBase>;
 }
 
-/** Grows with a title of two lines. */
 const HeaderArea = styled.View`
   justify-content: center;
   min-height: ${HEADER_HEIGHT_WITHOUT_TITLE + statusBarHeight}px;
