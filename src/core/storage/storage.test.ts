@@ -2,6 +2,7 @@ import { Logger } from '@/core/telemetry/Logger';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { appStorage, getBooleanItemFromStorage } from './appStorage';
+import { deviceFlag } from './deviceFlag';
 import { syncStorage } from './syncStorage';
 
 /** The mirror of an app that has just been started on the same phone. */
@@ -66,6 +67,17 @@ test('a phone that cannot read its storage still starts, and every use is report
     'Error: disk',
     'Error: SyncStorage is not loaded yet. Please wait for init() to finish.',
   ]);
+});
+
+test('a flag that the phone can neither read nor keep is reported, and holds up nothing', async () => {
+  const report = jest.spyOn(Logger, 'error').mockImplementation();
+  const broken = new Error('The storage is full');
+  jest.spyOn(appStorage, 'getItem').mockRejectedValue(broken);
+  jest.spyOn(appStorage, 'setItem').mockRejectedValue(broken);
+  const flag = deviceFlag('flag');
+  await flag.write(true);
+  expect(await flag.read()).toBeNull();
+  expect(report.mock.calls).toEqual([[broken], [broken]]);
 });
 
 test('secrets are kept apart from what the app lists and mirrors', async () => {

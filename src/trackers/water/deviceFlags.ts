@@ -1,13 +1,9 @@
 import { appStorage } from '@/core/storage/appStorage';
 import { deviceFlag } from '@/core/storage/deviceFlag';
 import { WATER_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
-import { Logger } from '@/core/telemetry/Logger';
 
-const profileCreated = deviceFlag(WATER_PROFILE_KEY);
-export const getWaterProfileCreated = profileCreated.read;
-/** Never fails: the day is shown after it, also on a phone that is full. */
-export const setWaterProfileCreated = (value: boolean) =>
-  profileCreated.write(value).catch(Logger.error);
+export const { read: getWaterProfileCreated, write: setWaterProfileCreated } =
+  deviceFlag(WATER_PROFILE_KEY);
 
 /** The switch that shows the tracker on Today. It outlasts a sign-out. */
 const STORAGE_KEY = 'KELVORA::WATER_TRACKER_IS_ACTIVE';
