@@ -39,10 +39,7 @@ export class Meals {
   async fill({ kinds, greens = 0, note }: Meal) {
     const { page } = this.app;
     for (const name of kinds) {
-      const kind = page.getByRole('checkbox', { name, exact: true });
-      // Once the editor is there, the pause before the press lets it finish sliding.
-      await kind.waitFor();
-      await this.app.press(kind);
+      await this.app.press(page.getByRole('checkbox', { name, exact: true }));
     }
     for (let count = 0; count < greens; count++) await this.app.button('Greens +1').click();
     if (note) await page.getByRole('textbox', { name: 'Notes' }).fill(note);

@@ -7,6 +7,39 @@ import type { BackEnds } from './BackEnds';
 export type Phone = 'ios' | 'android';
 export type Biometry = 'none' | 'FaceID' | 'Fingerprint';
 
+/** As they are spoken in Spanish. In English their place is spoken too. */
+const tabs = {
+  Today: 'Pestaña Today (Hoy)',
+  Verdalo: 'Pestaña Verdalo',
+  Auralis: 'Pestaña Orders (Órdenes)',
+  Profile: 'Pestaña Account (Cuenta)',
+};
+
+/** So many frames pass before a card that was laid over the others is seen to slide in. */
+const FRAMES_TO_MOVE = 4;
+
+/**
+ * Runs in the page, and settles once the element has stood still for longer than that. It counts the frames of the
+ * app's own clock: on a busy computer the browser draws several between two of them, and the card seems to rest.
+ */
+function comeToRest(element: Element, framesToMove: number) {
+  // React works in tasks like this one, and gets its turn between two looks.
+  const task = new MessageChannel();
+  return new Promise<void>((resolve) => {
+    let place = '';
+    let framesAtRest = 0;
+    const look = () => {
+      const { x, y } = element.getBoundingClientRect();
+      framesAtRest = place === `${x} ${y}` ? framesAtRest + 1 : 0;
+      place = `${x} ${y}`;
+      if (framesAtRest > framesToMove) resolve();
+      else task.port2.postMessage('look again');
+    };
+    task.port1.onmessage = () => requestAnimationFrame(look);
+    look();
+  });
+}
+
 /** The app in a browser that stands for one of the two phones. */
 export class MemberApp {
   constructor(
@@ -31,11 +64,25 @@ export class MemberApp {
     return this.page.getByRole('button', { name, exact: true });
   }
 
-  /** Presses a button, or what else is given, after a moment's pause: the app takes two quick taps for one. */
+  heading(name: string | RegExp): Locator {
+    return this.page.getByRole('heading', { name, exact: true });
+  }
+
+  /**
+   * Presses a button, or what else is given, once its screen has come to rest, and after a moment's pause: the app
+   * takes two quick taps for one.
+   */
   async press(target: string | RegExp | Locator) {
     await this.page.clock.fastForward(600);
     const isName = typeof target === 'string' || target instanceof RegExp;
-    await (isName ? this.button(target) : target).click();
+    const element = isName ? this.button(target) : target;
+    await this.rest(element);
+    await element.click();
+  }
+
+  /** Waits until the element stands still, with the screen on which it lies. */
+  rest(element: Locator): Promise<void> {
+    return element.evaluate(comeToRest, FRAMES_TO_MOVE);
   }
 
   /** Opens a sheet with one field, fills that in and sends it. */
@@ -47,6 +94,17 @@ export class MemberApp {
     await field.waitFor({ state: 'hidden' });
   }
 
+  /** Turns the wheel that stands on this title by so many rows; upwards, if they are negative. */
+  async turnWheel(title: string, rows: number) {
+    const wheel = this.page
+      .getByRole('slider')
+      .and(this.page.locator(`[aria-valuetext="${title}"]`));
+    await wheel.focus();
+    for (let row = 0; row < Math.abs(rows); row++) {
+      await this.page.keyboard.press(rows > 0 ? 'ArrowDown' : 'ArrowUp');
+    }
+  }
+
   /** Waits for the app's word that a request has failed, and closes it. */
   async closeFailure() {
     const dialog = this.page.getByRole('dialog').filter({ hasText: /please try again/i });
@@ -54,10 +112,16 @@ export class MemberApp {
     await dialog.waitFor({ state: 'hidden' });
   }
 
-  /** The button of a tab, counted from 1 as they are spoken. */
-  tab(name: 'Today' | 'Verdalo' | 'Auralis' | 'Profile'): Locator {
-    const place = ['Today', 'Verdalo', 'Auralis', 'Profile'].indexOf(name) + 1;
-    return this.element(`${name}, tab, ${place} of 4`);
+  /** The button of a tab, in either language. */
+  tab(name: keyof typeof tabs): Locator {
+    const place = Object.keys(tabs).indexOf(name) + 1;
+    return this.element(`${name}, tab, ${place} of 4`).or(this.element(tabs[name]));
+  }
+
+  /** Opens an order from the list of the newest ones. */
+  async openOrder(orderNumber: string) {
+    await this.tab('Auralis').click();
+    await this.press(new RegExp(orderNumber));
   }
 
   /** The language that the member has chosen for the account; the app reads it when it is next opened. */
@@ -109,6 +173,16 @@ export class MemberApp {
     await this.tab('Profile').click();
     await this.element('profile-logout').click();
     await this.element('login-email-input').waitFor();
+  }
+
+  /** Before the app is opened. The pages of others are not ours to try, and are then only recorded. */
+  keepPagesClosed() {
+    return this.page.addInitScript('window.open = () => null');
+  }
+
+  /** What the app has handed to a service of the phone so far: the addresses of "links", for instance. */
+  handedTo(service: 'links' | 'printing'): Promise<string[]> {
+    return this.page.evaluate(`recordedCalls('${service}').flatMap(({ values }) => values)`);
   }
 
   /** What the phone keeps under names that contain this text. */

@@ -5,9 +5,8 @@ import type { MemberApp } from './MemberApp';
 export class Recipes {
   constructor(private readonly app: MemberApp) {}
 
-  /** In either language. */
   get tab(): Locator {
-    return this.app.tab('Verdalo').or(this.app.element('Pestaña Verdalo'));
+    return this.app.tab('Verdalo');
   }
 
   /** Opens the app on the explore screen. */
@@ -15,10 +14,6 @@ export class Recipes {
     await this.app.openSignedIn(email);
     await this.app.press(this.tab);
     await this.app.element('explore-list').waitFor();
-  }
-
-  heading(name: string): Locator {
-    return this.app.page.getByRole('heading', { name, exact: true });
   }
 
   /** The first card of this recipe on the open screen, or in one of its rows. */

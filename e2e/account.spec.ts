@@ -4,13 +4,8 @@ import type { MemberApp } from './MemberApp';
 const CALL = 'tel:+12125550199';
 const MAIL = 'mailto:carla.reyes@example.com';
 
-/** The addresses that the app has handed to the phone so far. */
-const opened = ({ page }: MemberApp) =>
-  page.evaluate<string[]>("recordedCalls('links').flatMap(({ values }) => values)");
-
 async function openAccount(app: MemberApp, email?: string) {
-  // The pages of others are not ours to try.
-  await app.page.addInitScript('window.open = () => null');
+  await app.keepPagesClosed();
   await app.openSignedIn(email);
   await app.tab('Profile').click();
 }
@@ -36,7 +31,7 @@ test('on an iPhone a member finds her balances, reaches her coach and opens ever
     await app.press(way);
   }
   await app.press(app.element('my-coach-email'));
-  await expect.poll(() => opened(app)).toEqual([CALL, 'sms:+12125550199', MAIL]);
+  await expect.poll(() => app.handedTo('links')).toEqual([CALL, 'sms:+12125550199', MAIL]);
   await app.press('Back');
 
   for (const [id, name] of [
@@ -54,7 +49,9 @@ test('on an iPhone a member finds her balances, reaches her coach and opens ever
   }
 
   await app.press(/^Message us/);
-  await expect.poll(async () => (await opened(app)).at(-1)).toBe('sms:+12125550101&body=');
+  await expect
+    .poll(async () => (await app.handedTo('links')).at(-1))
+    .toBe('sms:+12125550101&body=');
 });
 
 test.describe('on Android', () => {
@@ -81,7 +78,7 @@ test.describe('on Android', () => {
       await expect(app.button(row)).toBeDisabled();
 
     await app.press(/^Message us/);
-    await expect.poll(() => opened(app)).toEqual([CALL, MAIL, 'sms:+12125550101?body=']);
+    await expect.poll(() => app.handedTo('links')).toEqual([CALL, MAIL, 'sms:+12125550101?body=']);
   });
 });
 
@@ -97,7 +94,9 @@ test('a member in Singapore without a coach is led to the pages of her market, a
   for (const row of [/Find a Coach/, 'Program Guides', /Plans$/, 'Help & Support'])
     await app.press(row);
   const pages = [/sg.en.find-a-coach$/, /sg.help.program-guides$/, /sg.weight-loss/, /help.*sg$/];
-  await expect.poll(() => opened(app)).toEqual(pages.map((page) => expect.stringMatching(page)));
+  await expect
+    .poll(() => app.handedTo('links'))
+    .toEqual(pages.map((page) => expect.stringMatching(page)));
 
   await backEnds.fail({ match: 'POST revoke', status: 503 });
   await app.press(/^Log out of/);

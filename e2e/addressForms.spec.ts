@@ -110,7 +110,7 @@ test('unsaved changes are asked about, and an edit is saved after a failure', as
   await openAddresses(app);
   const card = (street: string) => page.getByLabel(new RegExp(`^Address button.*${street}`));
   const street = field(app, 'Address line 1');
-  const question = page.getByRole('heading', { name: 'Changes Not Saved' });
+  const question = app.heading('Changes Not Saved');
 
   await app.press(card('2400 Elm St'));
   await expect(app.element('shipping-state').last()).toContainText('TX');

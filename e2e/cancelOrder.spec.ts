@@ -6,15 +6,8 @@ const OPEN = 'Cancel order request';
 const SEND = 'Request order cancelation';
 const WENT_WRONG = 'Uh oh, something went wrong';
 
-const heading = (app: MemberApp, name: string) => app.page.getByRole('heading', { name });
 const reason = (app: MemberApp, name: string) => app.page.getByRole('radio', { name });
 const opener = (app: MemberApp) => app.element('cancel-order-initial-button');
-
-async function openOrder(app: MemberApp, orderNumber: string) {
-  await app.openSignedIn();
-  await app.tab('Auralis').click();
-  await app.press(app.page.getByRole('button').filter({ hasText: orderNumber }));
-}
 
 async function askToCancel(app: MemberApp) {
   await app.press(opener(app));
@@ -25,7 +18,7 @@ async function askToCancel(app: MemberApp) {
 /** With the cross, or with the last step's button. */
 async function closeSheet(app: MemberApp, button = app.button('Close').last()) {
   await app.press(button);
-  await expect(heading(app, OPEN)).toBeHidden();
+  await expect(app.heading(OPEN)).toBeHidden();
 }
 
 test('a cancellation is asked for, after second thoughts and a back end that is down', async ({
@@ -34,7 +27,8 @@ test('a cancellation is asked for, after second thoughts and a back end that is 
   backEnds,
 }) => {
   const loads = async () => (await backEnds.requests('GET user/order/6100012328')).length;
-  await openOrder(app, '6100012328');
+  await app.openSignedIn();
+  await app.openOrder('6100012328');
 
   await app.press(opener(app));
   await reason(app, 'Leaving the KELVORA Program').click();
@@ -44,7 +38,7 @@ test('a cancellation is asked for, after second thoughts and a back end that is 
   await backEnds.fail({ match: CASE, status: 503, times: 1 });
   await askToCancel(app);
   await app.closeFailure();
-  await expect(heading(app, WENT_WRONG)).toBeVisible();
+  await expect(app.heading(WENT_WRONG)).toBeVisible();
   await closeSheet(app);
   expect(await loads()).toBe(2);
 
@@ -59,7 +53,7 @@ test('a cancellation is asked for, after second thoughts and a back end that is 
   await backEnds.fail({ match: CASE, delayMs: 1000, times: 1 });
   await app.press(SEND);
   await expect(app.button('Close')).toHaveCount(0);
-  await expect(heading(app, 'Cancelation requested')).toBeVisible();
+  await expect(app.heading('Cancelation requested')).toBeVisible();
   await page.keyboard.press('Escape');
   await closeSheet(app, app.button('Done'));
 
@@ -80,8 +74,7 @@ test('an order that has left the house is refused, in Spanish, and the support i
   await page.setViewportSize({ width: 320, height: 568 });
   await app.preferLanguage('es');
   await app.openSignedIn();
-  await app.tab('Auralis').click();
-  await app.press(page.getByRole('button').filter({ hasText: '6100012327' }));
+  await app.openOrder('6100012327');
   await app.press(opener(app));
   await expect(app.button('Solicitar la cancelación del pedido').last()).toBeInViewport({
     ratio: 1,
@@ -90,11 +83,9 @@ test('an order that has left the house is refused, in Spanish, and the support i
   await app.press(app.button('Solicitar la cancelación del pedido').last());
   await app.press(page.getByRole('dialog').getByRole('button'));
 
-  await expect(heading(app, 'Oh, algo salió mal')).toBeVisible();
+  await expect(app.heading('Oh, algo salió mal')).toBeVisible();
   await page.getByRole('link', { name: /\d{3}/ }).click();
-  expect(await page.evaluate("recordedCalls('links').flatMap(({ values }) => values)")).toEqual([
-    expect.stringMatching(/^tel:\+1\d{10}$/),
-  ]);
+  expect(await app.handedTo('links')).toEqual([expect.stringMatching(/^tel:\+1\d{10}$/)]);
   expect(await backEnds.requests(CASE)).toMatchObject([
     { body: { cancelReason: 'Program is too expensive' } },
   ]);

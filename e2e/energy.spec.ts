@@ -4,14 +4,6 @@ import type { MemberApp } from './MemberApp';
 const choose = (app: MemberApp, name: string | RegExp) =>
   app.press(app.page.getByRole('radio', { name, exact: true }));
 
-/** Turns the wheel that shows this text by some rows, backwards for a negative number. */
-async function turn({ page }: MemberApp, from: string, rows: number) {
-  await page.locator(`[role=slider][aria-valuetext="${from}"]`).focus();
-  for (let row = 0; row < Math.abs(rows); row++) {
-    await page.keyboard.press(rows > 0 ? 'ArrowDown' : 'ArrowUp');
-  }
-}
-
 /** From the calculator's first screen to its last. */
 async function calculate(app: MemberApp, level: RegExp) {
   await app.press('Next Step');
@@ -33,11 +25,11 @@ test.describe('late in the evening', () => {
     await app.signIn('new@example.com');
     await app.openMyJourney();
     await app.press('Height Add');
-    await turn(app, '1 ft', 4);
-    await turn(app, '0 in', 10);
+    await app.turnWheel('1 ft', 4);
+    await app.turnWheel('0 in', 10);
     await app.press('Save');
     await app.press('Age Add');
-    await turn(app, '2026', -30);
+    await app.turnWheel('2026', -30);
     await app.press(page.getByText('Confirm'));
     await app.press('Sex Add');
     await choose(app, 'Male');
@@ -101,7 +93,7 @@ for (const { email, known, first, lighter, second } of [
     await app.fillSheet(/^Weight \d/, 'Enter weight', lighter);
     await calculate(app, /^Sedentary/);
     await app.press('Got it!');
-    await expect(page.getByRole('heading', { name: 'Meal settings' })).toBeVisible();
+    await expect(app.heading('Meal settings')).toBeVisible();
     await expect(app.button(`${second} Calories`)).toBeVisible();
   });
 }
@@ -122,7 +114,7 @@ test('each save of the health details that fails is told, and can be tried again
 
   await backEnds.fail({ match: 'PUT user', status: 503, times: 2 });
   await app.press('Age 34 years');
-  await turn(app, '1991', -1);
+  await app.turnWheel('1991', -1);
   await app.press(page.getByText('Confirm'));
   await app.closeFailure();
   await app.press('Sex Female');

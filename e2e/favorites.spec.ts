@@ -14,8 +14,6 @@ const expectListed = (recipes: Recipes, names: string[]) =>
   expect(recipes.list.getByTestId('TC0')).toHaveText(names.map((name) => new RegExp(name)));
 
 async function remove(app: MemberApp, recipes: Recipes, name: string) {
-  // A screen that stands still for a moment while it slides in would pass for one that has arrived.
-  await expect.poll(async () => (await recipes.list.boundingBox())?.x).toBe(0);
   await app.press(recipes.card(name));
   await app.press(fullHeart(app, name));
   await expect(app.page.getByText('Removed from Favorites')).toBeVisible();
@@ -29,7 +27,7 @@ async function leaveRecipe(app: MemberApp, recipes: Recipes) {
 test('a first favourite is set, and looked up under "Favorites"', async ({ app, recipes }) => {
   await recipes.open('new@example.com');
   await app.press('Saved Recipes');
-  await expect(recipes.heading("You don't have any favorites yet")).toBeVisible();
+  await expect(app.heading("You don't have any favorites yet")).toBeVisible();
   await recipes.goBack();
 
   await app.press(recipes.card(SALAD));

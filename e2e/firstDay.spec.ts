@@ -19,9 +19,6 @@ const FIRST_DAY = [HEIGHT, COACH, ORDER, START_DATE, PLAN, MEDICATION, ...LAST_R
 const CAUGHT_UP = 'You’re caught up!';
 const DAY_MS = 86_400_000;
 
-const heading = ({ page }: MemberApp, name: string) =>
-  page.getByRole('heading', { name, exact: true });
-
 /** A row's title stands before its cross. */
 const rows = (app: MemberApp) =>
   app.button(/^(Close|Cerrar): /).locator('xpath=preceding-sibling::*');
@@ -30,9 +27,9 @@ const backToToday = (app: MemberApp) => app.press('Today, tab, 1 of 2');
 
 async function visit(app: MemberApp, row: string, title: string) {
   await app.press(row);
-  await expect(heading(app, title)).toBeInViewport();
+  await expect(app.heading(title)).toBeInViewport();
   await app.press('Back');
-  await expect(heading(app, title)).toBeHidden();
+  await expect(app.heading(title)).toBeHidden();
 }
 
 test('a new member works through the rows from the top until she is caught up', async ({
@@ -85,10 +82,10 @@ test('a new member works through the rows from the top until she is caught up', 
   await visit(app, HEALTH_APPS, 'Apps & Devices');
   await visit(app, MEASUREMENTS, 'Measurements');
   await visit(app, COMPOSITION, 'Body composition');
-  await expect(heading(app, CAUGHT_UP)).toBeVisible();
+  await expect(app.heading(CAUGHT_UP)).toBeVisible();
 
   await app.open();
-  await expect(heading(app, CAUGHT_UP)).toBeVisible();
+  await expect(app.heading(CAUGHT_UP)).toBeVisible();
 });
 
 test('closed rows stay away, but the measurements are due again in the next month', async ({
@@ -96,11 +93,11 @@ test('closed rows stay away, but the measurements are due again in the next mont
 }) => {
   await app.signIn('new@example.com');
   for (const row of FIRST_DAY) await app.press(`Close: ${row}`);
-  await expect(heading(app, CAUGHT_UP)).toBeVisible();
+  await expect(app.heading(CAUGHT_UP)).toBeVisible();
 
   await app.passTime(19 * DAY_MS);
   await app.openSignedIn('new@example.com');
-  await expect(heading(app, CAUGHT_UP)).toBeVisible();
+  await expect(app.heading(CAUGHT_UP)).toBeVisible();
 
   await app.passTime(DAY_MS);
   await app.openSignedIn('new@example.com');
@@ -169,5 +166,5 @@ test('in Spanish the rows without a title of their own keep the English one', as
   await app.openSignedIn('new@example.com');
   await expect(rows(app)).toHaveText(titles);
   for (const row of titles) await app.press(`Cerrar: ${row}`);
-  await expect(heading(app, '¡Está al día!')).toBeVisible();
+  await expect(app.heading('¡Está al día!')).toBeVisible();
 });

@@ -29,7 +29,7 @@ test('the offer to add a why takes no more room than its placeholder', async ({ 
   await page.route(/myWhy/, (route) => isAnswered.then(() => route.fallback()));
   await app.signIn('new@example.com');
   await app.openMyJourney();
-  const below = page.getByRole('heading', { name: 'Health details' });
+  const below = app.heading('Health details');
   const place = await below.boundingBox();
 
   answer();
@@ -112,6 +112,6 @@ test('in Spanish her why and the habits are translated, the medication is not', 
   await expect(app.button(QUESTION)).toBeVisible();
 
   await app.press(app.element('sleep-tracker-tile'));
-  await expect(page.getByRole('heading', { name: 'Sueño' })).toBeVisible();
+  await expect(app.heading('Sueño')).toBeVisible();
   await expect(page.getByText('Su salud y bienestar general')).toBeVisible();
 });

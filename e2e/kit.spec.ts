@@ -1,9 +1,9 @@
 import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
+import type { MemberApp } from './MemberApp';
 
-async function boxOf(element: Locator) {
-  // Waits until it has come to rest.
-  await element.hover();
+async function boxOf(app: MemberApp, element: Locator) {
+  await app.rest(element);
   const box = await element.boundingBox();
   if (!box) throw new Error('The element is not drawn.');
   return box;
@@ -11,13 +11,13 @@ async function boxOf(element: Locator) {
 
 test('a press just beside an icon counts, and titles are headings', async ({ app, page }) => {
   await app.openSignedIn();
-  await expect(page.getByRole('heading', { name: 'Journal' })).toBeVisible();
+  await expect(app.heading('Journal')).toBeVisible();
   await app.openWeightLog();
 
-  const gear = await boxOf(app.button('Weight tracker settings'));
+  const gear = await boxOf(app, app.button('Weight tracker settings'));
   await page.clock.fastForward(600);
   await page.mouse.click(gear.x - 8, gear.y + gear.height + 6);
-  await expect(page.getByRole('heading', { name: /settings/i })).toBeVisible();
+  await expect(app.heading(/settings/i)).toBeVisible();
 });
 
 test('a sheet stays where it is while a number is typed', async ({ app, page }) => {
@@ -30,10 +30,10 @@ test('a sheet stays where it is while a number is typed', async ({ app, page }) 
   const field = page.getByRole('textbox');
   await field.fill('1');
   await expect(page.getByText(/Invalid entry/)).toBeVisible();
-  const { y } = await boxOf(field);
+  const { y } = await boxOf(app, field);
   await field.fill('181.4');
   await expect(page.getByText(/Invalid entry/)).toBeHidden();
-  expect((await boxOf(field)).y).toBe(y);
+  expect((await boxOf(app, field)).y).toBe(y);
 });
 
 test('the keyboard ticks a box and follows a link', async ({ app, page }) => {

@@ -64,7 +64,7 @@ test('six meals are logged on Today, changed, deleted and found in the history',
   await app.press('View meal tracking history');
   await expect(app.button(/^Mar 12, 2026/)).toContainText('5/6');
   await app.press(/March 12, 2026$/);
-  await expect(page.getByRole('heading', { name: 'March 12' })).toBeVisible();
+  await expect(app.heading('March 12')).toBeVisible();
   await expect.poll(() => meals.rowTexts()).toEqual(rows);
 
   await app.open();
@@ -141,9 +141,7 @@ test('the tile is as high while it loads and saves as when it is done', async ({
   meals,
 }) => {
   const topOf = (name: string) =>
-    page
-      .getByRole('heading', { name, exact: true })
-      .evaluate((title) => title.getBoundingClientRect().top);
+    app.heading(name).evaluate((title) => title.getBoundingClientRect().top);
   // From the tiles' title, for the page scrolls.
   const placeOfJournal = async () =>
     Math.round((await topOf('Journal')) - (await topOf('Tracking')));
@@ -181,14 +179,14 @@ test('My Journey leads to the tracker, whose suggestions go for good, and on to 
   await expect(suggestions).toHaveText([/reminder/, 'Set First Meal', 'Set time between meals']);
   await app.button('Close').first().click();
   await app.press('Set First Meal');
-  await expect(page.getByRole('heading', { name: 'Meal settings' })).toBeVisible();
+  await expect(app.heading('Meal settings')).toBeVisible();
 
   await app.open();
   await openTracker();
   await expect(suggestions).toHaveText(['Set time between meals']);
   await app.press('Meal tracking resources');
   await app.press(page.getByRole('link', { name: 'KELVORA Condiment list' }));
-  await expect(page.getByRole('heading', { name: 'Condiment List' })).toBeVisible();
+  await expect(app.heading('Condiment List')).toBeVisible();
 });
 
 test.describe('the meal link', () => {
@@ -213,8 +211,6 @@ test.describe('the meal link', () => {
     await backEnds.fail({ match: 'GET meal-profile/dashboard', status: 503 });
     await page.goto(LINK);
     await app.fillLogin();
-    // On a busy computer the screen seems to stand still on its way up, and a tap misses.
-    await expect.poll(async () => (await app.button('Back').boundingBox())?.y).toBeLessThan(20);
     await app.press('Back');
     await expect(app.button('8 oz')).toBeVisible();
   });

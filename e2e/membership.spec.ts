@@ -213,7 +213,7 @@ test('from the order history of the Account tab, the way back leads there again'
   await expect(app.button(/Manage Auralis/)).toBeVisible();
 
   await app.press(app.tab('Auralis'));
-  await expect(app.page.getByRole('heading', { name: 'Orders' })).toBeVisible();
+  await expect(app.heading('Orders')).toBeVisible();
   await expect(app.button('CHANGE DATE')).toBeHidden();
 
   await openMembership(app);

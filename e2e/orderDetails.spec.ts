@@ -8,11 +8,6 @@ const startBy = (orderNumber: string) => `/?link=kelvora://kapp/order/${orderNum
 const content = (app: MemberApp) => app.element('content');
 const heading = (app: MemberApp) => content(app).getByTestId('order-number');
 
-async function openFromList(app: MemberApp, orderNumber: string) {
-  await app.tab('Auralis').click();
-  await app.press(new RegExp(`Order #${orderNumber}`));
-}
-
 async function pull(app: MemberApp) {
   const { mouse } = app.page;
   await heading(app).hover();
@@ -25,9 +20,9 @@ test('an order with its packages, and the back end failing in the middle', async
   app,
   backEnds,
 }) => {
-  await app.page.addInitScript('window.open = () => null');
+  await app.keepPagesClosed();
   await app.openSignedIn();
-  await openFromList(app, TWO_PACKAGES);
+  await app.openOrder(TWO_PACKAGES);
   await expect(heading(app)).toContainText(TWO_PACKAGES);
   await expect(content(app).getByRole('heading', { name: /^Package/ })).toHaveText([
     'Package 1 of 2',
@@ -39,9 +34,7 @@ test('an order with its packages, and the back end failing in the middle', async
   ]);
 
   await app.press(content(app).getByRole('link', { name: 'KV00061000123242' }));
-  expect(await app.page.evaluate("recordedCalls('links').flatMap(({ values }) => values)")).toEqual(
-    ['https://carrier.example/track/KV00061000123242'],
-  );
+  expect(await app.handedTo('links')).toEqual(['https://carrier.example/track/KV00061000123242']);
   await app.page.mouse.wheel(0, 5000);
   await expect(content(app).getByText('Order summary')).toBeInViewport();
   await app.page.mouse.wheel(0, -5000);
@@ -67,7 +60,7 @@ for (const { member, orderNumber, total } of [
 ]) {
   test(`an order of ${total} has no steps, reports or returns`, async ({ app }) => {
     await app.openSignedIn(`${member}@example.com`);
-    await openFromList(app, orderNumber);
+    await app.openOrder(orderNumber);
     await expect(content(app)).toContainText(total);
     await expect(content(app)).toContainText('Items in Order');
     await expect(content(app)).not.toContainText(/Ordered|Report problem|return/);

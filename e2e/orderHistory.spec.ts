@@ -63,7 +63,7 @@ test('the history from the Account tab, with the back end failing in the middle'
   await app.tab('Profile').click();
   await app.press(app.element('profile-order-history'));
   await app.press(closeFailure);
-  await expect(page.getByRole('heading', { name: 'Orders' })).toBeVisible();
+  await expect(app.heading('Orders')).toBeVisible();
   await expect(app.button(/days left/i)).toBeVisible();
   await expect(app.element('History list. 10 elements')).toBeVisible();
 

@@ -104,10 +104,7 @@ for (const [index, { phone, email }] of runs.entries()) {
       const story: string[] = [];
       const faults: string[] = [];
 
-      // The pages of others are not ours to try.
-      await page.addInitScript(() => {
-        window.open = () => null;
-      });
+      await app.keepPagesClosed();
       page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
       page.on('console', (line) => SLIP.test(line.text()) && faults.push(line.text()));
       await page.route(`${backEndsRoot}/**`, async (route) => {

@@ -8,7 +8,7 @@ const OTHER_RECIPE = 'Garlic Shrimp Zoodles';
 
 async function openRecipe(app: MemberApp, recipes: Recipes, name = RECIPE) {
   await app.press(recipes.card(name));
-  await recipes.heading(name).waitFor();
+  await app.heading(name).waitFor();
 }
 
 const servingsField = (app: MemberApp) => app.button(/^\d+\s+servings?$/);
@@ -37,7 +37,7 @@ test('the recently viewed are the newest first, each once, and outlast the app',
   }
 
   await app.press(recipes.card(OTHER_RECIPE, recent));
-  await recipes.heading(OTHER_RECIPE).waitFor();
+  await app.heading(OTHER_RECIPE).waitFor();
   await recipes.goBack();
   await expect(cards).toContainText([OTHER_RECIPE, RECIPE]);
 
@@ -94,7 +94,7 @@ test('a recipe that did not load is tried again; servings that did not are taken
   await app.press(recipes.card(RECIPE));
   await app.closeFailure();
   await app.press('Try again');
-  await recipes.heading(RECIPE).waitFor();
+  await app.heading(RECIPE).waitFor();
 
   await backEnds.fail({ match: 'GET recipes/503/scale', status: 503 });
   await chooseFourServings(app, 'ios');

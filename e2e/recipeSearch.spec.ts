@@ -26,14 +26,14 @@ for (const phone of ['ios', 'android'] as const) {
       recipes,
     }) => {
       await search(app, 'salmon');
-      await expect(recipes.heading('salmon')).toBeVisible();
+      await expect(app.heading('salmon')).toBeVisible();
       await expect(app.element('recipe-search-results-count')).toHaveText('3 matching recipes');
       expect(await recipes.namesToTheEnd()).toEqual(SALMON);
 
       await app.press(recipes.card('Lemon Dill Salmon'));
       await expect(app.button('Remove from favorites - Lemon Dill Salmon')).toBeVisible();
       await recipes.goBack();
-      await expect(recipes.heading('salmon')).toBeVisible();
+      await expect(app.heading('salmon')).toBeVisible();
       await recipes.goBack();
       await expect(field(app)).toHaveValue('salmon');
       await recipes.goBack();
@@ -64,9 +64,9 @@ test('a search without results says so, also when the answer to the one before c
   await backEnds.fail({ match: 'GET users/1/recipes', delayMs: 4000, times: 1 });
   const lateAnswer = app.page.waitForResponse(/q=salmon/);
   await search(app, 'salmon');
-  await expect(recipes.heading('salmon')).toBeVisible();
+  await expect(app.heading('salmon')).toBeVisible();
   await recipes.goBack();
-  await expect(recipes.heading('salmon')).toBeHidden();
+  await expect(app.heading('salmon')).toBeHidden();
 
   await search(app, 'chocolate');
   const apology = app.element('recipe-search-result-not-found-msg');
@@ -84,9 +84,9 @@ test('recent searches outlast the app, search again, and are cleared after a que
 }) => {
   for (const query of ['salmon', 'tofu']) {
     await search(app, query);
-    await expect(recipes.heading(query)).toBeVisible();
+    await expect(app.heading(query)).toBeVisible();
     await recipes.goBack();
-    await expect(recipes.heading(query)).toBeHidden();
+    await expect(app.heading(query)).toBeHidden();
   }
   await recipes.open();
   await app.press('Search recipes');
@@ -103,6 +103,6 @@ test('recent searches outlast the app, search again, and are cleared after a que
   await expect(recentSearches(app)).toHaveCount(2);
   await app.press('Clear all');
   await app.press('Clear History');
-  await expect(recipes.heading('Recent Search')).toBeHidden();
+  await expect(app.heading('Recent Search')).toBeHidden();
   expect(await app.stored('SEARCH_RESULTS')).toEqual([]);
 });

@@ -11,7 +11,7 @@ test('from the carousel to a recipe and back', async ({ app, recipes, page }) =>
   await recipes.open();
   await expect(recipes.slide('Quick Meals')).toBeVisible();
   await expect(app.button('Scroll to previous')).toBeHidden();
-  await expect(recipes.heading('Recently Viewed')).toBeHidden();
+  await expect(app.heading('Recently Viewed')).toBeHidden();
 
   await app.press('Scroll to next');
   await expect(recipes.slide('Weeknight Dinners')).toBeInViewport({ ratio: 1 });
@@ -20,7 +20,7 @@ test('from the carousel to a recipe and back', async ({ app, recipes, page }) =>
   await expect(page.getByText('Ingredients', { exact: true })).toBeVisible();
 
   await recipes.goBack();
-  await expect(recipes.heading('Weeknight Dinners')).toBeVisible();
+  await expect(app.heading('Weeknight Dinners')).toBeVisible();
   await recipes.goBack();
   await expect(recipes.slide('Weeknight Dinners')).toBeInViewport({ ratio: 1 });
   const recent = app.element('recently-viewed-scroll');
@@ -105,7 +105,7 @@ for (const language of ['en', 'es'] as const) {
     await recipes.open();
     for (const chip of chips) {
       await app.press(chip[language]);
-      await expect(recipes.heading(chip[language])).toBeVisible();
+      await expect(app.heading(chip[language])).toBeVisible();
       await expect(recipes.list.getByRole('button').first()).toContainText(chip.first[language]);
       const request = (await backEnds.requests(CATALOGUE)).at(-1);
       expect(request?.query).toEqual({ q: '', page: '1', max_time: '', ...chip.query });

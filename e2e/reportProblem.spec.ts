@@ -6,17 +6,9 @@ const CONFIRM = 'Confirm and Submit claim';
 const NOT_RECEIVED = 'I haven’t received my package';
 const TWO_PARCELS = '6100012325';
 
-const heading = (app: MemberApp, name: string) =>
-  app.page.getByRole('heading', { name, exact: true });
 const text = (app: MemberApp, words: string) => app.page.getByText(words).filter({ visible: true });
 const phoneField = (app: MemberApp) => app.page.getByRole('textbox', { name: 'Phone number' });
 const supportLink = (app: MemberApp) => app.page.getByRole('link', { name: /\d{3}.\d{4}$/ });
-
-async function openOrder(app: MemberApp) {
-  await app.openSignedIn();
-  await app.tab('Auralis').click();
-  await app.press(app.page.getByText(`Order #${TWO_PARCELS}`));
-}
 
 /** Of the packages that can still be reported, the last one. */
 async function report(app: MemberApp, problem: string) {
@@ -41,13 +33,14 @@ test('one missing parcel is replaced, and the other refunded with a new phone nu
   app,
   backEnds,
 }) => {
-  await openOrder(app);
+  await app.openSignedIn();
+  await app.openOrder(TWO_PARCELS);
   await searchInVain(app);
-  await expect(heading(app, `Report problem for order # ${TWO_PARCELS}`)).toBeVisible();
+  await expect(app.heading(`Report problem for order # ${TWO_PARCELS}`)).toBeVisible();
   await expect(phoneField(app)).toHaveValue('(212) 555-0123');
   await app.button(CONFIRM).dblclick();
   await expect(text(app, 'We’re working on your order!')).toBeVisible();
-  await expect(heading(app, 'Missing package (package 2 of 2)')).toBeVisible();
+  await expect(app.heading('Missing package (package 2 of 2)')).toBeVisible();
   await closeSheet(app, app.button('Done'));
   await expect(app.button('Replacement requested')).toBeVisible();
 
@@ -93,8 +86,8 @@ test('one missing parcel is replaced, and the other refunded with a new phone nu
 
   // The first case again, which is not about the package that was reported last.
   await app.press('Replacement requested');
-  await expect(heading(app, 'Replacement Requested')).toBeVisible();
-  await expect(heading(app, 'Missing package')).toBeVisible();
+  await expect(app.heading('Replacement Requested')).toBeVisible();
+  await expect(app.heading('Missing package')).toBeVisible();
   await closeSheet(app, app.button('Done'));
   expect(await backEnds.requests(`GET user/order/${TWO_PARCELS}`)).toHaveLength(3);
 });
@@ -103,7 +96,8 @@ test('a parcel found after all, a wrong address and another problem file no case
   app,
   backEnds,
 }) => {
-  await openOrder(app);
+  await app.openSignedIn();
+  await app.openOrder(TWO_PARCELS);
   await report(app, NOT_RECEIVED);
   await expect(app.page.getByText(/^\d+ [^,]+, Austin, TX, \d{5}/)).toBeVisible();
   await app.press('Yes, that’s right');
@@ -130,12 +124,13 @@ test('a parcel found after all, a wrong address and another problem file no case
 
 test('a claim that the back end fails is made again in a new sheet', async ({ app, backEnds }) => {
   await backEnds.fail({ match: CASE, status: 503, times: 1 });
-  await openOrder(app);
+  await app.openSignedIn();
+  await app.openOrder(TWO_PARCELS);
   await searchInVain(app);
   await phoneField(app).fill('6465550188');
   await app.press(CONFIRM);
   await app.closeFailure();
-  await expect(heading(app, 'Uh oh, something went wrong')).toBeVisible();
+  await expect(app.heading('Uh oh, something went wrong')).toBeVisible();
   await expect(supportLink(app)).toBeVisible();
   await closeSheet(app);
 

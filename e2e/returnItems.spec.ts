@@ -6,13 +6,11 @@ const LABEL_FAILS = '6100012321';
 const ESTIMATE = 'POST return/estimation';
 
 const box = (app: MemberApp, name: string) => app.page.getByRole('checkbox', { name });
-const step = (app: MemberApp, name: string) => app.page.getByRole('heading', { name });
 const dialog = (app: MemberApp) => app.element('auth-modal');
 
 async function startReturn(app: MemberApp, orderNumber: string) {
   await app.openSignedIn();
-  await app.tab('Auralis').click();
-  await app.press(new RegExp(`Order #${orderNumber}`));
+  await app.openOrder(orderNumber);
   await app.press('Start a return');
 }
 
@@ -53,7 +51,7 @@ test.describe('on Android', () => {
     await app.press('Continue');
     await app.closeFailure();
     await app.press('Continue');
-    await expect(step(app, '2. Select a reason')).toBeVisible();
+    await expect(app.heading('2. Select a reason')).toBeVisible();
     expect((await backEnds.requests(ESTIMATE))[1]?.body).toEqual({
       returnEligibleForLabel: true,
       returnAuthLines: [
@@ -81,7 +79,7 @@ test('a return that was left and is begun anew shows nothing of the last one', a
   await app.press('Continue');
   await expect(dialog(app)).toContainText('unable to provide the prepaid label');
   await app.press('Cancel return');
-  await expect(step(app, '1. Select items to return')).toBeHidden();
+  await expect(app.heading('1. Select items to return')).toBeHidden();
 
   await backEnds.fail({ match: 'GET return/initiate', status: 500, times: 1 });
   await app.press('Start a return');

@@ -14,10 +14,7 @@ test.use({ phone: 'android' });
 
 const text = (app: MemberApp, words: string | RegExp) =>
   app.page.getByText(words).filter({ visible: true }).last();
-const heading = (app: MemberApp, name: string) => app.page.getByRole('heading', { name });
 const choice = (app: MemberApp, name: string) => app.page.getByRole('radio', { name });
-const opened = (app: MemberApp, service: string) =>
-  app.page.evaluate<string[]>(`recordedCalls('${service}').flatMap(({ values }) => values)`);
 
 async function sent(backEnds: BackEnds) {
   return (await backEnds.requests(SUBMIT)).map(({ body }) => body);
@@ -27,12 +24,6 @@ const twoOfThree = (reasonCode: string) => [
   { seqNumber: 1, qty: 2, reasonCode },
   { seqNumber: 3, qty: 1, reasonCode },
 ];
-
-async function openOrders(app: MemberApp) {
-  await app.page.addInitScript('window.open = () => null');
-  await app.openSignedIn();
-  await app.tab('Auralis').click();
-}
 
 /** Two of the three boxes of bars, and the shaker. */
 async function chooseItems(app: MemberApp) {
@@ -52,11 +43,16 @@ async function answer(app: MemberApp, name: string) {
   await app.press('Continue');
 }
 
+test.beforeEach(async ({ app }) => {
+  await app.keepPagesClosed();
+  await app.openSignedIn();
+});
+
 test('a return with a label fails, is made again and is found in the list', async ({
   app,
   backEnds,
 }) => {
-  await openOrders(app);
+  await app.tab('Auralis').click();
   await app.press('Returns, tab, 2 of 2');
   await expect(app.element('Returns list. 8 elements')).toBeVisible();
   await app.press('Order history, tab, 1 of 2');
@@ -74,16 +70,16 @@ test('a return with a label fails, is made again and is found in the list', asyn
   await chooseItems(app);
   await answer(app, 'Items arrived damaged');
   await answer(app, 'Print a UPS prepaid label');
-  await expect(heading(app, '4. Return summary')).toBeVisible();
+  await expect(app.heading('4. Return summary')).toBeVisible();
   await expect(text(app, 'Items arrived damaged')).toBeVisible();
   await expect(text(app, '$37.00')).toBeVisible();
   await expect(text(app, '-$9.00')).toBeVisible();
   await app.press('Return 2 items');
 
-  await expect(heading(app, 'Return successfully created!')).toBeVisible();
+  await expect(app.heading('Return successfully created!')).toBeVisible();
   await expect(text(app, 'ana@example.com')).toBeVisible();
   await app.press('Print return label');
-  expect(await opened(app, 'printing')).toEqual([expect.stringContaining(`/${NEW_RETURN}.pdf`)]);
+  expect(await app.handedTo('printing')).toEqual([expect.stringContaining(`/${NEW_RETURN}.pdf`)]);
   expect((await sent(backEnds))[1]).toEqual({
     boxlessReturn: false,
     returnLabelIntegrationCallFailed: false,
@@ -114,11 +110,10 @@ test('"Other" leads to the support, and a member who leaves gets a QR code', asy
   app,
   backEnds,
 }) => {
-  await openOrders(app);
-  await app.press(new RegExp(`Order #${WITH_LABEL}`));
+  await app.openOrder(WITH_LABEL);
   await chooseItems(app);
   await answer(app, 'Other');
-  await expect(heading(app, 'Contact Us')).toBeVisible();
+  await expect(app.heading('Contact Us')).toBeVisible();
   await app.press(app.page.getByRole('link', { name: '1-800-555-0199' }));
   await app.press(text(app, 'Back to Order Details'));
 
@@ -152,7 +147,7 @@ test('"Other" leads to the support, and a member who leaves gets a QR code', asy
   expect(await sent(backEnds)).toMatchObject([
     { boxlessReturn: true, returnAuthLines: twoOfThree('LEAVINGPROGRAM') },
   ]);
-  expect(await opened(app, 'links')).toEqual([
+  expect(await app.handedTo('links')).toEqual([
     'tel:+18005550199',
     expect.stringMatching(/\/us\/en\/terms-conditions$/),
     expect.stringMatching(/\/tools\/find-a-store$/),
@@ -167,7 +162,7 @@ test('the member ships a return that is offered no label, and one whose label fa
 }) => {
   const finish = async (review: string, number: string) => {
     await answer(app, 'Changed my mind');
-    await expect(heading(app, review)).toBeVisible();
+    await expect(app.heading(review)).toBeVisible();
     await app.press('Return 2 items');
     await expect(text(app, `RMA # ${number}`)).toBeVisible();
     await expect(text(app, '500 Depot Way')).toBeVisible();
@@ -177,8 +172,7 @@ test('the member ships a return that is offered no label, and one whose label fa
     await expect(app.button(/Start a return/)).toBeVisible();
   };
 
-  await openOrders(app);
-  await app.press(new RegExp(`Order #${WITHOUT_LABEL}`));
+  await app.openOrder(WITHOUT_LABEL);
   await chooseItems(app);
   await finish('3. Return summary', NEW_RETURN);
 

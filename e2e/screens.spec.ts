@@ -11,8 +11,11 @@ for (const { from, button, field, text } of [
     const input = page.getByRole('textbox', { name: field, exact: true });
     await input.focus();
 
-    // Slowly enough for the screen beneath to be hidden in the meantime.
-    await page.keyboard.type(text, { delay: 1500 / text.length });
+    await page.keyboard.type(text.slice(0, 2));
+    // Once the form has slid in, the screen beneath it is hidden.
+    await expect(app.tab('Today')).toBeHidden();
+    await app.rest(input);
+    await page.keyboard.type(text.slice(2));
 
     await expect(input).toHaveValue(text);
     await expect(input).toBeFocused();

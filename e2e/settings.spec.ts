@@ -1,11 +1,7 @@
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
 
-const heading = (app: MemberApp, name: string) =>
-  app.page.getByRole('heading', { name, exact: true });
 const choice = (app: MemberApp, name: string) => app.page.getByRole('radio', { name });
-const accountTab = (app: MemberApp) =>
-  app.tab('Profile').or(app.element('Pestaña Account (Cuenta)'));
 const goBack = (app: MemberApp) => app.press(/^(Back|Back button|Atrás|Botón Atrás)$/);
 
 /** What a service of the phone was asked to do, such as "open https://…" of "links". */
@@ -15,7 +11,7 @@ const askedOf = ({ page }: MemberApp, service: string) =>
   );
 
 async function openSettings(app: MemberApp) {
-  await app.press(accountTab(app));
+  await app.press(app.tab('Profile'));
   await app.press(app.element('profile-top-settings'));
   await app.element('settings-version').waitFor();
 }
@@ -42,10 +38,7 @@ test.describe('on a phone with Face ID', () => {
   test.use({ biometry: 'FaceID' });
 
   test('every row leads where it says, in both languages', async ({ app, page, backEnds }) => {
-    // The shop's pages are only recorded.
-    await page.addInitScript(() => {
-      window.open = () => null;
-    });
+    await app.keepPagesClosed();
     await app.openSignedIn();
     await openSettings(app);
 
@@ -75,9 +68,9 @@ test.describe('on a phone with Face ID', () => {
       for (const [row, title] of Object.entries({ ...englishOnly, ...rows })) {
         await app.press(app.element(`settings-${row}`));
         await app.element('settings-version').waitFor({ state: 'hidden' });
-        await expect(heading(app, title)).toBeVisible();
+        await expect(app.heading(title)).toBeVisible();
         await goBack(app);
-        await heading(app, code === 'en' ? 'Settings' : 'Configuración').waitFor();
+        await app.heading(code === 'en' ? 'Settings' : 'Configuración').waitFor();
       }
 
       const shop = `open http://localhost:8090/shop/us/${code}`;
@@ -156,9 +149,9 @@ test('meal reminders with the phone’s permission, without it, and with a back 
   const reminders = app.element('meal-tracker-notifications-switch').getByRole('switch');
   const switchOn = async () => {
     await reminders.click();
-    await heading(app, 'Set first meal time').waitFor();
+    await app.heading('Set first meal time').waitFor();
     await app.press('Close');
-    await heading(app, 'Set first meal time').waitFor({ state: 'hidden' });
+    await app.heading('Set first meal time').waitFor({ state: 'hidden' });
     await app.press(/^(Close|Back)/);
     await expect(reminders).toBeChecked();
   };
@@ -203,7 +196,7 @@ test('after a change of language all that is open reads as if it had been opened
 }) => {
   const openEverything = async (texts: { journey: RegExp; chip: string; recipe: string }) => {
     await app.press(texts.journey);
-    await app.press(app.tab('Auralis').or(app.element('Pestaña Orders (Órdenes)')));
+    await app.press(app.tab('Auralis'));
     await app.press(recipes.tab);
     await app.press(texts.chip);
     await recipes.card(texts.recipe, recipes.list).waitFor();
@@ -244,9 +237,9 @@ test('after a change of language all that is open reads as if it had been opened
   await app.press(app.element('collections-view-all'));
   await recipes.collectionsToTheEnd();
   await app.press(app.element('on-the-grill-view-all'));
-  await app.press(accountTab(app));
+  await app.press(app.tab('Profile'));
   await chooseLanguage(app, 'Español');
   await app.press(recipes.tab);
-  await expect(recipes.heading('A la parrilla')).toBeVisible();
+  await expect(app.heading('A la parrilla')).toBeVisible();
   await expect(recipes.card('Souvlaki de pollo', recipes.list)).toBeVisible();
 });

@@ -6,19 +6,10 @@ import { Water } from './Water';
 /** Rows, by the title on which each wheel stands. */
 type Turns = Record<string, number>;
 
-/** Turns the wheel that stands on this title by so many rows; downwards, if they are positive. */
-async function turn({ page }: MemberApp, title: string, rows: number) {
-  const wheel = page.getByRole('slider').and(page.locator(`[aria-valuetext="${title}"]`));
-  await wheel.focus();
-  for (let row = 0; row < Math.abs(rows); row++) {
-    await page.keyboard.press(rows > 0 ? 'ArrowDown' : 'ArrowUp');
-  }
-}
-
 /** Opens the sheet of the setting with this value, turns its wheels and saves. */
 async function changeSetting(app: MemberApp, value: string, turns: Turns) {
   await app.press(value);
-  for (const [title, rows] of Object.entries(turns)) await turn(app, title, rows);
+  for (const [title, rows] of Object.entries(turns)) await app.turnWheel(title, rows);
   await saveSheet(app);
 }
 
@@ -199,8 +190,8 @@ test('reminders lead to the first meal time, and their switch goes back when the
   await app.press(/Get meal reminder notifications/);
   await switchNamed(app, 'Enable Notifications').click();
 
-  await app.page.getByRole('heading', { name: 'Set first meal time' }).waitFor();
-  await turn(app, '1', 5);
+  await app.heading('Set first meal time').waitFor();
+  await app.turnWheel('1', 5);
   await saveSheet(app);
   await expect(app.button('6:00 AM')).toBeVisible();
   expect(await backEnds.requests('PATCH meal-profile')).toMatchObject([

@@ -207,10 +207,8 @@ test('the rows keep their place while the log reloads after a save', async ({
   await app.openSignedIn();
   await app.openWeightLog();
   const place = () =>
-    page
-      .getByRole('heading', { name: 'Weight entries' })
-      .evaluate((heading) => heading.getBoundingClientRect().y);
-  await page.getByRole('img', { name: /avg/ }).hover();
+    app.heading('Weight entries').evaluate((heading) => heading.getBoundingClientRect().y);
+  await app.rest(page.getByRole('img', { name: /avg/ }));
   const before = await place();
 
   await backEnds.fail({ match: 'GET weight', delayMs: 5000 });
