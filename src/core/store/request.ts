@@ -70,3 +70,17 @@ export function* loadUntil<Data>(
     overtaken: take(endings.map(({ type }) => type)),
   });
 }
+
+/** Says whether the read has succeeded. An answer that a change has overtaken would undo it, and is asked for anew. */
+export function* readAfterChanges(
+  read: () => SagaGenerator<Outcome<unknown>>,
+  changes: { type: string }[],
+) {
+  while (true) {
+    const { outcome } = yield* race({
+      outcome: call(read),
+      overtaken: take(changes.map(({ type }) => type)),
+    });
+    if (outcome) return outcome.succeeded;
+  }
+}

@@ -1,7 +1,7 @@
-import { call, delay, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { call, delay, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiError } from '@/core/http/API';
 import { TIMEOUT } from '@/core/http/timeout';
-import type { Outcome, Stages } from '@/core/store/request';
+import type { Stages } from '@/core/store/request';
 import { getToday } from '@/trackers/entry/days';
 import { navigationService } from '@/ui/navigation/navigationService';
 
@@ -22,20 +22,6 @@ export function ofToday<Dashboard>(family: Stages<Dated<Dashboard>>): Stages<{ d
     ...family,
     COMPLETED: ({ data }: { data: Dashboard }) => family.COMPLETED({ data, day }),
   };
-}
-
-/** Says whether the read has succeeded. An answer that a change has overtaken would undo it, and is asked for anew. */
-export function* readAfterChanges(
-  read: () => SagaGenerator<Outcome<unknown>>,
-  changes: { type: string }[],
-) {
-  while (true) {
-    const { outcome } = yield* race({
-      outcome: call(read),
-      overtaken: take(changes.map(({ type }) => type)),
-    });
-    if (outcome) return outcome.succeeded;
-  }
 }
 
 /** Before a write: reads the dashboard unless the stored one is sure to be today's. False where it can't be had. */

@@ -1,8 +1,7 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
-import { hasBody, isAccepted, request, unwrapping } from '@/core/store/request';
-import { readAfterChanges } from '@/trackers/dashboard/dashboardSagas';
+import { hasBody, isAccepted, readAfterChanges, request, unwrapping } from '@/core/store/request';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import {
   CHANGE_FIRST_MEAL_TIME,

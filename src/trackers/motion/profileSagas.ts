@@ -1,11 +1,10 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { inTurn, latest } from '@/core/store/listeners';
-import { isAccepted, request, unwrapping } from '@/core/store/request';
+import { isAccepted, readAfterChanges, request, unwrapping } from '@/core/store/request';
 import {
   isProfileInactive,
   leaveTrackerScreen,
   ofToday,
-  readAfterChanges,
 } from '@/trackers/dashboard/dashboardSagas';
 import {
   ADD_MOTION_CHALLENGE,

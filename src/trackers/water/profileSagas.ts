@@ -2,12 +2,11 @@ import { call, select } from 'typed-redux-saga';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { inTurn, latest } from '@/core/store/listeners';
-import { isAccepted, request, unwrapping } from '@/core/store/request';
+import { isAccepted, readAfterChanges, request, unwrapping } from '@/core/store/request';
 import {
   isProfileInactive,
   leaveTrackerScreen,
   ofToday,
-  readAfterChanges,
 } from '@/trackers/dashboard/dashboardSagas';
 import {
   CREATE_WATER_LOG,

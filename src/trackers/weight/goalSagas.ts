@@ -5,8 +5,7 @@ import { getIsImperial } from '@/app/member/units/selectors';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { latest } from '@/core/store/listeners';
-import { isAccepted, request, unwrapping } from '@/core/store/request';
-import { readAfterChanges } from '@/trackers/dashboard/dashboardSagas';
+import { isAccepted, readAfterChanges, request, unwrapping } from '@/core/store/request';
 import {
   ADD_WEIGHT_GOAL,
   ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE,

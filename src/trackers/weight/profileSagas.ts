@@ -3,8 +3,7 @@ import { getCurrentUser } from '@/app/member/profile/selectors';
 import { getUserIsImperialByRegion } from '@/app/member/units/measurements';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest } from '@/core/store/listeners';
-import { isAccepted, request } from '@/core/store/request';
-import { readAfterChanges } from '@/trackers/dashboard/dashboardSagas';
+import { isAccepted, readAfterChanges, request } from '@/core/store/request';
 import {
   CREATE_WEIGHT_PROFILE,
   EDIT_HEIGHT,
