@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
+import { getIsImperial } from '@/app/member/units/selectors';
 import { Range } from '@/core/dates/timeProcessing';
 import { average, mergeByDates, withoutBorders } from '@/trackers/periods/graphPoints';
 import { periodSelectors } from '@/trackers/periods/periodSelectors';
@@ -18,13 +18,17 @@ export const getWeightGraphEntries = (state: WeightLogSlice) =>
 const getHealthyRange = (state: WeightLogSlice) =>
   getWeightGraphEntriesState(state).data.healthy_weight_range;
 
+/** A healthy weight is some hundred pounds, but tens of thousands of grams. */
+const LEAST_GRAMS = 1000;
+
 /** Low and high in the member's unit, both 0 when unknown. */
 export const getWeightGraphHealthyRange = createSelector(
-  [getHealthyRange, getIsImperial, getAreUnitsKnown],
-  ([low, high, ...rest], isImperial, areUnitsKnown): [number, number] => {
-    // It comes without its unit: grams must not be drawn as pounds.
-    if (!areUnitsKnown) return [0, 0];
+  [getHealthyRange, getIsImperial],
+  ([low, high, ...rest], isImperial): [number, number] => {
     if (low === undefined || high === undefined || rest.length > 0) return [0, 0];
+    // It comes without its unit, and the member may have changed units since, also on another phone.
+    const isInPounds = high < LEAST_GRAMS;
+    if (isInPounds !== isImperial) return [0, 0];
     return isImperial
       ? [low, high]
       : [converterFromGramsToKilos(low), converterFromGramsToKilos(high)];

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { Range } from '@/core/dates/timeProcessing';
 import type { ApiError } from '@/core/http/API';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
@@ -112,12 +111,6 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
       weightGoal.data.value_imperial = 0;
       weightGoal.data.value_metric = 0;
     });
-  // Read in the new unit, the held range would name grams as pounds until a reload succeeds.
-  for (const ending of [EDIT_UNITS_SETTINGS.COMPLETED, EDIT_UNITS_SETTINGS.FAILED]) {
-    builder.addCase(ending, ({ weightGraphEntries }) => {
-      weightGraphEntries.data.healthy_weight_range = [];
-    });
-  }
 
   requestCases(builder, GET_WEIGHT_ENTRIES, (state) => state.weightEntries, keep);
   requestCases(builder, GET_WEIGHT_GRAPH_ENTRIES, (state) => state.weightGraphEntries, keep);

@@ -427,6 +427,7 @@ test.each<{
 test.each([
   { change: 'is stored', ending: EDIT_UNITS_SETTINGS.COMPLETED(metric) },
   { change: 'loses its answer', ending: EDIT_UNITS_SETTINGS.FAILED() },
+  { change: 'was made on another phone', ending: GET_UNITS_SETTINGS.COMPLETED(metric) },
 ])('pounds never pass for grams after a change of units that $change', async ({ ending }) => {
   const graph = 'GET v2/weight-logs/graph/';
   const answers: Record<string, PretendAnswer> = {};
