@@ -1,6 +1,6 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import type { Dispatch, UnknownAction } from '@reduxjs/toolkit';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { Range, timeProcessing } from '@/core/dates/timeProcessing';
 import { tealium } from '@/core/telemetry/tealium';
@@ -12,11 +12,34 @@ import type { TrackerPeriods } from './TrackerPeriods';
 /** A period is on its way for a moment; a second press would leave it unseen. */
 const ARROW_LOCK_MS = 1000;
 
+function load<State>(dispatch: Dispatch, periods: TrackerPeriods<State>, update: UnknownAction) {
+  dispatch(update);
+  dispatch(periods.loadList());
+  dispatch(periods.loadGraph());
+}
+
+/** Periods count back from today: when one ends while it is shown, the next takes its place. */
+function useEndOfPeriod<State>(periods: TrackerPeriods<State>, { range, period }: ShownPeriod) {
+  const dispatch = useDispatch();
+  const startsAt = useSelector(periods.selectors.getBounds)[0].getTime();
+  const known = useRef({ range, period, startsAt });
+
+  useEffect(() => {
+    const before = known.current;
+    known.current = { range, period, startsAt };
+    const hasMoved = before.range !== range || before.period !== period;
+    if (!hasMoved && before.startsAt !== startsAt) {
+      load(dispatch, periods, periods.updatePeriod(period));
+    }
+  }, [dispatch, periods, range, period, startsAt]);
+}
+
 /** Leads a tracker's chart and list through the weeks, months and years. */
 export function useChartPeriod<State>(periods: TrackerPeriods<State>) {
   const { dispatch, getState } = useStore<State>();
   const { getRange, getPeriod, getTitle } = periods.selectors;
   const stored = { range: useSelector(getRange), period: useSelector(getPeriod) };
+  useEndOfPeriod(periods, stored);
   const storedTitle = useSelector(getTitle);
   // The bar shows a choice at once. Chart and list take longer, and follow when it is painted.
   const [chosen, setChosen] = useState<ShownPeriod>();
@@ -37,9 +60,7 @@ export function useChartPeriod<State>(periods: TrackerPeriods<State>) {
   const show = (choice: ShownPeriod, update: UnknownAction, newPeriod?: number) => {
     setChosen(choice);
     afterPaint(() => {
-      dispatch(update);
-      dispatch(periods.loadList());
-      dispatch(periods.loadGraph());
+      load(dispatch, periods, update);
       report(choice.range, newPeriod);
       setChosen((latest) => (latest === choice ? undefined : latest));
     });

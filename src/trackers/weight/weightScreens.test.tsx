@@ -12,7 +12,7 @@ import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSett
 import { drawInFocus } from '@/ui/navigation/drawInFocus';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
-import { ENABLE_DISABLE_WEIGHT_GOAL } from './actions';
+import { ENABLE_DISABLE_WEIGHT_GOAL, GET_WEIGHT_GOAL } from './actions';
 import type { WeightEntry } from './api';
 import {
   getStartingWeightFromStorage,
@@ -174,6 +174,20 @@ test('the arrows and the tabs lead chart and list through the periods', async ()
       goal_value: '',
     }),
     expect.objectContaining({ graph_view: 'year', original_value: '2025', set_value: null }),
+  ]);
+});
+
+test('a month that ends while it is shown makes room for the next', async () => {
+  const { store, requests } = await open(log(), goalOf(0));
+  requests.length = 0;
+  jest.setSystemTime(new Date('2026-04-01T10:00'));
+  await run(() => store.dispatch(GET_WEIGHT_GOAL.TRIGGER()));
+  expect(screen.getByText('April 2026')).toBeTruthy();
+  const asked = requests.map(({ path, query }) => [path, query.days_from]);
+  expect(asked).toEqual([
+    ['weight-goal/', undefined],
+    ['weight-logs/', '01-04-2026'],
+    ['v2/weight-logs/graph/', '21-03-2026'],
   ]);
 });
 
