@@ -1,4 +1,6 @@
 import type { ReportProblemSlice } from './reducer';
 
-export const getMissingPackageDetails = ({ reportProblem }: ReportProblemSlice) =>
-  reportProblem.missingPackage;
+export const getReportProblemState = ({ reportProblem }: ReportProblemSlice) => reportProblem;
+
+export const getMissingPackageDetails = (state: ReportProblemSlice) =>
+  getReportProblemState(state).missingPackage;
