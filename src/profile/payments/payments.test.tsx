@@ -181,6 +181,16 @@ test.each([
   expect(shown()).toEqual(left);
 });
 
+test('a load that began before the deletion and ends after it does not bring the card back', async () => {
+  const { answers, leaveAndReturn } = await open();
+  await pressFirst('Delete');
+  answers[LIST] = late(8000, { data: [visa, master, amex] });
+  await leaveAndReturn();
+  answers[LIST] = { data: [visa, amex] };
+  await pass(10_000);
+  expect(shown()).toEqual(['Visa', 'Amex']);
+});
+
 test('a load that overtakes the deletion is not the last word', async () => {
   const { answers, store } = await open();
   answers[DELETE_MASTER] = async () => {

@@ -1,4 +1,4 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, delay, put, select, take } from 'typed-redux-saga';
 import type { PaymentId, PaymentMethod } from '@/app/member/profile/accountRecords';
 import {
   DELETE_PAYMENT_METHOD,
@@ -12,7 +12,7 @@ import { every, inTurn, latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { waitForUndo } from '@/profile/undo/waitForUndo';
 import { paymentMethodApi } from './api';
-import { getIsDeletionPending } from './selectors';
+import { getIsDeletionPending, getPaymentMethodsStatus } from './selectors';
 
 export function* listenPaymentMethodsSaga() {
   yield* latest(FETCH_PAYMENT_METHODS.TRIGGERED, fetchPaymentMethodsSaga);
@@ -23,7 +23,7 @@ export function* listenPaymentMethodsSaga() {
 }
 
 function* fetchPaymentMethodsSaga() {
-  return yield* request(FETCH_PAYMENT_METHODS, paymentMethodApi.fetchPaymentMethods, {
+  yield* request(FETCH_PAYMENT_METHODS, paymentMethodApi.fetchPaymentMethods, {
     succeeds: isAccepted,
   });
 }
@@ -63,13 +63,19 @@ function* deletePaymentSaga({
   const { data, error } = goneIsDeleted(
     yield* call(paymentMethodApi.deletePaymentMethod, paymentId),
   );
-  // A load that has overtaken the request has brought the card back.
-  if (data && placeOf(paymentId, yield* heldCards()) < 0) return;
+  // A load that has overtaken the request has brought the card back, and one that began before it still will.
+  const isOutdated =
+    placeOf(paymentId, yield* heldCards()) >= 0 ||
+    (yield* select(getPaymentMethodsStatus)) === 'loading';
+  if (data && !isOutdated) return;
 
-  const { succeeded } = yield* call(fetchPaymentMethodsSaga);
-  if (succeeded || !error) return;
+  yield* put(FETCH_PAYMENT_METHODS.TRIGGERED());
+  if (!error) return;
+  const { COMPLETED, FAILED } = FETCH_PAYMENT_METHODS;
+  const { type } = yield* take([COMPLETED.type, FAILED.type]);
+  if (type === COMPLETED.type) return;
   // For all that is known the shop still has the card, so it must not look deleted.
-  yield* put(FETCH_PAYMENT_METHODS.COMPLETED(withCardBack(yield* heldCards(), paymentId, before)));
+  yield* put(COMPLETED(withCardBack(yield* heldCards(), paymentId, before)));
 }
 
 function* heldCards() {
