@@ -67,6 +67,21 @@ describe.each([
   });
 });
 
+test('the order of the new day is loaded although the summary has not heard of the renewal yet', async () => {
+  const priced = { lastAutoshipDate: '2026-02-22', nextAutoshipDate: '2026-04-30', total: 12 };
+  const { store } = member(CANCELLED, {
+    'PUT /user/reinstateAutoship': accepted,
+    'GET user/auralisSummary': { data: { autoshipStatus: CANCELLED, currency: 'SGD' } },
+    'GET user/autoshipTemplate': { data: priced },
+  });
+  store.dispatch(
+    FETCH_AUTOSHIP_DETAILS.COMPLETED({ ...priced, nextAutoshipDate: '2026-03-24', total: 10 }),
+  );
+  store.dispatch(FETCH_REINSTATE_AUTOSHIP.TRIGGER({ market: 'SG', autoshipDate: '2026-04-30' }));
+  await pass(0);
+  expect(getPricedTemplate(store.getState())?.total).toBe(12);
+});
+
 test('a slow answer does not bring back an order that a newer one has replaced', async () => {
   let answerLate = (_: PretendAnswer) => {};
   const answers: Answers = {

@@ -13,6 +13,7 @@ import { latest } from '@/core/store/listeners';
 import { type Condition, isAccepted, request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { CANCEL_AURALIS } from './actions';
+import { getAutoshipStatus } from './selectors';
 
 /** Each of its fields may be missing, but an empty record is no order of nothing for $0.00. */
 const isTemplate: Condition = ({ data }) => {
@@ -56,6 +57,9 @@ function* fetchReinstateAutoshipSaga({
   );
   yield* call(refreshStatus, succeeded ? AutoShipStatus.ACTIVE : undefined);
   yield* put(COMPLETED());
+  // The screen of an active membership loads the order of the new day; a summary that lags behind doesn't open it.
+  const isFollowed = (yield* select(getAutoshipStatus)) === AutoShipStatus.ACTIVE;
+  if (succeeded && !isFollowed) yield* put(FETCH_AUTOSHIP_DETAILS.TRIGGER());
 }
 
 function* cancelAuralis({ payload: { market } }: ReturnType<typeof CANCEL_AURALIS.TRIGGER>) {
