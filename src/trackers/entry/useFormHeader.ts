@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 
@@ -15,11 +16,16 @@ export interface EntryFormHeaderParams {
 /** Lets the header's buttons work the form, always with what the member has entered by then. */
 export function useFormHeader({ onSubmit, onCancel, disabled, isSaving }: EntryFormHeaderParams) {
   const { setParams } = useNavigation(true);
+  const { params } = useRoute<RouteProp<Record<string, Partial<EntryFormHeaderParams>>>>();
   const submit = useLatestHandler(onSubmit);
   const cancel = useLatestHandler(onCancel);
+  const [handlers] = useState(() => ({ onSubmit: () => submit(), onCancel: () => cancel() }));
+
+  // A link may bring a screen over the open form. From there "New entry" leads back to it, with other parameters.
+  const isPublished = params?.onSubmit === handlers.onSubmit;
   useEffect(() => {
-    setParams({ onSubmit: () => submit(), onCancel: () => cancel() });
-  }, [setParams]);
+    if (!isPublished) setParams({ ...handlers, disabled, isSaving });
+  }, [setParams, isPublished, handlers, disabled, isSaving]);
   // Never put off: on a slow phone, a tap on Save that follows the last key would find it still off.
   useEffect(() => setParams({ disabled, isSaving }), [setParams, disabled, isSaving]);
 }

@@ -31,6 +31,11 @@ declare module '@/ui/navigation/ScreenParameters' {
 
 /** Writes a note, or shows a stored one to change or delete it. */
 export function JournalDetails({ route: { params } }: ScreenProps<'New Journal Entry'>) {
+  // The open screen may be given another note, when a link has led to the journal from elsewhere.
+  return <Note key={params.isNewEntry ? 'new' : params.entryDetails.id} params={params} />;
+}
+
+function Note({ params }: { params: JournalEntryParams }) {
   const { dispatch, getState } = useStore<JournalTrackerSlice>();
   const isLoading = useSelector(getJournalTrackerIsLoading);
   const stored = params.isNewEntry ? undefined : params.entryDetails;

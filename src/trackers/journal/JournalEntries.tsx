@@ -36,6 +36,8 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
+const noTags: HabitsTagsEnum[] = [];
+
 const renderNote: ListRenderItem<JournalEntry> = ({ item }) => <JournalEntryItem data={item} />;
 
 /** All notes of the member. */
@@ -48,12 +50,15 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
   const isLoading = useSelector(getJournalTrackerIsLoading);
   const hasFailed = useSelector(getHasJournalLoadFailed);
   const isBarShown = useSelector(getRemoteConfigShowJournalingPhase2);
-  const [filters, setFilters] = useState(route.params?.tags ?? []);
+  const { tags = noTags } = route.params ?? {};
+  const [filters, setFilters] = useState(tags);
   const [sort, setSort] = useState(JournalSort.newestFirst);
   const listed = useMemo(() => listedEntries(entries, filters, sort), [entries, filters, sort]);
 
   const load = useCallback(() => void dispatch(GET_JOURNAL_ENTRIES.TRIGGER()), [dispatch]);
   useEffect(load, [load]);
+  // Another tracker may lead back to the open history.
+  useEffect(() => setFilters(tags), [tags]);
 
   const openNewNote = () =>
     navigate(screens.NewJournalEntry, { isNewEntry: true, handleEditPress: saveNote });

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
@@ -249,6 +249,38 @@ test('a history that did not load says so, and loads when asked again', async ()
   answers['GET /journal/'] = { data: [walk] };
   await press(screen.getByText('Try again'));
   expect(shown()).toEqual(['Long walk']);
+});
+
+/** What the block of a meal tracker does that a link has opened over the journal. */
+const openFromMeals = async (name: 'New Journal Entry' | 'Journal Entries', params: object) => {
+  act(() =>
+    navigationService.navigate(name, { ...params, tags: [HabitsTagsEnum.Eating] } as never),
+  );
+  await pass();
+};
+
+test.each([
+  { open: 'New entry', typed: 'Half a thought', kept: 'Half a thought' },
+  { open: 'Long walk', typed: 'Long walk with Ana', kept: '' },
+])('from $open a link leads to a new note, which can be saved', async ({ open, typed, kept }) => {
+  const { sent } = await openHistory({});
+  if (open === 'New entry') await press(button('Back'));
+  await press(screen.getByText(open));
+  write(typed);
+
+  const handleEditPress = jest.fn();
+  await openFromMeals('New Journal Entry', { isNewEntry: true, handleEditPress });
+  expect([text().value, canSave()]).toEqual([kept, kept !== '']);
+  write('Soup');
+  await press(screen.getByText('Save'));
+  expect(handleEditPress).toHaveBeenCalledWith(expect.objectContaining({ notes: 'Soup' }));
+  expect(sent()).toEqual([]);
+});
+
+test('the open history follows the habit of the tracker that leads to it', async () => {
+  await openHistory({}, { tags: [HabitsTagsEnum.Motion] });
+  await openFromMeals('Journal Entries', {});
+  expect(shown()).toEqual(['Cake at work']);
 });
 
 test('filters count only once they are applied', async () => {
