@@ -29,6 +29,11 @@ test.each([
     shown: ['181 lbs', 'Mar 5, 2024', CHEVRON],
   },
   {
+    card: { details: pounds, value: 181, dateValue: '2024-03-05T00:30:00' },
+    item: { difference: 0.0000015 },
+    shown: ['181 lbs', 'Mar 5, 2024', CHEVRON],
+  },
+  {
     card: { details: ounces, value: 1.2, unit: 'L', dateValue: '2024-03-05' },
     item: { status: 'complete' },
     shown: ['Mar 5, 2024', CHECK, '1.2 L', CHEVRON],

@@ -50,7 +50,8 @@ export function HealthyHabitsCard<Entry extends LoggedEntry>({
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
   const { isValueFirst } = details;
   const isComplete = item.status === 'complete';
-  const { difference } = item;
+  // Google Fit's weights have so many decimals that equal ones differ a little.
+  const difference = roundTenth(item.difference ?? 0);
 
   const date = (
     <DateText {...unspokenTestProps(ids.date)}>
@@ -64,7 +65,7 @@ export function HealthyHabitsCard<Entry extends LoggedEntry>({
       </ValueText>
       {difference ? (
         <DifferenceText $isLoss={difference < 0} {...unspokenTestProps(ids.weightDifference)}>
-          {`${difference > 0 ? '+' : ''}${roundTenth(difference)} ${details.unitOfMeasure}`}
+          {`${difference > 0 ? '+' : ''}${difference} ${details.unitOfMeasure}`}
         </DifferenceText>
       ) : null}
     </>
