@@ -1,3 +1,4 @@
+import styled from 'styled-components/native';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RegularButton } from '@/orders/details/sheets/stepButtons';
@@ -6,6 +7,7 @@ import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { Spacing } from '@/ui/theme/spacing';
 import { BulletedText, BulletList, MissingPackageTitle, Paragraphs } from './reportParts';
 
 const { main } = structuredScreens;
@@ -22,6 +24,11 @@ const places = [
   { place: 'otherLocations', testId: ids.otherLocationsText },
 ] as const;
 
+/** On a small phone the places fill the sheet, which would look finished without the answers in sight. */
+const Answers = styled(ButtonsBlock)`
+  margin: ${Spacing.Two}px ${Spacing.Four}px ${Spacing.Four}px;
+`;
+
 export function AreaCheck() {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation(true);
@@ -30,7 +37,22 @@ export function AreaCheck() {
     : steps.phoneNumber;
 
   return (
-    <ScreenWrapper>
+    <ScreenWrapper
+      footer={
+        <Answers>
+          <RegularButton
+            title={t('reportProblem.checkArea.foundPackage')}
+            onPress={() => navigate(steps.foundPackage)}
+            {...accessibilityProdOrQA({ testId: ids.foundPackageButton })}
+          />
+          <RegularButton
+            title={t('reportProblem.checkArea.noPackage')}
+            onPress={() => navigate(phoneStep)}
+            {...accessibilityProdOrQA({ testId: ids.stillNoPackageButton })}
+          />
+        </Answers>
+      }
+    >
       <MissingPackageTitle />
       <Paragraphs>
         <BoldText {...accessibilityProdOrQA({ testId: ids.text })}>
@@ -46,18 +68,6 @@ export function AreaCheck() {
           ))}
         </BulletList>
       </Paragraphs>
-      <ButtonsBlock>
-        <RegularButton
-          title={t('reportProblem.checkArea.foundPackage')}
-          onPress={() => navigate(steps.foundPackage)}
-          {...accessibilityProdOrQA({ testId: ids.foundPackageButton })}
-        />
-        <RegularButton
-          title={t('reportProblem.checkArea.noPackage')}
-          onPress={() => navigate(phoneStep)}
-          {...accessibilityProdOrQA({ testId: ids.stillNoPackageButton })}
-        />
-      </ButtonsBlock>
     </ScreenWrapper>
   );
 }
