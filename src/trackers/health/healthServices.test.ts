@@ -2,6 +2,7 @@ import { ana, pretendMember } from '@/app/member/pretendMember';
 import { syncStorage } from '@/core/storage/syncStorage';
 import { Alert } from '@/platform/alert/Alert';
 import { scriptedHealthApp } from '@/platform/healthData/scriptedHealthApp';
+import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
 import { ENABLE_DISABLE_GOOGLE_FIT } from '@/trackers/motion/actions';
 import { motionFeature } from '@/trackers/motion/feature';
 import {
@@ -216,4 +217,18 @@ test.each([
   scriptedHealthApp.allow();
   await switchOn();
   expect(await restore()).toBe(true);
+});
+
+test.each(['ios', 'android'])("a full %s phone connects nobody with another's", async (phone) => {
+  if (phone === 'android') onAndroid();
+  jest.spyOn(console, 'error').mockImplementation();
+  scriptedHealthApp.allow();
+  await setUserEmailForGoogleFit('ben@example.com');
+  await setAppleHealthOn(true);
+  await setGoogleFitOn(true);
+  jest.spyOn(keyValueStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));
+  const { store, run } = signIn();
+  await run(restoreHealthConnections).toPromise();
+  expect(getAppleHealthIsActive(store.getState())).toBe(false);
+  expect(getGoogleFitIsActive(store.getState())).toBe(false);
 });
