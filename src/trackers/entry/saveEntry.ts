@@ -21,8 +21,8 @@ export interface SaveTrigger extends Action {
 }
 
 interface SaveOptions<Data> extends Omit<RequestOptions<Data>, 'succeeds'> {
-  /** The form is refused over an entry that its lists don't hold: often its own, whose answer was lost. */
-  onDateTaken?: () => Generator;
+  /** The entry may have arrived all the same, at this try or the one before: often only the answer is lost. */
+  onRefused?: () => Generator;
 }
 
 /** Dispatches the trigger of a `saveEntry` worker, and settles with what became of this very entry. */
@@ -38,13 +38,13 @@ export function* saveEntry<Data>(
   { meta }: SaveTrigger,
   stages: Stages<NoInfer<Data>>,
   ask: () => Promise<ApiResult<Data>>,
-  { banner, beforeCompleted, onDateTaken }: SaveOptions<NoInfer<Data>>,
+  { banner, beforeCompleted, onRefused }: SaveOptions<NoInfer<Data>>,
 ) {
   const { succeeded, error } = yield* request(stages, ask, { succeeds: hasBody, beforeCompleted });
   const refusal = succeeded ? undefined : refusalOf(error);
   const isAnnounced = refusal === 'serverError' && banner !== undefined;
   if (isAnnounced) yield* call(Message.showAlert, banner);
-  if (refusal === 'alreadyHave' && meta && onDateTaken) yield* call(onDateTaken);
+  if (refusal && meta && onRefused) yield* call(onRefused);
   meta?.onOutcome({ refusal, isAnnounced });
   return refusal;
 }

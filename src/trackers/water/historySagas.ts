@@ -43,27 +43,25 @@ function* reload() {
   yield* put(GET_WATER_ENTRIES.TRIGGER());
 }
 
-const changeOptions = { banner: ERROR_NETWORK, beforeCompleted: reload };
+const saveOptions = { beforeCompleted: reload, onRefused: reload };
 
 function* addNewWaterEntry(trigger: ReturnType<typeof ADD_NEW_WATER_ENTRY.TRIGGER>) {
   const ask = () => waterLogAPI.addNewWaterEntry(trigger.payload);
   // Without a banner: the form tells the member.
-  yield* saveEntry(trigger, ADD_NEW_WATER_ENTRY, ask, {
-    beforeCompleted: reload,
-    onDateTaken: reload,
-  });
+  yield* saveEntry(trigger, ADD_NEW_WATER_ENTRY, ask, saveOptions);
 }
 
 function* editWaterEntry(trigger: ReturnType<typeof EDIT_WATER_ENTRY.TRIGGER>) {
   const ask = () => waterLogAPI.editWaterEntry(trigger.payload);
-  yield* saveEntry(trigger, EDIT_WATER_ENTRY, ask, changeOptions);
+  yield* saveEntry(trigger, EDIT_WATER_ENTRY, ask, { ...saveOptions, banner: ERROR_NETWORK });
 }
 
 function* deleteWaterEntry({ payload: id }: ReturnType<typeof DELETE_WATER_ENTRY.TRIGGER>) {
   const { succeeded } = yield* request(
     { ...DELETE_WATER_ENTRY, COMPLETED: () => DELETE_WATER_ENTRY.COMPLETED(id) },
     () => waterLogAPI.deleteWaterEntry(id).then(goneIsDeleted),
-    { ...changeOptions, succeeds: isAccepted },
+    { succeeds: isAccepted, banner: ERROR_NETWORK, beforeCompleted: reload },
   );
   if (succeeded) yield* call(leaveEntry, screens.EntryDetails, id);
+  else yield* reload();
 }

@@ -5,14 +5,17 @@ import { late, type PretendRequest } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
+import { sendEntry } from '@/trackers/entry/saveEntry';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
+  ADD_NEW_WATER_ENTRY,
   CREATE_WATER_LOG,
   CREATE_WATER_PROFILE,
   DELETE_WATER_ENTRY,
   DELETE_WATER_LOG,
   EDIT_WATER_DAILY_NOTE,
+  EDIT_WATER_ENTRY,
   EDIT_WATER_LOG,
   EDIT_WATER_PROFILE,
   ENABLE_DISABLE_WATER_TRACKER,
@@ -278,6 +281,27 @@ test.each([204, 404])(
     expect(getListedWaterEntries(store.getState())).toEqual([]);
   },
 );
+
+const typed = { date: 'Mon Mar 09 2026 08:05:00 GMT-0500', value: 40 };
+
+test.each([
+  { change: 'a new entry', action: ADD_NEW_WATER_ENTRY.TRIGGER(typed) },
+  { change: 'a changed entry', action: EDIT_WATER_ENTRY.TRIGGER({ ...typed, id: 77 }) },
+  { change: 'a deletion', action: DELETE_WATER_ENTRY.TRIGGER(77) },
+])('$change that lost only its answer shows in the list', async ({ action }) => {
+  const entry = { ...waterDashboard(40).daily_log, id: 77, log_date: '09-03-2026' };
+  const { store } = pretendWater({
+    answers: {
+      'POST water-log/': 'no connection',
+      [EDIT]: 'no connection',
+      [DELETE]: 'no connection',
+      'GET water-log/': { data: { data: [entry] } },
+    },
+  });
+  sendEntry(store.dispatch, action);
+  await pass();
+  expect(getListedWaterEntries(store.getState())).toMatchObject([{ id: 77 }]);
+});
 
 describe('the profile', () => {
   test.each([{ status: 201 }, { status: 400 }])(

@@ -1,13 +1,12 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { getIsImperial } from '@/app/member/units/selectors';
-import type { ApiResult } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { every, latest } from '@/core/store/listeners';
-import { hasBody, isAccepted, request, type Stages } from '@/core/store/request';
+import { hasBody, isAccepted, request } from '@/core/store/request';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
-import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
+import { saveEntry } from '@/trackers/entry/saveEntry';
 import { pageQuery } from '@/trackers/periods/rangeRequests';
 import { screens } from '@/ui/navigation/screens';
 import {
@@ -85,24 +84,18 @@ function* reload() {
   yield* put(GET_WEIGHT_RANGE_ENTRIES.TRIGGER());
 }
 
-const changeOptions = { banner: ERROR_NETWORK, beforeCompleted: reload };
-
-/** A typed entry that is refused may have lost no more than its answer, at this try or the one before. */
-function* saveWeight(trigger: SaveTrigger, family: Stages<unknown>, ask: () => Promise<ApiResult>) {
-  const refusal = yield* saveEntry(trigger, family, ask, changeOptions);
-  if (refusal && trigger.meta) yield* reload();
-}
+const changeOptions = { banner: ERROR_NETWORK, beforeCompleted: reload, onRefused: reload };
 
 function* addNewWeightEntry(trigger: ReturnType<typeof ADD_NEW_WEIGHT_ENTRY.TRIGGER>) {
   const isImperial = yield* select(getIsImperial);
   const ask = () => weightEntryAPI.addNewWeightEntry(trigger.payload, isImperial);
-  yield* saveWeight(trigger, ADD_NEW_WEIGHT_ENTRY, ask);
+  yield* saveEntry(trigger, ADD_NEW_WEIGHT_ENTRY, ask, changeOptions);
 }
 
 function* editEntry(trigger: ReturnType<typeof EDIT_ENTRY.TRIGGER>) {
   const isImperial = yield* select(getIsImperial);
   const ask = () => weightLogAPI.editWeightEntry(trigger.payload, isImperial);
-  yield* saveWeight(trigger, EDIT_ENTRY, ask);
+  yield* saveEntry(trigger, EDIT_ENTRY, ask, changeOptions);
 }
 
 function* deleteEntry({ payload: entryId }: ReturnType<typeof DELETE_ENTRY.TRIGGER>) {
