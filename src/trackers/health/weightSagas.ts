@@ -23,6 +23,7 @@ import {
   getWeightEntriesLoading,
   getWeightEntriesSortedData,
 } from '@/trackers/weight/selectors';
+import { roundHundredth } from '@/ui/format/numbers';
 import { appleMassUnit, toMembersMass } from './amounts';
 import { appleHealthService } from './appleHealthService';
 import { googleFitService } from './googleFitService';
@@ -127,12 +128,14 @@ function* logNewestWeight(
   const [newest] = yield* select(getWeightEntriesSortedData);
   if (!newest?.entryDateandTime.startsWith(dayOfSample(sample))) {
     yield* put(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ value, date: startDate, source }));
-  } else if (newest.weight[unitOf(isImperial)] !== value) {
-    const { id, entryDateandTime: date, notes } = newest;
-    // An entry that Apple Health corrects keeps its source, and so a typed one stays the member's to change.
-    const newSource = source === 'google_fit' ? source : undefined;
-    yield* put(EDIT_ENTRY.TRIGGER({ id, date, value, notes, source: newSource }));
+    return;
   }
+  // The back end may round what Google Fit gives unrounded, and converts it after a change of units.
+  if (roundHundredth(newest.weight[unitOf(isImperial)]) === roundHundredth(value)) return;
+  const { id, entryDateandTime: date, notes } = newest;
+  // An entry that Apple Health corrects keeps its source, and so a typed one stays the member's to change.
+  const newSource = source === 'google_fit' ? source : undefined;
+  yield* put(EDIT_ENTRY.TRIGGER({ id, date, value, notes, source: newSource }));
 }
 
 // The height
