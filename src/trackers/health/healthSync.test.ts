@@ -145,7 +145,8 @@ describe('the newest weight', () => {
       }),
     },
     { phone: 'android', taken: NIGHT, kilos: 80, writes: [] },
-    { phone: 'android', taken: NIGHT, kilos: 80.004, writes: edit(80.004, 'google_fit') },
+    { phone: 'android', taken: NIGHT, kilos: 80.004, writes: [] },
+    { phone: 'android', taken: NIGHT, kilos: 80.456, writes: edit(80.456, 'google_fit') },
     {
       phone: 'android',
       taken: '2026-03-12T07:00',
@@ -269,6 +270,14 @@ describe('no sample goes out', () => {
     const writes = await writesAfter(units(false));
     expect(writes).toHaveLength(1);
     expect(JSON.stringify(writes)).toMatch(/"weightInKilos":70|mperial":false/);
+  });
+
+  test('while the units fail to load, but it does once they have come at last', async () => {
+    const answers: Answers = { 'GET user/': { status: 503 } };
+    const { writesAfter } = connected(samples, { isImperial: null, answers });
+    expect(await writesAfter(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES())).toEqual([]);
+    answers['GET user/'] = { data: { data: { is_imperial: false } } };
+    expect(await writesAfter(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES())).toHaveLength(1);
   });
 
   test.each(all)('after a disconnect or a sign-out: %s %j', async (phone, action) => {

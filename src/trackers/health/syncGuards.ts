@@ -1,4 +1,4 @@
-import { call, race, select, take } from 'typed-redux-saga';
+import { call, delay, race, select, take } from 'typed-redux-saga';
 import { askForUnits } from '@/app/member/units/knownUnits';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import {
@@ -37,6 +37,8 @@ const areUnitsOnTheirWay = (state: UnitsSettingsSlice) =>
  */
 export function* readInMembersUnits<Answer>(read: (isImperial: boolean) => Promise<Answer>) {
   yield* call(storeAccess.dispatch, askForUnits());
+  // Only then does a load that has failed before count as on its way again.
+  yield* delay(0);
   yield* waitWhile(areUnitsOnTheirWay);
   const isImperial = yield* select(getIsImperial);
   const answer: Answer = yield* call(() => read(isImperial));
