@@ -1,10 +1,13 @@
 import { waitFor } from '@testing-library/react';
 import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
+import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
+import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { pretendHome } from '@/home/pretendHome';
 import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 
+const WATER_IS_ACTIVE = 'KELVORA::WATER_TRACKER_IS_ACTIVE';
 const GOAL_IS_ACTIVE = 'KELVORA::WEIGHT_GOAL_IS_ACTIVE';
 const GOAL_CTA_IS_DISABLED = 'KELVORA::WEIGHT_GOAL_CTA_IS_DISABLED';
 const REMOTE_CONFIG = 'REMOTE_CONFIG_STORAGE_KEY';
@@ -75,15 +78,21 @@ test.each<SignIn>([
   expect(banners).toEqual(told);
 });
 
-test('a run that fails asks the back ends for nothing, and the next refresh starts anew', async () => {
-  const { store, requests, held } = signIn({ [GOAL_IS_ACTIVE]: 'true', [REMOTE_CONFIG]: '{"show' });
-  await waitFor(() => expect(console.error).toHaveBeenCalled());
-  expect(held()).toMatchObject({ switches: [true, null], remoteConfig: undefined });
-  expect(requests).toEqual([]);
+test.each([WATER_IS_ACTIVE, REMOTE_CONFIG])(
+  'a spoilt %s keeps no tracker from loading',
+  async (key) => {
+    const { held } = signIn({ [key]: '{"show', [GOAL_IS_ACTIVE]: 'true' });
+    const outcome = { switches: [true, null], remoteConfig: null, membership: summary, height: 66 };
+    await waitFor(() => expect(held()).toEqual(outcome));
+  },
+);
 
-  window.localStorage.clear();
-  store.dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
-  await waitFor(() => expect(held()).toMatchObject({ remoteConfig: null, membership: summary }));
+test('a configuration that a full phone has not kept stays', async () => {
+  const { store, held } = signIn({});
+  const fetched = createRemoteConfigRecord({ ff_journaling: '1.0.0' });
+  store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(fetched));
+  await waitFor(() => expect(held().membership).toEqual(summary));
+  expect(held().remoteConfig).toEqual(fetched);
 });
 
 test("a sign-in asks for today's meals, although the meal profile exists already", async () => {

@@ -1,9 +1,11 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
+import { getRemoteConfigVariables } from '@/app/member/remoteConfig/selectors';
 import { detached, latest } from '@/core/store/listeners';
+import { Logger } from '@/core/telemetry/Logger';
 import { restoreHealthConnections } from '@/trackers/health/restoreHealthConnections';
 import { createMealTrackerSaga } from '@/trackers/meal/profileSagas';
 import { RESTORE_MOTION_TRACKER } from '@/trackers/motion/actions';
@@ -32,14 +34,31 @@ export function* listenForFetchUserExtraDataSaga() {
   yield* latest(FETCH_USER_EXTRA_DATA.TRIGGER, fetchUserExtraDataSaga);
 }
 
+/** What the phone can't read counts as never stored: the trackers must not wait for it. */
+async function recall<Stored>(read: () => Promise<Stored>): Promise<Stored | null> {
+  try {
+    return await read();
+  } catch (failure) {
+    Logger.error(failure);
+    return null;
+  }
+}
+
+/** Only a sign-out or a failed fetch leaves none. What this run has fetched, a full phone may not have kept. */
+function* restoreRemoteConfig() {
+  if (yield* select(getRemoteConfigVariables)) return;
+  const stored = yield* call(() => recall(remoteConfig.getRemoteConfigFromStorage));
+  yield* put(FETCH_REMOTE_CONFIG.COMPLETED(stored));
+}
+
 /** Brings the store into the state that the home screen needs: first what the phone remembers, then the back ends. */
 export function* fetchUserExtraDataSaga() {
-  yield* put(RESTORE_WATER_TRACKER(yield* call(getWaterIsActiveFromStorage)));
+  yield* put(RESTORE_WATER_TRACKER(yield* call(() => recall(getWaterIsActiveFromStorage))));
   yield* put(RESTORE_MOTION_TRACKER(yield* call(getMotionIsActiveFromStorage)));
   yield* put(ENABLE_DISABLE_WEIGHT_GOAL(yield* call(getWeightGoalIsActiveFromStorage)));
   yield* put(DISABLE_WEIGHT_GOAL_CTA(yield* call(getWeightGoalCTAIsDisabledFromStorage)));
   yield* call(restoreHealthConnections);
-  yield* put(FETCH_REMOTE_CONFIG.COMPLETED(yield* call(remoteConfig.getRemoteConfigFromStorage)));
+  yield* call(restoreRemoteConfig);
 
   // The next refresh begins this anew, but must not cut these short.
   for (const load of memberLoads) yield* detached(load, {});
