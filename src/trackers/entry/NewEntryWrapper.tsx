@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { colors } from '@/ui/theme/colors';
@@ -14,10 +15,16 @@ const Content = styled.View`
   padding-bottom: 32px;
 `;
 
-/** The page of an entry form. It scrolls where the keyboard leaves too little room. */
+type Params = { entryDetails?: { id: number } } | undefined;
+
+/**
+ * The page of an entry form. It scrolls where the keyboard leaves too little room. A link may bring a tracker over the
+ * open form and lead back to it with another entry, which must not get what was typed for the first.
+ */
 export function NewEntryWrapper({ children }: { children: ReactNode }) {
+  const params = useRoute().params as Params;
   return (
-    <Page>
+    <Page key={params?.entryDetails?.id}>
       <Content>{children}</Content>
     </Page>
   );
