@@ -61,7 +61,8 @@ export const shippingReducer = createReducer(initialState, (builder) => {
       setDefaultAddress.isShowConfirmation = false;
     })
     .addCase(SET_AS_DEFAULT_ADDRESS.FAILED, ({ list }) => {
-      list.isLoading = false;
+      // The reload that follows has to wait for a deletion.
+      list.isLoading = list.isUpdateBlocked;
     })
     .addCase(ADD_SHIPPING_ADDRESS.STARTED, ({ addAddress }) => {
       addAddress.isLoading = true;

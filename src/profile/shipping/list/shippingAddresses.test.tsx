@@ -177,24 +177,26 @@ describe('a deleted address', () => {
     expect(streets()).toEqual(['Main St', 'Oak St']);
   });
 
-  test.each([{ isUndone: true }, { isUndone: false }])(
-    'holds up a new default only until it is settled: %o',
-    async ({ isUndone }) => {
-      const { answers, deleteElm } = await openList();
-      await deleteElm();
-      answers[LIST] = {
-        data: [
-          { ...main, default: false },
-          { ...oak, default: true },
-        ],
-      };
-      await press(button('Set as default'));
-      if (isUndone) await press(button(/Undo/));
-      await pass(5000);
-      expect(streets()).toEqual(['Oak St', 'Main St']);
-      expect(button('Set as default').getAttribute('aria-disabled')).toBeNull();
-    },
-  );
+  test.each([
+    { isUndone: true, isAnswered: true },
+    { isUndone: true, isAnswered: false },
+    { isUndone: false, isAnswered: true },
+  ])('holds up a new default only until it is settled: %o', async ({ isUndone, isAnswered }) => {
+    const { answers, deleteElm } = await openList();
+    if (!isAnswered) answers['PUT user/shippingAddress/7/default'] = 'no connection';
+    await deleteElm();
+    answers[LIST] = {
+      data: [
+        { ...main, default: false },
+        { ...oak, default: true },
+      ],
+    };
+    await press(button('Set as default'));
+    if (isUndone) await press(button(/Undo/));
+    await pass(5000);
+    expect(streets()).toEqual(['Oak St', 'Main St']);
+    expect(button('Set as default').getAttribute('aria-disabled')).toBeNull();
+  });
 
   test('leaves nothing to the next member', async () => {
     const { answers, deleteElm, store, writes } = await openList();
