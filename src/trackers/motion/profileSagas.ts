@@ -8,12 +8,16 @@ import {
 } from '@/trackers/dashboard/dashboardSagas';
 import {
   ADD_MOTION_CHALLENGE,
+  ADD_NEW_MOTION_ENTRY,
   CHECK_MOTION_CHALLENGE,
   CREATE_MOTION_LOG,
   CREATE_MOTION_PROFILE,
   DELETE_MOTION_CHALLENGE,
+  DELETE_MOTION_ENTRY,
   EDIT_MOTION_CHALLENGE,
   EDIT_MOTION_DAILY_NOTE,
+  EDIT_MOTION_ENTRY,
+  EDIT_MOTION_ENTRY_CHALLENGE,
   EDIT_MOTION_LOG,
   EDIT_MOTION_PROFILE,
   ENABLE_DISABLE_MOTION_TRACKER,
@@ -25,6 +29,7 @@ import { setMotionIsActiveToStorage, setMotionProfileCreated } from './deviceFla
 /** The back end needs a moment before a new profile has its dashboard. */
 const NEW_PROFILE_MS = 500;
 
+/** The history reaches today's log too. */
 const dashboardChanges = [
   CREATE_MOTION_LOG,
   EDIT_MOTION_LOG,
@@ -34,6 +39,10 @@ const dashboardChanges = [
   EDIT_MOTION_CHALLENGE,
   DELETE_MOTION_CHALLENGE,
   CHECK_MOTION_CHALLENGE,
+  ADD_NEW_MOTION_ENTRY,
+  EDIT_MOTION_ENTRY,
+  EDIT_MOTION_ENTRY_CHALLENGE,
+  DELETE_MOTION_ENTRY,
 ].map(({ COMPLETED }) => COMPLETED);
 
 export function* listenForMotionTracker() {

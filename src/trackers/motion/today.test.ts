@@ -11,6 +11,7 @@ import {
   DELETE_MOTION_CHALLENGE,
   EDIT_MOTION_CHALLENGE,
   EDIT_MOTION_DAILY_NOTE,
+  EDIT_MOTION_ENTRY,
   EDIT_MOTION_LOG,
   EDIT_MOTION_PROFILE,
   ENABLE_DISABLE_MOTION_TRACKER,
@@ -160,6 +161,16 @@ describe("today's log", () => {
     day.dispatch(EDIT_MOTION_DAILY_NOTE.TRIGGER('Park'));
     await pass(1100);
     expect(day.writes()).toMatchObject([[EDIT, { total_logged: 3000 }]]);
+  });
+
+  test('keeps what the history has changed while a dashboard was on its way', async () => {
+    const day = begin(motionLog(3000));
+    day.answers[READ] = () => late(2000, reply(motionDashboard(day.server.log)));
+    day.dispatch(GET_MOTION_PROFILE.TRIGGER());
+    await pass(100);
+    day.dispatch(EDIT_MOTION_ENTRY.TRIGGER({ id: 77, date: '2026-03-12', value: 9000 }));
+    await pass(4000);
+    expect(day.log().total_logged).toBe(9000);
   });
 
   test('is found again after the answer to its creation was lost', async () => {
