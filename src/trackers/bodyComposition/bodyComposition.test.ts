@@ -85,6 +85,21 @@ describe('the summary', () => {
   );
 });
 
+test('a summary that was on its way does not undo a new entry', async () => {
+  const answers: Answers = {
+    [SUMMARY]: () => late(2000, { data: { data: { bmi: olderBmi } } }),
+    'POST /bodycomposition/bmi': { data: { data: bmi } },
+  };
+  const { store } = pretendBodyComposition({ answers });
+  store.dispatch(GET_BODY_COMPOSITION_WITH_SYNC.TRIGGER());
+  await pass(100);
+  answers[SUMMARY] = { data: { data: { bmi } } };
+  const entry = { log_date: bmi.log_date, value: 24.3, source: EntrySourceModel.manual };
+  store.dispatch(ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER({ bodyCompositionPart: 'bmi', entry }));
+  await pass(3000);
+  expect(getBmi(store.getState())).toBe(24.3);
+});
+
 /** The first of two pages of BMI is shown. */
 async function openBmi() {
   const answers: Answers = { [BMI]: page([bmi], 'next') };

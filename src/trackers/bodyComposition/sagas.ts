@@ -5,7 +5,14 @@ import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import { every, latest } from '@/core/store/listeners';
-import { isAccepted, loadUntil, request, type Stages, unwrapping } from '@/core/store/request';
+import {
+  isAccepted,
+  loadUntil,
+  readAfterChanges,
+  request,
+  type Stages,
+  unwrapping,
+} from '@/core/store/request';
 import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
 import {
   ADD_BODY_COMPOSITION_PART_ENTRY,
@@ -56,7 +63,11 @@ const appleHealthUpdates = [
 ] as const;
 
 function* getBodyCompositionWithSyncSaga() {
-  const { succeeded } = yield* loadSummary(GET_BODY_COMPOSITION_WITH_SYNC);
+  // Each change begins a load of the other kind, which this one must not undo.
+  const succeeded = yield* readAfterChanges(
+    () => loadSummary(GET_BODY_COMPOSITION_WITH_SYNC),
+    [GET_BODY_COMPOSITION.STARTED],
+  );
   // Only now: a connection that another member left on this phone may have been ended meanwhile.
   if (!succeeded || !syncStorage.getBool(KELVORA_KEYS.APPLE_HEALTH)) return;
   for (const [isHiddenKey, update] of appleHealthUpdates) {
