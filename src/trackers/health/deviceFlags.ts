@@ -5,6 +5,7 @@ import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 // All of these outlast a sign-out.
 const GOOGLE_FIT_KEY = 'KELVORA::GOOGLE_FIT_ON';
 const GOOGLE_FIT_USER_EMAIL_KEY = 'KELVORA::GOOGLE_FIT_USER_EMAIL';
+const GOOGLE_FIT_USER_ID_KEY = 'KELVORA::GOOGLE_FIT_USER_ID';
 
 export const { read: getGoogleFitOn, write: setGoogleFitOn } = deviceFlag(GOOGLE_FIT_KEY);
 
@@ -16,3 +17,8 @@ export const setAppleHealthOn = (flag: boolean) =>
 export const getUserEmailForGoogleFit = () => appStorage.getItem(GOOGLE_FIT_USER_EMAIL_KEY);
 export const setUserEmailForGoogleFit = (email: string) =>
   appStorage.setItem(GOOGLE_FIT_USER_EMAIL_KEY, email);
+
+/** The same member, who may change the address. Null on a phone that has kept nothing but that so far. */
+export const getUserIdForGoogleFit = () => appStorage.getItem(GOOGLE_FIT_USER_ID_KEY);
+export const setUserIdForGoogleFit = (userId: string) =>
+  appStorage.setItem(GOOGLE_FIT_USER_ID_KEY, userId);

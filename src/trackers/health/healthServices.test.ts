@@ -219,6 +219,21 @@ test.each([
   expect(await restore()).toBe(true);
 });
 
+test('a health app stays connected when its member changes the e-mail address, and goes with the member', async () => {
+  const restoreFor = async (change: Partial<typeof ana>) => {
+    const { store, run } = pretendMember({
+      user: { ...ana, ...change },
+      slices: motionFeature.slices,
+    });
+    await run(restoreHealthConnections).toPromise();
+    return getAppleHealthIsActive(store.getState());
+  };
+  await restoreFor({});
+  await setAppleHealthOn(true);
+  expect(await restoreFor({ emailAddress: 'ana.lee@example.com' })).toBe(true);
+  expect(await restoreFor({ userId: '8' })).toBe(false);
+});
+
 test.each(['ios', 'android'])("a full %s phone connects nobody with another's", async (phone) => {
   if (phone === 'android') onAndroid();
   jest.spyOn(console, 'error').mockImplementation();

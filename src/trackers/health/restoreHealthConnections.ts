@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { Logger } from '@/core/telemetry/Logger';
 import { ENABLE_DISABLE_APPLE_HEALTH, ENABLE_DISABLE_GOOGLE_FIT } from '@/trackers/motion/actions';
@@ -6,26 +7,35 @@ import {
   getAppleHealthOn,
   getGoogleFitOn,
   getUserEmailForGoogleFit,
+  getUserIdForGoogleFit,
   setAppleHealthOn,
   setGoogleFitOn,
   setUserEmailForGoogleFit,
+  setUserIdForGoogleFit,
 } from './deviceFlags';
 import { googleFitService } from './googleFitService';
 
 /** Answers whether the stored connections are this member's. Those of another are forgotten. */
-function* claimConnections(emailAddress: string) {
+function* claimConnections({ userId, emailAddress }: CurrentUser) {
+  let areTheirs = false;
   try {
-    if ((yield* call(getUserEmailForGoogleFit)) === emailAddress) return true;
-    yield* call(googleFitService.disconnect);
-    yield* call(setGoogleFitOn, false);
-    yield* call(setAppleHealthOn, false);
+    const ownerId = yield* call(getUserIdForGoogleFit);
+    const ownerAddress = yield* call(getUserEmailForGoogleFit);
+    areTheirs = ownerId ? ownerId === userId : ownerAddress === emailAddress;
+    if (ownerId === userId && ownerAddress === emailAddress) return true;
+    if (!areTheirs) {
+      yield* call(googleFitService.disconnect);
+      yield* call(setGoogleFitOn, false);
+      yield* call(setAppleHealthOn, false);
+    }
     // Last, so that a run that is cut short can't hand the connection to the new member.
     yield* call(setUserEmailForGoogleFit, emailAddress);
+    yield* call(setUserIdForGoogleFit, userId);
     return true;
   } catch (failure) {
     // A full phone still holds them, and the next start tries again. Nothing else has to wait for that.
     Logger.error(failure);
-    return false;
+    return areTheirs;
   }
 }
 
@@ -34,7 +44,7 @@ export function* restoreHealthConnections() {
   const member = yield* select(getCurrentUser);
   if (!member) return;
 
-  const areTheirs = yield* claimConnections(member.emailAddress);
+  const areTheirs = yield* claimConnections(member);
   yield* put(ENABLE_DISABLE_APPLE_HEALTH(areTheirs && (yield* call(getAppleHealthOn))));
   const isGoogleFitOn = areTheirs && (yield* call(getGoogleFitOn)) === true;
   yield* put(ENABLE_DISABLE_GOOGLE_FIT(isGoogleFitOn));
