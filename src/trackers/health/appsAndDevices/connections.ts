@@ -66,7 +66,7 @@ export function connectGoogleFit(onRefused: () => void): Command<Promise<void>> 
     if (!isAllowed) return;
 
     googleFitService.startRecording();
-    setGoogleFitOn(true).catch(Logger.error);
+    setGoogleFitOn(true);
     dispatch(ENABLE_DISABLE_GOOGLE_FIT(true));
     dispatch(SYNC_GOOGLE_FIT_WEIGHT_ENTRIES());
   };
@@ -75,7 +75,7 @@ export function connectGoogleFit(onRefused: () => void): Command<Promise<void>> 
 export function disconnectGoogleFit(): Command<void> {
   return (dispatch) => {
     googleFitService.disconnect();
-    setGoogleFitOn(false).catch(Logger.error);
+    setGoogleFitOn(false);
     dispatch(ENABLE_DISABLE_GOOGLE_FIT(false));
   };
 }
