@@ -3,7 +3,7 @@ import { ana, pretendMember } from '@/app/member/pretendMember';
 import { keychain } from '@/app/session/keychain/keychain';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer, type PretendRequest } from '@/core/http/pretendServer';
 import { announcements } from '@/platform/announcements/announcements';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { navigationService } from '@/ui/navigation/navigationService';
@@ -162,4 +162,29 @@ test.each([
   refused.store.dispatch(action);
   await waitFor(() => expect(refused.banners[0]).toBe(ERROR_NETWORK));
   expect(refused.store.getState().profile.currentUser).toEqual(ana);
+});
+
+const accountChange = EDIT_ACCOUNT_DETAILS.TRIGGER(typed);
+const birthDateChange = EDIT_BIRTH_DATE.TRIGGER({ birthDate: '1990-01-01' });
+
+test.each([
+  { first: 'day of birth', changes: [birthDateChange, accountChange] },
+  { first: 'address', changes: [accountChange, birthDateChange] },
+])('a slow change of the $first and the next one both stay', async ({ changes }) => {
+  const user = { ...ana, birthDate: '1985-04-12' };
+  let stored: object = user;
+  const obey = async ({ body }: PretendRequest) => {
+    if (requests.length === 1) await late(50, {});
+    stored = { ...stored, ...(body as object) };
+    return { data: {} };
+  };
+  const { store, requests } = pretendMember({
+    user,
+    workflows: [listenForEditAccountDetails],
+    answers: { 'PUT /user': obey, 'GET /user': () => ({ data: stored }) },
+  });
+  for (const change of changes) store.dispatch(change);
+  const outcome = { firstName: 'Ana', emailAddress: saved.emailAddress, birthDate: '1990-01-01' };
+  await waitFor(() => expect(store.getState().profile.currentUser).toMatchObject(outcome));
+  expect(stored).toMatchObject(outcome);
 });

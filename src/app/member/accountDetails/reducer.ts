@@ -7,7 +7,10 @@ export interface EditAccountDetailsSlice {
 
 export const editAccountDetailsReducer = createReducer({ isLoading: false }, (builder) =>
   builder
-    .addCase(EDIT_ACCOUNT_DETAILS.STARTED, () => ({ isLoading: true }))
+    // Before it starts, it may have to wait for other changes of the account.
+    .addMatcher(isAnyOf(EDIT_ACCOUNT_DETAILS.TRIGGER, EDIT_ACCOUNT_DETAILS.STARTED), () => ({
+      isLoading: true,
+    }))
     .addMatcher(isAnyOf(EDIT_ACCOUNT_DETAILS.COMPLETED, EDIT_ACCOUNT_DETAILS.FAILED), () => ({
       isLoading: false,
     })),

@@ -26,11 +26,12 @@ import { accountDetailsAPI, updateVerdaloUser } from './api';
 import { changedAccount } from './changedAccount';
 
 export function* listenForEditAccountDetails() {
-  yield* latest(EDIT_ACCOUNT_DETAILS.TRIGGER, editAccountDetails);
-  // In turn, or a slow save could reach the back end after the one that corrects it.
-  const fields = waitingLine();
-  yield* inTurn(EDIT_BIRTH_DATE.TRIGGER, editBirthDate, fields);
-  yield* inTurn(EDIT_GENDER.TRIGGER, editGender, fields);
+  // In turn, or a slow save could reach the back end after the one that corrects it. The form's sends the whole
+  // account, and would take back a day of birth that is still on its way.
+  const account = waitingLine();
+  yield* inTurn(EDIT_ACCOUNT_DETAILS.TRIGGER, editAccountDetails, account);
+  yield* inTurn(EDIT_BIRTH_DATE.TRIGGER, editBirthDate, account);
+  yield* inTurn(EDIT_GENDER.TRIGGER, editGender, account);
   yield* inTurn(EDIT_ACTIVITY.TRIGGER, editActivity);
   yield* latest(GET_ACTIVITY.TRIGGER, getActivityLevels);
 }
