@@ -1,6 +1,6 @@
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { roundTenth } from '@/ui/format/numbers';
+import { roundHundredth, roundTenth } from '@/ui/format/numbers';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -51,7 +51,7 @@ export function HealthyHabitsCard<Entry extends LoggedEntry>({
   const { isValueFirst } = details;
   const isComplete = item.status === 'complete';
   // Google Fit's weights have so many decimals that equal ones differ a little.
-  const difference = roundTenth(item.difference ?? 0);
+  const difference = roundHundredth(item.difference ?? 0);
 
   const date = (
     <DateText {...unspokenTestProps(ids.date)}>
@@ -65,7 +65,7 @@ export function HealthyHabitsCard<Entry extends LoggedEntry>({
       </ValueText>
       {difference ? (
         <DifferenceText $isLoss={difference < 0} {...unspokenTestProps(ids.weightDifference)}>
-          {`${difference > 0 ? '+' : ''}${difference} ${details.unitOfMeasure}`}
+          {`${difference > 0 ? '+' : ''}${roundTenth(difference)} ${details.unitOfMeasure}`}
         </DifferenceText>
       ) : null}
     </>
