@@ -82,16 +82,16 @@ describe('the height', () => {
   });
 
   test.each([
-    { answer: { data: { data: { id: 1, height_imperial: 71 } } }, shown: '5\'11"', reloads: 1 },
-    { answer: { status: 503 }, shown: '5\'10"', reloads: 0 },
-  ])('reads $shown after its save, with $reloads new chart', async ({ answer, shown, reloads }) => {
+    { answer: { data: { data: { id: 1, height_imperial: 71 } } }, shown: '5\'11"' },
+    { answer: { status: 503 }, shown: '5\'10"' },
+  ])('reads $shown after its save, with a new chart', async ({ answer, shown }) => {
     const answers = { 'PATCH weight-profile/': answer, 'GET weight-profile/': { status: 503 } };
     const { count } = open({ inches: 70, answers });
     await press(button(/^Height/));
     turn('10 in', 'ArrowDown');
     await leaveSheet('Save');
     expect(button(/^Height/).textContent).toContain(shown);
-    expect(count(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER)).toBe(reloads);
+    expect(count(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER)).toBe(1);
   });
 
   test('is asked of Apple Health once that is connected, and can no longer be changed', async () => {
