@@ -5,6 +5,7 @@ import { NewEntryForm } from '@/trackers/entry/NewEntryForm';
 import type { SaveOutcome } from '@/trackers/entry/saveEntry';
 import type { NewMotionEntryPayload } from '@/trackers/motion/api';
 import { getMotionTrackerProfileChallenges } from '@/trackers/motion/selectors';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { EntryGoals } from './EntryGoals';
 
@@ -21,6 +22,11 @@ export function NewMotionEntry({ route: { params } }: ScreenProps<'Motion New En
   const goals = useSelector(getMotionTrackerProfileChallenges);
   const [challenges, setChallenges] = useState(() =>
     goals.map(({ id, challenge }) => ({ id, challenge, is_completed: false })),
+  );
+
+  // The boxes clear themselves then.
+  useResetAtMidnight(() =>
+    setChallenges((list) => list.map((goal) => ({ ...goal, is_completed: false }))),
   );
 
   const handleCheck = (completed: boolean, id: number) =>

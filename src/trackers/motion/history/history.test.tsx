@@ -215,3 +215,30 @@ test("a new entry is sent with the profile's goals, unticked at first", async ()
   expect(trackedData('abandon_new_entry')).toMatchObject([{ ...ofToday, motion_value: 0 }]);
   expect(trackedData('save_new_entry')).toMatchObject([{ ...ofToday, motion_value: 12_345 }]);
 });
+
+test.each([{ isTickedAgain: false }, { isTickedAgain: true }])(
+  'a new entry left open over midnight is sent with the ticks it shows: %j',
+  async (row) => {
+    const history = await open();
+    await press(button('Add new entry'));
+    type('12345');
+    await tick('Stairs');
+    await pass(9 * 60 * 60_000);
+    if (row.isTickedAgain) await tick('Stairs');
+    const box = screen.getByRole<HTMLInputElement>('checkbox', { name: 'Stairs' });
+    expect(box.getAttribute('aria-checked')).toBe(String(row.isTickedAgain));
+    await press(button('Save'));
+    expect(history.sent()).toMatchObject([
+      ['motion-log/', { challenges: [{ id: 12 }, { id: 3, is_completed: row.isTickedAgain }] }],
+    ]);
+  },
+);
+
+test('an entry left open over midnight keeps no tick that it no longer shows', async () => {
+  const history = await open();
+  await openEntry();
+  await tick('Stairs');
+  await pass(9 * 60 * 60_000);
+  await press(button('Save'));
+  expect(history.sent()).toEqual([]);
+});

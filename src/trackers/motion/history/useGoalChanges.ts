@@ -5,6 +5,7 @@ import { EDIT_MOTION_ENTRY_CHALLENGE } from '@/trackers/motion/actions';
 import { getMotionEntryLogChallengesState } from '@/trackers/motion/selectors';
 import { sortById } from '@/trackers/motion/sortById';
 import type { ChangedGoals } from '@/trackers/motion/tile/MotionGoalItem';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 
 /** The goals of the open entry, whose ticks wait for Save. */
 export function useGoalChanges(entryId: number) {
@@ -14,6 +15,13 @@ export function useGoalChanges(entryId: number) {
   // A save that failed may have stored some ticks. Taking such a tick back is a change too.
   const [sentIds, setSentIds] = useState<number[]>([]);
   const unsaved = sortById(items).filter(({ id }) => id in changedGoals || sentIds.includes(id));
+
+  // The boxes clear themselves then, and a tick that isn't seen must not be saved.
+  useResetAtMidnight(() =>
+    setChangedGoals((changes) =>
+      Object.fromEntries(Object.entries(changes).filter(([, isTicked]) => !isTicked)),
+    ),
+  );
 
   const saveGoals = async (): Promise<SaveOutcome> => {
     setSentIds(unsaved.map(({ id }) => id));
