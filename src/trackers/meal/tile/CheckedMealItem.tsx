@@ -48,7 +48,10 @@ export interface CheckedMealItemProps extends ConsumableCounts {
 }
 
 function previewOf(note: string): string {
-  return note.length < NOTE_PREVIEW_LENGTH ? note : `${note.slice(0, NOTE_PREVIEW_LENGTH)}...`;
+  if (note.length < NOTE_PREVIEW_LENGTH) return note;
+  const end = note.slice(0, NOTE_PREVIEW_LENGTH);
+  // Half an emoji would show as a broken character.
+  return `${end.replace(/[\uD800-\uDBFF]$/, '')}...`;
 }
 
 /** A logged meal. */

@@ -53,6 +53,7 @@ test.each([
   { meal: { types: [Electrolytes], fats: 2 }, says: '2' },
   { meal: { types: [], notes: 'n'.repeat(24) }, says: 'n'.repeat(24) },
   { meal: { types: [], notes: 'n'.repeat(26) }, says: `${'n'.repeat(25)}...` },
+  { meal: { types: [], notes: `${'n'.repeat(24)}🥗 for two` }, says: `${'n'.repeat(24)}...` },
 ])('the row of a logged meal says $says', ({ meal, says }) => {
   drawTile(mealDashboard([mealLog('00:05', meal)]));
   expect(rows()[0]?.textContent?.replace(/\p{Private_Use}/gu, '')).toBe(`12:05 AM${says}`);
