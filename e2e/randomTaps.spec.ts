@@ -134,6 +134,8 @@ for (const [index, { phone, email }] of runs.entries()) {
         await page.clock.fastForward(finger.oneIn(5) ? 50 : 700);
       }
 
+      // The context first: it is handed each late answer that the page gives up here, and would fail the journey.
+      await page.context().unrouteAll({ behavior: 'ignoreErrors' });
       await page.unrouteAll({ behavior: 'ignoreErrors' });
       await testInfo.attach('story', { body: story.join('\n') });
       expect(faults, `After:\n${story.slice(-25).join('\n')}`).toEqual([]);
