@@ -2,7 +2,7 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { getUserIsImperialByRegion } from '@/app/member/units/measurements';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { latest } from '@/core/store/listeners';
+import { inTurn, latest } from '@/core/store/listeners';
 import { isAccepted, readAfterChanges, request } from '@/core/store/request';
 import {
   CREATE_WEIGHT_PROFILE,
@@ -20,7 +20,8 @@ const PAUSE_MS = 500;
 export function* listenForWeightProfile() {
   yield* latest(CREATE_WEIGHT_PROFILE, createWeightProfileSaga);
   yield* latest(GET_WEIGHT_PROFILE.TRIGGER, getWeightProfileSaga);
-  yield* latest(EDIT_HEIGHT.TRIGGER, editHeight);
+  // A slow change must not land on top of its correction.
+  yield* inTurn(EDIT_HEIGHT.TRIGGER, editHeight);
 }
 
 export function* listenForSetStartingWeightSaga() {

@@ -372,6 +372,25 @@ test('a height whose save lost only its answer changes the healthy range too', a
   ]);
 });
 
+test('a height corrected while the first is on its way has the last word', async () => {
+  const answers: Answers = {
+    'PATCH weight-profile/': late(3000, { data: { data: { ...profile, height_imperial: 70 } } }),
+  };
+  const { store, requests } = pretendWeights({ answers });
+  const sent = () => requests.flatMap(({ method, body }) => (method === 'PATCH' ? [body] : []));
+  store.dispatch(EDIT_HEIGHT.TRIGGER(70));
+  await pass();
+  answers['PATCH weight-profile/'] = { data: { data: { ...profile, height_imperial: 72 } } };
+  // A load that ends in between shows the old height again, to be pressed.
+  store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));
+  store.dispatch(EDIT_HEIGHT.TRIGGER(72));
+  await pass();
+  expect(sent()).toEqual([{ height: 70 }]);
+  await pass(3000);
+  expect(sent()).toEqual([{ height: 70 }, { height: 72 }]);
+  expect(store.getState().weightLog.weightProfile.data.height_imperial).toBe(72);
+});
+
 test('a deleted goal is no goal', async () => {
   const { store } = pretendWeights();
   store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
