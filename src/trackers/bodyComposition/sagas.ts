@@ -112,10 +112,13 @@ function* savePartEntry(
   ask: () => Promise<ApiResult>,
 ) {
   const part = trigger.payload.bodyCompositionPart;
-  const beforeCompleted = () => getBodyCompositionPartHistorySaga(part);
-  const refusal = yield* saveEntry(trigger, family, ask, { beforeCompleted });
-  // A typed entry may have lost no more than its answer, at this try or the one before.
-  if (refusal && trigger.meta) yield* put(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(part));
+  yield* saveEntry(trigger, family, ask, {
+    beforeCompleted: () => getBodyCompositionPartHistorySaga(part),
+    // The form isn't to wait for it.
+    *onRefused() {
+      yield* put(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(part));
+    },
+  });
 }
 
 function* addBodyCompositionPartEntrySaga(
