@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
+import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import {
@@ -136,6 +137,16 @@ test('the record of the tracker back end reaches all three slices', async () => 
       unitsSettings: { is_imperial: false },
     }),
   );
+});
+
+test('an answer that waited while the units changed takes the new ones along', async () => {
+  const { store, requests } = open();
+  const inUnits = (is_imperial: boolean) =>
+    GET_UNITS_SETTINGS.COMPLETED({ ...trackerUser, mswl: undefined, is_imperial });
+  store.dispatch(inUnits(true));
+  store.dispatch(EDIT_ACTIVITY.TRIGGER({ is_imperial: true, mswl: 'No' }));
+  store.dispatch(inUnits(false));
+  await waitFor(() => expect(requests[0]?.body).toEqual({ is_imperial: false, mswl: 'No' }));
 });
 
 test('a member without a market chooses among the plans of the US', async () => {

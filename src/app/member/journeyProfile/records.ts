@@ -55,7 +55,7 @@ export const activityLevel = record({
 export type ActivityLevel = Read<typeof activityLevel>;
 
 export type ActivityEdit =
-  | { activity_level_id: number; is_imperial: boolean; tee: number }
+  | { activity_level_id: number; is_imperial?: boolean; tee: number }
   | { is_imperial?: boolean; mswl: string };
 
 const dietaryItem = record({

@@ -3,7 +3,11 @@ import { GET_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { unitsSettingsService } from '@/app/member/units/api';
-import { getUnitsSettingsState } from '@/app/member/units/selectors';
+import {
+  getAreUnitsKnown,
+  getIsImperial,
+  getUnitsSettingsState,
+} from '@/app/member/units/selectors';
 import { Market } from '@/core/configuration/Market';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { inTurn, latest } from '@/core/store/listeners';
@@ -130,9 +134,12 @@ function* getUserProfile() {
 
 /** The account's listener runs this worker and the next. */
 export function* editActivity({ payload }: ReturnType<typeof EDIT_ACTIVITY.TRIGGER>) {
+  // While it waited for its turn, the member may have changed the units, which go with it.
+  const areUnitsKnown = yield* select(getAreUnitsKnown);
+  const is_imperial = areUnitsKnown ? yield* select(getIsImperial) : undefined;
   const { succeeded } = yield* request(
     EDIT_ACTIVITY,
-    () => journeyProfileAPI.editActivity(payload),
+    () => journeyProfileAPI.editActivity({ ...payload, is_imperial }),
     {
       succeeds: hasBody,
       banner: ERROR_NETWORK,
