@@ -374,10 +374,14 @@ describe('settings', () => {
     expect(held().newMealTracker).toEqual({ ...breakfast, ...stored, log_date: TODAY });
   });
 
-  test.each(changes)('$body that fails is told and not shown', async ({ action, request }) => {
-    const { send, held, banners } = start(breakfast, { [request]: down });
-    expect(await send(action)).toEqual([request]);
-    expect(held().newMealTracker).toEqual({ ...breakfast, log_date: TODAY });
+  test.each(changes)('$body that fails is told, and shows what is stored', async (change) => {
+    const { action, request, body, stored = body } = change;
+    const { send, held, banners } = start(breakfast, {
+      [request]: 'no connection',
+      [DASHBOARD]: ok({ ...breakfast, ...stored }),
+    });
+    await send(action);
+    expect(held().newMealTracker).toEqual({ ...breakfast, ...stored, log_date: TODAY });
     expect(banners).toContain(ERROR_NETWORK);
   });
 

@@ -1,7 +1,15 @@
 import { call, delay, put, select } from 'typed-redux-saga';
+import type { ApiResult } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
-import { hasBody, isAccepted, readAfterChanges, request, unwrapping } from '@/core/store/request';
+import {
+  hasBody,
+  isAccepted,
+  readAfterChanges,
+  request,
+  type Stages,
+  unwrapping,
+} from '@/core/store/request';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import {
   CHANGE_FIRST_MEAL_TIME,
@@ -49,6 +57,13 @@ function readToday() {
   return readAfterChanges(read, settingsChanges);
 }
 
+/** A change that has failed may have lost no more than its answer. */
+function* saveSetting<Data>(stages: Stages<NoInfer<Data>>, ask: () => Promise<ApiResult<Data>>) {
+  const options = { succeeds: isAccepted, banner: ERROR_NETWORK };
+  const { succeeded } = yield* request(stages, ask, options);
+  if (!succeeded) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
+}
+
 export function* enableDisableMealTrackerSaga({
   payload: isActive,
 }: ReturnType<typeof ENABLE_DISABLE_MEAL_TRACKER.TRIGGER>) {
@@ -59,10 +74,8 @@ export function* enableDisableMealTrackerSaga({
     return;
   }
   const reminders = yield* readReminders();
-  yield* request(
-    ENABLE_DISABLE_MEAL_TRACKER,
-    () => mealTrackerAPI.editMealTrackerIsActive(profileId, isActive, reminders),
-    { succeeds: isAccepted, banner: ERROR_NETWORK },
+  yield* saveSetting(ENABLE_DISABLE_MEAL_TRACKER, () =>
+    mealTrackerAPI.editMealTrackerIsActive(profileId, isActive, reminders),
   );
 }
 
@@ -70,22 +83,19 @@ export function* editMealTrackerGoalSaga({
   payload: goal,
 }: ReturnType<typeof CHANGE_MEALS_GOAL.TRIGGER>) {
   const reminders = yield* readReminders();
-  const { succeeded } = yield* request(
-    CHANGE_MEALS_GOAL,
-    () => mealTrackerAPI.editMealTrackerGoal(goal, reminders),
-    { succeeds: hasBody, banner: ERROR_NETWORK },
-  );
-  if (succeeded) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
+  yield* request(CHANGE_MEALS_GOAL, () => mealTrackerAPI.editMealTrackerGoal(goal, reminders), {
+    succeeds: hasBody,
+    banner: ERROR_NETWORK,
+  });
+  yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
 }
 
 export function* editMealTrackerIntervalSaga({
   payload: minutes,
 }: ReturnType<typeof CHANGE_MEALS_INTERVAL.TRIGGER>) {
   const reminders = yield* readReminders();
-  yield* request(
-    CHANGE_MEALS_INTERVAL,
-    () => mealTrackerAPI.editMealTrackerInterval(minutes, reminders),
-    { succeeds: isAccepted, banner: ERROR_NETWORK },
+  yield* saveSetting(CHANGE_MEALS_INTERVAL, () =>
+    mealTrackerAPI.editMealTrackerInterval(minutes, reminders),
   );
 }
 
@@ -94,9 +104,7 @@ export function* editFirstMealTimeSaga({
 }: ReturnType<typeof CHANGE_FIRST_MEAL_TIME.TRIGGER>) {
   const reminders = yield* readReminders();
   const moment = `${getCorrectDate(todaysLogDate())}T${time}Z`;
-  yield* request(
-    CHANGE_FIRST_MEAL_TIME,
-    () => mealTrackerAPI.editFirstMealTime(moment, reminders),
-    { succeeds: isAccepted, banner: ERROR_NETWORK },
+  yield* saveSetting(CHANGE_FIRST_MEAL_TIME, () =>
+    mealTrackerAPI.editFirstMealTime(moment, reminders),
   );
 }

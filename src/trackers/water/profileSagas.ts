@@ -1,4 +1,4 @@
-import { call, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { inTurn, latest } from '@/core/store/listeners';
@@ -74,7 +74,10 @@ function* readDashboard() {
 
 function* editWaterProfileSaga({ payload }: ReturnType<typeof EDIT_WATER_PROFILE.TRIGGER>) {
   const fields = { goal: payload.goal, is_imperial: payload.isImperial };
-  yield* request(unwrapping(EDIT_WATER_PROFILE), () => waterProfileApi.editWaterProfile(fields), {
+  const ask = () => waterProfileApi.editWaterProfile(fields);
+  const { succeeded } = yield* request(unwrapping(EDIT_WATER_PROFILE), ask, {
     succeeds: isAccepted,
   });
+  // It may have lost no more than its answer.
+  if (!succeeded) yield* put(GET_WATER_PROFILE.TRIGGER());
 }

@@ -335,11 +335,14 @@ describe('the profile', () => {
     expect(getWaterGoalByRegion(false, user as never)).toBe(goal);
   });
 
-  test("a new goal comes with the answer and leaves the day's log", async () => {
+  const newGoal = { goal_imperial: 80, goal_metric: 2365.9 };
+  test.each([
+    { lost: 'nothing', answer: { data: { data: newGoal } } },
+    { lost: 'the answer', answer: 'no connection' as const },
+  ])("a new goal, with $lost lost, shows and leaves the day's log", async ({ answer }) => {
     const day = begin(40);
-    day.answers['PATCH water-profile/'] = {
-      data: { data: { goal_imperial: 80, goal_metric: 2365.9 } },
-    };
+    day.answers['PATCH water-profile/'] = answer;
+    day.answers[READ] = reply({ ...waterDashboard(40), ...newGoal });
     day.dispatch(EDIT_WATER_PROFILE.TRIGGER({ goal: 80, isImperial: true }));
     await pass();
     expect(day.writes()).toEqual([['PATCH water-profile/', { goal: 80, is_imperial: true }]]);

@@ -39,7 +39,7 @@ test('a goal in millilitres opens without its fraction, and warns of any but the
   type('2000');
   expect(screen.queryByText(/1.89 liters of/)).not.toBeNull();
   await press(button('Save'));
-  expect(requests).toMatchObject([{ body: { goal: 2000, is_imperial: false } }]);
+  expect(requests[0]?.body).toEqual({ goal: 2000, is_imperial: false });
   expect(trackedEvents()).toMatchObject([
     ['habit_goal', { original_value: 1892.7, set_value: 2000, unit: 'ml' }],
   ]);
