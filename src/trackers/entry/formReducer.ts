@@ -5,13 +5,10 @@ export type FormName = 'new_entry' | 'edit_entry';
 /** Only what the member has changed, as text. */
 export type FormValues = Partial<Record<'date' | 'time' | 'value' | 'note', string>>;
 
-interface OpenForm {
-  /** While one form slides away, the next of the same name is already open. */
-  opening: string;
-  values: FormValues;
-}
+/** By the id of each opening: a link may bring a second form of the same name over the first. */
+type OpenForms = Record<string, FormValues>;
 
-type FormState = Partial<Record<FormName, OpenForm>>;
+type FormState = Record<FormName, OpenForms>;
 
 export interface FormSlice {
   form: FormState;
@@ -33,13 +30,14 @@ export const CLOSE_FORM = createAction('form/close', (meta: FormMeta) => ({
   meta,
 }));
 
-export const formReducer = createReducer<FormState>({}, (builder) => {
+const initialState: FormState = { new_entry: {}, edit_entry: {} };
+
+export const formReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(CHANGE_FORM, (state, { payload, meta: { form, opening } }) => {
-      const known = state[form]?.opening === opening ? state[form].values : {};
-      state[form] = { opening, values: { ...known, ...payload } };
+      state[form][opening] = { ...state[form][opening], ...payload };
     })
     .addCase(CLOSE_FORM, (state, { meta: { form, opening } }) => {
-      if (state[form]?.opening === opening) delete state[form];
+      delete state[form][opening];
     });
 });

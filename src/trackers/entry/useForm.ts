@@ -20,10 +20,7 @@ const none: FormValues = {};
 export function useForm(form: FormName): Form {
   const opening = useId();
   const dispatch = useDispatch();
-  const values = useSelector(({ form: forms }: FormSlice) => {
-    const open = forms[form];
-    return open?.opening === opening ? open.values : none;
-  });
+  const values = useSelector(({ form: forms }: FormSlice) => forms[form][opening] ?? none);
 
   useEffect(() => () => void dispatch(CLOSE_FORM({ form, opening })), [dispatch, form, opening]);
 

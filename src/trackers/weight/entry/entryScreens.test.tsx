@@ -160,7 +160,7 @@ test('a save that failed can be tried again, and its failure is not taken for th
   expect(warning()).toBeUndefined();
   await pass(1600);
   expect(form.isOpen()).toBe(false);
-  expect(form.store.getState().form).toEqual({});
+  expect(form.store.getState().form).toEqual({ new_entry: {}, edit_entry: {} });
 });
 
 test('one entry a day: another one is refused before it is sent', async () => {
