@@ -328,17 +328,17 @@ describe('editing and removing', () => {
   });
 
   test.each([
-    { server: 'obeys', answer: { status: 204 }, reloads: historyReloads, isRemoved: true },
-    { server: 'has obeyed before', answer: gone, reloads: historyReloads, isRemoved: true },
-    { server: 'is down', answer: down, reloads: [], isRemoved: false },
-  ])('a removal waits a second, and the server $server', async ({ answer, reloads, isRemoved }) => {
+    { server: 'obeys', answer: { status: 204 }, isRemoved: true },
+    { server: 'has obeyed before', answer: gone, isRemoved: true },
+    { server: 'is down', answer: down, isRemoved: false },
+  ])('a removal waits a second, and the server $server', async ({ answer, isRemoved }) => {
     const DELETE = 'DELETE v2/meal-daily/505/logs/900/';
     const { store, send, requests, held, passed, banners } = start(breakfast, { [DELETE]: answer });
     store.dispatch(REMOVE_NEW_MEAL.TRIGGER({ ...fromDayView, id: 900 }));
     await jest.advanceTimersByTimeAsync(999);
     expect([requests, held().loading]).toEqual([[], true]);
 
-    expect((await send()).sort()).toEqual([DELETE, ...reloads].sort());
+    expect((await send()).sort()).toEqual([DELETE, ...historyReloads].sort());
     expect(requests[0]?.body).toEqual({ opt_in: false });
     expect(passed.includes(REMOVE_NEW_MEAL.POP_UP_TRIGGERED.type)).toBe(isRemoved);
     expect(held()).toMatchObject({ loading: false, isShowErrorPopup: !isRemoved });

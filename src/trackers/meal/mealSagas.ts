@@ -82,7 +82,7 @@ export function* removeNewMealSaga({ payload: meal }: ReturnType<typeof REMOVE_N
     yield* put(REMOVE_NEW_MEAL.FAILED(undefined));
     return;
   }
-  const { succeeded } = yield* request(
+  yield* request(
     { FAILED: REMOVE_NEW_MEAL.FAILED, COMPLETED: () => REMOVE_NEW_MEAL.COMPLETED(id) },
     () => mealTrackerAPI.deleteNewMeal(dailyId, id, reminders).then(goneIsDeleted),
     {
@@ -94,7 +94,7 @@ export function* removeNewMealSaga({ payload: meal }: ReturnType<typeof REMOVE_N
       },
     },
   );
-  if (!succeeded) return;
+  // After a failure too: it may have lost no more than its answer.
   if (history) yield* reloadMonth(timeframe);
   if (date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date }));
   yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
