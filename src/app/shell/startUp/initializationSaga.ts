@@ -20,9 +20,13 @@ import { checkForUpdatesSaga } from './checkForUpdates';
 import { hideSplashScreen } from './hideSplashScreen';
 import { updateAppVersion } from './updateAppVersion';
 
-/** Start-up must reach a screen, whatever the phone's storage or keychain answers. */
-async function attempt(step: () => Promise<unknown>): Promise<void> {
-  await step().catch(Logger.error);
+/** Start-up must reach a screen and a forced update, whatever the phone's storage or keychain answers. */
+function* attempt(step: () => Promise<unknown> | Generator) {
+  try {
+    yield* call(step);
+  } catch (failure) {
+    Logger.error(failure);
+  }
 }
 
 function* showSignIn() {
@@ -37,12 +41,12 @@ function* showApp() {
   yield* call(deepLinking.openUrl);
   yield* delay(100);
   hideSplashScreen();
-  yield* call(tryShowWhatsNewSaga);
-  yield* call(tryShowNewFeaturePopup);
+  yield* attempt(tryShowWhatsNewSaga);
+  yield* attempt(tryShowNewFeaturePopup);
 }
 
 export function* initializationSaga() {
-  yield* call(attempt, () => analytics.setAnalyticsUserFromStorage());
+  yield* attempt(() => analytics.setAnalyticsUserFromStorage());
 
   Logger.fullAnalyticsLog(LoggerEvents.CheckForUpdates);
   yield* detached(checkForUpdatesSaga, { survivesSignOut: true });
@@ -51,10 +55,10 @@ export function* initializationSaga() {
   yield* call(fetchRemoteConfigSaga);
 
   Logger.fullAnalyticsLog(LoggerEvents.UpdateAppVersion);
-  yield* call(attempt, updateAppVersion);
+  yield* attempt(updateAppVersion);
 
   Logger.fullAnalyticsLog(LoggerEvents.KeychainInit);
-  yield* call(attempt, () => keychain.initialize());
+  yield* attempt(() => keychain.initialize());
 
   Logger.fullAnalyticsLog(LoggerEvents.GetBiometricsStatus);
   yield* call(biometricsAvailabilitySaga);
@@ -63,7 +67,7 @@ export function* initializationSaga() {
   const isSignedIn = yield* call(authorizationSaga);
   yield* call(isSignedIn ? showApp : showSignIn);
 
-  if (!isSwitchOn('QA_AUTOMATION_BUILD')) yield* call(tryAskForAppReview);
+  if (!isSwitchOn('QA_AUTOMATION_BUILD')) yield* attempt(tryAskForAppReview);
   remoteConfig.checkVersion();
 }
 

@@ -85,7 +85,13 @@ test.each([
   {
     phone: 'cannot read its storage',
     prepare: () => jest.spyOn(appStorage, 'getItem').mockRejectedValue(new Error('no storage')),
-    steps: ['reset Auth', 'hide'],
+    steps: ['reset Auth', 'hide', 'checkVersion'],
+  },
+  {
+    phone: 'is full',
+    isSignedIn: true,
+    prepare: () => jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('no space')),
+    steps: ['reset Main', link, 'hide', 'open New Feature Popup', 'checkVersion'],
   },
 ])('a start on a phone that $phone', async ({ isSignedIn, storedVersion, prepare, steps }) => {
   const { store } = pretendApp({ route: 'Loading', workflows: [listenForInitialization] });
