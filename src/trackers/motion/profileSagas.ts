@@ -29,7 +29,7 @@ import { setMotionIsActiveToStorage, setMotionProfileCreated } from './deviceFla
 /** The back end needs a moment before a new profile has its dashboard. */
 const NEW_PROFILE_MS = 500;
 
-/** The history reaches today's log too. */
+/** The history reaches today's log too, and a change that has failed may have lost no more than its answer. */
 const dashboardChanges = [
   CREATE_MOTION_LOG,
   EDIT_MOTION_LOG,
@@ -43,7 +43,7 @@ const dashboardChanges = [
   EDIT_MOTION_ENTRY,
   EDIT_MOTION_ENTRY_CHALLENGE,
   DELETE_MOTION_ENTRY,
-].map(({ COMPLETED }) => COMPLETED);
+].flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]);
 
 export function* listenForMotionTracker() {
   yield* latest(ENABLE_DISABLE_MOTION_TRACKER, enableDisableMotionTrackerSaga);

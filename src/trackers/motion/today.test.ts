@@ -163,15 +163,20 @@ describe("today's log", () => {
     expect(day.writes()).toMatchObject([[EDIT, { total_logged: 3000 }]]);
   });
 
-  test('keeps what the history has changed while a dashboard was on its way', async () => {
-    const day = begin(motionLog(3000));
-    day.answers[READ] = () => late(2000, reply(motionDashboard(day.server.log)));
-    day.dispatch(GET_MOTION_PROFILE.TRIGGER());
-    await pass(100);
-    day.dispatch(EDIT_MOTION_ENTRY.TRIGGER({ id: 77, date: '2026-03-12', value: 9000 }));
-    await pass(4000);
-    expect(day.log().total_logged).toBe(9000);
-  });
+  test.each([200, 504])(
+    'keeps what the history has changed, with answer %i, while a dashboard was on its way',
+    async (status) => {
+      const day = begin(motionLog(3000));
+      day.answers[READ] = () => late(2000, reply(motionDashboard(day.server.log)));
+      day.answers[EDIT] = (request) =>
+        day.write(request).then((answer) => (status === 200 ? answer : { status }));
+      day.dispatch(GET_MOTION_PROFILE.TRIGGER());
+      await pass(100);
+      day.dispatch(EDIT_MOTION_ENTRY.TRIGGER({ id: 77, date: '2026-03-12', value: 9000 }));
+      await pass(4000);
+      expect(day.log().total_logged).toBe(9000);
+    },
+  );
 
   test('is found again after the answer to its creation was lost', async () => {
     const day = begin();
