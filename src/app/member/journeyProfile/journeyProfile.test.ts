@@ -1,10 +1,15 @@
 import { waitFor } from '@testing-library/react';
 import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
 import { ana, pretendMember } from '@/app/member/pretendMember';
-import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
+import {
+  ENABLE_DISABLE_MEAL_NOTIFICATIONS,
+  FETCH_CURRENT_USER,
+  GET_MEAL_NOTIFICATIONS,
+} from '@/app/member/profile/actions';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
 import {
   ADD_MY_PLAN,
   ADD_MY_PLAN_START_DATE,
@@ -32,7 +37,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-function open(answers: Record<string, PretendAnswer> = {}) {
+function open(answers: Answers = {}) {
   const workflows = [
     listenForMyWhy,
     listenForDietaryPreferencesAndAvoidances,
@@ -137,6 +142,16 @@ test('the record of the tracker back end reaches all three slices', async () => 
       unitsSettings: { is_imperial: false },
     }),
   );
+});
+
+test('a record that was read before notifications were switched off does not switch them on', async () => {
+  const records = [trackerUser, { ...trackerUser, meal_notifications_enabled: false }];
+  const { store } = open({ 'GET user/': () => late(20, { data: { data: records.shift() } }) });
+  store.dispatch(GET_USER_PROFILE.TRIGGER());
+  store.dispatch(GET_MEAL_NOTIFICATIONS.COMPLETED(false));
+  store.dispatch(ENABLE_DISABLE_MEAL_NOTIFICATIONS.COMPLETED());
+  await waitFor(() => expect(store.getState().journeyProfile.userProfile).toBeDefined());
+  expect(store.getState().profile.mealNotificationsEnabled).toBe(false);
 });
 
 test('an answer that waited while the units changed takes the new ones along', async () => {

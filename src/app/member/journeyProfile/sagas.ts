@@ -1,5 +1,8 @@
 import { call, cancel, fork, put, select, take } from 'typed-redux-saga';
-import { GET_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions';
+import {
+  ENABLE_DISABLE_MEAL_NOTIFICATIONS,
+  GET_MEAL_NOTIFICATIONS,
+} from '@/app/member/profile/actions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { unitsSettingsService } from '@/app/member/units/api';
@@ -11,7 +14,14 @@ import {
 import { Market } from '@/core/configuration/Market';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { inTurn, latest } from '@/core/store/listeners';
-import { hasBody, hasStatus, isAccepted, request, unwrapping } from '@/core/store/request';
+import {
+  hasBody,
+  hasStatus,
+  isAccepted,
+  readAfterChanges,
+  request,
+  unwrapping,
+} from '@/core/store/request';
 import {
   ADD_MY_PLAN,
   ADD_MY_PLAN_START_DATE,
@@ -109,15 +119,19 @@ function* addMyPlan({ payload: { language, mealPlanId } }: ReturnType<typeof ADD
   yield* put(GET_MY_PLAN.TRIGGER(language));
 }
 
-/** One record of the tracker back end serves three slices. */
 function* getUserProfile() {
+  yield* readAfterChanges(readUserProfile, [ENABLE_DISABLE_MEAL_NOTIFICATIONS.COMPLETED]);
+}
+
+/** One record of the tracker back end serves three slices. */
+function* readUserProfile() {
   const { status, load } = yield* select(getUnitsSettingsState);
   // It is asked for at every visit until it comes: one banner is enough.
   const silent = load !== 'none';
   const change = yield* fork(function* waitForChange() {
     yield* take(EDIT_UNITS_SETTINGS.STARTED.type);
   });
-  const { data } = yield* request(
+  const outcome = yield* request(
     unwrapping(GET_USER_PROFILE),
     () => unitsSettingsService.getUserProfile(silent),
     {
@@ -126,10 +140,12 @@ function* getUserProfile() {
   );
   const isOvertaken = status === 'changing' || !change.isRunning();
   yield* cancel(change);
-  if (!data) return;
-  yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(data.data.meal_notifications_enabled));
+  if (!outcome.succeeded) return outcome;
+  const record = outcome.data.data;
+  yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(record.meal_notifications_enabled));
   // A record that was read before the member's change must not take it back.
-  if (!isOvertaken) yield* put(GET_UNITS_SETTINGS.COMPLETED(data.data));
+  if (!isOvertaken) yield* put(GET_UNITS_SETTINGS.COMPLETED(record));
+  return outcome;
 }
 
 /** The account's listener runs this worker and the next. */
