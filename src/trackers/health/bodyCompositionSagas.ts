@@ -136,7 +136,10 @@ function updating(
     const currentValue = yield* select(current.value);
     if (!currentValue || (yield* select(current.day)) !== date) {
       yield* put(ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER({ bodyCompositionPart, entry }));
-    } else if (currentValue !== value || (yield* select(current.source)) !== source) {
+    } else if (
+      roundHundredth(currentValue) !== value ||
+      (yield* select(current.source)) !== source
+    ) {
       yield* put(EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER({ bodyCompositionPart, date, entry }));
     }
   });

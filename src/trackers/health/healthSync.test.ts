@@ -219,6 +219,8 @@ describe('body composition', () => {
     { current: { log_date: DAY, value: 24.57, source: 'manual' }, method: 'PATCH' },
     { current: { log_date: DAY, value: 24.5, source }, method: 'PATCH' },
     { current: { log_date: DAY, value: 24.57, source }, method: undefined },
+    // As the import of the last months has stored it.
+    { current: { log_date: DAY, value: 24.567, source }, method: undefined },
   ])('the newest BMI beside $current: $method', async ({ current, method }) => {
     const writes = await connected(samples).writesAfter(
       GET_BODY_COMPOSITION.COMPLETED({ bmi: current }),
