@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
@@ -321,6 +321,17 @@ test.each([
   expect(screen.getByText('140.5 lbs')).toBeTruthy();
   expect(await getWeightGoalIsActiveFromStorage()).toBe(true);
   expect(await getWeightGoalMessageWasShowedFromStorage()).toBe(false);
+});
+
+test('no starting weight is asked for before the stored one is known', async () => {
+  const stored = { data: { data: { ...profile, starting_weight_imperial: 182.4 } } };
+  await openSettings({ answers: { 'GET weight-profile/': () => late(3000, stored) } });
+  await press(screen.getByLabelText('Set starting weight'));
+  expect(screen.queryByRole('textbox')).toBeNull();
+  await pass(3000);
+  expect(screen.queryByRole('textbox')).toBeNull();
+  await press(screen.getByText('182.4 lbs'));
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('182.4');
 });
 
 test('a starting weight is asked for when it is first chosen', async () => {

@@ -14,8 +14,10 @@ import { SET_STARTING_WEIGHT } from '@/trackers/weight/actions';
 import { useStartingWeightChoice } from '@/trackers/weight/progress/useStartingWeightChoice';
 import {
   getIsStartingWeightSaving,
+  getIsWeightProfileKnown,
   getStartingWeight,
   getWeightEntriesSortedData,
+  getWeightProfileIsLoading,
 } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -68,12 +70,16 @@ export function StartingWeightSettings() {
   const firstWeight = getValue(useSelector(getWeightEntriesSortedData).at(-1)?.weight);
   const startingWeight = useSelector(getStartingWeight);
   const [startingWeightIsOn, setStartingWeightIsOn] = useStartingWeightChoice();
-  const isSaving = useSelector(getIsStartingWeightSaving);
+  const isKnown = useSelector(getIsWeightProfileKnown);
+  const isLoading = useSelector(getWeightProfileIsLoading);
+  // A new one might replace the stored one unseen.
+  const mayComeYet = isLoading && !isKnown;
+  const isBusy = useSelector(getIsStartingWeightSaving) || mayComeYet;
   const [isModalShown, setIsModalShown] = useState(false);
 
   const choose = (isOn: boolean) => {
     setStartingWeightIsOn(isOn);
-    if (isOn && !startingWeightIsOn && !startingWeight) setIsModalShown(true);
+    if (isOn && !startingWeightIsOn && !startingWeight && !mayComeYet) setIsModalShown(true);
   };
 
   const save = (weight: number) => {
@@ -104,13 +110,13 @@ export function StartingWeightSettings() {
           onSelect={() => choose(true)}
           testID={ids.useStartingWeightButton}
         />
-        {isSaving && <SavingIndicator />}
+        {isBusy && <SavingIndicator />}
         <ValueButton
-          disabled={!startingWeightIsOn || isSaving}
+          disabled={!startingWeightIsOn || isBusy}
           onPress={() => setIsModalShown(true)}
           {...unspokenTestProps(ids.startingWeight)}
         >
-          <ValueText $isDimmed={!startingWeightIsOn || isSaving}>
+          <ValueText $isDimmed={!startingWeightIsOn || isBusy}>
             {`${startingWeight || '--'} ${unit}`}
           </ValueText>
         </ValueButton>
