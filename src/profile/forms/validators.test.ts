@@ -23,6 +23,7 @@ test.each([
   [letters(31), validateCityAndCountry, 'Should be less than 30 symbols'],
   ['', validateEmail, 'This field is required'],
   ['Ana.Lee+shop@Example.com', validateEmail, true],
+  ['ana@example.com ', validateEmail, true],
   ['ana@example', validateEmail, 'Incorrect Email'],
   [letters(41), validateEmail, 'Should be less than 40 symbols'],
 ])('the text %j', (text, validate, verdict) => {
@@ -30,7 +31,7 @@ test.each([
 });
 
 test.each([
-  { line1: 39, line2: '', verdict: true },
+  { line1: 39, line2: ' ', verdict: true },
   { line1: 39, line2: 'Apt 4', verdict: 'Use when line 1 is more than 40 symbols' },
   { line1: 40, line2: 'Apt 4', verdict: true },
   { line1: 40, line2: '(rear)', verdict: 'Incorrect characters' },

@@ -29,7 +29,8 @@ export function validateWithRestrictedSymbols(value: string): Verdict {
 }
 
 export function validateEmailWithRestrictedSymbols(value: string): Verdict {
-  return form.validateEmail(value) || t('validationErrors.incorrectEmail');
+  // The keyboard's suggestions end in a blank, which the save leaves out.
+  return form.validateEmail(value.trim()) || t('validationErrors.incorrectEmail');
 }
 
 function requiredText(field: FieldName, maxLength: number, check = validateWithRestrictedSymbols) {
@@ -50,7 +51,7 @@ export const validatePostal = requiredText('zip', 24);
 /** The second line is for what the first has no room for. */
 export function createAddressLine2Validator(line1: Field<string>) {
   return (value: Typed): Verdict => {
-    if (!value) return true;
+    if (!value?.trim()) return true;
     if (line1.current && line1.current.value.length < LINE_LENGTH) {
       return t('validationErrors.useWhenLine1');
     }
