@@ -22,21 +22,19 @@ function* claimConnections({ userId, emailAddress }: CurrentUser) {
     const ownerId = yield* call(getUserIdForGoogleFit);
     const ownerAddress = yield* call(getUserEmailForGoogleFit);
     areTheirs = ownerId ? ownerId === userId : ownerAddress === emailAddress;
-    if (ownerId === userId && ownerAddress === emailAddress) return true;
     if (!areTheirs) {
       yield* call(googleFitService.disconnect);
       yield* call(setGoogleFitOn, false);
       yield* call(setAppleHealthOn, false);
     }
     // Last, so that a run that is cut short can't hand the connection to the new member.
-    yield* call(setUserEmailForGoogleFit, emailAddress);
-    yield* call(setUserIdForGoogleFit, userId);
-    return true;
+    if (ownerAddress !== emailAddress) yield* call(setUserEmailForGoogleFit, emailAddress);
+    if (ownerId !== userId) yield* call(setUserIdForGoogleFit, userId);
   } catch (failure) {
     // A full phone still holds them, and the next start tries again. Nothing else has to wait for that.
     Logger.error(failure);
-    return areTheirs;
   }
+  return areTheirs;
 }
 
 /** Connects the health app again, but only for the member who had connected it on this phone. */
