@@ -192,6 +192,38 @@ describe('dietary choices', () => {
     });
   });
 
+  const save = (avoidances: number[]) =>
+    ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES({ ...choices, avoidances, onComplete: jest.fn() });
+
+  test('a slow save does not reach the back end after its correction', async () => {
+    const arrived: unknown[] = [];
+    const { store, requests } = open({
+      'POST /healthprofile/create': async ({ body }) => {
+        if (requests.length === 1) await late(50, {});
+        arrived.push(body);
+        return { data: { data: {} } };
+      },
+    });
+    for (const avoided of [[21], [22]]) store.dispatch(save(avoided));
+    await waitFor(() =>
+      expect(arrived).toMatchObject([{ avoidances: [21] }, { avoidances: [22] }]),
+    );
+    expect(store.getState().journeyProfile.healthProfile.avoidances).toEqual([22]);
+  });
+
+  test('choices that were read before a save do not replace the saved ones', async () => {
+    const { store } = open({
+      'GET /healthprofile': late(50, { data: { data: { avoidances: [23] } } }),
+      'POST /healthprofile/create': { data: { data: {} } },
+    });
+    const held = () => store.getState().journeyProfile.healthProfile;
+    store.dispatch(GET_USER_DIETARY_PREFERENCES_AND_AVOIDANCES.TRIGGER());
+    store.dispatch(save([21]));
+    await waitFor(() => expect(held().avoidances).toEqual([21]));
+    await late(60, {});
+    expect(held()).toMatchObject({ avoidances: [21], isLoading: false });
+  });
+
   test('a member who avoids nothing, and a catalogue that is out of reach', async () => {
     const { store } = open({
       'GET /healthprofile': { data: { data: { dietary_preferences: [11] } } },

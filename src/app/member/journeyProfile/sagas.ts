@@ -18,6 +18,7 @@ import {
   hasBody,
   hasStatus,
   isAccepted,
+  loadUntil,
   readAfterChanges,
   request,
   unwrapping,
@@ -54,7 +55,7 @@ export function* listenForDietaryPreferencesAndAvoidances() {
     GET_USER_DIETARY_PREFERENCES_AND_AVOIDANCES.TRIGGER,
     getUserDietaryPreferencesAndAvoidancesSaga,
   );
-  yield* latest(
+  yield* inTurn(
     ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES,
     addUserDietaryPreferencesAndAvoidancesSaga,
   );
@@ -187,10 +188,11 @@ function* getUserDietaryPreferencesAndAvoidancesSaga() {
   const family = GET_USER_DIETARY_PREFERENCES_AND_AVOIDANCES;
   const completed = ({ avoidances, dietary_preferences }: DietaryChoices) =>
     family.COMPLETED({ avoidances, dietaryPreferences: dietary_preferences });
-  yield* request(
+  // A save completes the family too, and what was read before it would take it back.
+  yield* loadUntil(
+    [family.COMPLETED],
     unwrapping({ ...family, COMPLETED: completed }),
     journeyProfileAPI.getUserDietaryPreferencesAndAvoidances,
-    { succeeds: isAccepted },
   );
 }
 
