@@ -5,6 +5,7 @@ import { pretendApp, signInPage } from '@/app/session/pretendApp';
 import { listenForLogin } from '@/app/session/signIn/sagas';
 import { constants } from '@/core/configuration/constants';
 import { ERROR_UNFOUND_LOGIN } from '@/core/http/errors';
+import type { PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { recordedCalls } from '@/platform/callLog/callLog';
 import { endAnimations } from '@/ui/draw';
@@ -123,6 +124,28 @@ test.each([
   const reports = JSON.stringify(recordedCalls('tagManagement'));
   expect(reports).toContain('forgetpassword_submit');
   expect(reports).not.toContain('ana@example.com');
+});
+
+test('a late answer about one address leaves alone the form in which another is typed', async () => {
+  let answer = (_: PretendAnswer) => {};
+  const slowly = new Promise<PretendAnswer>((resolve) => {
+    answer = resolve;
+  });
+  const { passed } = open({ 'POST /user/forgotPassword': slowly });
+  const openForm = () => {
+    fireEvent.click(screen.getByTestId('login-forgot-password-button'));
+    return within(screen.getByTestId('auth-modal'));
+  };
+  const form = openForm();
+  type(form.getByTestId('login-email-input'), 'anna@example.com');
+  fireEvent.click(form.getByTestId('login-sign-in-button'));
+  closePopUp();
+  await waitFor(() => expect(popUpTitle()).toBeUndefined());
+
+  openForm();
+  answer({ status: 200 });
+  await waitFor(() => expect(passed).toContain('[Reset Toast] Completed'));
+  expect(popUpTitle()).toBe('Forgot password?');
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import styled from 'styled-components/native';
 import { AuthBaseModal, type AuthModalProps } from '@/app/session/login/AuthBaseModal';
@@ -40,9 +40,21 @@ function ResetForm({ close }: { close: () => void }) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const email = useRef<FormFieldHandle>(null);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const { isValid, isEmpty, validate, validateSingle } = useFormHelpers([
     [email, validateResetPasswordEmail, false, true],
   ]);
+
+  // A late answer must not close the form that was opened since.
+  const closeThis = () => {
+    if (isOpen.current) close();
+  };
 
   const submit = () => {
     if (!validate()) return;
@@ -56,9 +68,9 @@ function ResetForm({ close }: { close: () => void }) {
         email: (email.current?.value ?? '').trim(),
         onSuccessCallback: () => {
           dispatch(RESET_TOAST.TRIGGER());
-          close();
+          closeThis();
         },
-        onErrorCallback: close,
+        onErrorCallback: closeThis,
       }),
     );
   };
