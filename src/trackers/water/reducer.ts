@@ -1,4 +1,5 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { ApiError } from '@/core/http/API';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import type { Dated } from '@/trackers/dashboard/dashboardSagas';
@@ -125,6 +126,10 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
   builder
     .addCase(DELETE_WATER_LOG.TRIGGER, ({ pendingTotals }) => {
       pendingTotals.push(0);
+    })
+    // They were counted in the former unit: 1750 mL would pass for 1750 oz, and no drink could follow.
+    .addCase(EDIT_UNITS_SETTINGS.COMPLETED, (state) => {
+      state.pendingTotals = [];
     })
     .addCase(EDIT_WATER_DAILY_NOTE.TRIGGER, (state, { payload }) => {
       state.unsavedNote = payload;

@@ -151,6 +151,7 @@ describe("today's log", () => {
 
     day.dispatch(EDIT_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
     const held = day.total();
+    expect(getWaterTotalToCountFrom(day.getState())).toBe(held);
     await pass();
     expect(day.writes()[1]).toEqual([EDIT, { total_logged: held + 473.2 }]);
   });
