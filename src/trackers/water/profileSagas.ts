@@ -9,10 +9,13 @@ import {
   ofToday,
 } from '@/trackers/dashboard/dashboardSagas';
 import {
+  ADD_NEW_WATER_ENTRY,
   CREATE_WATER_LOG,
   CREATE_WATER_PROFILE,
+  DELETE_WATER_ENTRY,
   DELETE_WATER_LOG,
   EDIT_WATER_DAILY_NOTE,
+  EDIT_WATER_ENTRY,
   EDIT_WATER_LOG,
   EDIT_WATER_PROFILE,
   ENABLE_DISABLE_WATER_TRACKER,
@@ -22,13 +25,17 @@ import { waterProfileApi } from './api';
 import { setWaterIsActiveToStorage, setWaterProfileCreated } from './deviceFlags';
 import { getWaterGoalByRegion } from './waterObject';
 
+/** The history reaches today's log too, and a change that has failed may have lost no more than its answer. */
 const dashboardChanges = [
   CREATE_WATER_LOG,
   EDIT_WATER_LOG,
   DELETE_WATER_LOG,
   EDIT_WATER_DAILY_NOTE,
   EDIT_WATER_PROFILE,
-].map(({ COMPLETED }) => COMPLETED);
+  ADD_NEW_WATER_ENTRY,
+  EDIT_WATER_ENTRY,
+  DELETE_WATER_ENTRY,
+].flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]);
 
 export function* listenForWaterTracker() {
   yield* latest(ENABLE_DISABLE_WATER_TRACKER, enableDisableWaterTrackerSaga);

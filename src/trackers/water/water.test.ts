@@ -95,6 +95,21 @@ function begin(ounces: number, notes?: string) {
 }
 
 describe("today's log", () => {
+  test.each([200, 504])(
+    'keeps what the history has changed, with answer %i, while a dashboard was on its way',
+    async (status) => {
+      const day = begin(24);
+      day.answers[READ] = () => late(2000, reply(day.server.day));
+      day.answers[EDIT] = (request) =>
+        day.write(request).then((answer) => (status === 200 ? answer : { status }));
+      day.dispatch(GET_WATER_PROFILE.TRIGGER());
+      await pass(100);
+      day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ id: 77, date: '2026-03-12', value: 60 }));
+      await pass(6000);
+      expect(day.total()).toBe(60);
+    },
+  );
+
   test('quick presses and a note between them are written one after another', async () => {
     const day = begin(0);
     day.drink(8);
