@@ -42,13 +42,27 @@ function getProfile(getState: () => unknown) {
   return (getState() as ProfileSlice).profile;
 }
 
+/** Asks anew where the record held was read or changed meanwhile: the answer may be older than that. */
+async function askAfterChanges<Data extends object>(
+  getHeld: () => unknown,
+  read: () => Promise<Data | null>,
+): Promise<Data | null> {
+  const hasSignedOut = watchSignOut();
+  while (true) {
+    const held = getHeld();
+    const answer = await read();
+    if (hasSignedOut()) return null;
+    if (!answer || getHeld() === held) return answer;
+  }
+}
+
 function fetchCurrentUser(): Command<Promise<CurrentUser | null>> {
   return async (dispatch, getState) => {
-    const held = getProfile(getState).currentUser;
-    const details = await ask('user', account, 15_000, true);
+    const details = await askAfterChanges(
+      () => getProfile(getState).currentUser,
+      () => ask('user', account, 15_000, true),
+    );
     if (!details) return null;
-    // It was read or changed meanwhile, and this record may be the older one.
-    if (getProfile(getState).currentUser !== held) return dispatch(fetchCurrentUser());
     const user = {
       ...details,
       phoneFormNumber: phoneFormatters.getPhoneNationalNumber(details.phoneNumber),
@@ -60,9 +74,12 @@ function fetchCurrentUser(): Command<Promise<CurrentUser | null>> {
 }
 
 function fetchAuralisSummary(): Command<Promise<AuralisSummary | null>> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     const hasSignedOut = watchSignOut();
-    const summary = await ask('user/auralisSummary', auralisSummary, 30_000, true);
+    const summary = await askAfterChanges(
+      () => getProfile(getState).auralisDetails,
+      () => ask('user/auralisSummary', auralisSummary, 30_000, true),
+    );
     if (summary) dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
     else if (!hasSignedOut()) Message.showAlert(ERROR_NETWORK);
     return summary;
