@@ -34,26 +34,17 @@ export function* listenForFetchUserExtraDataSaga() {
   yield* latest(FETCH_USER_EXTRA_DATA.TRIGGER, fetchUserExtraDataSaga);
 }
 
-/** What the phone can't read counts as never stored: the trackers must not wait for it. */
-async function recall<Stored>(read: () => Promise<Stored>): Promise<Stored | null> {
-  try {
-    return await read();
-  } catch (failure) {
-    Logger.error(failure);
-    return null;
-  }
-}
-
 /** Only a sign-out or a failed fetch leaves none. What this run has fetched, a full phone may not have kept. */
 function* restoreRemoteConfig() {
   if (yield* select(getRemoteConfigVariables)) return;
-  const stored = yield* call(() => recall(remoteConfig.getRemoteConfigFromStorage));
-  yield* put(FETCH_REMOTE_CONFIG.COMPLETED(stored));
+  // A spoilt one counts as never stored: the trackers must not wait for it.
+  const read = () => remoteConfig.getRemoteConfigFromStorage().catch(Logger.error);
+  yield* put(FETCH_REMOTE_CONFIG.COMPLETED((yield* call(read)) ?? null));
 }
 
 /** Brings the store into the state that the home screen needs: first what the phone remembers, then the back ends. */
 export function* fetchUserExtraDataSaga() {
-  yield* put(RESTORE_WATER_TRACKER(yield* call(() => recall(getWaterIsActiveFromStorage))));
+  yield* put(RESTORE_WATER_TRACKER(yield* call(getWaterIsActiveFromStorage)));
   yield* put(RESTORE_MOTION_TRACKER(yield* call(getMotionIsActiveFromStorage)));
   yield* put(ENABLE_DISABLE_WEIGHT_GOAL(yield* call(getWeightGoalIsActiveFromStorage)));
   yield* put(DISABLE_WEIGHT_GOAL_CTA(yield* call(getWeightGoalCTAIsDisabledFromStorage)));
