@@ -1,3 +1,5 @@
+import { dayjs } from '@/core/dates/dayjs';
+
 const MINUTE_MS = 60_000;
 
 /** The same moment with the phone's wall-clock time in its UTC fields. */
@@ -34,7 +36,7 @@ export function getDateWithTimezone(date: Date): Date {
 
 /** "Jan 5, 2024" */
 export function getDateStringUSFormat(date: Date): string {
-  return date.toLocaleDateString('en-US', { month: 'short', day: 'numeric', year: 'numeric' });
+  return dayjs(date).format('MMM D, YYYY');
 }
 
 /** Positive west of UTC: 300 in New York in winter. */

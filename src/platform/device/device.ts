@@ -24,13 +24,21 @@ export const deviceInfo: DeviceInfo = {
 
 let zone = { offset: Number.NaN, name: '' };
 
-/** "America/New_York". Every request names it and asking is slow, so it is asked again only when the clock has moved. */
-export function timeZoneName(): string {
+/** Asking is slow, so it is asked again only when the clock has moved. */
+function zoneNameOfFormats(): string {
   const offset = new Date().getTimezoneOffset();
   if (offset !== zone.offset) {
     zone = { offset, name: Intl.DateTimeFormat().resolvedOptions().timeZone };
   }
   return zone.name;
+}
+
+/**
+ * "America/New_York", which every request names. The first date or number that a browser formats by itself costs it
+ * a twentieth of the app's start, and browsers without `Temporal` name the zone no other way.
+ */
+export function timeZoneName(): string {
+  return globalThis.Temporal?.Now.timeZoneId() ?? zoneNameOfFormats();
 }
 
 /** The member's languages, dearest first: "es-MX", "en". */

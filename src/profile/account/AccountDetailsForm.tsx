@@ -120,7 +120,7 @@ export function AccountDetailsForm({ user, isLoading, onDone }: AccountDetailsFo
         prefix={prefix}
         number={number}
         countryIndex={countryIndexOf(phoneFormatters.getPrefixCountry(user.phoneNumber))}
-        initialNumber={user.phoneFormNumber}
+        initialNumber={phoneFormatters.getPhoneNationalNumber(user.phoneNumber)}
       />
       {form.isButtonShown && (
         <SaveHolder>

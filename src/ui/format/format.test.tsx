@@ -4,7 +4,7 @@ import { updateKelvoraBrandStyle } from '@/ui/text/updateKelvoraBrandStyle';
 import { userKits } from './countries';
 import { currencyFormatters } from './currencyFormatters';
 import { formattedDate } from './formattedDate';
-import { formatPercentage, roundCalories, roundTenth, safeRound } from './numbers';
+import { formatNumber, formatPercentage, roundCalories, roundTenth, safeRound } from './numbers';
 import { GetCardType } from './paymentCards';
 import { phoneFormatters } from './phoneFormatters';
 import { getStateAbbreviation, getStateName } from './states';
@@ -63,6 +63,11 @@ test('rounding leaves what is no number as it is', () => {
     '1,234.5%',
     '0%',
   ]);
+});
+
+test('numbers are grouped and lose what lies behind their third decimal', () => {
+  const values = [0, 999, 1000, -12345.5, 1234567.0625, 0.1 + 0.2, Number.NaN];
+  expect(values.map(formatNumber)).toEqual(values.map(new Intl.NumberFormat('en-US').format));
 });
 
 test('names of states', () => {

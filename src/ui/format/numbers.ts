@@ -19,17 +19,21 @@ export function roundCalories<Value>(value: Value): Value | number {
   return value - rest + (rest < 5 ? 0 : 10);
 }
 
-/** "12,345" in every language. On a phone `toLocaleString` makes such a formatter at each call. */
-export const formatNumber = new Intl.NumberFormat('en-US').format;
+/** By hand, since the first use of a browser's own number formats holds Today back. */
+function withCommas(text: string): string {
+  const [whole = '', fraction] = text.split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  return fraction ? `${grouped}.${fraction}` : grouped;
+}
 
-const percentage = new Intl.NumberFormat('en-US', {
-  minimumFractionDigits: 1,
-  maximumFractionDigits: 1,
-});
+/** "12,345" or "0.125" in every language. */
+export function formatNumber(value: number): string {
+  return withCommas(String(Math.round(value * 1000) / 1000));
+}
 
 /** "12.0%", but "0%". */
 export function formatPercentage(value: number | null | undefined): string {
-  return value ? `${percentage.format(value)}%` : '0%';
+  return value ? `${withCommas(value.toFixed(1))}%` : '0%';
 }
 
 /** The first comma only: no field takes a million. */

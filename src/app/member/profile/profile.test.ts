@@ -76,17 +76,6 @@ describe.each(failures)('after the failure %j', (failure) => {
   });
 });
 
-test('the account is stored with the phone number as its country writes it', async () => {
-  const account = { ...ana, phoneNumber: '65 81234567' };
-  const { store } = pretendMember({ answers: { 'GET user': { data: account } } });
-  await store.dispatch(profileActions.fetchCurrentUser());
-  expect(store.getState().profile.currentUser).toEqual({
-    ...account,
-    phoneFormNumber: '8123 4567',
-    phoneFormCountry: 'SG',
-  });
-});
-
 test('an account that was read or changed meanwhile is not replaced by an older one', async () => {
   const answers: Answers = { 'GET user': late(50, { data: ana }) };
   const { store } = pretendMember({ answers });

@@ -5,7 +5,6 @@ import { list, type Shape } from '@/core/http/shapes';
 import { Message } from '@/core/overlays/Message';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Command } from '@/core/store/storeAccess';
-import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { type AuralisSummary, account, auralisSummary, type CurrentUser } from './accountRecords';
 import {
   FETCH_AURALIS_DETAILS,
@@ -63,13 +62,8 @@ function fetchCurrentUser(): Command<Promise<CurrentUser | null>> {
       () => ask('user', account, 15_000, true),
     );
     if (!details) return null;
-    const user = {
-      ...details,
-      phoneFormNumber: phoneFormatters.getPhoneNationalNumber(details.phoneNumber),
-      phoneFormCountry: phoneFormatters.getPhoneCountryCode(details.phoneNumber),
-    };
-    dispatch(FETCH_CURRENT_USER.COMPLETED(user));
-    return user;
+    dispatch(FETCH_CURRENT_USER.COMPLETED(details));
+    return details;
   };
 }
 

@@ -144,10 +144,6 @@ test('the code of the page buys the tokens, and the waiting link opens before th
     '[Try Show New Feature Popup]',
     '[Login] Completed',
   ]);
-  expect(app.store.getState().profile.currentUser).toMatchObject({
-    phoneFormCountry: 'US',
-    phoneFormNumber: '(212) 555-0123',
-  });
 });
 
 test('a member who never signed out leaves nothing to the next', async () => {

@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserPreferencesSaga } from '@/app/member/language/sagas';
-import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { userAPI } from '@/app/member/profile/userAPI';
 import { getIsNotificationsShown } from '@/app/member/remoteConfig/selectors';
@@ -10,7 +9,6 @@ import { eAPI } from '@/core/http/clients';
 import { analytics } from '@/core/telemetry/analytics';
 import { Logger } from '@/core/telemetry/Logger';
 import type { ManualRecord } from '@/core/telemetry/logCollector';
-import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { showUnreachable } from './showUnreachable';
 
 export interface SignIn {
@@ -59,7 +57,7 @@ export function* fetchUserDataSaga({ userName, loginType }: SignIn) {
     return null;
   }
 
-  const { userId, emailAddress, phoneNumber } = data;
+  const { userId, emailAddress } = data;
   log(`entering fetch user, ${userId}`, 'NORMAL');
   if (userName && emailAddress.trim().toLowerCase() !== userName.toLowerCase()) {
     const mismatch = `The e-mail address of account ${userId} is not the one entered`;
@@ -71,11 +69,6 @@ export function* fetchUserDataSaga({ userName, loginType }: SignIn) {
   const way = loginType === 'token' ? 'with the stored token' : 'and has the address entered';
   log(`The member is signed in ${way}`, 'NORMAL', userId);
 
-  const user: CurrentUser = {
-    ...data,
-    phoneFormCountry: phoneFormatters.getPhoneCountryCode(phoneNumber) ?? '',
-    phoneFormNumber: phoneFormatters.getPhoneNationalNumber(phoneNumber) ?? '',
-  };
-  yield* put(FETCH_CURRENT_USER.COMPLETED(user));
-  return user;
+  yield* put(FETCH_CURRENT_USER.COMPLETED(data));
+  return data;
 }
