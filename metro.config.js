@@ -13,6 +13,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Otherwise each exported value is asked for through a function of its own, which holds the start up.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
+
 config.serializer.customSerializer = withTwoScripts(config.serializer.customSerializer);
 
 module.exports = config;

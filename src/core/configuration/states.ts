@@ -72,8 +72,8 @@ export const mockStates: readonly State[] = [
 ];
 
 /** The list of this run's last successful fetch of remote configuration. */
-export let remoteConfigStates: readonly State[] = [];
+export const remoteConfigStates: State[] = [];
 
 export function setRemoteConfigStates(states: readonly State[]): void {
-  remoteConfigStates = states;
+  remoteConfigStates.splice(0, remoteConfigStates.length, ...states);
 }
