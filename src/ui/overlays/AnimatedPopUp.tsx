@@ -34,9 +34,9 @@ export function AnimatedPopUp({
   const { title, isUndo = false, onUndoPress, onClosePress } = notification;
 
   // Automation can't reach what floats over other elements.
-  const placement = isSwitchOn('QA_AUTOMATION_BUILD')
-    ? { top: top + 100 }
-    : [styles.floating, { top }, !toaster.isPresent && styles.away];
+  const isFloating = !isSwitchOn('QA_AUTOMATION_BUILD');
+  if (isFloating && !toaster.isPresent) return null;
+  const placement = isFloating ? [styles.floating, { top }] : { top: top + 100 };
 
   return (
     <Animated.View style={[styles.holder, placement, toaster.style]}>
@@ -61,6 +61,4 @@ export function AnimatedPopUp({
 const styles = StyleSheet.create({
   holder: { width: '100%', overflow: 'hidden', elevation: 1, zIndex: 1 },
   floating: { position: 'absolute', left: 0 },
-  /** A transparent strip would still catch the touches meant for the header beneath it. */
-  away: { display: 'none' },
 });

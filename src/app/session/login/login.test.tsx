@@ -1,4 +1,4 @@
-import { act, fireEvent, isInaccessible, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { CountryCodeModal } from '@/app/session/CountryCodeModal';
 import { listenForReset, listenForResetToast } from '@/app/session/passwordReset/sagas';
 import { pretendApp, signInPage } from '@/app/session/pretendApp';
@@ -118,7 +118,7 @@ test.each([
     );
     const toasts = passed.filter((action) => action === '[Reset Toast] Completed');
     expect(toasts).toHaveLength(isSent ? times : 0);
-    expect(!isInaccessible(screen.getByText('Reset email sent'))).toBe(isSent);
+    expect(screen.queryByText('Reset email sent') !== null).toBe(isSent);
     expect(store.getState().reset).toEqual({ isLoading: false, isShowToast: false });
   }
   const reports = JSON.stringify(recordedCalls('tagManagement'));
