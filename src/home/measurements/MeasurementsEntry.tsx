@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import {
   ADD_BODY_PART_ENTRY,
   DELETE_BODY_PART_ENTRY,
   EDIT_BODY_PART_ENTRY,
 } from '@/app/member/journeyProfile/actions';
+import { getAreUnitsKnown } from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
@@ -25,7 +26,10 @@ export function MeasurementsEntry({ route: { params } }: ScreenProps<'Measuremen
   const dispatch = useDispatch();
   const close = useCloseScreen();
   const { unit, valueField, min, max, texts } = useLengths();
+  const areUnitsKnown = useSelector(getAreUnitsKnown);
+  const [firstKnownUnit, setFirstKnownUnit] = useState<typeof unit>();
   const [isDeleting, setIsDeleting] = useState(false);
+  if (areUnitsKnown && !firstKnownUnit) setFirstKnownUnit(unit);
 
   const bodyPart = BodyParts[params.bodyPart];
   const title = getBodyPartTitle(params.bodyPart);
@@ -61,6 +65,8 @@ export function MeasurementsEntry({ route: { params } }: ScreenProps<'Measuremen
 
   return (
     <BodyEntryForm
+      // What was typed under a guessed unit doesn't count under another. The member's own change of units keeps it.
+      key={firstKnownUnit ?? unit}
       stored={
         stored && {
           day: stored.log_date,

@@ -28,11 +28,12 @@ const TAKEN = 'You already have an entry for this date.';
 const march5: BodyPartEntry = { log_date: '2026-03-05', value_imperial: 12, value_metric: 30.5 };
 const answer = (data: unknown): PretendAnswer => ({ data: { data } });
 
-async function open(answers: Answers, isImperial = true) {
+/** Without units where the member's record hasn't come. */
+async function open(answers: Answers, isImperial: boolean | null = true) {
   const app = pretendMember({ workflows: measurementsFeature.listeners, answers });
   const setUnits = (is_imperial: boolean) =>
     act(() => app.store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial } as TrackerUser)));
-  setUnits(isImperial);
+  if (isImperial !== null) setUnits(isImperial);
   const navigation = drawScreens(
     {
       Journey: BodyMeasurementsTile,
@@ -59,7 +60,7 @@ async function open(answers: Answers, isImperial = true) {
 }
 
 /** The history of the left arm, which holds one entry. */
-async function openArm(answers: Answers = {}, isImperial = true) {
+async function openArm(answers: Answers = {}, isImperial: boolean | null = true) {
   answers[`GET ${ARM}`] ??= answer([march5]);
   const app = await open(answers, isImperial);
   await app.openHistory(BodyParts['left-arm']);
@@ -218,6 +219,20 @@ describe('an entry', () => {
     await pass();
     expect([field().value, warning()]).toEqual(['1200', 'Invalid entry: maximum 999.9 in']);
   });
+
+  test.each([
+    { isImperial: true, text: '12' },
+    { isImperial: false, text: '' },
+  ])(
+    '12 typed as inches becomes "$text" for a member who turns out to be imperial: $isImperial',
+    async ({ isImperial, text }) => {
+      const app = await openArm({}, null);
+      await press(button('Add new entry'));
+      type('12');
+      app.setUnits(isImperial);
+      expect(field().value).toBe(text);
+    },
+  );
 
   test.each([
     { status: 200, left: [], banners: [] },
