@@ -127,6 +127,21 @@ test.each([
   });
 });
 
+test('a slow delete counts although another one follows it', async () => {
+  const answers: Answers = { [remove.request]: late(3000, { status: 204 }) };
+  const { store } = pretendJournal(answers);
+  store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(reloaded));
+  store.dispatch(remove.action);
+  answers['DELETE /journal/2/'] = { status: 204 };
+  // The back end still has the first one when it is asked for the list.
+  answers[load.request] = { data: held };
+  store.dispatch(DELETE_JOURNAL_ENTRY.TRIGGER(2));
+  await pass(100);
+  answers[load.request] = { status: 503 };
+  await pass(3000);
+  expect(store.getState().journalTracker.journalEntries).toEqual([]);
+});
+
 test('two notes on their way at once are both kept when they fail', async () => {
   const { store } = pretendJournal({ 'POST /journal/': { status: 503 } });
   const second = { ...added, entry: 'Second' };

@@ -19,8 +19,8 @@ export function* listenForAddNewJournalTracker() {
   yield* every(ADD_NEW_JOURNAL_ENTRY.TRIGGER, addNewJournalEntry);
   // A slow change must not land on top of the one that followed it.
   yield* inTurn(EDIT_JOURNAL_ENTRY.TRIGGER, editJournalEntry);
+  yield* every(DELETE_JOURNAL_ENTRY.TRIGGER, deleteJournalEntry);
   yield* latest(GET_JOURNAL_ENTRIES.TRIGGER, getJournalEntries);
-  yield* latest(DELETE_JOURNAL_ENTRY.TRIGGER, deleteJournalEntry);
 }
 
 // The list is loaded after a failed change too, for it tells whether only the answer was lost.
