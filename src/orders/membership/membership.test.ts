@@ -5,8 +5,8 @@ import {
   FETCH_REINSTATE_AUTOSHIP,
   UPDATE_AUTOSHIP_DATE,
 } from '@/app/member/profile/actions';
-import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { AutoShipStatus, fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { ordersFeature } from '@/orders/feature';
 import { pass, pretendClock } from '@/ui/pretendClock';
@@ -17,6 +17,7 @@ import { getIsTemplateLoading, getPricedTemplate } from './selectors';
 const { ACTIVE, CANCELLED } = AutoShipStatus;
 const down: PretendAnswer = { status: 500 };
 const accepted: PretendAnswer = { data: {} };
+const says = (autoshipStatus: string) => ({ data: { autoshipStatus, currency: 'SGD' } });
 
 function member(autoshipStatus: AutoShipStatus, answers: Answers) {
   const { slices, listeners } = ordersFeature;
@@ -47,8 +48,6 @@ describe.each([
     action: FETCH_REINSTATE_AUTOSHIP.TRIGGER({ market: 'SG', autoshipDate: '2026-04-02' }),
   },
 ])('$change', ({ from, to, path, action }) => {
-  const says = (autoshipStatus: string) => ({ data: { autoshipStatus, currency: 'SGD' } });
-
   test.each([
     { when: 'it is accepted', answer: accepted, summary: says(to), status: to },
     { when: 'it is refused', answer: down, summary: says(from), status: from },
@@ -65,6 +64,22 @@ describe.each([
       reinstateLoading: false,
     });
   });
+});
+
+test('a summary that Today asked for before the cancellation does not take it back', async () => {
+  const answers: Answers = {
+    'PUT /user/cancelAutoship': accepted,
+    'GET user/auralisSummary': late(5000, says(ACTIVE)),
+  };
+  const { store, run } = member(ACTIVE, answers);
+  run(fetchAuralisSummarySaga);
+  await pass(0);
+
+  answers['GET user/auralisSummary'] = says(CANCELLED);
+  store.dispatch(CANCEL_AURALIS.TRIGGER({ market: 'SG' }));
+  await pass(5000);
+
+  expect(store.getState().profile.auralisDetails?.autoshipStatus).toBe(CANCELLED);
 });
 
 test('the order of the new day is loaded although the summary has not heard of the renewal yet', async () => {

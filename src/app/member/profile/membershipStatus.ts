@@ -1,8 +1,7 @@
-import { ERROR_NETWORK } from '@/core/http/errors';
-import { isAccepted, request } from '@/core/store/request';
+import { call } from 'typed-redux-saga';
+import { storeAccess } from '@/core/store/storeAccess';
 import type { AuralisSummary } from './accountRecords';
-import { FETCH_AURALIS_DETAILS } from './actions';
-import { userAPI } from './userAPI';
+import { profileActions } from './profileActions';
 
 export enum AutoShipStatus {
   ACTIVE = 'ACTIVE_AUTOSHIP',
@@ -20,9 +19,5 @@ export function getAuralisStatus(summary: AuralisSummary | undefined): 'auralis'
 
 /** For other workflows to call. */
 export function* fetchAuralisSummarySaga() {
-  const { data } = yield* request(FETCH_AURALIS_DETAILS, userAPI.getAuralisSummary, {
-    succeeds: isAccepted,
-    banner: ERROR_NETWORK,
-  });
-  return data ?? null;
+  return yield* call(() => storeAccess.dispatch(profileActions.fetchAuralisSummary()));
 }
