@@ -250,6 +250,23 @@ test('a flag that another screen has raised counts at the next visit', async () 
   expect(listed()).toEqual([ORDER, DIET, MEASUREMENTS, COMPOSITION]);
 });
 
+test('a row that is closed while a return still reads the flags stays away', async () => {
+  const { navigation } = await open(settledIn);
+  await act(async () => navigation.navigate('My Coach'));
+  const getItem = appStorage.getItem;
+  jest.spyOn(appStorage, 'getItem').mockImplementation(async (key) => {
+    const text = await getItem(key);
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    return text;
+  });
+  await act(async () => navigation.goBack());
+  await pass(100);
+  act(() => screen.getByLabelText(`Close: ${ORDER}`).click());
+  expect(listed()).toEqual(FOR_ALL);
+  await pass();
+  expect(listed()).toEqual(FOR_ALL);
+});
+
 test('a slow answer holds everything back for a moment, and then only its own row and "caught up"', async () => {
   const { store } = await open(
     { ...settledIn, 'GET weight-profile/': 'no answer' },

@@ -17,18 +17,20 @@ async function visibleCTA(userId: string): Promise<Flags> {
 
 /** Reads the flags at each visit, for other screens raise them too. They are undefined until first read. */
 export function useRowFlags(userId: string) {
-  const [flags, setFlags] = useState<Flags>();
+  const [stored, setStored] = useState<Flags>();
+  // Kept apart: a read that has begun before would bring the row back.
+  const [hidden, setHidden] = useState<Flags>({});
   const monthCheck = useRef<Promise<void>>(undefined);
 
   const read = useCallback(async () => {
     monthCheck.current ??= getMonthForMeasurements(userId).catch(Logger.error);
     await monthCheck.current;
-    const stored = await visibleCTA(userId);
-    setFlags((held) => ({ ...held, ...stored }));
+    const flags = await visibleCTA(userId);
+    setStored((held) => ({ ...held, ...flags }));
   }, [userId]);
 
   useLoadAtEachVisit(read);
 
-  const hide = (name: RowName) => setFlags((held) => ({ ...held, [name]: true }));
-  return { flags, hide };
+  const hide = (name: RowName) => setHidden((others) => ({ ...others, [name]: true }));
+  return { flags: stored && { ...stored, ...hidden }, hide };
 }
