@@ -18,6 +18,7 @@ global.ResizeObserver ??= class {
 if (global.HTMLDialogElement) {
   HTMLDialogElement.prototype.showModal = function () {
     this.open = true;
+    this.querySelector('button')?.focus();
   };
   HTMLDialogElement.prototype.close = function () {
     this.open = false;

@@ -12,7 +12,7 @@ afterEach(() => {
 const ok = { text: 'OK', onPress: () => onPress('OK') };
 const cancel = { text: 'Cancel', style: 'cancel' as const, onPress: () => onPress('Cancel') };
 
-const pressEscape = (dialog: HTMLElement) => fireEvent.keyDown(dialog, { key: 'Escape' });
+const pressEscape = (dialog: HTMLElement) => fireEvent.keyUp(dialog, { key: 'Escape' });
 const pressOk = () => fireEvent.click(screen.getByText('OK'));
 const tapBeside = (dialog: HTMLElement) => fireEvent.click(dialog);
 /** As the back gesture of an Android browser does. */

@@ -3,7 +3,8 @@ import type { FollowScreens } from './types';
 /** A window that lies over the screens closes alone, as it does with a phone's back button. */
 function closeOpenWindow(): boolean {
   if (!document.querySelector('[aria-modal="true"]')) return false;
-  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  const release = new KeyboardEvent('keyup', { key: 'Escape', bubbles: true });
+  (document.activeElement ?? document).dispatchEvent(release);
   return true;
 }
 

@@ -7,7 +7,7 @@ interface Barrier {
 }
 
 /** The stand-ins for a phone's dialogs, announcements, and the stops with which a window leads the Tab key round. */
-const NEVER_COVERED = 'dialog, [role$="dialog"], [aria-live], [role="presentation"]';
+const NEVER_COVERED = 'dialog, [aria-live], [role="presentation"]';
 
 const barriers: Barrier[] = [];
 let covered: Element[] = [];

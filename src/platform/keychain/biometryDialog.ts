@@ -1,8 +1,7 @@
+import { element, openDialog } from '@/platform/browserDialog/browserDialog';
 import type { BiometricPrompt } from './types';
 
-const backdropStyle =
-  'position:fixed;inset:0;z-index:1000;display:flex;align-items:center;justify-content:center;' +
-  'padding:24px;background:rgba(0,0,0,0.4)';
+const backdropStyle = 'justify-content:center;padding:24px';
 
 const boxStyle =
   'max-width:300px;padding:24px 16px 8px;border-radius:16px;background:#fff;color:#000;' +
@@ -15,36 +14,31 @@ const buttonStyle =
 /** A browser's stand-in for the phone's question: whoever sits before it says how the check went. */
 export function askForBiometry({ title, description, cancel }: BiometricPrompt): Promise<void> {
   return new Promise((resolve, reject) => {
-    const backdrop = document.createElement('div');
-    backdrop.style.cssText = backdropStyle;
-    const box = document.createElement('div');
-    box.style.cssText = boxStyle;
-    box.setAttribute('role', 'alertdialog');
-    box.setAttribute('aria-modal', 'true');
-    box.setAttribute('aria-label', title);
-    const heading = document.createElement('strong');
-    heading.textContent = title;
-    const text = document.createElement('p');
-    text.textContent = description;
-    box.append(heading, text);
+    const answer = (finish: () => void) => () => {
+      close();
+      finish();
+    };
+    const refuse = answer(() => reject(new Error('Biometric check cancelled')));
 
-    const answers: [label: string, finish: () => void][] = [
-      ['Recognised', resolve],
-      ['Not recognised', () => reject(new Error('Biometric check failed'))],
-      [cancel, () => reject(new Error('Biometric check cancelled'))],
-    ];
-    for (const [label, finish] of answers) {
-      const button = document.createElement('button');
-      button.style.cssText = buttonStyle;
-      button.textContent = label;
-      button.onclick = () => {
-        backdrop.remove();
-        finish();
-      };
+    const box = element('div', boxStyle);
+    box.append(element('strong', '', title), element('p', '', description));
+    for (const [label, press] of [
+      ['Recognised', answer(resolve)],
+      ['Not recognised', answer(() => reject(new Error('Biometric check failed')))],
+      [cancel, refuse],
+    ] as const) {
+      const button = element('button', buttonStyle, label);
+      button.onclick = press;
       box.append(button);
     }
-    backdrop.append(box);
-    document.body.append(backdrop);
-    box.querySelector('button')?.focus();
+
+    const close = openDialog({
+      role: 'alertdialog',
+      label: title,
+      style: backdropStyle,
+      content: [box],
+      onBack: refuse,
+      onClosed: refuse,
+    });
   });
 }

@@ -1,7 +1,6 @@
-/** Above the modal windows of the app, which stand at 9999. */
-const backdropStyle =
-  'position:fixed;inset:0;z-index:10000;display:flex;flex-direction:column;justify-content:flex-end;' +
-  'align-items:center;padding:8px;background:rgba(0,0,0,0.4)';
+import { element, openDialog } from '@/platform/browserDialog/browserDialog';
+
+const backdropStyle = 'justify-content:flex-end;padding:8px';
 
 const groupStyle =
   'display:grid;gap:1px;width:100%;max-width:420px;margin-top:8px;border-radius:12px;overflow:hidden;background:#ddd';
@@ -14,38 +13,30 @@ export function askWithSheet<Option extends string>(
   options: readonly Option[],
 ): Promise<Option | undefined> {
   return new Promise((resolve) => {
-    const backdrop = document.createElement('div');
-    backdrop.style.cssText = backdropStyle;
-    backdrop.role = 'dialog';
-    backdrop.ariaModal = 'true';
-
-    const finish = (option: Option | undefined) => {
-      document.removeEventListener('keydown', cancelWithEscape);
-      backdrop.remove();
+    const choose = (option: Option | undefined) => {
+      close();
       resolve(option);
     };
-    const cancelWithEscape = ({ key }: KeyboardEvent) => {
-      if (key === 'Escape') finish(options.at(-1));
-    };
+    const cancel = () => choose(options.at(-1));
 
     // The last option cancels, and stands apart.
-    for (const groupOptions of [options.slice(0, -1), options.slice(-1)]) {
-      const group = document.createElement('div');
-      group.style.cssText = groupStyle;
+    const groups = [options.slice(0, -1), options.slice(-1)].map((groupOptions) => {
+      const group = element('div', groupStyle);
       for (const option of groupOptions) {
-        const button = document.createElement('button');
-        button.style.cssText = optionStyle;
-        button.textContent = option;
-        button.onclick = () => finish(option);
+        const button = element('button', optionStyle, option);
+        button.onclick = () => choose(option);
         group.append(button);
       }
-      backdrop.append(group);
-    }
-    backdrop.onclick = ({ target }) => {
-      if (target === backdrop) finish(options.at(-1));
-    };
-    document.addEventListener('keydown', cancelWithEscape);
-    document.body.append(backdrop);
-    backdrop.querySelector('button')?.focus();
+      return group;
+    });
+
+    const close = openDialog({
+      role: 'dialog',
+      style: backdropStyle,
+      content: groups,
+      onBack: cancel,
+      onPressBeside: cancel,
+      onClosed: cancel,
+    });
   });
 }
