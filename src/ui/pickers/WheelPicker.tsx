@@ -82,9 +82,9 @@ export function WheelPicker<Item extends WheelItem>({
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     arriveAt(clamp(Math.round(nativeEvent.contentOffset.y / itemHeight), last));
 
-  const startDrag = ({ nativeEvent }: PointerEvent) => {
-    if (nativeEvent.pointerType !== 'mouse') return;
-    drag.current = { y: nativeEvent.clientY, row: current.current, hasMoved: false };
+  /** A finger scrolls the wheel by itself. */
+  const startDrag = ({ nativeEvent: { pointerType, clientY: y } }: PointerEvent) => {
+    drag.current = pointerType === 'mouse' ? { y, row: current.current, hasMoved: false } : null;
   };
 
   const moveDrag = ({ nativeEvent }: PointerEvent) => {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { createEvent, fireEvent, screen } from '@testing-library/react';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { draw } from '@/ui/draw';
@@ -114,6 +114,24 @@ test('a wheel tells each item that arrives in its middle, and stops at its ends'
   for (const key of ['ArrowUp', 'ArrowUp', 'ArrowUp', 'ArrowDown'])
     fireEvent.keyDown(wheel, { key });
   expect(arrived).toEqual(['3 ft', '2 ft', '1 ft', '2 ft']);
+});
+
+test('after a drag with the mouse, a finger can still tap a row', () => {
+  draw(<WheelPicker items={FEET()} onItemChange={() => {}} />);
+  const wheel = screen.getByRole('slider');
+  const scroller = wheel.firstElementChild as HTMLElement;
+  const point = (type: 'pointerDown' | 'pointerMove', details: object) =>
+    fireEvent(wheel, Object.assign(createEvent[type](wheel), details));
+
+  point('pointerDown', { pointerType: 'mouse', clientY: 100 });
+  point('pointerMove', { buttons: 1, clientY: 40 });
+  expect(scroller.scrollTop).toBe(60);
+  click('3 ft')();
+  expect(scroller.scrollTop).toBe(60);
+
+  point('pointerDown', { pointerType: 'touch' });
+  click('5 ft')();
+  expect(scroller.scrollTop).toBe(120);
 });
 
 test('while a sheet of wheels slides away, its buttons do nothing', () => {
