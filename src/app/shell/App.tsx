@@ -33,10 +33,7 @@ const store = createPureStore();
 function useSetUp(): boolean {
   const [isStorageLoaded, setIsStorageLoaded] = useState(false);
   useEffect(() => {
-    syncStorage
-      .init()
-      .then(() => setIsStorageLoaded(true))
-      .catch(Logger.error);
+    syncStorage.init().then(() => setIsStorageLoaded(true));
     // Surveys that don't start are simply not shown.
     qualtrics.initialize().catch(() => undefined);
     Logger.configure();
