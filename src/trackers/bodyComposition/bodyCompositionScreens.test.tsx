@@ -72,14 +72,24 @@ test.each([
     isImperial: false,
     texts: ['BMI: 24.1', 'Body fat %: 0%', 'Lean mass: 60.5 kg'],
   },
-  {
-    when: 'after a failed load',
-    changed: { 'GET /bodycomposition': { status: 503 } },
-    texts: ['BMI: --', 'Body fat %: -- %', 'Lean mass: -- lbs'],
-  },
-])('the tile $when', async ({ texts, isImperial, changed }) => {
-  await openTile({ isImperial, changed });
+])('the tile $when', async ({ texts, isImperial }) => {
+  await openTile({ isImperial });
   expect(boxes()).toEqual(texts);
+});
+
+test.each([
+  { answer: holding({}), mayRetry: false },
+  { answer: { status: 503 }, mayRetry: true },
+])('the tile has no values after $answer, and offers a retry: $mayRetry', async (row) => {
+  const { answers } = await openTile({ changed: { 'GET /bodycomposition': row.answer } });
+  const retry = screen.queryByRole('button', { name: 'Try again' });
+  expect(boxes()).toEqual(['BMI: --', 'Body fat %: -- %', 'Lean mass: -- lbs']);
+  expect(retry !== null).toBe(row.mayRetry);
+  if (!retry) return;
+
+  answers['GET /bodycomposition'] = holding({ bmi: bmis[0] });
+  await press(retry);
+  expect(boxes()).toEqual(['BMI: 24.1', 'Body fat %: -- %', 'Lean mass: -- lbs']);
 });
 
 test('a box opens its own part, and Today stops suggesting body composition', async () => {

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
   CLEAR_BODY_COMPOSITION_PART_HISTORY,
   DELETE_BODY_COMPOSITION_PART_ENTRY,
@@ -25,9 +26,8 @@ interface History {
   isDeleting: boolean;
 }
 
-interface BodyCompositionState {
-  /** Of the summary. */
-  isLoading: boolean;
+/** The request is that for the summary. */
+interface BodyCompositionState extends RequestState {
   /** From the start of an import from Apple Health until the history that follows it. */
   isSyncLoading: boolean;
   bmi: BodyCompositionRecord | null;
@@ -59,17 +59,14 @@ const imports = [
 
 export const bodyCompositionReducer = createReducer(initialState, (builder) => {
   for (const family of [GET_BODY_COMPOSITION, GET_BODY_COMPOSITION_WITH_SYNC]) {
-    builder
-      .addCase(family.STARTED, (state) => {
-        state.isLoading = true;
-      })
-      .addCase(family.COMPLETED, (state, { payload }) => {
-        const { bmi = null, fat_percentage = null, lean_mass = null } = payload;
-        Object.assign(state, { bmi, fat_percentage, lean_mass, isLoading: false });
-      })
-      .addCase(family.FAILED, (state) => {
-        state.isLoading = false;
-      });
+    requestCases(
+      builder,
+      family,
+      (state) => state,
+      (state, { bmi = null, fat_percentage = null, lean_mass = null }) => {
+        Object.assign(state, { bmi, fat_percentage, lean_mass });
+      },
+    );
   }
 
   for (const action of imports) {

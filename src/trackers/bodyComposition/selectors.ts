@@ -8,6 +8,10 @@ export const getIsBodyCompositionLoading = (state: State) => state.bodyCompositi
 export const getIsBodyCompositionSyncLoading = (state: State) =>
   state.bodyComposition.isSyncLoading;
 
+/** No value has come because the load has failed: the member may have some. */
+export const getIsBodyCompositionMissing = ({ bodyComposition: summary }: State) =>
+  summary.hasFailed === true && !summary.bmi && !summary.fat_percentage && !summary.lean_mass;
+
 // The current value of each part
 
 export const getBmi = (state: State) => state.bodyComposition.bmi?.value ?? null;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getCurrentUser } from '@/app/member/profile/selectors';
@@ -10,9 +10,13 @@ import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
 import { GET_BODY_COMPOSITION_WITH_SYNC } from '@/trackers/bodyComposition/actions';
 import { getPartLinkEvent } from '@/trackers/bodyComposition/partLinkEvent';
-import { getIsBodyCompositionLoading } from '@/trackers/bodyComposition/selectors';
+import {
+  getIsBodyCompositionLoading,
+  getIsBodyCompositionMissing,
+} from '@/trackers/bodyComposition/selectors';
 import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { OutlinedTile, TilePlaceholder } from '@/trackers/tile/tileParts';
+import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -47,6 +51,11 @@ const BoxRow = styled.View`
   margin-top: ${spacers.medium}px;
 `;
 
+/** Below the boxes, whose dashes alone would say that there are no values. */
+const Failure = styled(NotLoaded)`
+  padding-bottom: 0;
+`;
+
 /** The latest values on the My Journey tab. */
 export function BodyCompositionTile() {
   const { t } = i18nService.useTranslation();
@@ -54,10 +63,12 @@ export function BodyCompositionTile() {
   const { navigate } = useNavigation(true);
   const userId = useSelector(getCurrentUser)?.userId;
   const isLoading = useSelector(getIsBodyCompositionLoading);
+  const isMissing = useSelector(getIsBodyCompositionMissing);
 
-  useEffect(() => {
+  const load = useCallback(() => {
     dispatch(GET_BODY_COMPOSITION_WITH_SYNC.TRIGGER());
   }, [dispatch]);
+  useEffect(load, [load]);
 
   const open = (bcPart: BodyCompositionModel) => {
     // Today need not suggest what the member has found.
@@ -96,6 +107,7 @@ export function BodyCompositionTile() {
           ))}
         </BoxRow>
       )}
+      {isMissing && <Failure onRetry={load} />}
     </OutlinedTile>
   );
 }
