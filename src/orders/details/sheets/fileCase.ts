@@ -11,11 +11,13 @@ export function* fileCase(
   showOutcome: (isAccepted: boolean) => void,
 ) {
   const order = yield* select(getOrderDetails);
-  const sending = order && send(order.orderNumber);
-  const answer = async () => Boolean((await sending)?.data);
+  const answer = Promise.resolve(order && send(order.orderNumber));
   // A link can take the sheet away meanwhile, and the next one must not show this outcome as its own.
-  const { removed } = yield* race({ answered: call(answer), removed: take(ORDER_SHEET.REMOVED) });
-  const isAccepted = yield* call(answer);
+  const { removed } = yield* race({
+    answered: call(() => answer),
+    removed: take(ORDER_SHEET.REMOVED),
+  });
+  const isAccepted = Boolean((yield* call(() => answer))?.data);
   if (!removed) showOutcome(isAccepted);
   if (!isAccepted) yield* call(Message.showAlert, ERROR_NETWORK);
 }

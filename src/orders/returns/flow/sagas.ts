@@ -1,4 +1,4 @@
-import { call, race, take } from 'typed-redux-saga';
+import { race, take } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
@@ -14,14 +14,15 @@ function* initiateReturnSaga({ payload: orderId }: ReturnType<typeof INITIATE_RE
 function* calculateEstimationSaga({
   payload: { orderId, body },
 }: ReturnType<typeof CALCULATE_ESTIMATION.TRIGGER>) {
-  const estimate = () =>
-    request(
+  yield* race({
+    estimated: request(
       { ...CALCULATE_ESTIMATION, FAILED: () => CALCULATE_ESTIMATION.COMPLETED(undefined) },
       () => initiateReturnService.calculateEstimation(orderId, body),
       withBanner,
-    );
-  // The estimate of a return that was left would carry the next one on to its second step.
-  yield* race([call(estimate), take(INITIATE_RETURN.STARTED)]);
+    ),
+    // The estimate of a return that was left would carry the next one on to its second step.
+    left: take(INITIATE_RETURN.STARTED),
+  });
 }
 
 function* submitReturnSaga({
