@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getCurrentUser } from '@/app/member/profile/selectors';
@@ -65,10 +65,9 @@ export function BodyCompositionTile() {
   const isLoading = useSelector(getIsBodyCompositionLoading);
   const isMissing = useSelector(getIsBodyCompositionMissing);
 
-  const load = useCallback(() => {
+  useEffect(() => {
     dispatch(GET_BODY_COMPOSITION_WITH_SYNC.TRIGGER());
   }, [dispatch]);
-  useEffect(load, [load]);
 
   const open = (bcPart: BodyCompositionModel) => {
     // Today need not suggest what the member has found.
@@ -107,7 +106,7 @@ export function BodyCompositionTile() {
           ))}
         </BoxRow>
       )}
-      {isMissing && <Failure onRetry={load} />}
+      {isMissing && <Failure onRetry={() => dispatch(GET_BODY_COMPOSITION_WITH_SYNC.TRIGGER())} />}
     </OutlinedTile>
   );
 }
