@@ -34,7 +34,7 @@ export function* listenForFetchUserExtraDataSaga() {
   yield* latest(FETCH_USER_EXTRA_DATA.TRIGGER, fetchUserExtraDataSaga);
 }
 
-/** Only a sign-out or a failed fetch leaves none. What this run has fetched, a full phone may not have kept. */
+/** The stored one serves where none is held, as after a sign-out. A fetched one stays: a full phone hasn't kept it. */
 function* restoreRemoteConfig() {
   if (yield* select(getRemoteConfigVariables)) return;
   // A spoilt one counts as never stored: the trackers must not wait for it.

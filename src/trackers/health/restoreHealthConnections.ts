@@ -47,6 +47,7 @@ export function* restoreHealthConnections() {
   const isGoogleFitOn = areTheirs && (yield* call(getGoogleFitOn)) === true;
   yield* put(ENABLE_DISABLE_GOOGLE_FIT(isGoogleFitOn));
   if (isGoogleFitOn && !googleFitService.checkIsAuthorized()) {
+    // Waited for, although the phone may ask the member: today's steps are read when the trackers have loaded.
     yield* call(googleFitService.initialize);
   }
 }
