@@ -1,13 +1,13 @@
-import { DailyLog, dailyLogOperations, readDay } from './dailyLog';
-import { addDays, dayIn } from './days';
+import { DailyLog, dailyLogOperations } from './dailyLog';
+import { addDays, dayIn, readDay } from './days';
 import type { Member } from './members';
 import {
   type Fields,
-  isFields,
   type Operation,
   operations,
   Refusal,
   readBoolean,
+  readItems,
   readNumber,
   readText,
   signedInMember,
@@ -95,11 +95,8 @@ export function bodyCompositionOperations(state: State) {
     })
     .post('/bodycomposition/:part/sync/apple', (context) => {
       const log = findLog(context);
-      const { body } = context.var;
-      if (!Array.isArray(body) || !body.every(isFields)) {
-        throw new Refusal(400, 'The body must be a list of rows');
-      }
-      const entries = body.map((row) => readEntry(findPart(context), row, rowNames));
+      const rows = readItems(context.var.body);
+      const entries = rows.map((row) => readEntry(findPart(context), row, rowNames));
       // Of a day's rows the first counts, as its newest sample. What the member has typed stays.
       for (const entry of entries.reverse()) {
         if (log.on(entry.log_date)?.source !== 'manual') log.put(entry);

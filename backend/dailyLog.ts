@@ -1,20 +1,6 @@
-import { isDay } from './days';
-import {
-  bodyFields,
-  type Fields,
-  type Operation,
-  operations,
-  Refusal,
-  readText,
-} from './operations';
+import { bodyFields, type Fields, type Operation, operations, Refusal } from './operations';
 
 const PAGE_SIZE = 20;
-
-export function readDay(fields: Fields, name: string): string {
-  const day = readText(fields, name);
-  if (!isDay(day)) throw new Refusal(400, `"${name}" must be a day`);
-  return day;
-}
 
 /** What the health profile keeps of one measure of the body: one entry a day, the newest first. */
 export class DailyLog<Entry extends { log_date: string }> {

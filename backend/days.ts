@@ -35,8 +35,15 @@ export function requestDay(context: Context): string {
   return isDay(day) ? day : dayIn('UTC', new Date());
 }
 
-export function readLogDay(fields: Fields): string {
-  const day = turnDay(readText(fields, 'log_date'));
-  if (!isDay(day)) throw new Refusal(400, 'A log needs a day like 12-03-2025');
+export function readDay(fields: Fields, name: string): string {
+  const day = readText(fields, name);
+  if (!isDay(day)) throw new Refusal(400, `"${name}" must be a day like 2025-03-12`);
+  return day;
+}
+
+/** The trackers have their days the other way round. */
+export function readLogDay(fields: Fields, name = 'log_date'): string {
+  const day = turnDay(readText(fields, name));
+  if (!isDay(day)) throw new Refusal(400, `"${name}" must be a day like 12-03-2025`);
   return day;
 }

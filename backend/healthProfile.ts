@@ -1,5 +1,5 @@
-import { DailyLog, dailyLogOperations, readDay } from './dailyLog';
-import { addDays, dayIn } from './days';
+import { DailyLog, dailyLogOperations } from './dailyLog';
+import { addDays, dayIn, readDay } from './days';
 import type { Member } from './members';
 import {
   bodyFields,

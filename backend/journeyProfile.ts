@@ -1,4 +1,4 @@
-import { addDays, dayIn, isDay } from './days';
+import { addDays, dayIn, readDay } from './days';
 import { mealPlan, mealPlanIds } from './mealPlans';
 import type { Member } from './members';
 import {
@@ -51,10 +51,8 @@ export function journeyProfileOperations(state: State) {
     })
     .put('/user/journeyProfile/startDate', (context) => {
       const profile = profileOf(signedInMember(context));
-      const startDate = readText(bodyFields(context), 'startDate');
-      if (!isDay(startDate)) throw new Refusal(400, '"startDate" must be a day');
-      profile.startDate = startDate;
-      return context.json({ startDate });
+      profile.startDate = readDay(bodyFields(context), 'startDate');
+      return context.json({ startDate: profile.startDate });
     })
     .get('/user/journeyProfile/mealPlan', (context) => {
       const { mealPlanId } = profileOf(signedInMember(context));

@@ -1,10 +1,4 @@
-interface PlanTexts {
-  name: string;
-  shortDescription: string;
-  description: string;
-}
-
-export type PlanLanguage = 'EN' | 'ES';
+type PlanLanguage = 'EN' | 'ES';
 
 /** A plan whose name carries the marked letters is one of the special plans, which the app folds away. */
 const texts: Record<string, Record<PlanLanguage, [name: string, short: string, long: string]>> = {
@@ -148,7 +142,7 @@ const texts: Record<string, Record<PlanLanguage, [name: string, short: string, l
 
 export const mealPlanIds = Object.keys(texts);
 
-export function mealPlan(id: string, language: PlanLanguage): PlanTexts & { id: string } {
+export function mealPlan(id: string, language: PlanLanguage) {
   // A member who has chosen none gets the same record, empty.
   const [name, shortDescription, description] = texts[id]?.[language] ?? ['', '', ''];
   return { id, name, shortDescription, description };

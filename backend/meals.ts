@@ -1,4 +1,4 @@
-import { dayIn, isDay, requestDay, turnDay } from './days';
+import { dayIn, readLogDay, requestDay, turnDay } from './days';
 import {
   dashboardOf,
   type Meal,
@@ -61,12 +61,6 @@ function readWhole(fields: Fields, name: string, least: number, most: number): n
 
 const readGoal = (fields: Fields) => readWhole(fields, 'goal', 1, 12);
 const readInterval = (fields: Fields) => readWhole(fields, 'meal_interval', 1, 24 * 60);
-
-function readDay(fields: Fields, name: string): string {
-  const day = turnDay(readText(fields, name));
-  if (!isDay(day)) throw new Refusal(400, `"${name}" must be a day like 12-03-2025`);
-  return day;
-}
 
 /** The time on the member's clock, whatever day and zone it comes with. */
 function readFirstMealTime(fields: Fields): string {
@@ -168,25 +162,26 @@ export function mealOperations(state: State) {
     })
     .get('/v2/meal-profile/dashboard', (context) => {
       const { profile, dailyOf } = open(context);
-      const daily = dailyOf(readDay(context.req.query(), 'log_date'));
+      const daily = dailyOf(readLogDay(context.req.query()));
       return context.json({ data: dashboardOf(profile, daily) });
     })
     .get('/v2/meal-daily', (context) => {
       const { days } = open(context);
       const query = context.req.query();
-      const dayOfMonth = 'timeframe' in query ? readDay(query, 'timeframe') : requestDay(context);
+      const dayOfMonth =
+        'timeframe' in query ? readLogDay(query, 'timeframe') : requestDay(context);
       const month = days.filter(({ day }) => day.startsWith(dayOfMonth.slice(0, 7)));
       month.sort((a, b) => b.day.localeCompare(a.day));
       return context.json({ data: month.map(dailyAnswer) });
     })
     .post('/v2/meal-daily', (context) => {
       const { dailyOf, begin } = open(context);
-      const day = readDay(bodyFields(context), 'log_date');
+      const day = readLogDay(bodyFields(context));
       if (dailyOf(day)) throw new Refusal(400, 'This day already has a record');
       return context.json({ data: dailyAnswer(begin(day)) }, 201);
     })
     .get('/meal-log/daily', (context) => {
-      const daily = open(context).dailyOf(readDay(context.req.query(), 'log_date'));
+      const daily = open(context).dailyOf(readLogDay(context.req.query()));
       if (!daily) throw new Refusal(404, 'No such day');
       return context.json({ data: dailyAnswer(daily) });
     })
@@ -199,7 +194,7 @@ export function mealOperations(state: State) {
       const { days, newId } = open(context);
       const daily = withPathId(context, 'day', days);
       const body = readChange(context);
-      if (readDay(body, 'log_date') !== daily.day) {
+      if (readLogDay(body) !== daily.day) {
         throw new Refusal(400, 'This record belongs to another day');
       }
       const log = { id: newId(), ...readMeal(body) };
@@ -210,7 +205,7 @@ export function mealOperations(state: State) {
       const { dailyOf, begin } = open(context);
       const { log, remove } = findMeal(context);
       const body = readChange(context);
-      const day = readDay(body, 'log_date');
+      const day = readLogDay(body);
       const changed = { id: log.id, ...readMeal(body) };
       // With another date the meal moves to that day.
       const daily = dailyOf(day) ?? begin(day);
