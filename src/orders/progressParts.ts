@@ -1,5 +1,4 @@
 import styled from 'styled-components/native';
-import { MainHeader } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
 export const RowView = styled.View`
@@ -17,14 +16,4 @@ export const DoneIndicator = styled.View<{ $proportion: number }>`
 
 export const RestIndicator = styled(DoneIndicator)`
   background-color: ${colors.lightGray};
-`;
-
-export const AuralisOrderDate = styled(MainHeader)`
-  margin: 16px 0 10px;
-`;
-
-export const TextRow = styled(RowView)`
-  flex-wrap: wrap;
-  justify-content: space-between;
-  column-gap: 8px;
 `;

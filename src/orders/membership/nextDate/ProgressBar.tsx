@@ -4,7 +4,6 @@ import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackMembershipPress } from '@/orders/events';
 import { isExpired } from '@/orders/membership/expiry';
-import { AuralisOrderDate, TextRow } from '@/orders/progressParts';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -14,6 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { DayPicker } from './DayPicker';
 import { Indicator } from './Indicator';
+import { AuralisOrderDate, TextRow } from './nextDateParts';
 import { processingDay, writeDay } from './processingDay';
 
 /** The day of the next order, how near it is, and the way to move it. */

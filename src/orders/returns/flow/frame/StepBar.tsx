@@ -11,7 +11,7 @@ export function StepBar({ done, rest }: { done: number; rest: number }) {
   return (
     <IndicatorWrapper {...automationId('progressIndicator')}>
       <DoneIndicator $proportion={done} />
-      {rest > 0 && <RestIndicator $proportion={rest} />}
+      <RestIndicator $proportion={rest} />
     </IndicatorWrapper>
   );
 }

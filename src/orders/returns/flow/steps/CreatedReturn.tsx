@@ -9,7 +9,6 @@ import { InformationBlock } from '@/orders/returns/blocks/InformationBlock';
 import { Note } from '@/orders/returns/blocks/Note';
 import { OrderList } from '@/orders/returns/blocks/OrderList';
 import { returnReasonPrint } from '@/orders/returns/blocks/returnReasonPrint';
-import { SubmitFinanceBlock } from '@/orders/returns/blocks/SubmitFinanceBlock';
 import { ClosingHeader } from '@/orders/returns/flow/frame/ClosingHeader';
 import { STEP_BUTTON_HEIGHT } from '@/orders/returns/flow/frame/frameParts';
 import { ScreenWrapper } from '@/orders/returns/flow/frame/ScreenWrapper';
@@ -30,6 +29,7 @@ import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 import { OurApologies } from './OurApologies';
+import { SubmitFinanceBlock } from './SubmitFinanceBlock';
 
 const Spinner = styled(LoadingIndicator.Static)`
   margin-top: ${Spacing.TwentyFive}px;

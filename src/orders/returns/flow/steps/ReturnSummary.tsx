@@ -1,7 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
 import { OrderList } from '@/orders/returns/blocks/OrderList';
-import { SummaryFinanceBlock } from '@/orders/returns/blocks/SummaryFinanceBlock';
 import { SUBMIT_RETURN } from '@/orders/returns/flow/actions';
 import { automationId, StepButton } from '@/orders/returns/flow/frame/frameParts';
 import { ReturnStep } from '@/orders/returns/flow/frame/ReturnStep';
@@ -18,6 +17,7 @@ import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { SummaryFinanceBlock } from './SummaryFinanceBlock';
 
 export function ReturnSummary() {
   const { t } = i18nService.useTranslation();

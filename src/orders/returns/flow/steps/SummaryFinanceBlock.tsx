@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
+import { FinanceBlock } from '@/orders/returns/blocks/FinanceBlock';
 import { estimatedRefund } from '@/orders/returns/blocks/refund/refunds';
 import { getAuthLines, getReturnChoices } from '@/orders/returns/flow/selectors';
-import { FinanceBlock } from './FinanceBlock';
 
 /** The refund of the return that is about to be submitted. */
 export function SummaryFinanceBlock() {

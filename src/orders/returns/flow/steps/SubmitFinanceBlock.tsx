@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
+import { FinanceBlock } from '@/orders/returns/blocks/FinanceBlock';
 import { submittedRefund } from '@/orders/returns/blocks/refund/refunds';
 import { getReturnChoices, getSubmitReturn } from '@/orders/returns/flow/selectors';
-import { FinanceBlock } from './FinanceBlock';
 
 /** The refund of the return that has just been submitted. */
 export function SubmitFinanceBlock() {
