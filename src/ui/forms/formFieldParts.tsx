@@ -4,7 +4,8 @@ import { AlertDrawing } from '@/assets/drawings/AlertDrawing';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
-/** What text fields and dropdowns of a form have in common. */
+// What text fields and dropdowns of a form have in common.
+
 export const TitleText = styled(SmallBodyText).attrs(({ size }) => ({
   size: size ?? 'xSmall',
 }))<{ $disabled?: boolean }>`
