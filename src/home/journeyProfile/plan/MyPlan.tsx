@@ -21,11 +21,11 @@ import {
   SpecialtyPlansContainer,
   SpecialtyPlansText,
 } from '@/home/journeyProfile/journeyParts';
+import { openArticle } from '@/home/journeyProfile/openArticle';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
-import { openPage } from '@/ui/leaveApp/openPage';
 import { ExpandedChevron } from '@/ui/lists/ExpandedChevron';
 import { Plan } from './Plan';
 
@@ -39,18 +39,8 @@ const Toggle = styled(SpecialtyPlansContainer)`
   padding: ${({ theme }) => theme.spacer * 1.5}px 0;
 `;
 
-function learnMore() {
-  tealium.trackEvent(
-    'CTA_Click',
-    withMembership({
-      cta_text: 'learn_more',
-      cta_type: 'link',
-      screen_name: 'my_plan',
-      target_location: programGuidesArticle,
-    }),
-  );
-  openPage(programGuidesArticle);
-}
+const learnMore = () =>
+  openArticle(programGuidesArticle, { screen_name: 'my_plan', cta_text: 'learn_more' });
 
 /** The choice of a meal plan. It is saved when the member leaves by the header. */
 export function MyPlan() {

@@ -3,9 +3,9 @@ import { whatIsTeeArticle } from '@/app/member/linkAddresses';
 import { i18nService } from '@/core/i18n/i18nService';
 import { HalfSheet } from '@/home/journeyProfile/healthDetails/HalfSheet';
 import { BlueText, SmallText } from '@/home/journeyProfile/journeyParts';
+import { openArticle } from '@/home/journeyProfile/openArticle';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { openArticle } from './openArticle';
 
 const LearnMoreButton = styled(InlineButton)`
   align-self: flex-end;

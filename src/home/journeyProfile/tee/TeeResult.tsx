@@ -4,6 +4,7 @@ import { programGuidesArticle } from '@/app/member/linkAddresses';
 import { i18nService } from '@/core/i18n/i18nService';
 import { ActiveButton, BUTTON_HEIGHT } from '@/home/journeyProfile/ActiveButton';
 import { BlueText } from '@/home/journeyProfile/journeyParts';
+import { openArticle } from '@/home/journeyProfile/openArticle';
 import { transformSubstringStyle } from '@/home/journeyProfile/transformSubstringStyle';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { Header } from '@/ui/headers/Header';
@@ -12,7 +13,6 @@ import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
 import { TextH1, TextH3 } from '@/ui/text/textVariants';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { openArticle } from './openArticle';
 import { Gap, GrowingPage } from './teeParts';
 import { useOpenCalculator } from './useOpenCalculator';
 
