@@ -103,7 +103,7 @@ describe.each([
     texts: ['40 years', '30 years'],
   },
   {
-    save: (mswl: string) => EDIT_ACTIVITY.TRIGGER({ is_imperial: true, mswl }),
+    save: (mswl: string) => EDIT_ACTIVITY.TRIGGER({ mswl }),
     values: ['No', 'Yes'],
     texts: ['No', 'Yes'],
   },

@@ -1,15 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { EDIT_ACTIVITY, GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { getMedicationChoice, getUserProfile } from '@/app/member/journeyProfile/selectors';
-import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
-import {
-  getAreUnitsKnown,
-  getHasUserProfileFailed,
-  getIsImperial,
-} from '@/app/member/units/selectors';
+import { getHasUserProfileFailed } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { EligibilityButton } from '@/home/journeyProfile/EligibilityButton';
 import {
@@ -53,29 +48,21 @@ interface MedicationCardProps {
 export function MedicationCard({ onAsk, onAskedFor }: MedicationCardProps) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
-  const { getState } = useStore<UnitsSettingsSlice>();
   const navigation = useNavigation(true);
   const { showMedicationModal } = useJourneyParameters();
   const record = useSelector(getUserProfile);
   const hasFailed = useSelector(getHasUserProfileFailed);
   const answer = useSelector(getMedicationChoice);
 
-  const save = (mswl: string) => {
-    const state = getState();
-    // While a change of units is open or in doubt, the old ones would take it back.
-    const units = getAreUnitsKnown(state) && { is_imperial: getIsImperial(state) };
-    dispatch(EDIT_ACTIVITY.TRIGGER({ ...units, mswl }));
-  };
-
   const openQuestion = useLatestHandler(() =>
     navigation.navigate(screens.MedicationModal, {
       selectedMedication: answer,
-      onSelect: save,
+      onSelect: (mswl) => dispatch(EDIT_ACTIVITY.TRIGGER({ mswl })),
       onClose: () => navigation.setParams({ showMedicationModal: false }),
     }),
   );
 
-  // Not before the record is in: the answer is sent with the member's units, which are a guess until then.
+  // Not before the record is in, which may hold an answer.
   const isAskedFor = showMedicationModal === true && record !== undefined && !answer;
   useFocusEffect(
     useCallback(() => {

@@ -9,7 +9,6 @@ import {
   getUserProfile,
 } from '@/app/member/journeyProfile/selectors';
 import { useUnitsGuard } from '@/app/member/units/knownUnits';
-import { getIsImperial } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { ActiveButton } from '@/home/journeyProfile/ActiveButton';
@@ -50,8 +49,7 @@ export function TeeActivityLevel({ route }: ScreenProps<'TEE Activity Level'>) {
   const levels = useSelector(getActivityLevels);
   const hasFailed = useSelector(getHaveActivityLevelsFailed);
   const profile = useSelector(getUserProfile);
-  const isImperial = useSelector(getIsImperial);
-  // The units are stored along with the result: a guess would replace the member's own.
+  // The member's units are stored along with the result, and have to be known.
   const { maySave, warning } = useUnitsGuard();
   const [storedId] = useState(profile?.activity_level_id);
   const [selectedId, setSelectedId] = useState(storedId);
@@ -80,9 +78,7 @@ export function TeeActivityLevel({ route }: ScreenProps<'TEE Activity Level'>) {
       original_value: profile?.tee ?? 'null',
       set_value: tee,
     });
-    dispatch(
-      EDIT_ACTIVITY.TRIGGER({ activity_level_id: selectedId, is_imperial: isImperial, tee }),
-    );
+    dispatch(EDIT_ACTIVITY.TRIGGER({ activity_level_id: selectedId, tee }));
     navigate(screens.TeeResult, { tee });
   };
 
