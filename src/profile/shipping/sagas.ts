@@ -25,6 +25,7 @@ import { shippingAPI } from './api';
 import { enteredAddress } from './enteredAddress';
 import type { Address, ListedAddress, ShippingFormValues } from './records';
 import { getIsShippingListLoading, getisUpdateBlocked, getShippingAddresses } from './selectors';
+import { watchForm } from './watchForm';
 
 /** The list has lost the address by the time the form begins to uncover it. */
 const CLOSE_FORM_MS = 100;
@@ -70,37 +71,29 @@ function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_
   if (succeeded) announcements.announce('Success! Your default address is updated');
 }
 
-/** Tells later whether the screen that shows now is still the foremost: a late answer must not close another. */
-function watchScreen(): () => boolean {
-  const foremost = () => navigationService.getCurrentRoute()?.key;
-  const watched = foremost();
-  return () => foremost() === watched;
-}
-
 /** Only what the verification knows is saved. Where it writes the address differently, the member chooses. */
 function* verifyAndSave(
   values: ShippingFormValues,
   save: (address: Address) => SagaGenerator<boolean>,
   announcementAfterChoice?: string,
 ) {
-  const isFormOpen = watchScreen();
+  const form = watchForm();
   const { marketCode } = yield* select(getExistingCurrentUser);
   const manual = enteredAddress(values, marketCode);
   const auto = yield* call(getMelissaAddress, manual);
   if (!auto) return Logger.error(new Error(LOOK_UP_FAILED));
 
   const hasChoice = shouldShowRecommendations(manual, auto);
-  if (hasChoice && !isFormOpen()) return;
+  if (hasChoice && !form.isForemost()) return;
   const address = hasChoice ? yield* call(askMember, manual, auto) : auto;
   if (!address) return;
 
   const isSaved = yield* save(address);
   // The list loads as the form uncovers it, which was too early for this answer.
-  if (!isFormOpen()) yield* put(GET_SHIPPING_ADDRESSES.TRIGGER());
-  else if (isSaved) {
-    if (hasChoice && announcementAfterChoice) announcements.announce(announcementAfterChoice);
-    navigationService.goBack();
-  }
+  if (!form.isForemost()) yield* put(GET_SHIPPING_ADDRESSES.TRIGGER());
+  if (!isSaved) return;
+  if (hasChoice && announcementAfterChoice) announcements.announce(announcementAfterChoice);
+  form.close();
 }
 
 function askMember(manual: Address, auto: Address) {
@@ -141,11 +134,11 @@ function* deleteShippinAddress({ payload }: ReturnType<typeof DELETE_SHIPPING_AD
   const isSecondPress = snapshot?.every(({ addressId }) => addressId !== payload);
   if (isSecondPress && (yield* select(getisUpdateBlocked))) return;
 
-  const isFormOpen = watchScreen();
+  const form = watchForm();
   yield* put(DELETE_SHIPPING_ADDRESS.STARTED(payload));
   const shortened = yield* select(getShippingAddresses);
   yield* delay(CLOSE_FORM_MS);
-  if (isFormOpen()) navigationService.goBack();
+  form.close();
 
   const isUndone = yield* call(waitForUndo, UNDO_DELETE_SHIPPING_ADDRESS.STARTED);
   yield* isUndone ? call(restore, snapshot, shortened) : call(sendDeletion, payload, snapshot);

@@ -1,3 +1,5 @@
+import { StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
@@ -64,6 +66,13 @@ const austin = {
 const found = (record: object) => ({ data: { Records: [record] } });
 const corrected = found({ ...austin, AddressLine1: '100 MAIN ST' });
 
+const { Navigator, Screen } = createStackNavigator();
+const EditNavigator = () => (
+  <Navigator>
+    <Screen name="Edit Shipping">{() => null}</Screen>
+  </Navigator>
+);
+
 function openForm(options: Parameters<typeof pretendShipping>[0]) {
   const app = pretendShipping(options);
   app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(createRemoteConfigRecord({})));
@@ -73,6 +82,8 @@ function openForm(options: Parameters<typeof pretendShipping>[0]) {
       Profile: () => null,
       List: () => null,
       Form: () => null,
+      'Edit Shipping Root': EditNavigator,
+      'Linked Order': () => null,
       AddressSuggestion: AddressSuggestions,
     },
     app.store,
@@ -245,6 +256,23 @@ test('a save that is answered after the form was closed reloads the list and clo
   await pass(3000);
   expect(outcome().screen).toBe('List');
   expect(requests.map(({ method }) => method)).toEqual(['POST', 'GET']);
+});
+
+test.each([
+  { form: 'of a new address', name: 'Form' },
+  { form: 'in a stack of its own', name: 'Edit Shipping Root' },
+])('a form $form that a link covers during the save closes beneath it', async ({ name }) => {
+  const { add, navigation, outcome } = openForm({
+    lookUp: found(austin),
+    answers: { [ADDING]: late(3000, { data: {} }) },
+  });
+  act(() => navigation.dispatch(StackActions.replace(name)));
+  await add();
+  act(() => navigation.navigate('Linked Order'));
+  await pass(3000);
+  expect(outcome().screen).toBe('Linked Order');
+  act(() => navigation.goBack());
+  expect(outcome().screen).toBe('List');
 });
 
 test('an edited default is sent to its own path without the flag, and announced', async () => {
