@@ -17,7 +17,6 @@ import {
   isExpiredRefreshTokenError,
   tokenUtils,
 } from '@/app/session/tokens/tokenUtils';
-import { isNetworkError } from '@/core/http/errors';
 import { every, USER_LOGOUT } from '@/core/store/listeners';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
@@ -91,7 +90,7 @@ function* signInWithPassword(request: LoginTrigger['payload']) {
   } catch (failure) {
     result = { error: failure as Error };
   }
-  yield* call(reportRefusal, request, result);
+  yield* call(reportFailure, request, result);
 }
 
 function* enterWithPassword(email: string, tokens: IssuedTokens) {
@@ -129,14 +128,15 @@ function* enterApp() {
   yield* put(LOGIN.COMPLETED());
 }
 
-function* reportRefusal(request: LoginTrigger['payload'], { data, error }: SignInResult) {
+function* reportFailure(request: LoginTrigger['payload'], { data, error }: SignInResult) {
   const failure = error ?? new Error(data?.errorDetails ?? 'The token service gave no token');
   yield* put(LOGIN.FAILED(failure));
   crashlytics.logError(failure);
 
   const refuse = (errorType: string) =>
     trackLogin({ success: false, error_type: errorType, login_enable: 'password' });
-  const reason = isAxiosError<BackendErrorBody>(failure) && failure.response?.data?.errorMessage;
+  const response = isAxiosError<BackendErrorBody>(failure) ? failure.response : undefined;
+  const reason = response?.data?.errorMessage;
   if (reason === 'Authentication failed') refuse('invalid_credentials');
   if (reason === 'LOCKED_OUT') {
     request.onLockedCallback?.();
@@ -146,8 +146,9 @@ function* reportRefusal(request: LoginTrigger['payload'], { data, error }: SignI
     request.onUnassignedCallback?.();
     refuse('access_denied');
   }
-  // The form marks no field for it.
-  if (isNetworkError(failure)) yield* call(showUnreachable, failure);
+  // The form blames the password for nearly everything, also for a back end that is slow or down.
+  const isRefused = data?.errorDetails !== undefined || (response && response.status < 500);
+  if (!isRefused) yield* call(showUnreachable, failure);
   request.onErrorCallback?.(failure);
 }
 

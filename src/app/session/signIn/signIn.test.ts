@@ -73,21 +73,31 @@ test.each([
     ...failed,
   },
   {
+    outcome: 'the back end is down',
+    answers: { 'POST /login/r1': { status: 503 } },
+    calls: ['error: Request failed with status code 503'],
+    banner: ERROR_NETWORK,
+    ...failed,
+  },
+  {
     outcome: 'the page is none of the identity provider',
     answers: { 'POST /login/r1': { data: '<html>Welcome to our hotel</html>' } },
     calls: ['error: The sign-in page could not be read'],
+    banner: ERROR_NETWORK,
     ...failed,
   },
   {
     outcome: 'the token cannot be read',
     answers: { 'POST /accessToken': { data: { oktaToken: 'x', refreshToken: 'y' } } },
     calls: [expect.stringContaining('error: Invalid token')],
+    banner: ERROR_NETWORK,
     ...failed,
   },
   {
     outcome: 'no token comes',
     answers: { 'POST /accessToken': { data: {} } },
     calls: ['error: The token service gave no token'],
+    banner: ERROR_NETWORK,
     ...failed,
   },
   {
@@ -125,10 +135,21 @@ test.each([
     expect(app.shown.route).toBe(route);
   });
   expect(heard).toEqual(calls);
-  if (banner) expect(app.banners).toEqual([banner]);
+  expect(app.banners).toEqual(banner ? [banner] : []);
   expect(trackedData('login')).toEqual(event ? [{ ...event, login_enable: 'password' }] : []);
   expect(app.storedTokens() !== null).toBe(isStored);
   expect(Boolean(app.store.getState().profile.currentUser)).toBe(route === 'Main');
+});
+
+test('a sign-in that is never answered blames the service, and not only the password', async () => {
+  jest.useFakeTimers();
+  const answers = { 'POST /login/r1': 'no answer' as const };
+  const app = pretendApp({ route: 'Login', answers, workflows: [listenForLogin] });
+  app.store.dispatch(LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' }));
+  await jest.advanceTimersByTimeAsync(62_000);
+  jest.useRealTimers();
+  expect(app.store.getState().login.isLoading).toBe(false);
+  expect(app.banners).toEqual([ERROR_NETWORK]);
 });
 
 test('the code of the page buys the tokens, and the waiting link opens before the announcements', async () => {
