@@ -1,12 +1,16 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { EDIT_ACTIVITY } from '@/app/member/journeyProfile/actions';
 import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ENABLE_DISABLE_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
+import { memberSettingsFeature } from '@/app/member/settingsFeature';
 import { NOTIFICATIONS_KEY } from '@/app/member/todayCtaFlags';
-import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
+import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
+import { getIsImperial } from '@/app/member/units/selectors';
 import { sfmc } from '@/app/session/sfmc';
-import { late } from '@/core/http/pretendServer';
+import { late, type PretendRequest } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
@@ -47,7 +51,8 @@ function open({
   answers = { 'GET user/': holding(true) },
 }: Options = {}) {
   const user = { ...ana, isCoach };
-  const app = pretendMember({ user, workflows: profileFeature.listeners, answers });
+  const workflows = [...profileFeature.listeners, ...memberSettingsFeature.listeners];
+  const app = pretendMember({ user, workflows, answers });
   const { dispatch } = app.store;
   dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
   if (areUnitsKnown) dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
@@ -110,6 +115,31 @@ test('a slow change does not overtake the one that takes it back', async () => {
   expect(reminders().checked).toBe(false);
   await pass(3000);
   expect([reminders().checked, isOn]).toEqual([false, false]);
+});
+
+test.each([
+  { what: 'the reminders', change: ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER({ enable: true }) },
+  { what: 'medication', change: EDIT_ACTIVITY.TRIGGER({ mswl: 'Yes' }) },
+])('a slow change of $what does not take back units that are changed after it', async (row) => {
+  const held = { is_imperial: false };
+  const obey = async (ms: number, { body }: PretendRequest) => {
+    await late(ms, {});
+    Object.assign(held, body);
+    return { data: { data: held } };
+  };
+  const { store } = open({
+    answers: {
+      'PATCH /user/': (request) => obey(3000, request),
+      'PATCH user/': (request) => obey(0, request),
+      'GET user/': () => ({ data: { data: held } }),
+    },
+  });
+  act(() => {
+    store.dispatch(row.change);
+    store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(true));
+  });
+  await pass(4000);
+  expect([held.is_imperial, getIsImperial(store.getState())]).toEqual([true, true]);
 });
 
 test('switching on reloads the meals, asks the phone and leads to the first meal time, also once the screen is left', async () => {

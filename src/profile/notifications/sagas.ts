@@ -11,12 +11,16 @@ import { userAPI } from '@/app/member/profile/userAPI';
 import { setNotificationshOn } from '@/app/member/todayCtaFlags';
 import { unitsSettingsService } from '@/app/member/units/api';
 import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
+import { trackerUserLine } from '@/app/member/units/trackerUserLine';
 import { sfmc } from '@/app/session/sfmc';
 import { inTurn, latest } from '@/core/store/listeners';
 
 export function* listenForMealNotificationsSaga() {
-  // In turn, or a slow change would undo the next one.
-  yield* inTurn(ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER, enableDisableMealNotifications);
+  yield* inTurn(
+    ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER,
+    enableDisableMealNotifications,
+    trackerUserLine,
+  );
   yield* latest(GET_MEAL_NOTIFICATIONS.TRIGGER, getMealNotificationsSaga);
 }
 

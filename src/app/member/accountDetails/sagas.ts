@@ -3,6 +3,7 @@ import { EDIT_ACTIVITY, GET_ACTIVITY } from '@/app/member/journeyProfile/actions
 import { editActivity, getActivityLevels } from '@/app/member/journeyProfile/sagas';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
+import { trackerUserLine } from '@/app/member/units/trackerUserLine';
 import { keychain } from '@/app/session/keychain/keychain';
 import { fetchUserDataSaga } from '@/app/session/signIn/userData';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
@@ -32,7 +33,7 @@ export function* listenForEditAccountDetails() {
   yield* inTurn(EDIT_ACCOUNT_DETAILS.TRIGGER, editAccountDetails, account);
   yield* inTurn(EDIT_BIRTH_DATE.TRIGGER, editBirthDate, account);
   yield* inTurn(EDIT_GENDER.TRIGGER, editGender, account);
-  yield* inTurn(EDIT_ACTIVITY.TRIGGER, editActivity);
+  yield* inTurn(EDIT_ACTIVITY.TRIGGER, editActivity, trackerUserLine);
   yield* latest(GET_ACTIVITY.TRIGGER, getActivityLevels);
 }
 

@@ -1,4 +1,4 @@
-import { call, cancel, fork, put, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import {
   ENABLE_DISABLE_MEAL_NOTIFICATIONS,
   GET_MEAL_NOTIFICATIONS,
@@ -7,6 +7,7 @@ import { getCurrentUser } from '@/app/member/profile/selectors';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { unitsSettingsService } from '@/app/member/units/api';
 import {
+  getAreUnitsChanging,
   getAreUnitsKnown,
   getIsImperial,
   getUnitsSettingsState,
@@ -121,31 +122,26 @@ function* addMyPlan({ payload: { language, mealPlanId } }: ReturnType<typeof ADD
 }
 
 function* getUserProfile() {
-  yield* readAfterChanges(readUserProfile, [ENABLE_DISABLE_MEAL_NOTIFICATIONS.COMPLETED]);
+  yield* readAfterChanges(readUserProfile, [
+    ENABLE_DISABLE_MEAL_NOTIFICATIONS.COMPLETED,
+    EDIT_UNITS_SETTINGS.COMPLETED,
+  ]);
 }
 
 /** One record of the tracker back end serves three slices. */
 function* readUserProfile() {
-  const { status, load } = yield* select(getUnitsSettingsState);
   // It is asked for at every visit until it comes: one banner is enough.
-  const silent = load !== 'none';
-  const change = yield* fork(function* waitForChange() {
-    yield* take(EDIT_UNITS_SETTINGS.STARTED.type);
-  });
+  const silent = (yield* select(getUnitsSettingsState)).load !== 'none';
   const outcome = yield* request(
     unwrapping(GET_USER_PROFILE),
     () => unitsSettingsService.getUserProfile(silent),
-    {
-      succeeds: isAccepted,
-    },
+    { succeeds: isAccepted },
   );
-  const isOvertaken = status === 'changing' || !change.isRunning();
-  yield* cancel(change);
   if (!outcome.succeeded) return outcome;
   const record = outcome.data.data;
   yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(record.meal_notifications_enabled));
-  // A record that was read before the member's change must not take it back.
-  if (!isOvertaken) yield* put(GET_UNITS_SETTINGS.COMPLETED(record));
+  // Those in the record may be the ones that the member is just leaving.
+  if (!(yield* select(getAreUnitsChanging))) yield* put(GET_UNITS_SETTINGS.COMPLETED(record));
   return outcome;
 }
 

@@ -74,11 +74,13 @@ test('a second change waits for the first, which it could overtake', async () =>
 });
 
 test('a late record does not take back a change', async () => {
-  const { store, visit, units } = inSingapore({
+  const answers: Answers = {
     'GET user/': late(5000, stored(false)),
     'PATCH user/': stored(true),
-  });
+  };
+  const { store, visit, units } = inSingapore(answers);
   await visit();
+  answers['GET user/'] = stored(true);
   store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(true));
   await pass(6000);
   expect(units()).toEqual(['imperial', true]);

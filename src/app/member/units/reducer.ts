@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from './actions';
@@ -21,7 +21,7 @@ export interface UnitsSettingsSlice {
 
 const initialState: UnitsSettingsState = { is_imperial: true, status: 'guessed', load: 'none' };
 
-export const unitsSettinsReducer = createReducer(initialState, (builder) => {
+export const unitsSettinsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(FETCH_CURRENT_USER.COMPLETED, (state, { payload }) => {
       if (state.status === 'guessed') state.is_imperial = getUserIsImperialByRegion(payload);
@@ -35,16 +35,18 @@ export const unitsSettinsReducer = createReducer(initialState, (builder) => {
     .addCase(GET_USER_PROFILE.FAILED, (state) => {
       state.load = 'failed';
     })
-    .addCase(EDIT_UNITS_SETTINGS.STARTED, (state) => {
-      state.status = 'changing';
-    })
     .addCase(EDIT_UNITS_SETTINGS.FAILED, (state) => {
       state.status = 'doubtful';
-    });
-  for (const family of [GET_UNITS_SETTINGS, EDIT_UNITS_SETTINGS]) {
-    builder.addCase(family.COMPLETED, (state, { payload }) => {
-      state.is_imperial = payload.is_imperial;
-      state.status = 'known';
-    });
-  }
-});
+    })
+    // Before it starts, it may have to wait for other changes of the record.
+    .addMatcher(isAnyOf(EDIT_UNITS_SETTINGS.TRIGGER, EDIT_UNITS_SETTINGS.STARTED), (state) => {
+      state.status = 'changing';
+    })
+    .addMatcher(
+      isAnyOf(GET_UNITS_SETTINGS.COMPLETED, EDIT_UNITS_SETTINGS.COMPLETED),
+      (state, { payload }) => {
+        state.is_imperial = payload.is_imperial;
+        state.status = 'known';
+      },
+    ),
+);

@@ -4,11 +4,11 @@ import { inTurn, latest } from '@/core/store/listeners';
 import { isAccepted, request, unwrapping } from '@/core/store/request';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from './actions';
 import { unitsSettingsService } from './api';
+import { trackerUserLine } from './trackerUserLine';
 
 export function* listenForUnitsSettings() {
   yield* latest(GET_UNITS_SETTINGS.TRIGGER, getUnitsSettingsSaga);
-  // A change that overtook the one before would leave the back end with other units than the app.
-  yield* inTurn(EDIT_UNITS_SETTINGS.TRIGGER, editUnitsSettingsSaga);
+  yield* inTurn(EDIT_UNITS_SETTINGS.TRIGGER, editUnitsSettingsSaga, trackerUserLine);
 }
 
 function* getUnitsSettingsSaga() {
