@@ -51,9 +51,7 @@ interface EditModalProps {
   closeButtonId?: string;
 }
 
-type Verdict = 'unchecked' | 'min' | 'max' | 'notANumber' | 'accepted';
-
-function judge(text: string, minValue = -Infinity, maxValue = Infinity): Verdict {
+function judge(text: string, minValue = -Infinity, maxValue = Infinity) {
   const value = Number.parseFloat(text);
   if (text === '' || value < minValue) return 'min';
   if (value > maxValue) return 'max';
@@ -107,43 +105,36 @@ export function EditModal({
 }: EditModalProps) {
   const { t } = i18nService.useTranslation();
   const field = useFocusOnOpening(visible);
-  const [text, setText] = useState(value);
-  const [verdict, setVerdict] = useState<Verdict>('unchecked');
+  /** Until the member types, the field follows `value`, which may come late or change under the open sheet. */
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? value;
+  const verdict = typed === undefined ? 'unchecked' : judge(typed, minValue, maxValue);
+  const forget = () => setTyped(undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: opening the sheet again puts the value back as well, and what was typed doesn't count in another unit
-  useEffect(() => {
-    setText(value);
-    setVerdict('unchecked');
-  }, [visible, value, inputText]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller may close the sheet by itself, and what was typed doesn't count in another unit
+  useEffect(forget, [visible, inputText]);
 
-  // The field is emptied as the sheet closes, which must not change the sheet's height while it slides away.
+  // What was typed is forgotten as the sheet closes, which must not change the sheet's height while it slides away.
   const needsDisclaimer = showDisclaimer && text !== disclaimerValue;
   const [hasDisclaimer, setHasDisclaimer] = useState(needsDisclaimer);
   if (visible && hasDisclaimer !== needsDisclaimer) setHasDisclaimer(needsDisclaimer);
 
-  const type = (typed: string) => {
-    onChangeText?.(typed);
-    const number = readTypedNumber(typed);
-    if (!takesNumber(regexp, text, number)) return;
-    setText(number);
-    setVerdict(judge(number, minValue, maxValue));
-  };
-
-  const reset = () => {
-    setText('');
-    setVerdict('unchecked');
+  const type = (entered: string) => {
+    onChangeText?.(entered);
+    const number = readTypedNumber(entered);
+    if (takesNumber(regexp, text, number)) setTyped(number);
   };
 
   const save = () => {
     if (verdict !== 'accepted' || !maySave()) return;
     onSave(Number.parseFloat(text));
-    reset();
+    forget();
   };
 
   const close = (abandoned: boolean) => {
     // While the sheet slides away it still takes presses.
     if (!visible) return;
-    reset();
+    forget();
     onClose(abandoned);
   };
 

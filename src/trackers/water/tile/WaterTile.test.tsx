@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { late } from '@/core/http/pretendServer';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { GET_WATER_PROFILE } from '@/trackers/water/actions';
 import { pretendWater, waterDashboard } from '@/trackers/water/pretendWater';
 import { getWaterDailyTotal } from '@/trackers/water/selectors';
 import { EnableWaterTracker } from '@/trackers/water/tracker/EnableWaterTracker';
-import { button } from '@/ui/drawnControls';
+import { button, field, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
@@ -136,6 +137,21 @@ test('a total of 0 removes the log, and for a moment no drink is taken', async (
   await pass(1500);
   await press(button('8 oz'));
   expect(triggers()).toHaveLength(2);
+});
+
+test('a total that is being typed stays while the drink before it fails, and goes at midnight', async () => {
+  const answers = { 'PATCH water-log/77/': () => late(3000, { status: 503 }) };
+  const { triggers } = await drawTile({ dashboard: waterDashboard(40), answers });
+  await press(button('8 oz'));
+  await press(button('Edit total water:'));
+  expect(field().value).toBe('48');
+  type('64');
+  await pass(2000);
+  expect(field().value).toBe('64');
+
+  await pass(14 * 3_600_000);
+  fireEvent.click(button('Save'));
+  expect(triggers()).toEqual(['[Edit Water Log] Trigger']);
 });
 
 test('a total that is typed right after the one of 0 is taken', async () => {

@@ -20,6 +20,7 @@ import { useWaterGoal, waterObject } from '@/trackers/water/waterObject';
 import { AlertIcon, AlertText, AlertWrapper } from '@/ui/forms/dialogParts';
 import { EditModal } from '@/ui/forms/EditModal';
 import { MedicalDisclaimer } from '@/ui/forms/MedicalDisclaimer';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
 import { PlainText } from '@/ui/text/textVariants';
@@ -74,6 +75,11 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
   const [sheet, setSheet] = useState({ isOpen: false, isEditing: true });
   const { isEditing } = sheet;
   const closeSheet = () => setSheet({ isOpen: false, isEditing });
+
+  // A total that was typed for the day before must not become the new day's.
+  useResetAtMidnight(() => {
+    if (isEditing) closeSheet();
+  });
 
   const save = (amount: number) => {
     if (isEditing) replace(amount);
