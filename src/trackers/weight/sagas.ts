@@ -49,7 +49,7 @@ export function* listenForEditEntry() {
 }
 
 export function* listenForDeleteEntry() {
-  yield* latest(DELETE_ENTRY.TRIGGER, deleteEntry);
+  yield* every(DELETE_ENTRY.TRIGGER, deleteEntry);
 }
 
 const loadOptions = { succeeds: hasBody, banner: ERROR_NETWORK };

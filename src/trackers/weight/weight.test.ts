@@ -265,6 +265,22 @@ describe('deleting an entry', () => {
     expect(shown.timesLeft).toBe(1);
   });
 
+  test('while another is deleted is followed to its end too', async () => {
+    const answers: Answers = {
+      [`DELETE weight-logs/${newer.id}/`]: late(3000, { status: 204 }),
+      [`DELETE weight-logs/${older.id}/`]: { status: 503 },
+      'GET weight-logs/': { status: 503 },
+    };
+    const { store, banners } = pretendWeights({ answers });
+    store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [newer, older] }));
+    store.dispatch(DELETE_ENTRY.TRIGGER(String(newer.id)));
+    await pass();
+    store.dispatch(DELETE_ENTRY.TRIGGER(String(older.id)));
+    await pass(4000);
+    expect(banners).toContain(ERROR_NETWORK);
+    expect(getWeightEntriesData(store.getState())).toEqual([older]);
+  });
+
   test('in vain leaves the entry open, and reads what is there', async () => {
     const { store, shown, popUps, banners } = start(5, { status: 500 });
     await pass();
