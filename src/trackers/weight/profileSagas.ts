@@ -2,7 +2,7 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { getUserIsImperialByRegion } from '@/app/member/units/measurements';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { inTurn, latest } from '@/core/store/listeners';
+import { inTurn, latest, waitingLine } from '@/core/store/listeners';
 import { isAccepted, readAfterChanges, request } from '@/core/store/request';
 import {
   CREATE_WEIGHT_PROFILE,
@@ -17,15 +17,23 @@ import { getWeightProfileDataState } from './selectors';
 
 const PAUSE_MS = 500;
 
+/** Each change is answered with the whole profile: one that overtook another would take it back. */
+const profileLine = waitingLine();
+
+/** A change that has failed may have lost no more than its answer. */
+const profileChanges = [EDIT_HEIGHT, SET_STARTING_WEIGHT].flatMap(({ COMPLETED, FAILED }) => [
+  COMPLETED,
+  FAILED,
+]);
+
 export function* listenForWeightProfile() {
   yield* latest(CREATE_WEIGHT_PROFILE, createWeightProfileSaga);
   yield* latest(GET_WEIGHT_PROFILE.TRIGGER, getWeightProfileSaga);
-  // A slow change must not land on top of its correction.
-  yield* inTurn(EDIT_HEIGHT.TRIGGER, editHeight);
+  yield* inTurn(EDIT_HEIGHT.TRIGGER, editHeight, profileLine);
 }
 
 export function* listenForSetStartingWeightSaga() {
-  yield* latest(SET_STARTING_WEIGHT.TRIGGER, setStartingWeightSaga);
+  yield* inTurn(SET_STARTING_WEIGHT.TRIGGER, setStartingWeightSaga, profileLine);
 }
 
 /** Runs at every sign-in: the back end refuses a second profile, and then the first one is loaded. */
@@ -44,8 +52,7 @@ export function* createWeightProfileSaga() {
 
 /** Gives the profile to workflows that run it themselves. */
 export function* getWeightProfileSaga() {
-  const changes = [EDIT_HEIGHT.COMPLETED, SET_STARTING_WEIGHT.COMPLETED];
-  const isRead = yield* readAfterChanges(readProfile, changes);
+  const isRead = yield* readAfterChanges(readProfile, profileChanges);
   return isRead ? { data: yield* select(getWeightProfileDataState) } : undefined;
 }
 
@@ -63,31 +70,24 @@ function* readProfile() {
 }
 
 function* editHeight({ payload }: ReturnType<typeof EDIT_HEIGHT.TRIGGER>) {
-  const { succeeded } = yield* request(
-    EDIT_HEIGHT,
-    () => weightProfileApi.editWeightProfile(payload),
-    {
-      succeeds: isAccepted,
-      banner: ERROR_NETWORK,
-    },
-  );
-  // It may be only the answer that was lost.
+  const ask = () => weightProfileApi.editWeightProfile(payload);
+  const { succeeded } = yield* request(EDIT_HEIGHT, ask, {
+    succeeds: isAccepted,
+    banner: ERROR_NETWORK,
+  });
   if (!succeeded) yield* put(GET_WEIGHT_PROFILE.TRIGGER());
   // The back end works out the BMI and the healthy range from the height.
   yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
 }
 
 function* setStartingWeightSaga({ payload }: ReturnType<typeof SET_STARTING_WEIGHT.TRIGGER>) {
-  const { succeeded } = yield* request(
-    SET_STARTING_WEIGHT,
-    () => weightLogSettingsApi.setStartingWeight(payload),
-    {
-      succeeds: isAccepted,
-      banner: ERROR_NETWORK,
-      *beforeCompleted(answer) {
-        yield* put(GET_WEIGHT_PROFILE.COMPLETED(answer));
-      },
+  const ask = () => weightLogSettingsApi.setStartingWeight(payload);
+  const { succeeded } = yield* request(SET_STARTING_WEIGHT, ask, {
+    succeeds: isAccepted,
+    banner: ERROR_NETWORK,
+    *beforeCompleted(answer) {
+      yield* put(GET_WEIGHT_PROFILE.COMPLETED(answer));
     },
-  );
+  });
   if (!succeeded) yield* put(GET_WEIGHT_PROFILE.TRIGGER());
 }
