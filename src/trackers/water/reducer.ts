@@ -77,10 +77,19 @@ const mayHaveChangedLog = isAnyOf(
   ...[...totalWrites, EDIT_WATER_DAILY_NOTE].map(({ FAILED }) => FAILED),
 );
 
-function keepDashboard(state: WaterTrackerState, { data, day }: Dated<WaterDashboard>) {
-  state.waterTracker = data;
+/** What a change of the log is answered with. Its goals are left out: they may have been changed meanwhile. */
+function keepLog(state: WaterTrackerState, { data, day }: Dated<WaterDashboard>) {
+  // An answer from before midnight must not replace the new day.
+  if (state.loggedDay && state.loggedDay !== day) return;
+  state.waterTracker.daily_log = data.daily_log;
   state.loggedDay = day;
   if (state.unsavedNote === (data.daily_log.notes ?? '')) state.unsavedNote = undefined;
+}
+
+function keepDashboard(state: WaterTrackerState, dashboard: Dated<WaterDashboard>) {
+  state.waterTracker = dashboard.data;
+  state.loggedDay = dashboard.day;
+  keepLog(state, dashboard);
 }
 
 export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
@@ -90,25 +99,17 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
     });
   }
 
-  for (const family of [GET_WATER_PROFILE, CREATE_WATER_LOG, EDIT_WATER_LOG]) {
-    requestCases(builder, family, (state) => state, keepDashboard);
-  }
-  requestCases(
-    builder,
-    EDIT_WATER_PROFILE,
-    (state) => state,
-    ({ waterTracker }, { goal_imperial, goal_metric }) => {
-      Object.assign(waterTracker, { goal_imperial, goal_metric });
-    },
-  );
-  requestCases(
-    builder,
-    DELETE_WATER_LOG,
-    (state) => state,
-    ({ waterTracker }) => {
-      waterTracker.daily_log = noLog;
-    },
-  );
+  const whole = (state: WaterTrackerState) => state;
+  requestCases(builder, GET_WATER_PROFILE, whole, keepDashboard);
+  requestCases(builder, CREATE_WATER_LOG, whole, keepLog);
+  requestCases(builder, EDIT_WATER_LOG, whole, keepLog);
+  requestCases(builder, DELETE_WATER_LOG, whole, ({ waterTracker }) => {
+    waterTracker.daily_log = noLog;
+  });
+  requestCases(builder, EDIT_WATER_PROFILE, whole, ({ waterTracker }, goals) => {
+    waterTracker.goal_imperial = goals.goal_imperial;
+    waterTracker.goal_metric = goals.goal_metric;
+  });
   requestCases(
     builder,
     GET_WATER_ENTRIES,
@@ -134,7 +135,7 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
     .addCase(EDIT_WATER_DAILY_NOTE.TRIGGER, (state, { payload }) => {
       state.unsavedNote = payload;
     })
-    .addCase(EDIT_WATER_DAILY_NOTE.COMPLETED, (state, { payload }) => keepDashboard(state, payload))
+    .addCase(EDIT_WATER_DAILY_NOTE.COMPLETED, (state, { payload }) => keepLog(state, payload))
     // Also where the list's reload fails.
     .addCase(DELETE_WATER_ENTRY.COMPLETED, ({ waterEntries }, { payload }) => {
       waterEntries.entries = waterEntries.entries.filter(({ id }) => id !== payload);

@@ -226,6 +226,28 @@ describe("today's log", () => {
     expect(day.total()).toBe(56);
   });
 
+  test("a slow drink of last night does not put yesterday's total back", async () => {
+    const day = begin(40);
+    day.answers[EDIT] = (request) => day.write(request).then((answer) => late(2000, answer));
+    await pass(10 * 60_000 - 500);
+    day.drink(8);
+    await pass(500);
+    day.answers[READ] = reply(waterDashboard(0));
+    day.dispatch(RESET_WATER_LOGS());
+    day.dispatch(GET_WATER_PROFILE.TRIGGER());
+    await pass(4000);
+    expect(day.total()).toBe(0);
+  });
+
+  test('a slow drink does not put the former goal back', async () => {
+    const day = begin(40);
+    day.answers['PATCH water-profile/'] = reply({ ...waterDashboard(0), goal_metric: 2365.9 });
+    day.drink(8);
+    day.dispatch(EDIT_WATER_PROFILE.TRIGGER({ goal: 80, isImperial: true }));
+    await pass(2000);
+    expect([day.total(), getWaterTrackerGoalMetric(day.getState())]).toEqual([48, 2365.9]);
+  });
+
   test('a drink after the day was deleted in the history begins a new log', async () => {
     const day = begin(40);
     day.dispatch(DELETE_WATER_ENTRY.TRIGGER(77));
