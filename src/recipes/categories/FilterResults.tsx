@@ -65,8 +65,7 @@ function CategoryRecipes(params: FilterResultsParams) {
 
   return (
     <VerticalRecipeList
-      // The store is cleared only after the first draw.
-      recipes={loading ? [] : recipes}
+      recipes={recipes}
       count={count}
       loading={loading}
       hasFailed={hasFailed}

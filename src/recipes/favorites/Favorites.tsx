@@ -35,12 +35,10 @@ export function Favorites() {
   const fetchMore = () =>
     dispatch(recipeActions.getFavorites({ offset: offset + constants.PAGE_SIZE }, true));
 
-  // Before a page has come, the store knows only of the hearts that were pressed in this run.
-  const isLoaded = !loading && !hasFailed;
   return (
     <VerticalRecipeList
-      recipes={isLoaded ? recipes : []}
-      count={isLoaded ? count : 0}
+      recipes={recipes}
+      count={count}
       loading={loading}
       hasFailed={hasFailed}
       recipeCategory={screens.Favorites}
@@ -52,7 +50,7 @@ export function Favorites() {
           subtitle={t('verdalo.recipesWillAppear')}
         />
       )}
-      contentContainerStyle={isLoaded && styles.whole}
+      contentContainerStyle={!loading && !hasFailed && styles.whole}
     />
   );
 }

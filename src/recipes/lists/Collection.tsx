@@ -37,26 +37,26 @@ function CollectionContent({ id: collectionId, displayName }: NamedCollection) {
   const { recipes, count, offset } = useSelector((state: RecipeSlices) =>
     collectionSelectors.getCollectionRecipes(state, collectionId),
   );
-  const language = i18nService.getHeaderRequestLanguage();
-  const { loading, hasFailed, load } = useLoad(() =>
-    dispatch(fetchCollectionRecipes({ collectionId }, false, language)),
-  );
+
+  const fetchFrom = (start: number) => {
+    const language = i18nService.getHeaderRequestLanguage();
+    return dispatch(fetchCollectionRecipes({ collectionId, offset: start }, start > 0, language));
+  };
+  const { loading, hasFailed, load } = useLoad(() => fetchFrom(0));
 
   useEffect(() => {
     dispatch(clearCollectionRecipes());
     load();
   }, [dispatch, load]);
 
-  const next = { collectionId, offset: offset + constants.PAGE_SIZE };
   return (
     <VerticalRecipeList
-      // The store is cleared only after the first draw.
-      recipes={loading ? [] : recipes}
+      recipes={recipes}
       count={count}
       loading={loading}
       hasFailed={hasFailed}
       recipeCategory={`Collection ${displayName}`}
-      fetchMore={() => dispatch(fetchCollectionRecipes(next, true, language))}
+      fetchMore={() => fetchFrom(offset + constants.PAGE_SIZE)}
       onRefresh={load}
       renderEmptyComponent={() => <NoMatchingRecipes />}
     />

@@ -15,6 +15,7 @@ import { useFurtherPages } from './useFurtherPages';
 const DEBOUNCE_MS = 1000;
 
 interface VerticalRecipeListProps {
+  /** Shown from the first page on: until then the store may hold those of another list, or too few. */
   recipes: CardRecipe[];
   /** Of the whole list, with the pages that are not loaded yet. */
   count: number;
@@ -52,8 +53,9 @@ export function VerticalRecipeList({
   setScrollRef,
   contentContainerStyle,
 }: VerticalRecipeListProps) {
+  const isLoaded = !loading && !hasFailed;
   // Also with no recipe left: all the favourites that were loaded can be removed.
-  const hasMore = !loading && !hasFailed && recipes.length < count;
+  const hasMore = isLoaded && recipes.length < count;
   const pages = useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs: DEBOUNCE_MS });
 
   function empty() {
@@ -69,7 +71,7 @@ export function VerticalRecipeList({
       ref={setScrollRef}
       style={styles.list}
       contentContainerStyle={[styles.content, contentContainerStyle]}
-      data={recipes}
+      data={isLoaded ? recipes : []}
       keyExtractor={({ id }) => `recipe-${id}`}
       renderItem={({ item }) => (
         <RecipeCard recipe={item} recipeCategory={recipeCategory} style={styles.card} />

@@ -48,17 +48,14 @@ function SearchResultsContent({ query }: { query: string }) {
   const list = useRef<FlatList<CardRecipe>>(null);
   useBaseViewSetup();
 
-  const fetchPage = (from: number) =>
-    dispatch(
-      recipeActions.fetchSearchResults(
-        { query, offset: from, limit: constants.PAGE_SIZE },
-        from > 0,
-        i18nService.getHeaderRequestLanguage(),
-      ),
+  const fetchFrom = (start: number) => {
+    const language = i18nService.getHeaderRequestLanguage();
+    return dispatch(
+      recipeActions.fetchSearchResults({ query, offset: start }, start > 0, language),
     );
-
+  };
   const { loading, hasFailed, load } = useLoad(async () => {
-    await fetchPage(0);
+    await fetchFrom(0);
     list.current?.scrollToOffset({ offset: 0, animated: false });
   });
 
@@ -71,16 +68,15 @@ function SearchResultsContent({ query }: { query: string }) {
     });
   }, [dispatch, load]);
 
-  // At the first drawing the store still holds the results of the search before.
   return (
     <VerticalRecipeList
       setScrollRef={list}
-      recipes={loading ? [] : recipes}
-      count={loading ? 0 : count}
+      recipes={recipes}
+      count={count}
       loading={loading}
       hasFailed={hasFailed}
       recipeCategory={`${screens.SearchResults} ${query}`}
-      fetchMore={() => fetchPage(offset + constants.PAGE_SIZE)}
+      fetchMore={() => fetchFrom(offset + constants.PAGE_SIZE)}
       onRefresh={load}
       renderHeaderComponent={() => (!loading && count > 0 ? <CountLine count={count} /> : null)}
       renderEmptyComponent={() => <NoMatchingRecipes />}
