@@ -8,6 +8,7 @@ import { inTurn, waitingLine } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { knowToday, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import { getToday } from '@/trackers/entry/days';
+import { roundTenth } from '@/ui/format/numbers';
 import {
   CREATE_WATER_LOG,
   DELETE_WATER_LOG,
@@ -19,6 +20,7 @@ import {
 import { waterProfileApi } from './api';
 import { getWaterProfileSaga } from './profileSagas';
 import { getWaterDailyTotal, getWaterLoggedDay, getWaterTrackerDailyLog } from './selectors';
+import { addDrink } from './waterObject';
 
 const ML_PER_OUNCE = 29.5735;
 
@@ -62,7 +64,7 @@ function* waitForUnits() {
 }
 
 function inOtherUnit(amount: number, isImperial: boolean): number {
-  return Math.round(10 * (isImperial ? amount * ML_PER_OUNCE : amount / ML_PER_OUNCE)) / 10;
+  return roundTenth(isImperial ? amount * ML_PER_OUNCE : amount / ML_PER_OUNCE);
 }
 
 /** Whether today has a log may have changed since the press, and so may the units. */
@@ -78,7 +80,7 @@ function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt:
   const entered = change.added ?? change.amount;
   const isSameUnit = change.isImperial === (yield* select(getIsImperial));
   const meant = isSameUnit ? entered : inOtherUnit(entered, change.isImperial);
-  const amount = change.added === undefined ? meant : total + meant;
+  const amount = change.added === undefined ? meant : addDrink(total, meant);
   const ask = () =>
     id === undefined
       ? waterProfileApi.createWaterLog({ amount })

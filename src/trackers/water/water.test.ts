@@ -248,6 +248,13 @@ describe("today's log", () => {
     expect([day.total(), getWaterTrackerGoalMetric(day.getState())]).toEqual([48, 2365.9]);
   });
 
+  test('a drink on top of a fraction adds no other', async () => {
+    const day = begin(42.27);
+    day.drink(24);
+    await pass(2000);
+    expect(day.writes()).toEqual([[EDIT, { total_logged: 66.27 }]]);
+  });
+
   test('a drink after the day was deleted in the history begins a new log', async () => {
     const day = begin(40);
     day.dispatch(DELETE_WATER_ENTRY.TRIGGER(77));

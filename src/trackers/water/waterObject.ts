@@ -3,6 +3,7 @@ import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { isImperialMeasurement, Measurements } from '@/app/member/units/measurements';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
+import { roundHundredth } from '@/ui/format/numbers';
 import {
   getWaterDailyTotalLoggedImperial,
   getWaterDailyTotalLoggedMetric,
@@ -14,6 +15,9 @@ import {
 export const waterMaximum = { imperial: 999, metric: 29544 };
 
 const MILLILITRES_PER_LITRE = 1000;
+
+/** Without the dust that a sum of fractions brings: 42.27 + 24 is 66.27000000000001. */
+export const addDrink = (total: number, drink: number) => roundHundredth(total + drink);
 
 /** What depends on the member's units: `waterObject()[units]`. The texts are those of the moment. */
 export function waterObject() {
@@ -28,6 +32,8 @@ export function waterObject() {
     [Measurements.IMPERIAL]: {
       ...common(i18nService.t('trackers.hydration.oz'), [8, 16, 24]),
       goals: { US: 64, HK: 68, SG: 68 },
+      /** The medical disclaimer names it in every market. */
+      recommendedGoal: 64,
       maximum: waterMaximum.imperial,
       minGoalValue: 1,
       getOnEditValue: (value: number) => value,
@@ -38,6 +44,7 @@ export function waterObject() {
     [Measurements.METRIC]: {
       ...common(i18nService.t('trackers.hydration.ml'), [250, 500, 750]),
       goals: { US: 1892.7, HK: 2011, SG: 2011 },
+      recommendedGoal: 1892,
       maximum: waterMaximum.metric,
       minGoalValue: 30,
       /** What a field opens with: an amount that was logged in ounces has a fraction. */

@@ -21,7 +21,8 @@ export function WaterGoal() {
   const isImperial = useSelector(getIsImperial);
   const units = useSelector(getUnitsOfMeasurement);
   const unit = useSelector(getVolumeUnit);
-  const { goals, minGoalValue, maximum, placeholder, getOnEditValue } = waterObject()[units];
+  const { recommendedGoal, minGoalValue, maximum, placeholder, getOnEditValue } =
+    waterObject()[units];
   const { waterGoal, waterGoalWithFullName } = useWaterGoal();
   const { maySave, warning } = useUnitsGuard();
   const [isOpen, setIsOpen] = useState(false);
@@ -63,8 +64,7 @@ export function WaterGoal() {
         maxValue={maximum}
         showError
         showDisclaimer
-        // The disclaimer recommends this amount in every market.
-        disclaimerValue={String(getOnEditValue(goals.US))}
+        disclaimerValue={String(recommendedGoal)}
         isImperial={isImperial}
         maySave={maySave}
         warning={warning}

@@ -34,7 +34,6 @@ import { WaterTileHeader } from './WaterTileHeader';
 /** On Today, without disclaimer and alert. */
 const TILE_HEIGHT = 240;
 const DISCLAIMER_HEIGHT = 52;
-const RECOMMENDED_GOAL = { imperial: 64, metric: 1892 };
 
 const ids = testIDs.waterTracker;
 
@@ -97,7 +96,7 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
   }
 
   const TrackingContainer = isMain ? TileCard : View;
-  const isUnusual = waterGoal > 0 && (total > waterGoal || waterGoal !== RECOMMENDED_GOAL[units]);
+  const isUnusual = waterGoal > 0 && (total > waterGoal || waterGoal !== unit.recommendedGoal);
   const alert = isOverMaximum
     ? `${t('trackers.hydration.invalid')} ${unit.maximum} ${unit.waterUnit}`
     : !sheet.isOpen && warning;

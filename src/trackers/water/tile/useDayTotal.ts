@@ -10,7 +10,7 @@ import {
   type TotalChange,
 } from '@/trackers/water/actions';
 import { getWaterTotalToCountFrom, getWaterTrackerDailyLogId } from '@/trackers/water/selectors';
-import { waterObject } from '@/trackers/water/waterObject';
+import { addDrink, waterObject } from '@/trackers/water/waterObject';
 
 const GUARD_MS = 2500;
 const ALERT_MS = 10_000;
@@ -60,7 +60,7 @@ export function useDayTotal(onGoalReached: () => void) {
   };
 
   const add = (added: number, type: 'preset' | 'custom') => {
-    const amount = total + added;
+    const amount = addDrink(total, added);
     report(type, amount, added);
     if (amount > maximum) return warnOfMaximum();
     if (amount === 0 || isDeleting || (!hasLog && isCreating)) return;
