@@ -9,33 +9,19 @@ import {
   ofToday,
 } from '@/trackers/dashboard/dashboardSagas';
 import {
-  ADD_NEW_WATER_ENTRY,
-  CREATE_WATER_LOG,
   CREATE_WATER_PROFILE,
-  DELETE_WATER_ENTRY,
-  DELETE_WATER_LOG,
-  EDIT_WATER_DAILY_NOTE,
-  EDIT_WATER_ENTRY,
-  EDIT_WATER_LOG,
   EDIT_WATER_PROFILE,
   ENABLE_DISABLE_WATER_TRACKER,
   GET_WATER_PROFILE,
 } from './actions';
 import { waterProfileApi } from './api';
 import { setWaterIsActiveToStorage, setWaterProfileCreated } from './deviceFlags';
+import { entryWrites, logWrites } from './reducer';
 import { getWaterGoalByRegion } from './waterObject';
 
-/** The history reaches today's log too, and a change that has failed may have lost no more than its answer. */
-const dashboardChanges = [
-  CREATE_WATER_LOG,
-  EDIT_WATER_LOG,
-  DELETE_WATER_LOG,
-  EDIT_WATER_DAILY_NOTE,
-  EDIT_WATER_PROFILE,
-  ADD_NEW_WATER_ENTRY,
-  EDIT_WATER_ENTRY,
-  DELETE_WATER_ENTRY,
-].flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]);
+const dashboardChanges = [EDIT_WATER_PROFILE, ...logWrites, ...entryWrites].flatMap(
+  ({ COMPLETED, FAILED }) => [COMPLETED, FAILED],
+);
 
 export function* listenForWaterTracker() {
   yield* latest(ENABLE_DISABLE_WATER_TRACKER, enableDisableWaterTrackerSaga);

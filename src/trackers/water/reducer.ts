@@ -65,16 +65,18 @@ const initialDetails: WaterDetailsState = {
 };
 
 const totalWrites = [CREATE_WATER_LOG, EDIT_WATER_LOG, DELETE_WATER_LOG];
-const entryWrites = [ADD_NEW_WATER_ENTRY, EDIT_WATER_ENTRY, DELETE_WATER_ENTRY];
+export const logWrites = [...totalWrites, EDIT_WATER_DAILY_NOTE];
+/** The history reaches today's log too. */
+export const entryWrites = [ADD_NEW_WATER_ENTRY, EDIT_WATER_ENTRY, DELETE_WATER_ENTRY];
 
 const endsTotalWrite = isAnyOf(
   ...totalWrites.flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]),
 );
 
-/** The history reaches today's log too, and a write that has failed may have lost no more than its answer. */
+/** A write that has failed may have lost no more than its answer. */
 const mayHaveChangedLog = isAnyOf(
   ...entryWrites.flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]),
-  ...[...totalWrites, EDIT_WATER_DAILY_NOTE].map(({ FAILED }) => FAILED),
+  ...logWrites.map(({ FAILED }) => FAILED),
 );
 
 /** What a change of the log is answered with. Its goals are left out: they may have been changed meanwhile. */
