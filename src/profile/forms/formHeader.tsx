@@ -5,6 +5,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import type { TranslationKey } from '@/core/i18n/TranslationKey';
 import { CancelButton } from '@/ui/headers/CancelButton';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
+import { boundedCard } from '@/ui/navigation/stackOptions';
 
 const HEIGHT = 50;
 
@@ -55,8 +56,7 @@ export function formHeader(props: FormHeaderProps): StackNavigationOptions {
     ...TransitionPresets.ModalSlideFromBottomIOS,
     headerMode: 'screen',
     headerShown: true,
-    // In a browser a card that fills the window would grow with its content, and then not scroll.
-    cardStyle: { flex: 1 },
+    cardStyle: boundedCard,
     header: () => <FormHeader {...props} />,
   };
 }

@@ -19,6 +19,9 @@ export const headerConfig = {
   headerStyle: { marginTop: headerMarginTop },
 } satisfies StackNavigationOptions;
 
+/** In a browser a card that fills the window would grow with its content, and then not scroll. */
+export const boundedCard = { flex: 1 } as const;
+
 export const transparentContainerStyle = { backgroundColor: colors.transparent } as const;
 
 export const transparentCardStyle = {
@@ -61,7 +64,6 @@ export const modalNavigationOptions: StackNavigationOptions = {
 };
 
 export const commonSearchStackOptions: StackNavigationOptions = {
-  // In a browser a card that fills the window grows with its content, and its list would not scroll.
-  // It slides in before that content is drawn, so it has a colour of its own.
-  cardStyle: { ...transparentCardStyle, flex: 1, backgroundColor: colors.white },
+  // It slides in before its content is drawn, so it has a colour of its own.
+  cardStyle: { ...transparentCardStyle, ...boundedCard, backgroundColor: colors.white },
 };

@@ -1,6 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { i18nService } from '@/core/i18n/i18nService';
+import { boundedCard } from '@/ui/navigation/stackOptions';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { ClientTabNavigator } from './ClientTabNavigator';
 import { mainRoutes } from './mainRoutes';
@@ -10,8 +11,7 @@ const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 const screenOptions: StackNavigationOptions = {
   headerShown: false,
   animation: 'default',
-  // In a browser a card that fills the window would grow with its content, and then not scroll.
-  cardStyle: { flex: 1 },
+  cardStyle: boundedCard,
 };
 
 /** The signed-in app: the tabs, and the screens that open above them. */

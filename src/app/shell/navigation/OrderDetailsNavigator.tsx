@@ -1,6 +1,6 @@
 import { orderDetailshNavigationOptions } from '@/orders/details/orderDetailsNavigationOptions';
 import { createEnhancedStackComponent } from '@/ui/navigation/stackFactories';
-import { modalNavigationOptions } from '@/ui/navigation/stackOptions';
+import { boundedCard, modalNavigationOptions } from '@/ui/navigation/stackOptions';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { colors } from '@/ui/theme/colors';
 import { route } from './route';
@@ -8,8 +8,7 @@ import { route } from './route';
 const { Navigator, Screen } = createEnhancedStackComponent();
 const { orderDetails } = structuredScreens.main;
 
-// In a browser a card that fills the window would grow with its content, and then not scroll.
-const screenOptions = { cardStyle: { flex: 1, backgroundColor: colors.white } };
+const screenOptions = { cardStyle: { ...boundedCard, backgroundColor: colors.white } };
 
 /** The order, and the steps of a return. */
 const pages = [

@@ -4,6 +4,7 @@ import { Paywall } from '@/profile/paywall/Paywall';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
 import type { StackScreen } from '@/ui/headers/backHeader';
 import { createEnhancedStackComponent } from '@/ui/navigation/stackFactories';
+import { boundedCard } from '@/ui/navigation/stackOptions';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -24,7 +25,7 @@ function paywallOptions({ navigation }: StackScreen): StackNavigationOptions {
         onPress={withSingleTap(() => navigation.goBack())}
       />
     ),
-    cardStyle: { flex: 1 },
+    cardStyle: boundedCard,
   };
 }
 
