@@ -54,7 +54,8 @@ export function* deleteMealDailySaga({
     () => mealTrackerAPI.deleteMealDaily(dailyId).then(goneIsDeleted),
     { succeeds: isAccepted, banner: ERROR_NETWORK },
   );
-  if (!succeeded) return;
+  // It may have lost no more than its answer.
+  if (!succeeded) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: logDate }));
   yield* put(GET_NEW_MEAL_ENTRIES.TRIGGER({ timeframe }));
   if (logDate === todaysLogDate()) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
 }

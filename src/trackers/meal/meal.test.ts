@@ -452,16 +452,27 @@ describe('the history', () => {
   });
 
   test.each([
-    { server: 'obeys', answer: { status: 204 }, reloads: [`${MONTH} ${MAY}`], left: [], told: [] },
-    { server: 'has obeyed before', answer: gone, reloads: [`${MONTH} ${MAY}`], left: [], told: [] },
-    { server: 'is down', answer: down, reloads: [], left: may5.meal_logs, told: [ERROR_NETWORK] },
-  ])('deleting a past day when the server $server', async ({ answer, reloads, left, told }) => {
+    { server: 'obeys', answer: { status: 204 }, left: [] },
+    { server: 'has obeyed before', answer: gone, left: [] },
+    { server: 'refuses', answer: down, stored: may5, left: may5.meal_logs },
+    {
+      server: 'obeys, and its answer is lost',
+      answer: 'no connection' as const,
+      stored: {},
+      left: [],
+    },
+  ])('deleting a past day when the server $server', async ({ answer, stored, left }) => {
     const DELETE = 'DELETE v2/meal-daily/505/';
-    const { send, held, banners } = start(breakfast, { [DELETE]: answer });
+    const { send, answers, held, banners } = start(breakfast, { [DELETE]: answer });
     await send(open(MAY_5));
-    expect(await send(deleteDay('2024-05-05'))).toEqual([DELETE, ...reloads]);
+    answers[DASHBOARD] = ok({ ...mealDashboard(), ...stored });
+    expect(await send(deleteDay('2024-05-05'))).toEqual([
+      DELETE,
+      ...(stored ? [`${DASHBOARD} ${MAY_5}`] : []),
+      `${MONTH} ${MAY}`,
+    ]);
     expect(held().historyEntry).toMatchObject({ isLoading: false, data: { meal_logs: left } });
-    expect(banners).toEqual(told);
+    expect(banners).toEqual(stored ? [ERROR_NETWORK] : []);
   });
 
   test('a slow deletion leaves the day that was opened meanwhile', async () => {
