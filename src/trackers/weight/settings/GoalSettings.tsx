@@ -26,7 +26,6 @@ import {
 import {
   getCanSetWeightGoal,
   getIsWeightGoalChanging,
-  getIsWeightGoalKnown,
   getWeightEntriesSortedData,
   getWeightGoal,
   getWeightGoalDetailsAchievedDate,
@@ -53,7 +52,6 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
   const isOn = useSelector(getWeightGoalIsActive) === true;
   const goal = useSelector(getWeightGoal);
   const hasGoal = goal !== 0;
-  const isGoalKnown = useSelector(getIsWeightGoalKnown);
   const canSetGoal = useSelector(getCanSetWeightGoal);
   const isGoalLoading = useSelector(getWeightGoalLoading);
   const isAchieved = Boolean(useSelector(getWeightGoalDetailsAchievedDate));
@@ -90,10 +88,10 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
   /** The switch can't stay on without a goal, unless the member is setting one. */
   const checkGoal = useLatestHandler(() => {
     const mayComeYet = isBusy || isGoalLoading || sheet !== 'closed';
-    if (isOn && isGoalKnown && !hasGoal && !mayComeYet) toggleWeightGoal();
+    if (isOn && canSetGoal && !hasGoal && !mayComeYet) toggleWeightGoal();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the goal may come late, and a first one may fail to be saved
-  useEffect(() => checkGoal(), [isGoalKnown, isGoalLoading, goal, isBusy]);
+  useEffect(() => checkGoal(), [canSetGoal, isGoalLoading, goal, isBusy]);
 
   const close = () => {
     setSheet('closed');
