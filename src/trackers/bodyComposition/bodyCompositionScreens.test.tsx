@@ -123,6 +123,17 @@ test('a part shows three entries, and is loaded when it is chosen and at each re
   ]);
 });
 
+test.each(['Body composition', /^BMI/])(
+  'a quick second tap on %s opens nothing of the page that it brings',
+  async (name) => {
+    const { navigation } = await openTile();
+    act(() => link(name).click());
+    await pass(200);
+    await press(link('View all'));
+    expect(navigation.getCurrentRoute()?.name).toBe(screens.BodyComposition);
+  },
+);
+
 test('entries stay in sight while a return loads them again', async () => {
   const { answers, navigation, run } = await openTile();
   await press(link(/^BMI/));

@@ -17,6 +17,7 @@ import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { SafePage } from '@/ui/screen/pages';
 import { margins, paddings } from '@/ui/theme/spacing';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { NoEntries } from './NoEntries';
 import { PartButtons } from './PartButtons';
 import { PageText, PageTitle } from './pageParts';
@@ -102,7 +103,7 @@ export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
       <GenericButton
         title={t('bodyComposition.addNewEntry')}
         containerStyle={addButtonStyle}
-        onPress={openNewEntry}
+        onPress={withSingleTap(openNewEntry)}
       />
     </SafePage>
   );

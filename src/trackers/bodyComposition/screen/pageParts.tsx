@@ -3,6 +3,7 @@ import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing, spacers } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 export const PageTitle = styled(Text).attrs({ role: 'heading' })`
   margin-bottom: ${spacers.small}px;
@@ -29,7 +30,7 @@ const LinkButton = styled(FadingButton).attrs({ role: 'link' })`
 export function CenteredLink({ title, onPress }: { title: string; onPress: () => void }) {
   return (
     <LinkRow>
-      <LinkButton onPress={onPress}>
+      <LinkButton onPress={withSingleTap(onPress)}>
         <SmallBodyText color="blueDenim">{title}</SmallBodyText>
       </LinkButton>
     </LinkRow>

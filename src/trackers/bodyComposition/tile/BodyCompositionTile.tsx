@@ -25,6 +25,7 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { spacers } from '@/ui/theme/spacing';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 import {
   BmiBodyCompositionPart,
   FatPercentageBodyCompositionPart,
@@ -76,7 +77,7 @@ export function BodyCompositionTile() {
     }
     navigate(screens.BodyComposition, { bcPart });
   };
-  const openFirstPart = () => open(BodyCompositionModel.bmi);
+  const openFirstPart = withSingleTap(() => open(BodyCompositionModel.bmi));
   const openPart = (part: BodyCompositionModel) => {
     open(part);
     tealium.trackEvent(

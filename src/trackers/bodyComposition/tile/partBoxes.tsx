@@ -15,6 +15,7 @@ import { screenWidth } from '@/ui/theme/screenMetrics';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 const Box = styled(FadingButton).attrs({ role: 'link' })`
   flex: 1;
@@ -43,7 +44,7 @@ interface PartBoxProps {
 
 function PartBox({ value, isSet, caption, onPress }: PartBoxProps) {
   return (
-    <Box accessibilityLabel={`${caption}: ${value}`} onPress={onPress}>
+    <Box accessibilityLabel={`${caption}: ${value}`} onPress={withSingleTap(onPress)}>
       <Value color={isSet ? 'blueDenim' : 'charcoal'}>{value}</Value>
       <Caption>{caption}</Caption>
     </Box>
