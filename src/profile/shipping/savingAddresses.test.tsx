@@ -3,7 +3,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
-import { late } from '@/core/http/pretendServer';
+import { ERROR_REQUEST } from '@/core/http/errors';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { announcements } from '@/platform/announcements/announcements';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
@@ -210,10 +211,15 @@ test.each([
   expect(outcome()).toMatchObject({ ...expected, isLoading: false });
 });
 
-test.each([
-  { fault: 'the address is unknown', lookUp: { data: { Records: [] } }, sent: 0, banners: 0 },
-  { fault: 'the verification is down', lookUp: { status: 503 }, sent: 0, banners: 1 },
-  { fault: 'the save is refused', lookUp: found(austin), sent: 1, banners: 1 },
+test.each<{ fault: string; lookUp: PretendAnswer; sent: number; banner?: string }>([
+  {
+    fault: 'the address is unknown',
+    lookUp: { data: { Records: [] } },
+    sent: 0,
+    banner: 'Wrong address',
+  },
+  { fault: 'the verification is down', lookUp: { status: 503 }, sent: 0 },
+  { fault: 'the save is refused', lookUp: found(austin), sent: 1 },
 ])('the form stays, and no report holds the address, when $fault', async (row) => {
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   const recorded = jest.spyOn(crashReporter, 'recordError');
@@ -221,7 +227,8 @@ test.each([
   const { add, outcome, banners } = openForm({ ...row, answers: { [ADDING]: { status: 400 } } });
   await add();
   expect(outcome()).toMatchObject({ screen: 'Form', isLoading: false });
-  expect([outcome().saved.length, banners.length]).toEqual([row.sent, row.banners]);
+  expect(outcome().saved).toHaveLength(row.sent);
+  expect(banners).toEqual([row.banner ?? expect.stringContaining(ERROR_REQUEST)]);
   const reports = recorded.mock.calls.map(([error]) => error.message);
   expect(reports).not.toEqual([]);
   expect(JSON.stringify([reports, logged.mock.calls, crumbs.mock.calls])).not.toMatch(

@@ -2,6 +2,8 @@ import { call, select } from 'typed-redux-saga';
 import { getRemoteConfigStates } from '@/app/member/remoteConfig/selectors';
 import { Market } from '@/core/configuration/Market';
 import type { State } from '@/core/configuration/states';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Message } from '@/core/overlays/Message';
 import { Logger } from '@/core/telemetry/Logger';
 import { shippingAPI } from '@/profile/shipping/api';
 import { getDistricts, isExistedDistrict } from '@/profile/shipping/districts/selectors';
@@ -18,6 +20,8 @@ export function* getMelissaAddress(entered: Address) {
   const found = data?.Records[0];
   if (!found?.AddressLine1) {
     Logger.error(error ?? new Error(LOOK_UP_FAILED));
+    // The client has told of a request that failed, but not of an address that is unknown.
+    if (!error) Message.showAlert(i18nService.t('reportProblem.checkAddress.wrongAddress'));
     return undefined;
   }
   const suggestion: Address = {
