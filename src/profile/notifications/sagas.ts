@@ -10,7 +10,7 @@ import {
 import { userAPI } from '@/app/member/profile/userAPI';
 import { setNotificationshOn } from '@/app/member/todayCtaFlags';
 import { unitsSettingsService } from '@/app/member/units/api';
-import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
+import { getKnownIsImperial } from '@/app/member/units/selectors';
 import { trackerUserLine } from '@/app/member/units/trackerUserLine';
 import { sfmc } from '@/app/session/sfmc';
 import { inTurn, latest } from '@/core/store/listeners';
@@ -28,9 +28,7 @@ export function* listenForMealNotificationsSaga() {
 function* enableDisableMealNotifications({
   payload: { enable },
 }: ReturnType<typeof ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER>) {
-  // Guessed units would replace the member's own.
-  const areUnitsKnown = yield* select(getAreUnitsKnown);
-  const isImperial = areUnitsKnown ? yield* select(getIsImperial) : undefined;
+  const isImperial = yield* select(getKnownIsImperial);
   const { error } = yield* call(userAPI.editMealNotifications, enable, isImperial, sfmc.contactKey);
   if (!error) yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(enable));
 

@@ -45,7 +45,8 @@ class JourneyProfileAPI {
     healthyHabitsAPI
       .reading(envelope(list(activityLevel)))
       .get('/activity-level', {}, 30_000, true);
-  editActivity = (body: ActivityEdit) => healthyHabitsAPI.patch('/user', body);
+  editActivity = (body: ActivityEdit & { is_imperial: boolean | undefined }) =>
+    healthyHabitsAPI.patch('/user', body);
 
   getAllDietaryPreferencesAndAvoidances = () =>
     healthyHabitsAPI

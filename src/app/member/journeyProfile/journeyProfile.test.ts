@@ -52,8 +52,8 @@ const START_DATE = '/user/journeyProfile/startDate';
 const MEAL_PLAN = '/user/journeyProfile/mealPlan';
 const refusal = { status: 500 };
 const plan = { id: 'gout', name: 'Gout', description: '', shortDescription: '' };
-const activity = { activity_level_id: 2, is_imperial: false, tee: 2000 };
-const trackerUser = { ...activity, meal_notifications_enabled: true };
+const activity = { activity_level_id: 2, tee: 2000 };
+const trackerUser = { ...activity, is_imperial: false, meal_notifications_enabled: true };
 
 test.each<{
   action: { type: string };
@@ -159,7 +159,7 @@ test('an answer that waited while the units changed takes the new ones along', a
   const inUnits = (is_imperial: boolean) =>
     GET_UNITS_SETTINGS.COMPLETED({ ...trackerUser, mswl: undefined, is_imperial });
   store.dispatch(inUnits(true));
-  store.dispatch(EDIT_ACTIVITY.TRIGGER({ is_imperial: true, mswl: 'No' }));
+  store.dispatch(EDIT_ACTIVITY.TRIGGER({ mswl: 'No' }));
   store.dispatch(inUnits(false));
   await waitFor(() => expect(requests[0]?.body).toEqual({ is_imperial: false, mswl: 'No' }));
 });

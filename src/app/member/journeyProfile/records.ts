@@ -54,9 +54,7 @@ export const activityLevel = record({
 });
 export type ActivityLevel = Read<typeof activityLevel>;
 
-export type ActivityEdit =
-  | { activity_level_id: number; is_imperial?: boolean; tee: number }
-  | { is_imperial?: boolean; mswl: string };
+export type ActivityEdit = { activity_level_id: number; tee: number } | { mswl: string };
 
 const dietaryItem = record({
   id: number,

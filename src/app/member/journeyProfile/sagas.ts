@@ -8,8 +8,7 @@ import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/acti
 import { unitsSettingsService } from '@/app/member/units/api';
 import {
   getAreUnitsChanging,
-  getAreUnitsKnown,
-  getIsImperial,
+  getKnownIsImperial,
   getUnitsSettingsState,
 } from '@/app/member/units/selectors';
 import { Market } from '@/core/configuration/Market';
@@ -147,9 +146,7 @@ function* readUserProfile() {
 
 /** The account's listener runs this worker and the next. */
 export function* editActivity({ payload }: ReturnType<typeof EDIT_ACTIVITY.TRIGGER>) {
-  // While it waited for its turn, the member may have changed the units, which go with it.
-  const areUnitsKnown = yield* select(getAreUnitsKnown);
-  const is_imperial = areUnitsKnown ? yield* select(getIsImperial) : undefined;
+  const is_imperial = yield* select(getKnownIsImperial);
   const { succeeded } = yield* request(
     EDIT_ACTIVITY,
     () => journeyProfileAPI.editActivity({ ...payload, is_imperial }),

@@ -15,6 +15,10 @@ export const getAreUnitsKnown = (state: UnitsSettingsSlice) =>
 export const getAreUnitsChanging = (state: UnitsSettingsSlice) =>
   state.unitsSettings.status === 'changing';
 
+/** For requests that name the units by the way: guessed ones would replace the member's own. */
+export const getKnownIsImperial = (state: UnitsSettingsSlice) =>
+  getAreUnitsKnown(state) ? getIsImperial(state) : undefined;
+
 export const getUnitsOfMeasurement = (state: UnitsSettingsSlice) =>
   getIsImperial(state) ? Measurements.IMPERIAL : Measurements.METRIC;
 
