@@ -24,6 +24,8 @@ interface HistoryListProps<Entry> extends Pick<FlatListProps<Entry>, ListProps> 
   hasFailed?: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
+  /** After a failed load, for a tracker whose pull also leads back to the current period. */
+  onRetry?: () => void;
   onEndReached?: () => void;
 }
 
@@ -34,6 +36,7 @@ export function HistoryList<Entry extends { id: number | string }>({
   hasFailed,
   isRefreshing,
   onRefresh,
+  onRetry = onRefresh,
   ...rest
 }: HistoryListProps<Entry>) {
   const { t } = i18nService.useTranslation();
@@ -46,7 +49,7 @@ export function HistoryList<Entry extends { id: number | string }>({
       {...rest}
       testID={`${tracker}Entries-list`}
       keyExtractor={({ id }) => String(id)}
-      ListEmptyComponent={hasFailed ? <NotLoaded onRetry={onRefresh} /> : noEntries}
+      ListEmptyComponent={hasFailed ? <NotLoaded onRetry={onRetry} /> : noEntries}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       onEndReachedThreshold={0.5}
     />

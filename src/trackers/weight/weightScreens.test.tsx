@@ -203,6 +203,22 @@ test("a log that didn't load shows no weight of 0, and can be asked for again", 
   expect(screen.queryByText('Current weight')).not.toBeNull();
 });
 
+test("a month that didn't load is tried again, not left for the current one", async () => {
+  let status = 503;
+  const february = { data: [weightEntry('2026-02-20', 160)] };
+  await open(log(), goalOf(150), {
+    'GET weight-logs/': ({ query }) => {
+      if (query.days_from === undefined) return { data: february };
+      return query.days_from === '01-03-2026' ? { data: { data: [] } } : { status, data: february };
+    },
+  });
+  await press(screen.getByLabelText('Previous period'));
+  status = 200;
+  await press(screen.getByText('Try again'));
+  expect(screen.queryByText('February 2026')).not.toBeNull();
+  expect(screen.queryByText('Feb 20, 2026')).not.toBeNull();
+});
+
 test('an invitation to set a goal that was closed stays away', async () => {
   await open(log(), goalOf(0));
   await press(screen.getByText('Set a goal weight'));

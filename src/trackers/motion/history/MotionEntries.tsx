@@ -51,16 +51,22 @@ export function MotionEntries() {
   // Also while the history loads: the rows would jump if what stands above them came and went.
   const isChartShown = useSelector(getMotionEntriesSortedData).length > 0 || chart.goal > 0;
 
-  const onRefresh = useCallback(
+  const load = useCallback(
     (isOpening?: boolean) => {
-      dispatch(UPDATE_MOTION_GRAPH_RANGE(Range.week));
       dispatch(GET_MOTION_ENTRIES.TRIGGER());
       dispatch(GET_MOTION_RANGE_ENTRIES.TRIGGER());
       dispatch(GET_MOTION_GRAPH_ENTRIES.TRIGGER(isOpening));
     },
     [dispatch],
   );
-  useEffect(() => onRefresh(true), [onRefresh]);
+  const loadThisWeek = useCallback(
+    (isOpening?: boolean) => {
+      dispatch(UPDATE_MOTION_GRAPH_RANGE(Range.week));
+      load(isOpening);
+    },
+    [dispatch, load],
+  );
+  useEffect(() => loadThisWeek(true), [loadThisWeek]);
 
   // At each return to the screen, and whenever a load begins or ends.
   useFocusEffect(isGraphLoading ? clearTooltips : showTooltip);
@@ -83,7 +89,8 @@ export function MotionEntries() {
       {isChartShown && <PeriodBar periods={motionPeriods} />}
       <MotionEntryList
         chart={isChartShown ? <MotionChart {...chart} /> : null}
-        onRefresh={() => onRefresh()}
+        onRefresh={() => loadThisWeek()}
+        onRetry={() => load()}
         openEntry={openEntryDetails}
       />
       <AddEntryButton tracker="motion" title={t('trackers.motion.addNew')} onPress={openNewEntry} />

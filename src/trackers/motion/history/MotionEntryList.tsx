@@ -41,11 +41,12 @@ interface MotionEntryListProps {
   /** None for a member with neither entries nor a goal, who isn't told that the period is empty either. */
   chart: ReactElement | null;
   onRefresh: () => void;
+  onRetry: () => void;
   openEntry: (entry: MotionLogEntry) => void;
 }
 
 /** The entries of the week, month or year that the chart shows. A year comes page by page. */
-export function MotionEntryList({ chart, onRefresh, openEntry }: MotionEntryListProps) {
+export function MotionEntryList({ chart, onRefresh, onRetry, openEntry }: MotionEntryListProps) {
   const entries = useSelector(getMotionRangeEntriesSortedData);
   const hasListCome = useSelector(getMotionRangeEntriesData) !== undefined;
   const isLoading = useSelector(getMotionRangeEntriesLoading);
@@ -70,6 +71,7 @@ export function MotionEntryList({ chart, onRefresh, openEntry }: MotionEntryList
       hasFailed={hasFailed}
       isRefreshing={isGraphLoading}
       onRefresh={onRefresh}
+      onRetry={onRetry}
       onEndReached={loadNextPage}
     />
   );

@@ -90,6 +90,26 @@ test("a list that fails to load doesn't say that there are no entries", async ()
   expect(screen.queryByText('You have no entries at this time')).toBeNull();
 });
 
+test("a week that didn't load is tried again, not left for the current one", async () => {
+  let status = 503;
+  const lastWeek = motionLog(900, { id: 9, log_date: '05-03-2026' });
+  await open({
+    more: {
+      'GET motion-log/': ({ query }) => {
+        if (query.days_from === undefined) return { data: { data: [lastWeek] } };
+        return query.days_from === '08-03-2026'
+          ? { data: { data: [] } }
+          : { status, data: { data: [lastWeek] } };
+      },
+    },
+  });
+  await press(screen.getByLabelText('Previous period'));
+  status = 200;
+  await press(button('Try again'));
+  expect(screen.queryByText('Mar 1 - Mar 7, 2026')).not.toBeNull();
+  expect(screen.queryByText('Mar 5, 2026')).not.toBeNull();
+});
+
 test('the newest dot tells its steps in every range', async () => {
   await open();
   expect(screen.getByText('Tuesday 3/10')).toBeTruthy();

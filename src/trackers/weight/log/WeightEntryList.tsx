@@ -44,6 +44,7 @@ interface WeightEntryListProps {
   header: ReactElement;
   isRefreshing: boolean;
   onRefresh: () => void;
+  onRetry: () => void;
   openEntry: (entry: WeightEntry) => void;
 }
 
@@ -52,6 +53,7 @@ export function WeightEntryList({
   header,
   isRefreshing,
   onRefresh,
+  onRetry,
   openEntry,
 }: WeightEntryListProps) {
   const units = useSelector(getUnitsOfMeasurement);
@@ -80,6 +82,7 @@ export function WeightEntryList({
       hasFailed={hasFailed}
       isRefreshing={isRefreshing}
       onRefresh={onRefresh}
+      onRetry={onRetry}
       onEndReached={loadNextPage}
     />
   );

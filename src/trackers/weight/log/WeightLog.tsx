@@ -86,19 +86,23 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   const tooltips = useTooltips();
   const { showTooltip, clearTooltips } = tooltips;
 
-  const refresh = () => {
-    restore();
+  const load = () => {
     if (isAppleHealthActive) {
       // The sync loads everything itself, once the phone's weights are uploaded.
       dispatch(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES());
       return;
     }
-    dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
     dispatch(GET_WEIGHT_PROFILE.TRIGGER());
     dispatch(GET_WEIGHT_GOAL.TRIGGER());
     dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
     dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
     dispatch(GET_WEIGHT_RANGE_ENTRIES.TRIGGER());
+  };
+
+  const refresh = () => {
+    restore();
+    if (!isAppleHealthActive) dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
+    load();
   };
 
   const onOpen = useLatestHandler(() => {
@@ -194,6 +198,7 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
         }
         isRefreshing={isGraphLoading || isChanging}
         onRefresh={refresh}
+        onRetry={load}
         openEntry={openEntryDetails}
       />
       <AddEntryButton
