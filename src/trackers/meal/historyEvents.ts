@@ -2,9 +2,9 @@ import { withMembership } from '@/app/member/profile/withMembership';
 import { tealium } from '@/core/telemetry/tealium';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import type { MealEntryValues } from '@/trackers/meal/editor/MealDetailsParams';
-import { describeMeal } from '@/trackers/meal/editor/mealEntry';
 import type { AddMealRequest, EditMealRequest, MealViewType } from './actions';
 import type { Meal, MealDashboard, MealLog } from './api';
+import { describeMeal } from './mealAnalytics';
 import { getDayGoal, todaysLogDate } from './mealDays';
 
 interface CountedDay {

@@ -1,4 +1,5 @@
-import { MealEntryType } from './mealTypes';
+import type { MealLog } from './api';
+import { getMealTypes, MealEntryType } from './mealTypes';
 
 export const mealTealiumTypes: Readonly<Partial<Record<MealEntryType, string>>> = {
   [MealEntryType.Zestlet]: 'zestlet',
@@ -31,4 +32,15 @@ export function getTealiumConsumableValues(
     .filter(([, count]) => count)
     .map(([name, count]) => `${name}:${count}`)
     .join(',');
+}
+
+type Eaten = Partial<Pick<MealLog, 'types' | 'type' | 'greens' | 'fats' | 'condiments'>>;
+
+/** What every event says of a meal, whether it is logged or still in the editor. */
+export function describeMeal(meal: Eaten) {
+  const { greens = 0, fats = 0, condiments = 0 } = meal;
+  return {
+    meal_type: getMealTealiumTypes(getMealTypes(meal) ?? []),
+    consumable_values: getTealiumConsumableValues(greens, fats, condiments),
+  };
 }

@@ -14,6 +14,11 @@ export enum MealEntryType {
   Other,
 }
 
+/** Older logs have one `type` in place of the list, and some tell neither. */
+export function getMealTypes(log: { types?: MealEntryType[]; type?: MealEntryType }) {
+  return log.types ?? (log.type === undefined ? undefined : [log.type]);
+}
+
 /** The lean protein of a Verdalo meal. */
 export enum LeanType {
   Lean,

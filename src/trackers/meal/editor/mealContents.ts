@@ -1,16 +1,15 @@
 import type { MealLog } from '@/trackers/meal/api';
-import { LeanType, MealEntryType } from '@/trackers/meal/mealTypes';
-import { consumables } from '@/trackers/meal/tile/consumables';
+import { consumables } from '@/trackers/meal/consumables';
+import { getMealTypes, LeanType, MealEntryType } from '@/trackers/meal/mealTypes';
 import { toggled } from '@/ui/controls/ticks';
 import type { MealEntryValues } from './MealDetailsParams';
-import { getMealTypes } from './mealEntry';
 
 /** What was eaten. */
 type MealContents = Pick<MealEntryValues, 'types' | 'lean_type' | 'greens' | 'fats' | 'condiments'>;
 
 export function contentsOf(log: Partial<MealLog> = {}): MealContents {
   const { lean_type, greens = 0, fats = 0, condiments = 0 } = log;
-  return { types: getMealTypes(log), lean_type, greens, fats, condiments };
+  return { types: getMealTypes(log) ?? [], lean_type, greens, fats, condiments };
 }
 
 /** The lean protein leaves with the Verdalo meal that it belongs to. */

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import styled from 'styled-components/native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
+import { CheckIcon } from '@/trackers/entry/CheckIcon';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import {
   CardWrapper,
@@ -12,7 +13,6 @@ import {
   TouchableWrapper,
 } from '@/trackers/entry/healthyHabitsCardParts';
 import type { MealHistoryDay } from '@/trackers/meal/api';
-import { CheckIcon } from '@/trackers/meal/tile/CheckIcon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';

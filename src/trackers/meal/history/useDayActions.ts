@@ -9,8 +9,9 @@ import {
 } from '@/trackers/meal/actions';
 import type { MealDashboard, MealLog } from '@/trackers/meal/api';
 import type { MealEntryResult } from '@/trackers/meal/editor/MealDetailsParams';
-import { describeMeal, openMealEditor, toMealFields } from '@/trackers/meal/editor/mealEntry';
+import { openMealEditor, toMealFields } from '@/trackers/meal/editor/mealEntry';
 import { trackAbandonedMeal, trackDeletedMeals } from '@/trackers/meal/historyEvents';
+import { describeMeal } from '@/trackers/meal/mealAnalytics';
 import { getMealCalendarTimeframe } from '@/trackers/meal/mealDays';
 import { navigationService } from '@/ui/navigation/navigationService';
 import type { MealDayParams } from './MealDayParams';

@@ -1,13 +1,13 @@
 import { Fragment } from 'react';
 import styled from 'styled-components/native';
+import { CheckIcon } from '@/trackers/entry/CheckIcon';
+import { type ConsumableCounts, consumables } from '@/trackers/meal/consumables';
 import { isRealMealEntry, isRealMealType } from '@/trackers/meal/mealRows';
 import { type MealEntryType, shortTypes } from '@/trackers/meal/mealTypes';
 import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { CaptionText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
-import { CheckIcon } from './CheckIcon';
-import { type ConsumableCounts, consumables } from './consumables';
 import { MealRow, mealItemIds, rowAccessibility, TimeText } from './mealItemParts';
 
 const NOTE_PREVIEW_LENGTH = 25;

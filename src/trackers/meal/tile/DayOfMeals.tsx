@@ -4,8 +4,8 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { formatAMPM } from '@/trackers/entry/clockTime';
 import type { MealDashboard, MealLog } from '@/trackers/meal/api';
-import { getMealTypes } from '@/trackers/meal/editor/mealEntry';
 import type { ExpectedMeal } from '@/trackers/meal/mealRows';
+import { getMealTypes } from '@/trackers/meal/mealTypes';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { MealItem } from './MealItem';
@@ -34,9 +34,6 @@ interface DayOfMealsProps extends MealSummaryProps {
   /** Under the rows. */
   children?: ReactNode;
 }
-
-/** A log that says nothing of what was eaten is drawn as open, for the member to fill in. */
-const tellsKinds = ({ types, type }: MealLog) => types !== undefined || type !== undefined;
 
 /** The summary and the rows of a day, for the tile and for the history. */
 export function DayOfMeals({
@@ -74,7 +71,8 @@ export function DayOfMeals({
             <MealItem
               key={row.id}
               time={formatAMPM(row.log_time)}
-              types={tellsKinds(row) ? getMealTypes(row) : undefined}
+              // A log that says nothing of what was eaten is drawn as open, for the member to fill in.
+              types={getMealTypes(row)}
               greens={row.greens}
               fats={row.fats}
               condiments={row.condiments}

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { MealDashboard } from '@/trackers/meal/api';
+import { consumables } from '@/trackers/meal/consumables';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { CaptionText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
-import { consumables } from './consumables';
 
 const ids = testIDs.mealTracker.tile.summary;
 

@@ -4,7 +4,7 @@ import { timeZoneName } from '@/platform/device/device';
 import type { DataLayer } from '@/platform/tagManagement/types';
 import type { MealDashboard, MealLog } from '@/trackers/meal/api';
 import type { MealEntryResult, MealEntryValues } from '@/trackers/meal/editor/MealDetailsParams';
-import { describeMeal } from '@/trackers/meal/editor/mealEntry';
+import { describeMeal } from '@/trackers/meal/mealAnalytics';
 import type { HomeTab } from '@/trackers/tile/tileParts';
 
 function report(name: string, properties: DataLayer) {
