@@ -261,6 +261,7 @@ const saveWeight = async (text: string) => {
 test.each([
   { known: 'a goal', goal: goalOf(150), isOn: true },
   { known: 'no goal', goal: goalOf(0), isOn: false },
+  { known: 'of no record', answers: { 'GET weight-goal/': { status: 404 } }, isOn: false },
   { known: 'nothing yet', answers: { 'GET weight-goal/': 'no answer' as const }, isOn: true },
   { known: 'that it can’t know', answers: { 'GET weight-goal/': { status: 503 } }, isOn: true },
 ])('the switch of a goal, when the app knows $known', async ({ isOn, ...known }) => {
