@@ -117,6 +117,26 @@ test('a slow change does not overtake the one that takes it back', async () => {
   expect([reminders().checked, isOn]).toEqual([false, false]);
 });
 
+test('of three quick presses the switch shows the last one until all are stored', async () => {
+  const held = { is_imperial: false, meal_notifications_enabled: false };
+  open({
+    answers: {
+      'PATCH /user/': async ({ body }) => {
+        await late(1000, {});
+        Object.assign(held, body);
+        return {};
+      },
+      'GET user/': () => ({ data: { data: held } }),
+    },
+  });
+  for (let presses = 0; presses < 3; presses++) fireEvent.click(reminders());
+  for (let seconds = 0; seconds < 4; seconds++) {
+    await pass(1000);
+    expect(reminders().checked).toBe(true);
+  }
+  expect(held.meal_notifications_enabled).toBe(true);
+});
+
 test.each([
   { what: 'the reminders', change: ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER({ enable: true }) },
   { what: 'medication', change: EDIT_ACTIVITY.TRIGGER({ mswl: 'Yes' }) },

@@ -3,10 +3,7 @@ import {
   ENABLE_DISABLE_MEAL_NOTIFICATIONS,
   GET_MEAL_NOTIFICATIONS,
 } from '@/app/member/profile/actions';
-import {
-  getMealNotificationsChoice,
-  getMealNotificationsEnabled,
-} from '@/app/member/profile/selectors';
+import { getMealNotificationsChoice } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
 import { setNotificationshOn } from '@/app/member/todayCtaFlags';
 import { unitsSettingsService } from '@/app/member/units/api';
@@ -33,10 +30,8 @@ function* enableDisableMealNotifications({
   if (!error) yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(enable));
 
   yield* call(getMealNotificationsSaga);
-  // Until the newest choice has had its turn, the switch stays with it.
-  if ((yield* select(getMealNotificationsChoice)) !== enable) return;
   yield* put(ENABLE_DISABLE_MEAL_NOTIFICATIONS.COMPLETED());
-  yield* call(setNotificationshOn, yield* select(getMealNotificationsEnabled));
+  yield* call(setNotificationshOn, yield* select(getMealNotificationsChoice));
 }
 
 function* getMealNotificationsSaga() {

@@ -42,8 +42,8 @@ interface ProfileState {
   isShowSetDefaultPaymentMethodConfirmation: boolean;
   reinstateLoading: boolean;
   mealNotificationsEnabled: boolean;
-  /** What the member has asked for, until the back end has said what it holds. */
-  requestedMealNotifications?: boolean;
+  /** The member's choices on their way to the back end, in the order in which they are sent. */
+  requestedMealNotifications: boolean[];
 }
 
 export interface ProfileSlice {
@@ -64,6 +64,7 @@ const initialState: ProfileState = {
   isShowSetDefaultPaymentMethodConfirmation: false,
   reinstateLoading: false,
   mealNotificationsEnabled: false,
+  requestedMealNotifications: [],
 };
 
 function removeCard({ currentUser }: ProfileState, removed: PaymentId) {
@@ -96,10 +97,10 @@ export const profileReducer = createReducer(initialState, (builder) =>
       state.mealNotificationsEnabled = payload;
     })
     .addCase(ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER, (state, { payload }) => {
-      state.requestedMealNotifications = payload.enable;
+      state.requestedMealNotifications.push(payload.enable);
     })
     .addCase(ENABLE_DISABLE_MEAL_NOTIFICATIONS.COMPLETED, (state) => {
-      state.requestedMealNotifications = undefined;
+      state.requestedMealNotifications.shift();
     })
     .addCase(FETCH_AURALIS_DETAILS.COMPLETED, (state, { payload }) => {
       state.auralisDetails = payload;
