@@ -91,7 +91,7 @@ test.each([
   const later = dispatch(fetchSearchResults({ query: 'salad' }));
   await server.answer(1, page(1, 2));
   await server.answer(0, answer);
-  await Promise.all([earlier, later]);
+  await Promise.allSettled([earlier, later]);
 
   expect(ids(found().recipes)).toEqual([2]);
 });
@@ -107,7 +107,7 @@ test('a load that was overtaken is no success while the newer one fails', async 
   expect(await loads).toMatchObject([{ status: 'rejected' }, { status: 'rejected' }]);
 });
 
-test('a page that was asked for during a refresh leaves no gap behind the new first page', async () => {
+test('a page that was asked for during a refresh leaves no gap behind the first one, and counts as failed', async () => {
   const server = slowServer();
   const { dispatch, found } = start({ [GET_CATALOGUE]: server.ask });
 
@@ -115,7 +115,7 @@ test('a page that was asked for during a refresh leaves no gap behind the new fi
   const third = dispatch(fetchSearchResults({ offset: 40 }, true));
   await server.answer(0, page(61, 1));
   await server.answer(1, page(61, 41));
-  await third;
+  await expect(third).rejects.toThrow();
 
   expect([ids(found().recipes), found().offset]).toEqual([[1], 0]);
 });

@@ -13,8 +13,8 @@ interface Load<Answer> {
 }
 
 /**
- * Keeps an answer, or rejects after a failure. If its subject has been asked for anew since, it ends as that
- * load does: the slow answer to an earlier query must not fill the list of a later one.
+ * Keeps an answer, or rejects after a failure. The slow answer to an earlier query must not fill the list of a
+ * later one: a load whose subject has been asked for anew since ends as the newer one does.
  */
 export function unlessOutdated<Answer>({
   subject,
@@ -25,7 +25,11 @@ export function unlessOutdated<Answer>({
   errorText = "COULDN'T FETCH RECIPES",
 }: Load<Answer>): Promise<void> {
   const outcome: Promise<void> = ask().then(async (answer) => {
-    if (beginnings.get(subject) !== beginning) return beginnings.get(subject);
+    if (beginnings.get(subject) !== beginning) {
+      // A list tells only once that its end was reached. It has to offer another try, or would wait there for ever.
+      if (isFurtherPage) throw new Error(errorText);
+      return beginnings.get(subject);
+    }
     if (!answer) {
       onFailure?.();
       throw new Error(errorText);
