@@ -40,7 +40,7 @@ function Note({ params }: { params: JournalEntryParams }) {
   const isLoading = useSelector(getJournalTrackerIsLoading);
   const stored = params.isNewEntry ? undefined : params.entryDetails;
 
-  // What could not be saved the last time stays until it is saved or emptied.
+  // What was written the last time stays until it is saved or emptied.
   const [unsaved] = useState(() => getUnsavedJournalEntry(getState(), stored?.id));
   const [initial] = useState(
     () => unsaved ?? stored ?? emptyNote(params.isNewEntry ? params.tags : undefined),

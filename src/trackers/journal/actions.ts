@@ -17,12 +17,11 @@ export const GET_JOURNAL_ENTRIES = actionFamily('Get Journal Entries', {
   FAILED: none,
 });
 
-/** FAILED brings the changed note back. */
 export const EDIT_JOURNAL_ENTRY = actionFamily('Edit Journal Entry', {
   TRIGGER: payload<JournalEntry>(),
   STARTED: none,
-  COMPLETED: none,
-  FAILED: payload<JournalEntry>(),
+  COMPLETED: payload<JournalEntry>(),
+  FAILED: none,
 });
 
 export const DELETE_JOURNAL_ENTRY = actionFamily('Delete Journal Entry', {

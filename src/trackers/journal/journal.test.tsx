@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
 import { draw } from '@/ui/draw';
@@ -167,6 +168,24 @@ test('a change that could not be saved is there when the note is opened again', 
   await press(button('Close'));
   await press(screen.getByText('Cake at work'));
   expect([text().value, canSave()]).toEqual(['Cake at work', false]);
+});
+
+test('a change shows while it is on its way, and although the list is not loaded after it', async () => {
+  let list: PretendAnswer = { data: [eating, walk] };
+  await openHistory({
+    'GET /journal/': () => list,
+    'PATCH /journal/2/': () => late(5000, { data: {} }),
+  });
+  await press(screen.getByText('Cake at work'));
+  write('Cake, but only a small piece');
+  await press(screen.getByText('Save'));
+  await press(screen.getByText('Cake at work'));
+  expect(text().value).toBe('Cake, but only a small piece');
+
+  await press(button('Close'));
+  list = { status: 503 };
+  await pass(5000);
+  expect(screen.getByText('Cake, but only a small piece')).toBeTruthy();
 });
 
 const pickDay = async (picked: string) => {

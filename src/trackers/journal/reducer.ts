@@ -15,7 +15,7 @@ interface JournalTrackerState {
   hasLoadFailed: boolean;
   /** In the back end's order. */
   journalEntries: JournalEntry[];
-  /** New and changed notes that could not be saved, oldest first. */
+  /** New notes that could not be saved, and changes that have not been saved yet, oldest first. */
   unsavedEntries: UnsavedJournalEntry[];
 }
 
@@ -29,6 +29,9 @@ const initialState: JournalTrackerState = {
   journalEntries: [],
   unsavedEntries: [],
 };
+
+const without = (unsaved: UnsavedJournalEntry[], stored: JournalEntry[]) =>
+  unsaved.filter((entry) => !findArrived(stored, entry));
 
 const families = [
   ADD_NEW_JOURNAL_ENTRY,
@@ -47,16 +50,22 @@ export const journalTrackerReducer = createReducer(initialState, (builder) => {
     })
     .addCase(GET_JOURNAL_ENTRIES.COMPLETED, (state, { payload }) => {
       state.journalEntries = payload;
-      state.unsavedEntries = state.unsavedEntries.filter((entry) => !findArrived(payload, entry));
+      state.unsavedEntries = without(state.unsavedEntries, payload);
     })
     .addCase(ADD_NEW_JOURNAL_ENTRY.FAILED, (state, { payload }) => {
       state.unsavedEntries.push(payload);
     })
-    .addCase(EDIT_JOURNAL_ENTRY.FAILED, (state, { payload }) => {
+    // Not first after a failure: a note that is opened again before the answer would lose the change.
+    .addCase(EDIT_JOURNAL_ENTRY.TRIGGER, (state, { payload }) => {
       const others = state.unsavedEntries.filter(({ id }) => id !== payload.id);
       state.unsavedEntries = [...others, payload];
     })
-    // Not left to the reload, which may be slow or fail.
+    // These two aren't left to the reload, which may be slow or fail.
+    .addCase(EDIT_JOURNAL_ENTRY.COMPLETED, (state, { payload }) => {
+      const place = state.journalEntries.findIndex(({ id }) => id === payload.id);
+      if (place >= 0) state.journalEntries[place] = payload;
+      state.unsavedEntries = without(state.unsavedEntries, [payload]);
+    })
     .addCase(DELETE_JOURNAL_ENTRY.COMPLETED, (state, { payload }) => {
       state.journalEntries = state.journalEntries.filter(({ id }) => id !== payload);
     })

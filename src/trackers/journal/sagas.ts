@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { every, inTurn, latest } from '@/core/store/listeners';
 import { hasBody, hasStatus, request } from '@/core/store/request';
@@ -8,11 +8,9 @@ import {
   ADD_NEW_JOURNAL_ENTRY,
   DELETE_JOURNAL_ENTRY,
   EDIT_JOURNAL_ENTRY,
-  FORGET_UNSAVED_JOURNAL_ENTRY,
   GET_JOURNAL_ENTRIES,
 } from './actions';
 import { journalTrackerAPI } from './api';
-import { getUnsavedJournalEntry } from './selectors';
 
 export function* listenForAddNewJournalTracker() {
   // Each of them: a note whose failure nobody waits for would be lost.
@@ -39,14 +37,11 @@ function* getJournalEntries() {
 }
 
 function* editJournalEntry({ payload }: ReturnType<typeof EDIT_JOURNAL_ENTRY.TRIGGER>) {
-  const { succeeded } = yield* request(
-    { ...EDIT_JOURNAL_ENTRY, FAILED: () => EDIT_JOURNAL_ENTRY.FAILED(payload) },
+  yield* request(
+    { ...EDIT_JOURNAL_ENTRY, COMPLETED: () => EDIT_JOURNAL_ENTRY.COMPLETED(payload) },
     () => journalTrackerAPI.editJournalEntry(payload),
     { succeeds: hasBody },
   );
-  const unsaved = yield* select(getUnsavedJournalEntry, payload.id);
-  // It is of an earlier change, and would be offered in place of this one.
-  if (succeeded && unsaved) yield* put(FORGET_UNSAVED_JOURNAL_ENTRY(unsaved));
   yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
 }
 

@@ -8,6 +8,6 @@ export const getHasJournalLoadFailed = (state: JournalTrackerSlice) =>
 export const getJournalTrackerEntries = (state: JournalTrackerSlice) =>
   state.journalTracker.journalEntries;
 
-/** What the member last wrote into this note, or into a new one, if it could not be saved. */
+/** What the member last wrote into this note, or into a new one, where that isn't saved. */
 export const getUnsavedJournalEntry = (state: JournalTrackerSlice, id?: number) =>
   state.journalTracker.unsavedEntries.find((entry) => entry.id === id);
