@@ -199,6 +199,7 @@ describe('collections', () => {
   });
 
   test('end with their last page, also when a row could not be read', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
     const { dispatch, store } = start({ 'GET groups/': inPages([...seven, { id: 8 }], 5) });
 
     await dispatch(fetchCollections());

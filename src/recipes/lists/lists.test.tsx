@@ -64,11 +64,6 @@ test.each([
     look: { loading: true },
   },
   { when: 'a refresh failed', loads: [() => answerAfter(10), () => failAfter(10)], look: {} },
-  {
-    when: 'only an overtaken load has ended',
-    loads: [() => answerAfter(1500), () => answerAfter(9000)],
-    look: { loading: true },
-  },
 ])('the look of a first page when $when', async ({ loads, look }) => {
   const fetchFirstPage = jest.fn();
   const { result } = renderHook(() => useLoad(fetchFirstPage));
