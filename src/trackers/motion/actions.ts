@@ -40,6 +40,7 @@ export const INCREASE_GOOGLE_FIT_DAILY_STEPS = createAction<number>(
 
 // The profile
 
+/** Makes the profile, or loads the one that is there. */
 export const CREATE_MOTION_PROFILE = createAction('[Create Motion Profile]');
 
 export const GET_MOTION_PROFILE = actionFamily('Get Motion Profile', {

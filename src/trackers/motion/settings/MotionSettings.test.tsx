@@ -35,15 +35,20 @@ test('a new step goal is reported with what was achieved of the old one', async 
   ]);
 });
 
-test("goals that didn't load are not shown as none, and can be asked for again", async () => {
-  const answers: Answers = { 'GET motion-profile/dashboard/': { status: 503 } };
+test("goals that didn't load are not shown as none, and another try makes a missing profile", async () => {
+  const answers: Answers = {
+    'GET motion-profile/dashboard/': { status: 400, data: 'Please activate Motion Profile' },
+    'POST motion-profile/': () => {
+      answers['GET motion-profile/dashboard/'] = { data: { data: motionDashboard() } };
+      return { status: 201 };
+    },
+  };
   const { store } = pretendMotion({ answers });
   store.dispatch(GET_MOTION_PROFILE.TRIGGER());
   drawScreens({ MotionSettings }, store);
   await pass();
   expect(screen.queryAllByText(/^0 steps$|^0\/3$/)).toEqual([]);
 
-  answers['GET motion-profile/dashboard/'] = { data: { data: motionDashboard() } };
   await press(button('Try again'));
   expect(screen.queryAllByText(/^4000 steps$|^0\/3$/)).toHaveLength(2);
   expect(screen.queryByText('Try again')).toBeNull();

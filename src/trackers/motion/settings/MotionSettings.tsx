@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
 import { MOTION_TRACKER_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
 import { ManageIntegrationsBlock } from '@/trackers/health/ManageIntegrationsBlock';
-import { ENABLE_DISABLE_MOTION_TRACKER, GET_MOTION_PROFILE } from '@/trackers/motion/actions';
+import { CREATE_MOTION_PROFILE, ENABLE_DISABLE_MOTION_TRACKER } from '@/trackers/motion/actions';
 import {
   getAreMotionGoalsUnknown,
   getMotionTrackerHasFailed,
@@ -27,7 +27,7 @@ export function MotionSettings() {
     <SettingsPage>
       <ManageStepGoal />
       {areGoalsUnknown && hasFailed && (
-        <NotLoaded onRetry={() => dispatch(GET_MOTION_PROFILE.TRIGGER())} />
+        <NotLoaded onRetry={() => dispatch(CREATE_MOTION_PROFILE())} />
       )}
       <ManageIntegrationsBlock />
       {!areGoalsUnknown && <MotionSettingsGoalsBlock />}

@@ -1,10 +1,6 @@
 import { useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
-import {
-  getMotionTrackerGoal,
-  getMotionTrackerHasFailed,
-  getMotionTrackerIsLoading,
-} from '@/trackers/motion/selectors';
+import { getAreMotionGoalsUnknown, getMotionTrackerHasFailed } from '@/trackers/motion/selectors';
 import { TileNotLoaded } from '@/trackers/tile/TileNotLoaded';
 import {
   TileCard,
@@ -29,12 +25,11 @@ const ids = testIDs.motionTracker.trackerTile;
 /** Today's steps, on Today. Once they are known, they stay in sight through every save and reload. */
 export function MotionTrackingTile({ isBeta, onPress }: TileProps) {
   const { t } = i18nService.useTranslation();
-  const isLoading = useSelector(getMotionTrackerIsLoading);
+  const areGoalsUnknown = useSelector(getAreMotionGoalsUnknown);
   const hasFailed = useSelector(getMotionTrackerHasFailed);
-  const goal = useSelector(getMotionTrackerGoal);
 
-  if (isLoading && goal === 0) return <TilePlaceholder $height={TILE_HEIGHT} />;
-  if (hasFailed && goal === 0) {
+  if (areGoalsUnknown) {
+    if (!hasFailed) return <TilePlaceholder $height={TILE_HEIGHT} />;
     return (
       <TileNotLoaded habit="motion" title={t('trackers.motion.tracking')} height={TILE_HEIGHT} />
     );

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { i18nService } from '@/core/i18n/i18nService';
+import { CREATE_MOTION_PROFILE } from '@/trackers/motion/actions';
 import { getAreMotionGoalsUnknown, getMotionTrackerHasFailed } from '@/trackers/motion/selectors';
 import { MotionTracker } from '@/trackers/motion/tile/MotionTracker';
 import { TileBackButton } from '@/trackers/tile/TileBackButton';
@@ -33,7 +33,7 @@ export function MotionTrackerDetailsHeader() {
       {!areGoalsUnknown && <MotionTracker main={false} />}
       {areGoalsUnknown && !hasFailed && <SkeletonLoading style={placeStyle} />}
       {areGoalsUnknown && hasFailed && (
-        <NotLoaded style={placeStyle} onRetry={() => dispatch(FETCH_USER_EXTRA_DATA.TRIGGER())} />
+        <NotLoaded style={placeStyle} onRetry={() => dispatch(CREATE_MOTION_PROFILE())} />
       )}
     </>
   );
