@@ -63,7 +63,7 @@ export function OrderDetailsComponent({
   const { shipTo, creditCards, currency, rewardsBreakdown } = order;
   const market = currentUser?.marketCode;
   const card = creditCards?.[0];
-  const isNextOrder = Boolean(template) && template?.orderNumber === order.orderNumber;
+  const isNextOrder = template?.orderNumber === order.orderNumber;
   const promotion = getPromotionCode(order.orderPromotions);
 
   return (

@@ -49,14 +49,17 @@ function* refreshStatus(acceptedStatus: AutoShipStatus | undefined) {
 function* fetchReinstateAutoshipSaga({
   payload: { market, autoshipDate },
 }: ReturnType<typeof FETCH_REINSTATE_AUTOSHIP.TRIGGER>) {
-  const { STARTED, COMPLETED } = FETCH_REINSTATE_AUTOSHIP;
   const { succeeded } = yield* request(
-    { STARTED, COMPLETED: () => UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate) },
+    {
+      STARTED: FETCH_REINSTATE_AUTOSHIP.STARTED,
+      COMPLETED: () => UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate),
+    },
     () => userAPI.reinstateAutoship(market, autoshipDate),
     { succeeds: isAccepted },
   );
+  // The button stays busy until the screens know the status.
   yield* call(refreshStatus, succeeded ? AutoShipStatus.ACTIVE : undefined);
-  yield* put(COMPLETED());
+  yield* put(FETCH_REINSTATE_AUTOSHIP.COMPLETED());
   // The screen of an active membership loads the order of the new day; a summary that lags behind doesn't open it.
   const isFollowed = (yield* select(getAutoshipStatus)) === AutoShipStatus.ACTIVE;
   if (succeeded && !isFollowed) yield* put(FETCH_AUTOSHIP_DETAILS.TRIGGER());
