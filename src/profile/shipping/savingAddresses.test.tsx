@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { ERROR_REQUEST } from '@/core/http/errors';
@@ -67,29 +68,25 @@ const austin = {
 const found = (record: object) => ({ data: { Records: [record] } });
 const corrected = found({ ...austin, AddressLine1: '100 MAIN ST' });
 
-const { Navigator, Screen } = createStackNavigator();
-const EditNavigator = () => (
-  <Navigator>
-    <Screen name="Edit Shipping">{() => null}</Screen>
-  </Navigator>
-);
+/** The kit takes a nested navigator wherever it takes a screen. */
+const stack = (screens: Record<string, ComponentType<never>>) =>
+  createStackNavigator({
+    screens: screens as Record<string, ComponentType>,
+    screenOptions: { headerShown: false, animation: 'none' },
+  }) as unknown as ComponentType<never>;
+
+const Main = stack({
+  List: () => null,
+  Form: () => null,
+  'Edit Shipping Root': stack({ 'Edit Shipping': () => null }),
+  AddressSuggestion: AddressSuggestions,
+});
 
 function openForm(options: Parameters<typeof pretendShipping>[0]) {
   const app = pretendShipping(options);
   app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(createRemoteConfigRecord({})));
   app.store.dispatch(GET_DISTRICTS([{ code: 'WC', name: 'Wan Chai' }]));
-  const navigation = drawScreens(
-    {
-      Profile: () => null,
-      List: () => null,
-      Form: () => null,
-      'Edit Shipping Root': EditNavigator,
-      'Linked Order': () => null,
-      AddressSuggestion: AddressSuggestions,
-    },
-    app.store,
-  );
-  act(() => navigation.navigate('List'));
+  const navigation = drawScreens({ Main, 'Linked Order': () => null }, app.store);
   act(() => navigation.navigate('Form'));
   return {
     ...app,
