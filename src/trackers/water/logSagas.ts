@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put, select, take } from 'typed-redux-saga';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
@@ -36,16 +37,17 @@ export function* listenForWaterLog() {
 }
 
 /**
- * The stored log if it is sure to be today's, otherwise a fresh one; nothing where that can't be had.
- * A total or a note that was typed before midnight, and has waited until after it, doesn't speak of this log.
+ * The stored log if it is sure to be today's, otherwise a fresh one. The change fails where that can't be had, and where
+ * it is a total or a note that was typed before midnight and has waited until after it: it speaks of another log.
  */
-function* getTodaysLog(typedAt?: Date) {
-  if (!(yield* knowToday(getWaterLoggedDay, getWaterProfileSaga))) return undefined;
-  if (typedAt && timeProcessing.formatToLocaleTime(typedAt) !== getToday()) {
+function* getTodaysLog({ FAILED }: { FAILED: () => UnknownAction }, typedAt?: Date) {
+  if (yield* knowToday(getWaterLoggedDay, getWaterProfileSaga)) {
+    const isOfToday = !typedAt || timeProcessing.formatToLocaleTime(typedAt) === getToday();
+    if (isOfToday) return yield* select(getWaterTrackerDailyLog);
     yield* call(Message.showAlert, ERROR_NETWORK);
-    return undefined;
   }
-  return yield* select(getWaterTrackerDailyLog);
+  yield* put(FAILED());
+  return undefined;
 }
 
 function* addWaterLogSaga({ payload }: ReturnType<typeof CREATE_WATER_LOG.TRIGGER>, askedAt: Date) {
@@ -70,17 +72,14 @@ function inOtherUnit(amount: number, isImperial: boolean): number {
 /** Whether today has a log may have changed since the press, and so may the units. */
 function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt: Date) {
   yield* waitForUnits();
-  const log = yield* getTodaysLog(change.added === undefined ? askedAt : undefined);
-  if (!log) {
-    yield* put(family.FAILED());
-    return;
-  }
+  const isDrink = change.added !== undefined;
+  const log = yield* getTodaysLog(family, isDrink ? undefined : askedAt);
+  if (!log) return;
   const { id } = log;
-  const total = yield* select(getWaterDailyTotal);
   const entered = change.added ?? change.amount;
   const isSameUnit = change.isImperial === (yield* select(getIsImperial));
   const meant = isSameUnit ? entered : inOtherUnit(entered, change.isImperial);
-  const amount = change.added === undefined ? meant : addDrink(total, meant);
+  const amount = isDrink ? addDrink(yield* select(getWaterDailyTotal), meant) : meant;
   const ask = () =>
     id === undefined
       ? waterProfileApi.createWaterLog({ amount })
@@ -91,11 +90,8 @@ function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt:
 }
 
 function* deleteWaterLogSaga(_trigger: unknown, askedAt: Date) {
-  const log = yield* getTodaysLog(askedAt);
-  if (!log) {
-    yield* put(DELETE_WATER_LOG.FAILED());
-    return;
-  }
+  const log = yield* getTodaysLog(DELETE_WATER_LOG, askedAt);
+  if (!log) return;
   const { id, notes } = log;
   const isImperial = yield* select(getIsImperial);
   if (id === undefined) yield* put(DELETE_WATER_LOG.COMPLETED());
@@ -111,11 +107,8 @@ function* editWaterDailyNote(
   { payload: notes }: ReturnType<typeof EDIT_WATER_DAILY_NOTE.TRIGGER>,
   askedAt: Date,
 ) {
-  const log = yield* getTodaysLog(askedAt);
-  if (!log) {
-    yield* put(EDIT_WATER_DAILY_NOTE.FAILED());
-    return;
-  }
+  const log = yield* getTodaysLog(EDIT_WATER_DAILY_NOTE, askedAt);
+  if (!log) return;
   const { id } = log;
   // The back end reads the total in the member's unit, which until then is only a guess.
   const areUnitsKnown = yield* select(getAreUnitsKnown);
