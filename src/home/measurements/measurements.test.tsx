@@ -4,7 +4,7 @@ import { pretendMember } from '@/app/member/pretendMember';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { button, canSave, field, type } from '@/ui/drawnControls';
@@ -160,6 +160,33 @@ describe('the history', () => {
     },
   );
 });
+
+test.each(['Save', 'Delete entry'])(
+  'a slow answer to %s renews the latest values to which the member has gone back',
+  async (name) => {
+    const taken = (value_imperial: number) => answer({ left_arm: { value_imperial } });
+    const slowly = () => late(5000, answer({}));
+    const answers: Answers = {
+      [LATEST]: taken(12),
+      [`GET ${ARM}`]: answer([march5]),
+      [`PATCH ${ARM}`]: slowly,
+      [`DELETE ${ARM}`]: slowly,
+    };
+    const app = await open(answers);
+    await press(screen.getByText('Body measurements'));
+    await press(button(/Left arm/));
+    await press(button(/March 5/));
+    type('13');
+    await press(button(name));
+    app.back();
+    app.back();
+    await pass();
+
+    answers[LATEST] = taken(13);
+    await pass(5000);
+    expect(screen.queryAllByText(/^1. in$/).at(-1)?.textContent).toBe('13 in');
+  },
+);
 
 describe('an entry', () => {
   test.each([

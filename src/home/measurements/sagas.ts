@@ -37,8 +37,6 @@ function* getLatestBodyMeasurementsSaga() {
 // The history. One list serves all parts, so a page is given up as soon as the list has moved on.
 
 function* getBodyPartHistorySaga(bodyPart: string) {
-  if (bodyPart !== (yield* select(getShownBodyPart))) return;
-
   const { STARTED, COMPLETED, FAILED } = GET_BODY_PART_HISTORY;
   const ask = () => journeyProfileAPI.getBodyPartHistory(bodyPart);
   yield* put(STARTED());
@@ -58,12 +56,18 @@ function* getMoreBodyPartHistorySaga({
 
 // Entries
 
+/** A member who has left the history meanwhile is back at the latest values, which were read before the change. */
+function* reloadAfterChange(bodyPart: string) {
+  if (bodyPart === (yield* select(getShownBodyPart))) yield* getBodyPartHistorySaga(bodyPart);
+  else yield* put(GET_BODY_MEASUREMENTS.TRIGGER());
+}
+
 function* saveBodyPartEntry(
   trigger: SaveTrigger & { payload: BodyPartAddition },
   family: Stages<unknown>,
   ask: () => Promise<ApiResult>,
 ) {
-  const reload = () => getBodyPartHistorySaga(trigger.payload.bodyPart);
+  const reload = () => reloadAfterChange(trigger.payload.bodyPart);
   const refusal = yield* saveEntry(trigger, family, ask, { beforeCompleted: reload });
   // It may have lost no more than its answer, at this try or the one before.
   if (refusal) yield* reload();
@@ -86,6 +90,6 @@ function* deleteBodyPartEntrySaga({
   if (error) yield* call(Message.showAlert, ERROR_NETWORK);
   else yield* put(DELETE_BODY_PART_ENTRY.COMPLETED(entry));
   // After a failure too, which may have lost no more than the answer.
-  yield* getBodyPartHistorySaga(entry.bodyPart);
+  yield* reloadAfterChange(entry.bodyPart);
   onComplete();
 }
