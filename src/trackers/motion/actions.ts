@@ -184,3 +184,19 @@ export const DELETE_MOTION_ENTRY = actionFamily('Delete Motion Entry', {
   TRIGGER: payload<number>(),
   COMPLETED: payload<number>(),
 });
+
+/** Each is answered with the whole of today's log. */
+export const logWrites = [
+  CREATE_MOTION_LOG,
+  EDIT_MOTION_LOG,
+  EDIT_MOTION_DAILY_NOTE,
+  CHECK_MOTION_CHALLENGE,
+];
+
+/** These reach today's log too, which is one of the history's entries. */
+export const entryWrites = [
+  ADD_NEW_MOTION_ENTRY,
+  EDIT_MOTION_ENTRY,
+  EDIT_MOTION_ENTRY_CHALLENGE,
+  DELETE_MOTION_ENTRY,
+];

@@ -8,20 +8,14 @@ import {
 } from '@/trackers/dashboard/dashboardSagas';
 import {
   ADD_MOTION_CHALLENGE,
-  ADD_NEW_MOTION_ENTRY,
-  CHECK_MOTION_CHALLENGE,
-  CREATE_MOTION_LOG,
   CREATE_MOTION_PROFILE,
   DELETE_MOTION_CHALLENGE,
-  DELETE_MOTION_ENTRY,
   EDIT_MOTION_CHALLENGE,
-  EDIT_MOTION_DAILY_NOTE,
-  EDIT_MOTION_ENTRY,
-  EDIT_MOTION_ENTRY_CHALLENGE,
-  EDIT_MOTION_LOG,
   EDIT_MOTION_PROFILE,
   ENABLE_DISABLE_MOTION_TRACKER,
+  entryWrites,
   GET_MOTION_PROFILE,
+  logWrites,
 } from './actions';
 import { motionProfileAPI } from './api';
 import { setMotionIsActiveToStorage, setMotionProfileCreated } from './deviceFlags';
@@ -29,20 +23,14 @@ import { setMotionIsActiveToStorage, setMotionProfileCreated } from './deviceFla
 /** The back end needs a moment before a new profile has its dashboard. */
 const NEW_PROFILE_MS = 500;
 
-/** The history reaches today's log too, and a change that has failed may have lost no more than its answer. */
+/** A change that has failed may have lost no more than its answer. */
 const dashboardChanges = [
-  CREATE_MOTION_LOG,
-  EDIT_MOTION_LOG,
-  EDIT_MOTION_DAILY_NOTE,
+  ...logWrites,
+  ...entryWrites,
   EDIT_MOTION_PROFILE,
   ADD_MOTION_CHALLENGE,
   EDIT_MOTION_CHALLENGE,
   DELETE_MOTION_CHALLENGE,
-  CHECK_MOTION_CHALLENGE,
-  ADD_NEW_MOTION_ENTRY,
-  EDIT_MOTION_ENTRY,
-  EDIT_MOTION_ENTRY_CHALLENGE,
-  DELETE_MOTION_ENTRY,
 ].flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]);
 
 export function* listenForMotionTracker() {

@@ -23,6 +23,7 @@ import {
   ENABLE_DISABLE_APPLE_HEALTH,
   ENABLE_DISABLE_GOOGLE_FIT,
   ENABLE_DISABLE_MOTION_TRACKER,
+  entryWrites,
   GET_MOTION_ENTRIES,
   GET_MOTION_GRAPH_ENTRIES,
   GET_MOTION_LOG,
@@ -30,6 +31,7 @@ import {
   GET_MOTION_RANGE_ENTRIES,
   INCREASE_GOOGLE_FIT_DAILY_STEPS,
   KEEP_UNSAVED_MOTION_CHALLENGE,
+  logWrites,
   RESET_MOTION_LOG,
   RESET_MOTION_TRACKER,
   RESTORE_MOTION_TRACKER,
@@ -106,20 +108,7 @@ const initialDetails: MotionDetailsState = {
   deleteEntry: { isLoading: false },
 };
 
-const logWrites = [
-  CREATE_MOTION_LOG,
-  EDIT_MOTION_LOG,
-  EDIT_MOTION_DAILY_NOTE,
-  CHECK_MOTION_CHALLENGE,
-];
-const entryWrites = [
-  ADD_NEW_MOTION_ENTRY,
-  EDIT_MOTION_ENTRY,
-  EDIT_MOTION_ENTRY_CHALLENGE,
-  DELETE_MOTION_ENTRY,
-];
-
-/** The history reaches today's log too, and a write that has failed may have lost no more than its answer. */
+/** A write that has failed may have lost no more than its answer. */
 const mayHaveChangedLog = isAnyOf(
   ...entryWrites.flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]),
   ...logWrites.map(({ FAILED }) => FAILED),
