@@ -20,9 +20,16 @@ export function periodCases<State, Graph extends ShownPeriod>(
   find: (state: Draft<State>) => Graph,
   clearPoints: (graph: Graph) => void,
 ): void {
-  const show = (state: Draft<State>, change: Partial<ShownPeriod>) =>
-    clearPoints(Object.assign(find(state), change));
   builder
-    .addCase(updateRange, (state, { payload }) => show(state, { range: payload, period: 0 }))
-    .addCase(updatePeriod, (state, { payload }) => show(state, { period: payload }));
+    .addCase(updateRange, (state, { payload }) => {
+      const graph = find(state);
+      graph.range = payload;
+      graph.period = 0;
+      clearPoints(graph);
+    })
+    .addCase(updatePeriod, (state, { payload }) => {
+      const graph = find(state);
+      graph.period = payload;
+      clearPoints(graph);
+    });
 }
