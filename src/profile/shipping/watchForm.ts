@@ -13,6 +13,18 @@ function holds(route: Route, key: string | undefined): boolean {
   return route.key === key || Boolean(route.state?.routes.some((inner) => holds(inner, key)));
 }
 
+/** Takes the screen out of its stack. Where it is the only one there, the stack itself goes. */
+function removalOf(
+  key: string | undefined,
+  navigator: Navigator | undefined,
+): NavigationAction | undefined {
+  const place = navigator?.routes.findIndex((route) => holds(route, key)) ?? -1;
+  const route = navigator?.routes[place];
+  if (!route) return undefined;
+  const removal = { ...StackActions.pop(), source: route.key, target: navigator?.key };
+  return removalOf(key, route.state) ?? (place > 0 ? removal : undefined);
+}
+
 /** Follows the form on screen: before its save is answered, a link may cover it, or the member leave it. */
 export function watchForm() {
   const key = navigationService.getCurrentRoute()?.key;
@@ -22,16 +34,7 @@ export function watchForm() {
     /** Also from under other screens, and no other in its place. */
     close() {
       const navigation = navigationService.getNavigationRef();
-      let removal: NavigationAction | undefined;
-      let navigator: Navigator | undefined = navigation?.getRootState();
-      while (navigator) {
-        const place = navigator.routes.findIndex((route) => holds(route, key));
-        const route: Route | undefined = navigator.routes[place];
-        // Where the form is the first screen of a stack of its own, that stack goes.
-        if (place > 0)
-          removal = { ...StackActions.pop(), target: navigator.key, source: route?.key };
-        navigator = route?.state;
-      }
+      const removal = removalOf(key, navigation?.getRootState());
       if (removal) navigation?.dispatch(removal);
     },
   };
