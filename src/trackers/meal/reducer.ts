@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { type ActionReducerMapBuilder, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { ApiError } from '@/core/http/API';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
@@ -45,6 +45,8 @@ interface MealTrackerState {
   requestedGoals: number[];
 }
 
+type Builder = ActionReducerMapBuilder<MealTrackerState>;
+
 export interface MealTrackerSlice {
   mealTracker: MealTrackerState;
 }
@@ -89,7 +91,17 @@ function setRemoving(state: MealTrackerState, isRemoving: boolean): void {
   state.loading = isRemoving;
 }
 
-export const mealTrackerReducer = createReducer(initialState, (builder) => {
+function todayCases(builder: Builder) {
+  for (const { FAILED } of [GET_NEW_MEAL_TRACKER, ENABLE_DISABLE_MEAL_TRACKER]) {
+    builder.addCase(FAILED, (state, { payload }) => {
+      state.error = payload;
+    });
+  }
+  for (const { COMPLETED } of [CHANGE_MEALS_INTERVAL, CHANGE_FIRST_MEAL_TIME]) {
+    builder.addCase(COMPLETED, ({ newMealTracker }, { payload }) => {
+      Object.assign(newMealTracker, payload.data);
+    });
+  }
   builder
     .addCase(RESET_MEAL_LOGS, ({ newMealTracker }) => clearMeals(newMealTracker))
     .addCase(GET_NEW_MEAL_TRACKER.COMPLETED, (state, { payload }) => {
@@ -111,7 +123,9 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
     .addCase(CHANGE_MEALS_GOAL.FAILED, ({ requestedGoals }) => {
       requestedGoals.shift();
     });
+}
 
+function mealCases(builder: Builder) {
   builder
     .addCase(ADD_NEW_MEAL.COMPLETED, (state) => {
       state.loading = false;
@@ -139,7 +153,9 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
       state.deleteEntry.error = payload;
       state.isShowErrorPopup = true;
     });
+}
 
+function historyCases(builder: Builder) {
   requestCases(
     builder,
     GET_NEW_MEAL_ENTRIES,
@@ -183,7 +199,12 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
       historyEntry.isLoading = false;
       historyEntry.error = payload;
     });
+}
 
+export const mealTrackerReducer = createReducer(initialState, (builder) => {
+  todayCases(builder);
+  mealCases(builder);
+  historyCases(builder);
   builder
     // Again for a meal that had to wait: the end of the one before it has changed the flags.
     .addMatcher(isAnyOf(ADD_NEW_MEAL.TRIGGER, ADD_NEW_MEAL.STARTED), (state) => {
@@ -196,17 +217,5 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
     .addMatcher(isAnyOf(ADD_NEW_MEAL.TRIGGER, EDIT_NEW_MEAL.TRIGGER), (state, { payload }) => {
       const id = 'id' in payload ? payload.id : undefined;
       if (state.unsavedNote?.id === id) state.unsavedNote = undefined;
-    })
-    .addMatcher(
-      isAnyOf(GET_NEW_MEAL_TRACKER.FAILED, ENABLE_DISABLE_MEAL_TRACKER.FAILED),
-      (state, { payload }) => {
-        state.error = payload;
-      },
-    )
-    .addMatcher(
-      isAnyOf(CHANGE_MEALS_INTERVAL.COMPLETED, CHANGE_FIRST_MEAL_TIME.COMPLETED),
-      ({ newMealTracker }, { payload }) => {
-        Object.assign(newMealTracker, payload.data);
-      },
-    );
+    });
 });
