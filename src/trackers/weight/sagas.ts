@@ -4,7 +4,7 @@ import { getIsImperial } from '@/app/member/units/selectors';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { every, latest } from '@/core/store/listeners';
-import { hasBody, isAccepted, request } from '@/core/store/request';
+import { isAccepted, request } from '@/core/store/request';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
 import { pageQuery } from '@/trackers/periods/rangeRequests';
@@ -52,7 +52,7 @@ export function* listenForDeleteEntry() {
   yield* every(DELETE_ENTRY.TRIGGER, deleteEntry);
 }
 
-const loadOptions = { succeeds: hasBody, banner: ERROR_NETWORK };
+const loadOptions = { succeeds: isAccepted, banner: ERROR_NETWORK };
 
 function* getWeightEntries() {
   yield* request(GET_WEIGHT_ENTRIES, weightLogAPI.getWeightEntries, loadOptions);
