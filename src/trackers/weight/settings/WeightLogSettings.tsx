@@ -7,7 +7,7 @@ import { SettingsPage } from '@/trackers/settings/settingsParts';
 import { UnitsRow } from '@/trackers/settings/UnitsRow';
 import { GET_WEIGHT_ENTRIES, GET_WEIGHT_GOAL, GET_WEIGHT_PROFILE } from '@/trackers/weight/actions';
 import type { WeightLogSlice } from '@/trackers/weight/reducer';
-import { getIsWeightGoalKnown, getWeightProfileDataState } from '@/trackers/weight/selectors';
+import { getIsWeightGoalKnown, getIsWeightProfileKnown } from '@/trackers/weight/selectors';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { GoalSettings } from './GoalSettings';
@@ -29,7 +29,7 @@ export function WeightLogSettings({ route }: ScreenProps<'Weight Tracker Setting
   useEffect(() => {
     if (fromCta) dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
     if (!getIsWeightGoalKnown(getState())) dispatch(GET_WEIGHT_GOAL.TRIGGER());
-    if (!getWeightProfileDataState(getState()).id) dispatch(GET_WEIGHT_PROFILE.TRIGGER());
+    if (!getIsWeightProfileKnown(getState())) dispatch(GET_WEIGHT_PROFILE.TRIGGER());
   }, [dispatch, getState, fromCta]);
 
   return (
