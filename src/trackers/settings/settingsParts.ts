@@ -10,6 +10,11 @@ export const SettingsPage = styled.ScrollView.attrs({ contentContainerStyle: { f
   background-color: ${colors.white};
 `;
 
+/** Settings that belong together. */
+export const SettingsGroup = styled.View`
+  margin-top: 16px;
+`;
+
 /** A setting: its name at the left, its value at the right. */
 export const SettingRow = styled.View<{ $isIndented?: boolean }>`
   flex-direction: row;
@@ -20,6 +25,13 @@ export const SettingRow = styled.View<{ $isIndented?: boolean }>`
   padding-left: ${({ $isIndented }) => ($isIndented ? 25 : 0)}px;
 `;
 
+/** Breaks its line before it would push the value off the screen. */
+export const SettingLabel = styled(Text)`
+  flex: 1;
+  padding: 8px 0;
+`;
+
+/** Its name with what stands beside it, where a `SettingLabel` isn't enough. */
 export const SettingName = styled.View`
   flex: 1;
   flex-direction: row;
@@ -34,17 +46,6 @@ export const ValueButton = styled(FadingButton)`
 
 export const ValueText = styled(Text).attrs({ color: 'blueDenim' })<{ $isDimmed?: boolean }>`
   opacity: ${({ $isDimmed }) => ($isDimmed ? 0.32 : 1)};
-`;
-
-/** Settings that belong together. */
-export const SettingsGroup = styled.View`
-  margin-top: 16px;
-`;
-
-/** Breaks its line before it would push the value off the screen. */
-export const SettingLabel = styled(Text)`
-  flex: 1;
-  padding: 8px 0;
 `;
 
 /** Explains the setting above it. */
