@@ -51,7 +51,7 @@ export function RenewConfirmation({ autoshipDate, onLayout }: RenewConfirmationP
   const checkbox = useRef<View>(null);
   const join = t('auralis.renewAuralis.joinAuralis');
 
-  // "Continue" has gone with the focus, and what follows its place is the tab bar.
+  // The focus was on "Continue", which has gone: a screen reader would go on at the tab bar.
   useEffect(() => {
     if (checkbox.current) moveAccessibilityFocus(checkbox.current);
   }, []);

@@ -71,6 +71,7 @@ function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
 
   const { returnPrepaidLabel: label } = record;
   const status = statusMapper(record.returnOrderStatus);
+  // Here the lines go by their names; the longer descriptions are for choosing them.
   const namedLines = record.returnEntries?.map((line) => ({ ...line, description: undefined }));
   return (
     <ScrollView refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}>

@@ -11,7 +11,7 @@ interface ClosingHeaderProps extends Omit<InlineButtonProps, 'children'> {
   wayOut: string;
 }
 
-/** Of the screens at which a return ends: there is no step to go back to. */
+/** The header of the screens at which a return ends: there is no step to go back to. */
 export function ClosingHeader({ title, spokenTitle, wayOut, ...button }: ClosingHeaderProps) {
   return (
     <HeaderWrapper>

@@ -63,7 +63,7 @@ export function SelectItems() {
   );
 }
 
-/** Of its own, so that a choice doesn't outlive the lines from which it was made. */
+/** The step once it has the lines from which the member chooses. */
 function ItemsOfOrder({ initiation }: { initiation: ReturnInitiation }) {
   const { orderNumber, orderLines, nonReturnableOrderLines, showReturnShippingLabel } = initiation;
   const { t } = i18nService.useTranslation();

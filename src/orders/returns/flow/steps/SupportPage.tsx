@@ -32,7 +32,7 @@ const ids = testIDs.initiateReturn;
 interface SupportPageProps {
   title: string;
   spokenTitle?: string;
-  /** In place of only leaving the flow. */
+  /** Without it, closing the page only leaves the flow. */
   onClose?: () => void;
   children: ReactNode;
 }
