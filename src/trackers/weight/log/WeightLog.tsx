@@ -1,6 +1,6 @@
-import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
@@ -14,7 +14,6 @@ import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { PeriodBar } from '@/trackers/periods/PeriodBar';
 import { SettingsButton } from '@/trackers/settings/SettingsButton';
 import {
-  DISABLE_WEIGHT_GOAL_CTA,
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GOAL,
   GET_WEIGHT_GRAPH_ENTRIES,
@@ -25,10 +24,6 @@ import {
   UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO,
 } from '@/trackers/weight/actions';
 import { weightPeriods } from '@/trackers/weight/chart/weightPeriods';
-import {
-  getWeightGoalCTAIsDisabledFromStorage,
-  setWeightGoalCTAIsDisabledToStorage,
-} from '@/trackers/weight/deviceFlags';
 import { useEntryActions } from '@/trackers/weight/entry/useEntryActions';
 import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
 import { useStartingWeightChoice } from '@/trackers/weight/progress/useStartingWeightChoice';
@@ -48,7 +43,9 @@ import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
 import { Page } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { afterPaint } from '@/ui/touch/afterPaint';
+import { reportSettingsLink } from './reportSettingsLink';
 import { useGoalMessage } from './useGoalMessage';
+import { useGoalPrompt } from './useGoalPrompt';
 import { WeightEntryList } from './WeightEntryList';
 import { WeightGoalPopup } from './WeightGoalPopup';
 import { WeightLogHeader } from './WeightLogHeader';
@@ -65,6 +62,7 @@ interface WeightLogProps extends ScreenProps<'Weight Log'> {
 
 /** The member's weight history. */
 export function WeightLog({ route, navigation }: WeightLogProps) {
+  useUnitsAtEachVisit();
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
@@ -80,9 +78,9 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   const isContentShown = hasRows || !isReloading;
 
   const [startingWeightIsOn] = useStartingWeightChoice();
-  const [wasPromptClosed, setWasPromptClosed] = useState(false);
-  const { isShown: isGoalMessageShown, restore, congratulate, dismiss } = useGoalMessage();
-  const { openNewWeightEntry, openEntryDetails } = useEntryActions(congratulate);
+  const goalPrompt = useGoalPrompt();
+  const goalMessage = useGoalMessage();
+  const { openNewWeightEntry, openEntryDetails } = useEntryActions(goalMessage.congratulate);
   const tooltips = useTooltips();
   const { showTooltip, clearTooltips } = tooltips;
 
@@ -100,7 +98,7 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   };
 
   const refresh = () => {
-    restore();
+    goalMessage.restore();
     if (!isAppleHealthActive) dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
     load();
   };
@@ -120,60 +118,30 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
   });
   useEffect(() => onOpen(), []);
 
-  useUnitsAtEachVisit();
-  useFocusEffect(
-    useCallback(() => {
-      getWeightGoalCTAIsDisabledFromStorage().then((isDisabled) =>
-        dispatch(DISABLE_WEIGHT_GOAL_CTA(isDisabled === true)),
-      );
-    }, [dispatch]),
-  );
-
   useEffect(() => {
     if (!isGraphLoading) showTooltip();
   }, [isGraphLoading, showTooltip]);
 
-  const reportGoalClick = (text: 'set_weight' | 'weight_settings', action: 'click' | 'dismiss') =>
-    tealium.trackEvent(
-      'CTA_Click',
-      withMembership({
-        habit: HABIT_WEIGHT_NAME,
-        cta_text: text,
-        cta_type: 'button',
-        target_location: 'weight_settings',
-        action,
-      }),
-    );
-
-  const openWeightSettings = (text: 'set_weight' | 'weight_settings') => {
-    reportGoalClick(text, 'click');
-    navigate(screens.WeightLogSettings, { edit: false });
-  };
-
-  const closeGoalPrompt = () => {
-    reportGoalClick('set_weight', 'dismiss');
-    setWasPromptClosed(true);
-    dispatch(DISABLE_WEIGHT_GOAL_CTA(true));
-    setWeightGoalCTAIsDisabledToStorage(true);
-  };
-
-  const leave = useLatestHandler(() => {
-    afterPaint(() => dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()));
-    navigation.pop();
-  });
-  const openSettings = useLatestHandler(() => openWeightSettings('weight_settings'));
   useLayoutEffect(() => {
+    const leave = () => {
+      afterPaint(() => dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()));
+      navigation.pop();
+    };
+    const openSettings = () => {
+      reportSettingsLink('weight_settings', 'click');
+      navigate(screens.WeightLogSettings, { edit: false });
+    };
     navigation.setOptions({
-      headerLeft: () => <BackButton onPress={() => leave()} />,
+      headerLeft: () => <BackButton onPress={leave} />,
       headerRight: () => (
         <SettingsButton
           label={i18nService.t('trackers.weight.settings.weightTrackerSettings')}
           testID={testIDs.weightGoal.settingsButton}
-          onPress={() => openSettings()}
+          onPress={openSettings}
         />
       ),
     });
-  }, [navigation]);
+  }, [navigation, dispatch, navigate]);
 
   return (
     <Page>
@@ -182,17 +150,15 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
         durationTime={2000}
         appearanceTime={500}
       />
-      <WeightGoalPopup isShow={wasPromptClosed} />
+      <WeightGoalPopup isShow={goalPrompt.wasJustClosed} />
       {isContentShown && <PeriodBar periods={weightPeriods} onPress={clearTooltips} />}
       <WeightEntryList
         header={
           <WeightLogHeader
             isChartShown={isContentShown}
             tooltips={tooltips}
-            isGoalMessageShown={isGoalMessageShown}
-            dismissGoalMessage={dismiss}
-            openGoal={() => openWeightSettings('set_weight')}
-            closeGoalPrompt={closeGoalPrompt}
+            goalMessage={goalMessage}
+            goalPrompt={goalPrompt}
             startingWeightIsOn={startingWeightIsOn}
           />
         }

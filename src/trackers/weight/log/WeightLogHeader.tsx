@@ -15,8 +15,6 @@ import {
 } from '@/trackers/weight/graphSelectors';
 import {
   getWeightGoal,
-  getWeightGoalCTAIsDisabled,
-  getWeightGoalDetailsAchievedDate,
   getWeightGoalIsActive,
   getWeightRangeEntriesLoading,
   getWeightRangeEntriesSortedData,
@@ -26,6 +24,8 @@ import { TextH3 } from '@/ui/text/textVariants';
 import { NetWeightLost } from './NetWeightLost';
 import { SetGoalPrompt } from './SetGoalPrompt';
 import { SuccessMessage } from './SuccessMessage';
+import type { useGoalMessage } from './useGoalMessage';
+import type { useGoalPrompt } from './useGoalPrompt';
 
 const WeightEntriesText = styled(TextH3).attrs({ color: 'black', role: 'heading' })`
   margin: 24px 24px 0;
@@ -34,10 +34,8 @@ const WeightEntriesText = styled(TextH3).attrs({ color: 'black', role: 'heading'
 interface WeightLogHeaderProps {
   isChartShown: boolean;
   tooltips: ReturnType<typeof useTooltips>;
-  isGoalMessageShown: boolean;
-  dismissGoalMessage: () => void;
-  openGoal: () => void;
-  closeGoalPrompt: () => void;
+  goalMessage: ReturnType<typeof useGoalMessage>;
+  goalPrompt: ReturnType<typeof useGoalPrompt>;
   startingWeightIsOn: boolean;
 }
 
@@ -45,18 +43,14 @@ interface WeightLogHeaderProps {
 export function WeightLogHeader({
   isChartShown,
   tooltips,
-  isGoalMessageShown,
-  dismissGoalMessage,
-  openGoal,
-  closeGoalPrompt,
+  goalMessage,
+  goalPrompt,
   startingWeightIsOn,
 }: WeightLogHeaderProps) {
   const { t } = i18nService.useTranslation();
   const { weightUnit } = useTrackerMeasurements();
   const goal = useSelector(getWeightGoal);
   const isGoalOn = useSelector(getWeightGoalIsActive) === true;
-  const isGoalAchieved = Boolean(useSelector(getWeightGoalDetailsAchievedDate));
-  const isPromptClosed = useSelector(getWeightGoalCTAIsDisabled) === true;
   const isListLoading = useSelector(getWeightRangeEntriesLoading);
   const hasEntries = useSelector(getWeightRangeEntriesSortedData).length > 0;
   // Nothing may vanish above the rows that the member is reading.
@@ -87,9 +81,9 @@ export function WeightLogHeader({
       )}
       {!isPeriodLoading && (
         <>
-          {isGoalMessageShown && <SuccessMessage onDismiss={dismissGoalMessage} />}
-          {!isGoalOn && !isPromptClosed && (goal === 0 || isGoalAchieved) && (
-            <SetGoalPrompt onPress={openGoal} onClose={closeGoalPrompt} />
+          {goalMessage.isShown && <SuccessMessage onDismiss={goalMessage.dismiss} />}
+          {goalPrompt.isShown && (
+            <SetGoalPrompt onPress={goalPrompt.accept} onClose={goalPrompt.close} />
           )}
           <SyncWithHealthAppsCTA />
           <NetWeightLost startingWeightIsOn={startingWeightIsOn} />
