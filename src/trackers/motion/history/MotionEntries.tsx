@@ -1,9 +1,10 @@
 import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { AddEntryButton } from '@/trackers/history/AddEntryButton';
 import {
   DELETE_MOTION_ENTRIES,
@@ -51,22 +52,17 @@ export function MotionEntries() {
   // Also while the history loads: the rows would jump if what stands above them came and went.
   const isChartShown = useSelector(getMotionEntriesSortedData).length > 0 || chart.goal > 0;
 
-  const load = useCallback(
-    (isOpening?: boolean) => {
-      dispatch(GET_MOTION_ENTRIES.TRIGGER());
-      dispatch(GET_MOTION_RANGE_ENTRIES.TRIGGER());
-      dispatch(GET_MOTION_GRAPH_ENTRIES.TRIGGER(isOpening));
-    },
-    [dispatch],
-  );
-  const loadThisWeek = useCallback(
-    (isOpening?: boolean) => {
-      dispatch(UPDATE_MOTION_GRAPH_RANGE(Range.week));
-      load(isOpening);
-    },
-    [dispatch, load],
-  );
-  useEffect(() => loadThisWeek(true), [loadThisWeek]);
+  const load = (isOpening?: boolean) => {
+    dispatch(GET_MOTION_ENTRIES.TRIGGER());
+    dispatch(GET_MOTION_RANGE_ENTRIES.TRIGGER());
+    dispatch(GET_MOTION_GRAPH_ENTRIES.TRIGGER(isOpening));
+  };
+  const loadThisWeek = (isOpening?: boolean) => {
+    dispatch(UPDATE_MOTION_GRAPH_RANGE(Range.week));
+    load(isOpening);
+  };
+  const onOpen = useLatestHandler(() => loadThisWeek(true));
+  useEffect(() => onOpen(), []);
 
   // At each return to the screen, and whenever a load begins or ends.
   useFocusEffect(isGraphLoading ? clearTooltips : showTooltip);
