@@ -7,7 +7,7 @@ import {
 } from '@/trackers/weight/deviceFlags';
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 
-/** The congratulation on the goal weight. The phone keeps it until the member closes it or the day ends. */
+/** The congratulation on the goal weight. The phone keeps it until the member closes it, or has the log open at midnight. */
 export function useGoalMessage() {
   const [isShown, setIsShown] = useState(false);
   const [actions] = useState(() => ({

@@ -31,14 +31,13 @@ export function WeightLost({ startingWeightIsOn }: WeightLostProps) {
   const lost = useSelector((state: WeightLogSlice & UnitsSettingsSlice) =>
     getWeightLost(state, startingWeightIsOn),
   );
-  const hasGained = lost === undefined || lost < 0;
   return (
     <Row>
       <SmallBodyText weight="medium" {...unspokenTestProps(testIDs.weightTracker.netLossTitle)}>
         {t('trackers.weight.weightLostSinceStarting')}
       </SmallBodyText>
       <Text
-        color={hasGained ? 'charcoal' : 'vdoGreen'}
+        color={lost !== undefined && lost >= 0 ? 'vdoGreen' : 'charcoal'}
         {...unspokenTestProps(testIDs.weightTracker.netLoss)}
       >
         {`${lost === undefined ? '--' : getWeightLostValueWithSign(lost)} ${unit}`}
