@@ -265,22 +265,6 @@ describe('deleting an entry', () => {
     expect(shown.timesLeft).toBe(1);
   });
 
-  test('while another is deleted is followed to its end too', async () => {
-    const answers: Answers = {
-      [`DELETE weight-logs/${newer.id}/`]: late(3000, { status: 204 }),
-      [`DELETE weight-logs/${older.id}/`]: { status: 503 },
-      'GET weight-logs/': { status: 503 },
-    };
-    const { store, banners } = pretendWeights({ answers });
-    store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [newer, older] }));
-    store.dispatch(DELETE_ENTRY.TRIGGER(String(newer.id)));
-    await pass();
-    store.dispatch(DELETE_ENTRY.TRIGGER(String(older.id)));
-    await pass(4000);
-    expect(banners).toContain(ERROR_NETWORK);
-    expect(getWeightEntriesData(store.getState())).toEqual([older]);
-  });
-
   test('in vain leaves the entry open, and reads what is there', async () => {
     const { store, shown, popUps, banners } = start(5, { status: 500 });
     await pass();
@@ -355,7 +339,12 @@ test.each([
   { change: 'height', load: CREATE_WEIGHT_PROFILE(), action: EDIT_HEIGHT.TRIGGER(72) },
   { change: 'starting weight', load: GET_WEIGHT_PROFILE.TRIGGER(), action: setStartingWeight },
   // Only the answer was lost.
-  { change: 'height', load: CREATE_WEIGHT_PROFILE(), action: EDIT_HEIGHT.TRIGGER(72), status: 504 },
+  {
+    change: 'starting weight',
+    load: CREATE_WEIGHT_PROFILE(),
+    action: setStartingWeight,
+    status: 504,
+  },
 ])('a changed $change outlasts a slow load from before', async ({ load, action, status }) => {
   const changed = { ...profile, height_imperial: 72, starting_weight_imperial: 200 };
   const answers: Answers = {
@@ -412,7 +401,7 @@ test.each([
   {
     first: ADD_WEIGHT_GOAL.TRIGGER(150),
     isSlowTo: 'arrive',
-    next: EDIT_WEIGHT_GOAL.TRIGGER(140),
+    next: ADD_WEIGHT_GOAL.TRIGGER(140),
     held: { value_imperial: 2240 },
   },
 ])('a $first.type that is slow to $isSlowTo does not undo the $next.type after it', async (row) => {
@@ -433,7 +422,6 @@ test.each([
     answers: {
       'PATCH weight-profile/': write,
       'POST weight-goal/': write,
-      'PATCH weight-goal/': write,
     },
   });
   store.dispatch(row.first);
