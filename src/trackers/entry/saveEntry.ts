@@ -31,7 +31,7 @@ export function sendEntry(dispatch: Dispatch, trigger: UnknownAction): Promise<S
 }
 
 /**
- * Adds or changes an entry. Listen with `every`: a cancelled worker would leave its form waiting.
+ * Adds or changes an entry. Listen with `every` or `inTurn`: a cancelled worker would leave its form waiting.
  * A taken date is for the form to explain and gets no `banner`.
  */
 export function* saveEntry<Data>(

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
-import { every, latest } from '@/core/store/listeners';
+import { latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { tealium } from '@/core/telemetry/tealium';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
@@ -19,9 +19,6 @@ import { getWaterTrackerIsActive } from './selectors';
 
 export function* listenForWaterEntries() {
   yield* latest(GET_WATER_ENTRIES.TRIGGER, getWaterEntries);
-  yield* every(ADD_NEW_WATER_ENTRY.TRIGGER, addNewWaterEntry);
-  yield* every(EDIT_WATER_ENTRY.TRIGGER, editWaterEntry);
-  yield* every(DELETE_WATER_ENTRY.TRIGGER, deleteWaterEntry);
 }
 
 function* getWaterEntries({ payload: isOpening }: ReturnType<typeof GET_WATER_ENTRIES.TRIGGER>) {
@@ -45,18 +42,18 @@ function* reload() {
 
 const saveOptions = { beforeCompleted: reload, onRefused: reload };
 
-function* addNewWaterEntry(trigger: ReturnType<typeof ADD_NEW_WATER_ENTRY.TRIGGER>) {
+export function* addNewWaterEntry(trigger: ReturnType<typeof ADD_NEW_WATER_ENTRY.TRIGGER>) {
   const ask = () => waterLogAPI.addNewWaterEntry(trigger.payload);
   // Without a banner: the form tells the member.
   yield* saveEntry(trigger, ADD_NEW_WATER_ENTRY, ask, saveOptions);
 }
 
-function* editWaterEntry(trigger: ReturnType<typeof EDIT_WATER_ENTRY.TRIGGER>) {
+export function* editWaterEntry(trigger: ReturnType<typeof EDIT_WATER_ENTRY.TRIGGER>) {
   const ask = () => waterLogAPI.editWaterEntry(trigger.payload);
   yield* saveEntry(trigger, EDIT_WATER_ENTRY, ask, { ...saveOptions, banner: ERROR_NETWORK });
 }
 
-function* deleteWaterEntry({ payload: id }: ReturnType<typeof DELETE_WATER_ENTRY.TRIGGER>) {
+export function* deleteWaterEntry({ payload: id }: ReturnType<typeof DELETE_WATER_ENTRY.TRIGGER>) {
   const { succeeded } = yield* request(
     { ...DELETE_WATER_ENTRY, COMPLETED: () => DELETE_WATER_ENTRY.COMPLETED(id) },
     () => waterLogAPI.deleteWaterEntry(id).then(goneIsDeleted),

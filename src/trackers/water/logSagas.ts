@@ -11,14 +11,18 @@ import { knowToday, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import { getToday } from '@/trackers/entry/days';
 import { roundTenth } from '@/ui/format/numbers';
 import {
+  ADD_NEW_WATER_ENTRY,
   CREATE_WATER_LOG,
+  DELETE_WATER_ENTRY,
   DELETE_WATER_LOG,
   EDIT_WATER_DAILY_NOTE,
+  EDIT_WATER_ENTRY,
   EDIT_WATER_LOG,
   GET_WATER_PROFILE,
   type TotalChange,
 } from './actions';
 import { waterProfileApi } from './api';
+import { addNewWaterEntry, deleteWaterEntry, editWaterEntry } from './historySagas';
 import { getWaterProfileSaga } from './profileSagas';
 import { getWaterDailyTotal, getWaterLoggedDay, getWaterTrackerDailyLog } from './selectors';
 import { addDrink } from './waterObject';
@@ -28,12 +32,15 @@ const ML_PER_OUNCE = 29.5735;
 const options = { succeeds: isAccepted };
 
 export function* listenForWaterLog() {
-  // Each write carries the whole total, so none may overtake another.
+  // Each write carries the whole total, so none may overtake another. The history reaches today's log too.
   const line = waitingLine();
   yield* inTurn(CREATE_WATER_LOG.TRIGGER, addWaterLogSaga, line);
   yield* inTurn(EDIT_WATER_LOG.TRIGGER, editWaterLogSaga, line);
   yield* inTurn(DELETE_WATER_LOG.TRIGGER, deleteWaterLogSaga, line);
   yield* inTurn(EDIT_WATER_DAILY_NOTE.TRIGGER, editWaterDailyNote, line);
+  yield* inTurn(ADD_NEW_WATER_ENTRY.TRIGGER, addNewWaterEntry, line);
+  yield* inTurn(EDIT_WATER_ENTRY.TRIGGER, editWaterEntry, line);
+  yield* inTurn(DELETE_WATER_ENTRY.TRIGGER, deleteWaterEntry, line);
 }
 
 /**

@@ -110,11 +110,12 @@ describe("today's log", () => {
     },
   );
 
-  test('quick presses and a note between them are written one after another', async () => {
+  test('quick presses, a note between them and a change in the history are written one after another', async () => {
     const day = begin(0);
     day.drink(8);
     day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('After the run'));
     day.drink(16);
+    day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ id: 77, date: '2026-03-12', value: 30 }));
     expect([day.total(), getWaterTotalToCountFrom(day.getState())]).toEqual([0, 24]);
     await pass(900);
     expect(day.writes()).toHaveLength(1);
@@ -124,6 +125,7 @@ describe("today's log", () => {
       [CREATE, { total_logged: 8 }],
       [EDIT, { total_logged: 8, notes: 'After the run' }],
       [EDIT, { total_logged: 24 }],
+      [EDIT, { log_date: '12-03-2026', total_logged: 30, notes: '' }],
     ]);
     expect([day.total(), getWaterTrackerDailyLogNotes(day.getState())]).toEqual([
       24,
