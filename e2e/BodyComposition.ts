@@ -13,7 +13,7 @@ export class BodyComposition extends BodyLog {
 
   /** The words under the bands in which the current value lies. */
   get bands(): Locator {
-    return this.text(/^(low|normal|high)$/);
+    return this.app.text(/^(low|normal|high)$/);
   }
 
   /** Opens the part's page from Today, and gives the form of its entries. */
@@ -24,11 +24,11 @@ export class BodyComposition extends BodyLog {
   }
 
   form(part: Part): EntryForm {
-    return new EntryForm(this.app, { label: `${part}:`, openedBy: /^Add new entry$/i });
+    return new EntryForm(this.app, `${part}:`);
   }
 
   async openHistory() {
-    await this.app.press(this.text('View all'));
+    await this.app.press(this.app.text('View all'));
     await this.app.button('Add new entry').waitFor();
   }
 }

@@ -1,36 +1,20 @@
 import type { Locator } from '@playwright/test';
 import type { MemberApp } from './MemberApp';
 
-interface Tracker {
-  /** Of the value field: "Weight:". */
-  label: string;
-  /** The buttons that open a new entry. */
-  openedBy: string | RegExp;
-}
-
 /** The form in which a member adds or changes an entry of one tracker. */
 export class EntryForm {
   constructor(
     private readonly app: MemberApp,
-    private readonly tracker: Tracker,
+    /** Of the field that takes the value: "Weight:". */
+    private readonly label: string,
   ) {}
 
   get value(): Locator {
-    return this.app.page.getByRole('textbox', { name: this.tracker.label });
+    return this.app.page.getByRole('textbox', { name: this.label });
   }
 
   get note(): Locator {
     return this.app.page.getByRole('textbox', { name: /^Notes?:$/ });
-  }
-
-  /** In the calendar of the open form: "Thursday, March 5, 2026". */
-  async pickDate(day: string) {
-    const { app } = this;
-    await app.press(app.element('date-value'));
-    await app.page.getByRole('option', { name: day }).click();
-    await app.press('Confirm');
-    // As it goes it gives the focus back.
-    await app.button('Confirm').waitFor({ state: 'hidden' });
   }
 
   /** In place of the value that stands there. The field first takes the focus, at which it moves the cursor. */
@@ -42,8 +26,8 @@ export class EntryForm {
 
   /** Opens a new entry, fills it in and presses Save. */
   async enter(value: string, day?: string) {
-    await this.app.press(this.tracker.openedBy);
-    if (day) await this.pickDate(day);
+    await this.app.press(/^(Log weight|Add new entry)$/i);
+    if (day) await this.app.pickDate(day);
     await this.value.fill(value);
     await this.app.press('Save');
   }
@@ -54,7 +38,3 @@ export class EntryForm {
     await this.value.waitFor({ state: 'hidden' });
   }
 }
-
-export const WEIGHT: Tracker = { label: 'Weight:', openedBy: /^(Log weight|Add new entry)$/ };
-export const WATER: Tracker = { label: 'Water:', openedBy: 'Add new entry' };
-export const STEPS: Tracker = { label: 'Steps:', openedBy: 'Add new entry' };

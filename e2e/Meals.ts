@@ -12,7 +12,7 @@ interface Meal {
 
 /** The meal tile and the editor that it opens, on whichever screen is in front. */
 export class Meals {
-  constructor(private readonly app: MemberApp) {}
+  constructor(protected readonly app: MemberApp) {}
 
   /** The header of the tile on Today, which leads to the tracker. */
   get headerOnToday(): Locator {

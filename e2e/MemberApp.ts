@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { jwtDecode } from 'jwt-decode';
 import config from '../app.config';
 import { PASSWORD } from '../backend/members';
@@ -68,6 +68,10 @@ export class MemberApp {
     return this.page.getByRole('heading', { name, exact: true });
   }
 
+  text(text: string | RegExp): Locator {
+    return this.page.getByText(text, { exact: true }).filter({ visible: true });
+  }
+
   /**
    * Presses a button, or what else is given, once its screen has come to rest, and after a moment's pause: the app
    * takes two quick taps for one.
@@ -105,11 +109,33 @@ export class MemberApp {
     }
   }
 
-  /** Waits for the app's word that a request has failed, and closes it. */
+  /** Chooses a day in the calendar of the open form: "Thursday, March 5, 2026". */
+  async pickDate(day: string) {
+    await this.press(this.element('date-value'));
+    await this.page.getByRole('option', { name: day }).click();
+    await this.press('Confirm');
+    // As it goes it gives the focus back.
+    await this.button('Confirm').waitFor({ state: 'hidden' });
+  }
+
+  /** Pulls the open screen down by this element, as far as reloads it. */
+  async pull(element: Locator) {
+    const { mouse } = this.page;
+    await element.hover();
+    await mouse.down();
+    await mouse.move(195, 500, { steps: 4 });
+    await mouse.up();
+  }
+
+  /** The app's word that a request has failed. */
+  get failure(): Locator {
+    return this.page.getByRole('dialog').filter({ hasText: /please try again/i });
+  }
+
+  /** Waits for it, and closes it. */
   async closeFailure() {
-    const dialog = this.page.getByRole('dialog').filter({ hasText: /please try again/i });
-    await this.press(dialog.getByRole('button', { name: 'Close' }));
-    await dialog.waitFor({ state: 'hidden' });
+    await this.press(this.failure.getByRole('button', { name: 'Close' }));
+    await this.failure.waitFor({ state: 'hidden' });
   }
 
   /** The button of a tab, in either language. */
@@ -128,6 +154,25 @@ export class MemberApp {
   preferLanguage(language: 'en' | 'es'): Promise<unknown> {
     const body = { language: language.toUpperCase() };
     return this.backEnds.fail({ match: 'GET user/preferences', status: 200, body });
+  }
+
+  /**
+   * Holds the next such request, "POST weight-logs", on its way. Gives it once the app has sent it, to let it go on or
+   * to lose it.
+   */
+  hold(match: string): Promise<Route> {
+    const [method, pathPart = ''] = match.split(' ');
+    let isHeld = false;
+    return new Promise((resolve) =>
+      this.page.route(
+        ({ pathname }) => !isHeld && pathname.includes(pathPart),
+        (route) => {
+          if (route.request().method() !== method) return route.fallback();
+          isHeld = true;
+          resolve(route);
+        },
+      ),
+    );
   }
 
   /** Opens the app and signs in, as a member does. */

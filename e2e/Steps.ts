@@ -1,21 +1,18 @@
 import { expect, type Locator } from '@playwright/test';
+import { EntryForm } from './EntryForm';
 import type { MemberApp } from './MemberApp';
 
 /** The motion tile that is in front, on Today or on the tracker's screen, and the tracker's settings. */
 export class Steps {
   constructor(private readonly app: MemberApp) {}
 
-  text(text: string | RegExp): Locator {
-    return this.app.page.getByText(text, { exact: true }).filter({ visible: true });
-  }
-
   get banner(): Locator {
-    return this.text('Nice job! You hit your step goal!');
+    return this.app.text('Nice job! You hit your step goal!');
   }
 
   /** Waits for the figures around the bar, such as "1,500 /4,000 steps 37% of goal". */
   async shows(figures: string) {
-    const amountRow = this.text(/^\/[\d,]+ steps?$/).locator('..');
+    const amountRow = this.app.text(/^\/[\d,]+ steps?$/).locator('..');
     const percentRow = amountRow.locator('xpath=following-sibling::*[2]');
     const read = async () => {
       const lines = (await amountRow.or(percentRow).allInnerTexts()).join('\n').split('\n');
@@ -64,16 +61,29 @@ export class Steps {
 
   async openTracker() {
     await this.app.press(/Motion tracking/);
-    await this.text('NEAT: Daily physical activity').waitFor();
+    await this.app.text('NEAT: Daily physical activity').waitFor();
+  }
+
+  /** Opens the history from Today, and gives the form of its entries. */
+  async openHistory(): Promise<EntryForm> {
+    await this.openTracker();
+    await this.app.press(this.app.page.getByRole('link', { name: 'View Motion history' }));
+    await this.chart.waitFor();
+    return new EntryForm(this.app, 'Steps:');
+  }
+
+  /** Of the history. */
+  get chart(): Locator {
+    return this.app.page.getByRole('img', { name: /^Steps, Step Goal/ });
   }
 
   async openSettings() {
     await this.app.press(this.app.page.getByRole('link', { name: 'Motion settings' }));
-    await this.text('Step Goal').waitFor();
+    await this.app.text('Step Goal').waitFor();
   }
 
   async closeSettings() {
     await this.app.press('Close');
-    await this.text('Step Goal').waitFor({ state: 'hidden' });
+    await this.app.text('Step Goal').waitFor({ state: 'hidden' });
   }
 }

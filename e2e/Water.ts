@@ -1,16 +1,13 @@
 import { expect, type Locator } from '@playwright/test';
+import { EntryForm } from './EntryForm';
 import type { MemberApp } from './MemberApp';
 
 /** The water tile that is in front, on Today or on the tracker's screen. */
 export class Water {
   constructor(private readonly app: MemberApp) {}
 
-  text(text: string | RegExp): Locator {
-    return this.app.page.getByText(text).filter({ visible: true });
-  }
-
   get banner(): Locator {
-    return this.text('Nice job, you hit your hydration goal today!');
+    return this.app.text('Nice job, you hit your hydration goal today!');
   }
 
   /** Waits for the figures over the wave, such as "24 oz, 40 oz remaining, 38% of goal". */
@@ -44,6 +41,14 @@ export class Water {
 
   async openTracker() {
     await this.app.press('Hydration tracking');
-    await this.text('Drinking water helps to...').waitFor();
+    await this.app.text('Drinking water helps to...').waitFor();
+  }
+
+  /** Opens the history from Today, and gives the form of its entries. */
+  async openHistory(): Promise<EntryForm> {
+    await this.openTracker();
+    await this.app.press(this.app.page.getByRole('link', { name: 'View Hydration history' }));
+    await this.app.button('Add new entry').waitFor();
+    return new EntryForm(this.app, 'Water:');
   }
 }

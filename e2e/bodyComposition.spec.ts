@@ -1,4 +1,3 @@
-import { BodyComposition } from './BodyComposition';
 import { expect, test } from './fixtures';
 
 const TAKEN = 'You already have an entry for this date.';
@@ -32,18 +31,22 @@ const members = [
 ];
 
 for (const { who, email, ranges, fat, lean, sent } of members) {
-  test(`body fat and lean mass of ${who}`, async ({ app, page, backEnds }) => {
-    const body = new BodyComposition(app);
+  test(`body fat and lean mass of ${who}`, async ({
+    app,
+    page,
+    backEnds,
+    bodyComposition: body,
+  }) => {
     await app.openSignedIn(email);
     const fatForm = await body.open('Body fat %');
-    for (const range of ranges) await expect(body.text(range)).toBeVisible();
+    for (const range of ranges) await expect(app.text(range)).toBeVisible();
 
     for (const [step, { value, bands }] of fat.entries()) {
       await app.press(step === 0 ? 'Add New Entry' : body.rows.first());
       await fatForm.retype(value);
       await app.press('Save');
       await body.lists(`${value}%, March 12, 2026`);
-      await expect(body.text(`Current body fat percentage: ${value}%`)).toBeVisible();
+      await expect(app.text(`Current body fat percentage: ${value}%`)).toBeVisible();
       await expect(body.bands).toHaveText(bands);
     }
 
@@ -51,7 +54,7 @@ for (const { who, email, ranges, fat, lean, sent } of members) {
     const leanForm = body.form('Lean mass');
     await app.press('Add New Entry');
     await leanForm.value.fill(lean.tooMuch);
-    await expect(body.text(`Invalid entry: maximum ${lean.limit}`)).toBeVisible();
+    await expect(app.text(`Invalid entry: maximum ${lean.limit}`)).toBeVisible();
     await expect(app.button('Save')).toBeDisabled();
     await leanForm.value.fill(lean.value);
     await app.press('Save');
@@ -65,8 +68,11 @@ for (const { who, email, ranges, fat, lean, sent } of members) {
   });
 }
 
-test('a new BMI begins as that of the newest weight', async ({ app, weightForm }) => {
-  const body = new BodyComposition(app);
+test('a new BMI begins as that of the newest weight', async ({
+  app,
+  bodyComposition: body,
+  weightForm,
+}) => {
   await app.openSignedIn('mei@example.com');
   await app.openWeightLog();
   await weightForm.log('66');
@@ -80,11 +86,10 @@ test('a new BMI begins as that of the newest weight', async ({ app, weightForm }
   await expect(body.bands).toHaveText(['high']);
 });
 
-test("a new member's first entry, and its deletion", async ({ app }) => {
-  const body = new BodyComposition(app);
+test("a new member's first entry, and its deletion", async ({ app, bodyComposition: body }) => {
   await app.openSignedIn('new@example.com');
   const form = await body.open('BMI');
-  await expect(body.text('Nothing to see here...')).toBeVisible();
+  await expect(app.text('Nothing to see here...')).toBeVisible();
   await app.press('Add New Entry');
   await expect(form.value).toBeEmpty();
   await form.value.fill('18.4');
@@ -93,7 +98,7 @@ test("a new member's first entry, and its deletion", async ({ app }) => {
 
   await app.press('18.4, March 12, 2026');
   await app.press('Delete entry');
-  await expect(body.text('Nothing to see here...')).toBeVisible();
+  await expect(app.text('Nothing to see here...')).toBeVisible();
   await app.press('Back');
   await expect(body.box('BMI')).toHaveAccessibleName('BMI: --');
 });
@@ -103,15 +108,15 @@ test("a new member's first entry, and its deletion", async ({ app }) => {
 test('a year of history comes page by page; entries are moved and deleted', async ({
   app,
   backEnds,
+  bodyComposition: body,
 }) => {
-  const body = new BodyComposition(app);
   await app.openSignedIn();
-  const form = await body.open('Body fat %');
+  await body.open('Body fat %');
   await body.openHistory();
 
   await app.press('33.1%, March 4, 2026');
   await expect(app.button('Save')).toBeDisabled();
-  await form.pickDate('Thursday, March 5, 2026');
+  await app.pickDate('Thursday, March 5, 2026');
   await app.press('Save');
   await body.lists('33%, March 11, 2026', '33.1%, March 5, 2026', '33.2%, February 25, 2026');
 
@@ -123,40 +128,42 @@ test('a year of history comes page by page; entries are moved and deleted', asyn
   const requests = await backEnds.requests('GET fat-percentage');
   expect(requests.flatMap(({ query }) => query.cursor ?? [])).toEqual(['2025-10-22', '2025-06-04']);
 
-  await app.element('body-log-list').evaluate((list) => list.scrollTo(0, 0));
-  await body.pullToReload();
+  await body.scrollToTop();
+  await app.pull(body.rows.first());
   await expect(body.rows).toHaveCount(20);
 
   await app.press('Back');
-  await expect(body.text('Current body fat percentage: 33.1%')).toBeVisible();
+  await expect(app.text('Current body fat percentage: 33.1%')).toBeVisible();
 });
 
-test('a day that has an entry already', async ({ app }) => {
-  const body = new BodyComposition(app);
+test('a day that has an entry already', async ({ app, bodyComposition: body }) => {
   await app.openSignedIn();
   const form = await body.open('Body fat %');
   await form.enter('30', 'Wednesday, March 4, 2026');
-  await expect(body.text(TAKEN)).toBeVisible();
+  await expect(app.text(TAKEN)).toBeVisible();
 
-  await form.pickDate('Wednesday, March 4, 2026');
-  await expect(body.text(TAKEN)).toBeVisible();
+  await app.pickDate('Wednesday, March 4, 2026');
+  await expect(app.text(TAKEN)).toBeVisible();
   await expect(app.button('Save')).toBeDisabled();
-  await form.pickDate('Friday, March 6, 2026');
+  await app.pickDate('Friday, March 6, 2026');
   await app.press('Save');
   await body.lists('33%, March 11, 2026', '30%, March 6, 2026', '33.1%, March 4, 2026');
 
   await app.press('30%, March 6, 2026');
-  await form.pickDate('Wednesday, March 11, 2026');
+  await app.pickDate('Wednesday, March 11, 2026');
   await app.press('Save');
-  await expect(body.text(TAKEN)).toBeVisible();
+  await expect(app.text(TAKEN)).toBeVisible();
   await app.press('Close');
   await app.press('Add New Entry');
   await expect(form.value).toBeEmpty();
-  await expect(body.text(TAKEN)).toBeHidden();
+  await expect(app.text(TAKEN)).toBeHidden();
 });
 
-test('the back end fails at a save, a delete and a further page', async ({ app, backEnds }) => {
-  const body = new BodyComposition(app);
+test('the back end fails at a save, a delete and a further page', async ({
+  app,
+  backEnds,
+  bodyComposition: body,
+}) => {
   const failOnce = (method: string) =>
     backEnds.fail({ match: `${method} fat-percentage`, status: 503, times: 1 });
   await app.openSignedIn();
@@ -165,14 +172,14 @@ test('the back end fails at a save, a delete and a further page', async ({ app, 
 
   await failOnce('POST');
   await form.enter('32.5');
-  await expect(body.text(FAILED)).toBeVisible();
+  await expect(app.text(FAILED)).toBeVisible();
   await app.press('Save');
   await body.lists('32.5%, March 12, 2026', '33%, March 11, 2026');
 
   await failOnce('DELETE');
   await app.press('32.5%, March 12, 2026');
   await app.press('Delete entry');
-  await expect(body.text(/Service is not avaliable/)).toBeVisible();
+  await expect(app.text(/Service is not avaliable/)).toBeVisible();
   await body.lists('32.5%, March 12, 2026');
 
   await failOnce('GET');
@@ -181,13 +188,14 @@ test('the back end fails at a save, a delete and a further page', async ({ app, 
     const requests = await backEnds.requests('GET fat-percentage');
     expect(requests.at(-1)?.query).toEqual({ cursor: '2025-11-05' });
   }).toPass();
-  await app.element('body-log-list').evaluate((list) => list.scrollTo(0, 0));
+  await body.scrollToTop();
   await expect(body.rows.first()).toBeInViewport();
   await body.scrollTo('34.9%, October 29, 2025');
 });
 
 test('lean mass from Apple Health is only shown, and deleted after a question', async ({
   app,
+  bodyComposition: body,
   page,
   backEnds,
 }) => {
@@ -196,17 +204,16 @@ test('lean mass from Apple Health is only shown, and deleted after a question', 
     headers: { Authorization: `token ${oktaToken}` },
     data: [{ entryDateAndTime: '2026-03-12', value: 93, source: 'apple_health', isImperial: true }],
   });
-  const body = new BodyComposition(app);
   await app.openSignedIn('mei@example.com');
   const form = await body.open('Lean mass');
   // 93 lb × 0.45359237 = 42.184 kg
   await app.press('42.18 kg, March 12, 2026');
-  await expect(body.text('Apple Health')).toBeVisible();
+  await expect(app.text('Apple Health')).toBeVisible();
   await expect(form.value).toBeHidden();
 
   await app.press('Delete entry');
   await app.press('Cancel');
-  await expect(body.text('Delete synced entry?')).toBeHidden();
+  await expect(app.text('Delete synced entry?')).toBeHidden();
   expect(await backEnds.requests('DELETE')).toEqual([]);
   await app.press('Delete entry');
   await app.press(page.getByRole('dialog').getByRole('button', { name: 'Delete entry' }));
@@ -220,18 +227,21 @@ for (const { phone, hint, offers } of [
   test.describe(`on ${phone}`, () => {
     test.use({ phone });
 
-    test('only an iPhone offers its health app; a part leaves the tile', async ({ app, page }) => {
-      const body = new BodyComposition(app);
+    test('only an iPhone offers its health app; a part leaves the tile', async ({
+      app,
+      bodyComposition: body,
+      page,
+    }) => {
       await app.openSignedIn('new@example.com');
       await body.open('Lean mass');
-      await expect(body.text(`${hint} to track your lean mass`)).toBeVisible();
-      await expect(body.text('Sync with your health apps')).toHaveCount(offers);
+      await expect(app.text(`${hint} to track your lean mass`)).toBeVisible();
+      await expect(app.text('Sync with your health apps')).toHaveCount(offers);
 
       await app.press(app.element('body-composition-settings-button'));
       await app.press(page.getByRole('switch', { name: 'Enable Lean body mass' }));
-      await expect(body.text('Sync your wearables and health apps!')).toHaveCount(offers);
+      await expect(app.text('Sync your wearables and health apps!')).toHaveCount(offers);
       await app.press(app.element('navbar-back-button').last());
-      await expect(body.text('Body composition settings')).toBeHidden();
+      await expect(app.text('Body composition settings')).toBeHidden();
       await app.press(app.element('navbar-back-button').last());
       await expect(body.box('BMI')).toBeVisible();
       await expect(body.box('Lean mass')).toBeHidden();

@@ -50,9 +50,10 @@ test('a cancellation is asked for, after second thoughts and a back end that is 
   await reason(app, 'Program is too expensive').click();
   await expect(page.getByRole('radio', { checked: true })).toHaveText('Program is too expensive');
 
-  await backEnds.fail({ match: CASE, delayMs: 1000, times: 1 });
+  const sent = app.hold(CASE);
   await app.press(SEND);
   await expect(app.button('Close')).toHaveCount(0);
+  await (await sent).fallback();
   await expect(app.heading('Cancelation requested')).toBeVisible();
   await page.keyboard.press('Escape');
   await closeSheet(app, app.button('Done'));

@@ -55,85 +55,86 @@ test("plans that don't load are asked for again, and a failed change leaves the 
   await expect(app.button(/^5 & 1 Plan/)).toBeVisible();
 });
 
-for (const { screen, first, second, kept } of [
+const choices = [
   {
     screen: 'Health conditions',
     first: ['Sleep apnea', 'Gout'],
     second: ['Gout', 'Diabetes'],
     kept: ['Diabetes', 'Sleep apnea'],
+    anas: [],
   },
   {
     screen: 'Dietary preferences',
     first: ['Tree nuts', 'Vegan'],
     second: ['Vegan', 'Halal'],
     kept: ['Halal', 'Tree nuts'],
+    anas: ['Pescatarian', 'Peanuts'],
   },
-]) {
-  test(`${screen}: set, changed, there after the next start, and only for her`, async ({
-    app,
-    page,
-  }) => {
-    await app.signIn('new@example.com');
+];
+
+test('conditions and preferences are set, changed, there after the next start, and only for her', async ({
+  app,
+  page,
+}) => {
+  const expectChoices = async (whose: 'kept' | 'anas') => {
     await app.openMyJourney();
+    for (const choice of choices) {
+      await app.press(choice.screen);
+      await expectTicked(app, choice[whose]);
+      await app.press('Back');
+    }
+  };
+
+  await app.signIn('new@example.com');
+  await app.openMyJourney();
+  for (const { screen, first, second } of choices) {
     await app.press(screen);
     await expectTicked(app, []);
     await expect(app.button('Save')).toBeDisabled();
     await save(app, first);
     await app.press(screen);
     await save(app, second);
+  }
 
-    await page.reload();
-    await app.openMyJourney();
-    await app.press(screen);
-    await expectTicked(app, kept);
-    await app.press('Back');
+  await page.reload();
+  await expectChoices('kept');
+  await app.signOut();
+  await app.fillLogin('ana@example.com');
+  await expectChoices('anas');
+});
 
-    await app.signOut();
-    await app.fillLogin('ana@example.com');
-    await app.openMyJourney();
-    await app.press(screen);
-    await expectTicked(app, screen === 'Health conditions' ? [] : ['Pescatarian', 'Peanuts']);
-  });
-}
-
-for (const match of ['GET /health-profile/', 'GET /healthprofile']) {
-  test(`nothing can be ticked over the saved preferences while ${match} fails`, async ({
-    app,
-    backEnds,
-    page,
-  }) => {
-    await app.openSignedIn();
-    await app.openMyJourney();
-    await backEnds.fail({ match, times: 1 });
-    await app.press('Dietary preferences');
+test('preferences are ticked only over the saved ones, and the ticks outlast failed saves', async ({
+  app,
+  backEnds,
+  page,
+}) => {
+  const expectNothingToTick = async () => {
     await app.closeFailure();
     await expect(page.getByRole('checkbox')).toHaveCount(0);
     await expect(app.button('Save')).toBeDisabled();
+  };
+  await app.openSignedIn();
+  await app.openMyJourney();
+  await backEnds.fail({ match: 'GET healthy-habits/health-profile', times: 1 });
+  await app.press('Dietary preferences');
+  await expectNothingToTick();
+  await backEnds.fail({ match: 'GET /healthprofile', times: 1 });
+  await app.press('Try again');
+  await expectNothingToTick();
+  await app.press('Try again');
+  await expectTicked(app, ['Pescatarian', 'Peanuts']);
 
-    await app.press('Try again');
-    await expectTicked(app, ['Pescatarian', 'Peanuts']);
-  });
-}
-
-for (const fault of [{ status: 500 }, { status: 200, body: {} }]) {
-  test(`the ticks stay when their save gets ${JSON.stringify(fault)}`, async ({
-    app,
-    backEnds,
-  }) => {
+  await box(app, 'Eggs').click();
+  for (const fault of [{ status: 500 }, { status: 200, body: {} }]) {
     await backEnds.fail({ match: 'POST healthprofile/create', times: 1, ...fault });
-    await app.openSignedIn();
-    await app.openMyJourney();
-    await app.press('Dietary preferences');
-    await box(app, 'Eggs').click();
     await app.press('Save');
     await app.closeFailure();
     await expectTicked(app, ['Pescatarian', 'Eggs', 'Peanuts']);
-
-    await save(app, []);
-    const saves = await backEnds.requests('POST healthprofile/create');
-    expect(saves.at(-1)?.body).toEqual({ avoidances: [25, 21], dietary_preferences: [13] });
-  });
-}
+  }
+  await save(app, []);
+  const saves = await backEnds.requests('POST healthprofile/create');
+  expect(saves.at(-1)?.body).toEqual({ avoidances: [25, 21], dietary_preferences: [13] });
+});
 
 test('in Spanish the plans are translated, and the conditions stay English', async ({ app }) => {
   await app.preferLanguage('es');

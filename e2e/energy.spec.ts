@@ -11,19 +11,21 @@ async function calculate(app: MemberApp, level: RegExp) {
   await app.press('Calculate');
 }
 
-const result = ({ page }: MemberApp) => page.getByText(/^\d+ Calories$/).filter({ visible: true });
+const result = (app: MemberApp) => app.text(/^\d+ Calories$/);
 
 test.describe('late in the evening', () => {
   // Nine o'clock in New York, when the calendar of UTC shows the next day already.
   test.use({ startTime: '2026-03-13T01:00:00Z' });
 
-  test('a new member tells height, age and sex, and finds them at the next start', async ({
+  test('a new member tells start date, height, age and sex, and finds them at the next start', async ({
     app,
     backEnds,
     page,
   }) => {
     await app.signIn('new@example.com');
     await app.openMyJourney();
+    await app.press('Add start date');
+    await app.press(page.getByText('Confirm'));
     await app.press('Height Add');
     await app.turnWheel('1 ft', 4);
     await app.turnWheel('0 in', 10);
@@ -36,10 +38,13 @@ test.describe('late in the evening', () => {
     await app.press('Close');
 
     const changes = async () => (await backEnds.requests('PUT user')).map(({ body }) => body);
-    await expect.poll(changes).toEqual([{ birthDate: '1996-03-12' }, { gender: 'MALE' }]);
+    await expect
+      .poll(changes)
+      .toEqual([{ startDate: '2026-03-12' }, { birthDate: '1996-03-12' }, { gender: 'MALE' }]);
 
     await app.open();
     await app.openMyJourney();
+    await expect(app.button('Mar 12, 2026')).toBeVisible();
     await expect(app.button('Height 5\'10" feet')).toBeVisible();
     await expect(app.button('Sex Male')).toBeVisible();
     await app.press('Age 30 years');

@@ -1,7 +1,10 @@
 import { test as base, expect } from '@playwright/test';
 import { BackEnds } from './BackEnds';
-import { EntryForm, WEIGHT } from './EntryForm';
+import { BodyComposition } from './BodyComposition';
+import { EntryForm } from './EntryForm';
 import { HealthApp } from './HealthApp';
+import { Meals } from './Meals';
+import { Measurements } from './Measurements';
 import { type Biometry, MemberApp, type Phone } from './MemberApp';
 import { backEndsRoot } from './ports';
 import { Recipes } from './Recipes';
@@ -19,8 +22,11 @@ interface Journey {
   app: MemberApp;
   healthApp: HealthApp;
   weightForm: EntryForm;
+  meals: Meals;
   water: Water;
   steps: Steps;
+  bodyComposition: BodyComposition;
+  measurements: Measurements;
   recipes: Recipes;
 }
 
@@ -58,9 +64,12 @@ export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
   },
 
   healthApp: ({ app }, use) => use(new HealthApp(app)),
-  weightForm: ({ app }, use) => use(new EntryForm(app, WEIGHT)),
+  weightForm: ({ app }, use) => use(new EntryForm(app, 'Weight:')),
+  meals: ({ app }, use) => use(new Meals(app)),
   water: ({ app }, use) => use(new Water(app)),
   steps: ({ app }, use) => use(new Steps(app)),
+  bodyComposition: ({ app }, use) => use(new BodyComposition(app)),
+  measurements: ({ app }, use) => use(new Measurements(app)),
   recipes: ({ app }, use) => use(new Recipes(app)),
 });
 

@@ -1,5 +1,4 @@
 import type { BackEnds } from './BackEnds';
-import { BodyComposition } from './BodyComposition';
 import { expect, test } from './fixtures';
 import type { HealthApp } from './HealthApp';
 import type { MemberApp, Phone } from './MemberApp';
@@ -83,7 +82,6 @@ for (const phone of ['ios', 'android'] as const) {
       app,
       backEnds,
       healthApp,
-      page,
       steps,
     }) => {
       await app.openSignedIn('new@example.com');
@@ -101,11 +99,11 @@ for (const phone of ['ios', 'android'] as const) {
       await app.openWeightLog();
       await expect.poll(() => app.weightEntries()).toEqual(MARCH_WEIGHTS);
       // From the 90 kg of September 13, which are 198.4 lbs.
-      await expect(page.getByText('- 17.6 lbs').filter({ visible: true }).first()).toBeVisible();
+      await expect(app.text('- 17.6 lbs').first()).toBeVisible();
       expect(await stepWrites(backEnds)).toHaveLength(1);
     });
 
-    test('each start writes what is new in the health app, once', async ({
+    test('each start writes what is new in the health app, once, until it is disconnected', async ({
       app,
       backEnds,
       healthApp,
@@ -126,33 +124,26 @@ for (const phone of ['ios', 'android'] as const) {
       await steps.shows('6,000 /4,000 steps 150% of goal');
       await app.openMyJourney();
       await expect(page.getByText('Current weight: 178.57 lbs')).toBeVisible();
-
-      expect(await sent(backEnds, 'PATCH motion-log')).toMatchObject([{ total_logged: 6000 }]);
       expect(await sent(backEnds, 'PATCH weight-logs')).toHaveLength(1);
-    });
 
-    test('after a disconnect nothing more comes, and steps are typed again', async ({
-      app,
-      backEnds,
-      healthApp,
-      page,
-      steps,
-    }) => {
-      await openConnected(app, healthApp, phone);
-      await expect.poll(() => stepWrites(backEnds)).toHaveLength(1);
-      await expect.poll(() => sent(backEnds, 'POST weight-log/sync')).toHaveLength(1);
+      await app.press('Today, tab, 1 of 2');
+      await openAppsAndDevices(app);
       await app.press(connection(app));
       await expect(connection(app)).not.toBeChecked();
-
       await healthApp.hold({ steps: { '2026-03-12T09:30': 9000 }, weight: { '2026-03-12': 70 } });
       await app.open();
-      await steps.shows(WALKED);
+      await steps.shows('6,000 /4,000 steps 150% of goal');
       await steps.setTotal('1000');
       await steps.shows('1,000 /4,000 steps 25% of goal');
+      expect(await sent(backEnds, 'PATCH motion-log')).toMatchObject([
+        { total_logged: 6000 },
+        { total_logged: 1000, source: 'manual' },
+      ]);
       await app.openWeightLog();
-      await expect.poll(() => app.weightEntries()).toEqual(MARCH_WEIGHTS);
-      await expect(page.getByText(OFFER).filter({ visible: true })).toBeVisible();
-      expect(await sent(backEnds, 'PATCH motion-log')).toMatchObject([{ source: 'manual' }]);
+      await expect
+        .poll(() => app.weightEntries())
+        .toEqual(['178.57 lbs -6.6 lbs Mar 12, 2026', '185.19 lbs Mar 5, 2026']);
+      await expect(app.text(OFFER)).toBeVisible();
     });
 
     test('another member on the same phone gets nothing of it', async ({
@@ -230,13 +221,12 @@ for (const phone of ['ios', 'android'] as const) {
 test('an iPhone also brings past steps, the height and the body values', async ({
   app,
   backEnds,
+  bodyComposition,
   healthApp,
-  page,
 }) => {
-  const bodyComposition = new BodyComposition(app);
   await app.openSignedIn('new@example.com');
   await bodyComposition.open('BMI');
-  await app.press(page.getByText(OFFER).filter({ visible: true }));
+  await app.press(app.text(OFFER));
   await connect(app, healthApp, 'ios');
   await app.press('Back');
   // Half past eleven at night is March 12 in Greenwich, but not here.

@@ -1,4 +1,3 @@
-import type { Route } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 const SERVICE_DOWN = 'Service is not avaliable. Please try again later.';
@@ -14,7 +13,7 @@ test('a weight that the back end fails to save stays in the form', async ({
   await backEnds.fail({ match: 'POST weight-logs', status: 500, times: 1 });
   await weightForm.enter('195.8');
   await expect(page.getByText('Server error, try again later')).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await app.closeFailure();
   await expect(weightForm.value).toHaveValue('195.8');
 
   await app.press('Save');
@@ -28,11 +27,7 @@ test('a slow save that the member leaves, and that fails, is told and reaches no
 }) => {
   await app.openSignedIn('ana@example.com');
   await app.openWeightLog();
-  const sent = new Promise<Route>((hold) =>
-    page.route(/weight-logs/, (route) =>
-      route.request().method() === 'POST' ? hold(route) : route.fallback(),
-    ),
-  );
+  const sent = app.hold('POST weight-logs');
   // Far below her goal.
   await weightForm.enter('100');
   await page.clock.fastForward(5000);
@@ -58,7 +53,7 @@ test('a note that the back end fails to save is there when the next one is begun
   await text.fill('Two bottles before noon');
   await habit.click();
   await app.press('Save');
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await app.closeFailure();
 
   await app.press('+ New entry');
   await expect(text).toHaveValue('Two bottles before noon');
@@ -100,7 +95,7 @@ test('tiles and a history whose loads fail say so, and load at a press', async (
   await backEnds.fail({ match: 'GET motion-profile/dashboard', times: 1 });
   await app.openSignedIn();
   // My Journey, out of sight, says it too.
-  const notLoaded = page.getByText("This didn't load.").filter({ visible: true });
+  const notLoaded = app.text("This didn't load.");
   await expect(notLoaded).toHaveCount(3);
   await app.closeFailure();
   await app.press(app.button('Try again').last());

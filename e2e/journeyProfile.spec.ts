@@ -3,9 +3,19 @@ import { expect, test } from './fixtures';
 const QUESTION = 'Are you taking a prescribed weight loss medication?';
 const WHY = 'To dance at my daughter’s wedding';
 
-test('a new member writes her why, and finds it at the next start', async ({ app, page }) => {
+test('a new member tells her why and of her medication, and finds both at the next start', async ({
+  app,
+  backEnds,
+  page,
+}) => {
   await app.signIn('new@example.com');
   await app.openMyJourney();
+  await backEnds.fail({ match: 'PUT startDate' });
+  await app.press('Add start date');
+  await app.press(page.getByText('Confirm'));
+  await app.closeFailure();
+  await expect(app.button('Add start date')).toBeEnabled();
+
   await expect(page.getByText('What inspires you?')).toBeVisible();
   await app.press('Add my why');
   await expect(app.button('Save')).toBeDisabled();
@@ -14,57 +24,12 @@ test('a new member writes her why, and finds it at the next start', async ({ app
   await app.press('Save');
   await expect(app.button('Edit')).toBeVisible();
 
-  await app.open();
-  await app.openMyJourney();
-  await expect(page.getByText(WHY)).toBeVisible();
-  await app.fillSheet('Edit', 'My why', '');
-  await expect(app.button('Add my why')).toBeEnabled();
-});
-
-test('the offer to add a why takes no more room than its placeholder', async ({ app, page }) => {
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  await page.route(/myWhy/, (route) => isAnswered.then(() => route.fallback()));
-  await app.signIn('new@example.com');
-  await app.openMyJourney();
-  const below = app.heading('Health details');
-  const place = await below.boundingBox();
-
-  answer();
-  await expect(app.button('Add my why')).toBeVisible();
-  expect((await below.boundingBox())?.y).toBe(place?.y);
-});
-
-test('a why that could not be saved need not be typed again', async ({ app, backEnds, page }) => {
-  await app.signIn();
-  await app.openMyJourney();
-  await backEnds.fail({ match: 'PUT myWhy', times: 1 });
-  await app.fillSheet('Edit', 'My why', WHY);
-  await app.closeFailure();
-  await expect(page.getByText('To run around with my kids again')).toBeVisible();
-
-  await app.press('Edit');
-  const field = page.getByRole('textbox', { name: 'My why' });
-  await expect(field).toHaveValue(WHY);
-  await app.press('Save');
-  await expect(field).toBeHidden();
-  await expect(app.button('Edit')).toBeVisible();
-  await expect(page.getByText(WHY)).toBeVisible();
-});
-
-test('a new member reads why she is asked about medication, and answers', async ({ app, page }) => {
-  await app.signIn('new@example.com');
-  await app.openMyJourney();
   await app.press(QUESTION);
   await expect(page.getByRole('radio', { checked: false })).toHaveCount(3);
-
   await app.press(app.element('BSC1').getByRole('button', { name: 'Weight loss medication' }));
   const information = page.getByRole('dialog').filter({ hasText: 'The newest class' });
   await app.press(information.getByRole('button', { name: 'Close' }));
   await expect(information).toBeHidden();
-
   await page.getByRole('radio', { name: 'Interested' }).click();
   await expect(page.getByRole('radio', { name: 'Interested' })).toBeChecked();
   await app.press('Close');
@@ -73,30 +38,50 @@ test('a new member reads why she is asked about medication, and answers', async 
 
   await app.open();
   await app.openMyJourney();
+  await expect(page.getByText(WHY)).toBeVisible();
+  await app.fillSheet('Edit', 'My why', '');
+  await expect(app.button('Add my why')).toBeEnabled();
   await app.press('Interested');
   await expect(page.getByRole('radio', { name: 'Interested' })).toBeChecked();
 });
 
-test('the card keeps its answer when a new one is refused', async ({ app, backEnds, page }) => {
+test('the offer to add a why takes no more room than its placeholder', async ({ app }) => {
+  const why = app.hold('GET myWhy');
+  await app.signIn('new@example.com');
+  await app.openMyJourney();
+  const below = app.heading('Health details');
+  const place = await below.boundingBox();
+
+  await (await why).fallback();
+  await expect(app.button('Add my why')).toBeVisible();
+  expect((await below.boundingBox())?.y).toBe(place?.y);
+});
+
+test('what the back end refuses leaves the cards as they were, and a why need not be typed again', async ({
+  app,
+  backEnds,
+  page,
+}) => {
   await app.signIn();
   await app.openMyJourney();
-  await app.press('No');
   await backEnds.fail({ match: 'PATCH user' });
+  await app.press('No');
   await page.getByRole('radio', { name: 'Yes' }).click();
   await app.closeFailure();
   await app.press('Close');
   await expect(page.getByRole('radiogroup')).toBeHidden();
   await expect(app.button('No')).toBeVisible();
-});
 
-test('a start date that is refused is not shown as saved', async ({ app, backEnds, page }) => {
-  await app.signIn('new@example.com');
-  await app.openMyJourney();
-  await backEnds.fail({ match: 'PUT startDate' });
-  await app.press('Add start date');
-  await page.getByText('Confirm').click();
+  await backEnds.fail({ match: 'PUT myWhy', times: 1 });
+  await app.fillSheet('Edit', 'My why', WHY);
   await app.closeFailure();
-  await expect(app.button('Add start date')).toBeEnabled();
+  await expect(page.getByText('To run around with my kids again')).toBeVisible();
+  await app.press('Edit');
+  const field = page.getByRole('textbox', { name: 'My why' });
+  await expect(field).toHaveValue(WHY);
+  await app.press('Save');
+  await expect(field).toBeHidden();
+  await expect(page.getByText(WHY)).toBeVisible();
 });
 
 test('in Spanish her why and the habits are translated, the medication is not', async ({

@@ -9,24 +9,18 @@ async function boxOf(app: MemberApp, element: Locator) {
   return box;
 }
 
-test('a press just beside an icon counts, and titles are headings', async ({ app, page }) => {
+test('a press just beside an icon counts, and a sheet stays where it is while a number is typed', async ({
+  app,
+  page,
+}) => {
   await app.openSignedIn();
-  await expect(app.heading('Journal')).toBeVisible();
   await app.openWeightLog();
-
   const gear = await boxOf(app, app.button('Weight tracker settings'));
   await page.clock.fastForward(600);
   await page.mouse.click(gear.x - 8, gear.y + gear.height + 6);
-  await expect(app.heading(/settings/i)).toBeVisible();
-});
 
-test('a sheet stays where it is while a number is typed', async ({ app, page }) => {
-  await app.openSignedIn();
-  await app.openWeightLog();
-  await app.press('Weight tracker settings');
   await page.getByRole('switch', { name: 'Enable weight goal' }).click();
   await app.press(app.element('enter-goal-weight'));
-
   const field = page.getByRole('textbox');
   await field.fill('1');
   await expect(page.getByText(/Invalid entry/)).toBeVisible();

@@ -1,7 +1,5 @@
-import { EntryForm } from './EntryForm';
 import { expect, test } from './fixtures';
 import { Meals } from './Meals';
-import type { MemberApp } from './MemberApp';
 
 // It is 12 March. Of her six meals a day Ana logged all on the 11th, four and a snack on the 10th, seven on the 9th,
 // none on the 7th and two on the 6th.
@@ -16,36 +14,28 @@ const NOT_SAVED = 'There was an error saving your entry, please try again.';
 
 /** The month's calendar with its cards, and the day that is opened from them. Days are written "March 7". */
 class History extends Meals {
-  constructor(private readonly member: MemberApp) {
-    super(member);
-  }
-
   async open() {
-    await this.member.openSignedIn();
-    await this.member.press(this.headerOnToday);
-    await this.member.press(/View meal tracking history/);
+    await this.app.openSignedIn();
+    await this.app.press(this.headerOnToday);
+    await this.app.press(/View meal tracking history/);
     await this.card('Mar 11').waitFor();
   }
 
   cell(day: string) {
-    return this.member.button(new RegExp(`day, ${day}, 2026$`));
+    return this.app.button(new RegExp(`day, ${day}, 2026$`));
   }
 
   /** "Mar 7" */
   card(day: string) {
-    return this.member.button(new RegExp(`^${day}, 2026`));
+    return this.app.button(new RegExp(`^${day}, 2026`));
   }
 
   openDay(day: string) {
-    return this.member.press(this.cell(day));
+    return this.app.press(this.cell(day));
   }
 
   back() {
-    return this.member.press('Back');
-  }
-
-  pickDate(day: string) {
-    return new EntryForm(this.member, { label: 'Notes', openedBy: 'Add Meal' }).pickDate(day);
+    return this.app.press('Back');
   }
 
   async expectRows(rows: string[]) {
@@ -109,7 +99,7 @@ test('a meal is changed, and another is moved to a day that had none', async ({ 
   await history.expectRows([...untilNoon, '2:30 PM Zestlet', '4:00 PM Verdalo™ 3', '6:30 PM']);
 
   await app.press(history.rows.nth(4));
-  await history.pickDate('Saturday, March 7, 2026');
+  await app.pickDate('Saturday, March 7, 2026');
   await history.save();
   await history.expectRows([...untilNoon, '2:30 PM Zestlet', '5:00 PM', '7:30 PM']);
   await history.back();
@@ -171,24 +161,22 @@ test('a day whose load fails neither shows nor deletes the day seen before', asy
 test('what the back end refuses is told on the screen in front, and the day stays as it was', async ({
   app,
   backEnds,
-  page,
 }) => {
-  const told = (text: string) => page.getByText(text).filter({ visible: true });
   await backEnds.fail({ match: 'POST /logs', status: 500 });
   await backEnds.fail({ match: 'DELETE meal-daily', status: 500 });
 
   await app.press('Add Meal');
   await history.fill({ kinds: ['Zestlet'] });
   await history.save();
-  await expect(told(NOT_SAVED)).toBeVisible();
+  await expect(app.text(NOT_SAVED)).toBeVisible();
 
   await history.openDay('March 6');
   await history.delete(0);
-  await expect(told(NOT_SAVED)).toBeVisible();
+  await expect(app.text(NOT_SAVED)).toBeVisible();
 
   await app.press('Delete all meals');
   await app.press('Yes, delete all');
-  await expect(told('Service is not avaliable. Please try again later.')).toBeVisible();
+  await expect(app.text('Service is not avaliable. Please try again later.')).toBeVisible();
   await history.expectRows([
     '7:00 AM Zestlet',
     '9:30 AM Zestlet + EAA',

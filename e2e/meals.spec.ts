@@ -1,18 +1,13 @@
-import { test as base, expect } from './fixtures';
-import { Meals } from './Meals';
-
-const test = base.extend<{ meals: Meals }>({ meals: ({ app }, use) => use(new Meals(app)) });
+import { expect, test } from './fixtures';
 
 const ZESTLET = { kinds: ['Zestlet'] };
 const NOT_SAVED = 'There was an error saving your entry, please try again.';
 
 test('six meals are logged on Today, changed, deleted and found in the history', async ({
   app,
-  page,
   meals,
 }) => {
   test.slow();
-  const shown = (text: string) => page.getByText(text).filter({ visible: true });
   await app.openSignedIn();
   await expect.poll(() => meals.rowTexts()).toEqual(['First meal: 7:00 AM']);
 
@@ -29,9 +24,9 @@ test('six meals are logged on Today, changed, deleted and found in the history',
     await expect(meals.rows.last()).toContainText(`Next meal: ${next}`);
     await meals.passMinutes(60);
   }
-  await expect(shown('Nice job!')).toBeHidden();
+  await expect(app.text('Nice job!')).toBeHidden();
   await meals.log({ kinds: ['Zestlet', 'Other'] });
-  await expect(shown('Nice job! You ate all your meals today!')).toBeVisible();
+  await expect(app.text('Nice job! You ate all your meals today!')).toBeVisible();
   await expect(meals.headerOnToday).toContainText('6/6');
   await expect
     .poll(() => meals.rowTexts())
@@ -43,14 +38,14 @@ test('six meals are logged on Today, changed, deleted and found in the history',
       '2:00 PM Zestlet + Whey',
       '3:00 PM Zestlet + Other',
     ]);
-  await expect(shown('5 Zestlet1 Verdalo1 Snack1 EAA1 Whey1 Other')).toBeVisible();
+  await expect(app.text('5 Zestlet1 Verdalo1 Snack1 EAA1 Whey1 Other')).toBeVisible();
 
   await app.press(meals.headerOnToday);
   await expect(app.button('Track additional +')).toBeVisible();
   await meals.change(0, { kinds: ['Zestlet', 'Verdalo™'], greens: 1 });
   await expect(meals.rows.first()).toContainText('Verdalo');
   await meals.delete(5);
-  await expect(shown('Entry deleted').last()).toBeVisible();
+  await expect(app.text('Entry deleted').last()).toBeVisible();
   const rows = [
     '10:00 AM Verdalo™ 1',
     '11:00 AM Zestlet + Snack On the train to the offic...',
@@ -101,7 +96,7 @@ test('what the back end refuses is told, changes nothing and can be done again',
   meals,
 }) => {
   test.slow();
-  const failure = page.getByText(NOT_SAVED).filter({ visible: true });
+  const failure = app.text(NOT_SAVED);
   const logged = ['10:00 AM Zestlet Late', 'Next meal: 12:30 PM'];
   await app.openSignedIn('new@example.com');
 

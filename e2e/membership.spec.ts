@@ -1,4 +1,3 @@
-import type { Route } from '@playwright/test';
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
 
@@ -88,7 +87,7 @@ test('a day from the 60th on brings a warning, and a refused day changes nothing
   await app.press('CHANGE DATE');
   await pick(app, 'March 17');
   await expect(app.element('CAL1')).toContainText('Your processing date is out 60+ days');
-  const sent = new Promise<Route>((hold) => app.page.route(/autoshipDate/, hold));
+  const sent = app.hold('PUT autoshipDate');
   await app.press('Confirm');
   await app.page.keyboard.press('Escape');
   await expect(app.button('Cancel')).toBeDisabled();
@@ -107,7 +106,7 @@ test('the tile follows a change of date that the member did not wait for, and th
   await app.press('CHANGE DATE');
   await pick(app, 'April 28', ['April']);
 
-  const held = new Promise<Route>((resolve) => page.route(/autoshipDate/, resolve));
+  const held = app.hold('PUT autoshipDate');
   await app.press('Confirm');
   const change = await held;
   const tooEarly = page.waitForResponse(/autoshipTemplate/);

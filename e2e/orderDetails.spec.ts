@@ -8,14 +8,6 @@ const startBy = (orderNumber: string) => `/?link=kelvora://kapp/order/${orderNum
 const content = (app: MemberApp) => app.element('content');
 const heading = (app: MemberApp) => content(app).getByTestId('order-number');
 
-async function pull(app: MemberApp) {
-  const { mouse } = app.page;
-  await heading(app).hover();
-  await mouse.down();
-  await mouse.move(195, 500, { steps: 4 });
-  await mouse.up();
-}
-
 test('an order with its packages, and the back end failing in the middle', async ({
   app,
   backEnds,
@@ -42,7 +34,7 @@ test('an order with its packages, and the back end failing in the middle', async
 
   // A failed pull leaves the order; a failed opening shows nothing of the one before.
   await backEnds.fail({ match: 'GET user/order/61', status: 503, times: 2 });
-  await pull(app);
+  await app.pull(heading(app));
   await app.closeFailure();
   await expect(heading(app)).toContainText(TWO_PACKAGES);
   await app.press('Back');

@@ -54,24 +54,22 @@ test('three pages of orders to the end, and the returns beside them', async ({ a
 
 test('the history from the Account tab, with the back end failing in the middle', async ({
   app,
-  page,
   backEnds,
 }) => {
-  const closeFailure = page.getByRole('dialog').getByRole('button', { name: 'Close' });
   await backEnds.fail({ match: RETURNS, status: 503, times: 1 });
   await app.openSignedIn();
   await app.tab('Profile').click();
   await app.press(app.element('profile-order-history'));
-  await app.press(closeFailure);
+  await app.closeFailure();
   await expect(app.heading('Orders')).toBeVisible();
   await expect(app.button(/days left/i)).toBeVisible();
   await expect(app.element('History list. 10 elements')).toBeVisible();
 
   await backEnds.fail({ match: PAGES, status: 503, times: 2 });
-  await scrollTo(app, closeFailure);
-  await app.press(closeFailure);
+  await scrollTo(app, app.failure);
+  await app.closeFailure();
   await app.press('Try again');
-  await app.press(closeFailure);
+  await app.closeFailure();
   // The list doesn't ask again by itself.
   await app.passTime(2000);
   await app.press('Try again');

@@ -1,8 +1,10 @@
 import { expect, test } from './fixtures';
-import { Meals } from './Meals';
 
-test('Save takes a tap that waited behind the change which allows it', async ({ app, page }) => {
-  const meals = new Meals(app);
+test('Save takes a tap that waited behind the change which allows it', async ({
+  app,
+  meals,
+  page,
+}) => {
   await app.openSignedIn();
   await app.press(meals.rows.last());
   const kind = page.getByRole('checkbox', { name: 'Zestlet', exact: true });

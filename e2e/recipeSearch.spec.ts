@@ -59,10 +59,8 @@ test('many results scroll, and their second page waits for that', async ({
 test('a search without results says so, also when the answer to the one before comes last', async ({
   app,
   recipes,
-  backEnds,
 }) => {
-  await backEnds.fail({ match: 'GET users/1/recipes', delayMs: 4000, times: 1 });
-  const lateAnswer = app.page.waitForResponse(/q=salmon/);
+  const salmon = app.hold('GET users/1/recipes');
   await search(app, 'salmon');
   await expect(app.heading('salmon')).toBeVisible();
   await recipes.goBack();
@@ -71,7 +69,10 @@ test('a search without results says so, also when the answer to the one before c
   await search(app, 'chocolate');
   const apology = app.element('recipe-search-result-not-found-msg');
   await expect(apology).toHaveText("Sorry, we couldn't find any recipes matching your criteria.");
-  await (await lateAnswer).finished();
+
+  const late = await salmon;
+  await late.fallback();
+  await (await late.request().response())?.finished();
   await app.page.clock.runFor(500);
 
   await expect(apology).toBeVisible();

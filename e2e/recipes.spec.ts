@@ -115,22 +115,21 @@ for (const language of ['en', 'es'] as const) {
   });
 }
 
-test('a slow answer for one chip stays out of the next', async ({
-  app,
-  recipes,
-  backEnds,
-  page,
-}) => {
+test('a slow answer for one chip stays out of the next', async ({ app, recipes, page }) => {
+  const apology = page.getByText('Sorry, no results found');
   await recipes.open();
-  await backEnds.fail({ match: CATALOGUE, delayMs: 4000, times: 1 });
-  const lateAnswer = page.waitForEvent('requestfinished', (sent) => sent.url().includes('=beef'));
+  const beef = app.hold(CATALOGUE);
   await app.press('Beef');
   await recipes.list.waitFor();
   await recipes.goBack();
   await app.press('Pork');
-  await lateAnswer;
+  await expect(apology).toBeVisible();
+
+  const late = await beef;
+  await late.fallback();
+  await (await late.request().response())?.finished();
   await page.clock.runFor(500);
-  await expect(page.getByText('Sorry, no results found')).toBeVisible();
+  await expect(apology).toBeVisible();
 });
 
 test('all recipes of "Anytime" to the end', async ({ app, recipes, backEnds }) => {

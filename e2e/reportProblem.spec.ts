@@ -6,7 +6,6 @@ const CONFIRM = 'Confirm and Submit claim';
 const NOT_RECEIVED = 'I haven’t received my package';
 const TWO_PARCELS = '6100012325';
 
-const text = (app: MemberApp, words: string) => app.page.getByText(words).filter({ visible: true });
 const phoneField = (app: MemberApp) => app.page.getByRole('textbox', { name: 'Phone number' });
 const supportLink = (app: MemberApp) => app.page.getByRole('link', { name: /\d{3}.\d{4}$/ });
 
@@ -39,7 +38,7 @@ test('one missing parcel is replaced, and the other refunded with a new phone nu
   await expect(app.heading(`Report problem for order # ${TWO_PARCELS}`)).toBeVisible();
   await expect(phoneField(app)).toHaveValue('(212) 555-0123');
   await app.button(CONFIRM).dblclick();
-  await expect(text(app, 'We’re working on your order!')).toBeVisible();
+  await expect(app.text('We’re working on your order!')).toBeVisible();
   await expect(app.heading('Missing package (package 2 of 2)')).toBeVisible();
   await closeSheet(app, app.button('Done'));
   await expect(app.button('Replacement requested')).toBeVisible();
@@ -56,7 +55,7 @@ test('one missing parcel is replaced, and the other refunded with a new phone nu
   await phoneField(app).press('End');
   await phoneField(app).press('8');
   await app.press('Submit refund request');
-  await expect(text(app, 'Thank you!')).toBeVisible();
+  await expect(app.text('Thank you!')).toBeVisible();
   await closeSheet(app, app.button('Done'));
   await expect(app.button('Refund requested')).toBeVisible();
 
@@ -103,17 +102,17 @@ test('a parcel found after all, a wrong address and another problem file no case
   await app.press('Yes, that’s right');
   await expect(app.page.getByRole('listitem')).toHaveCount(7);
   await app.press('Found the package');
-  await expect(text(app, 'We’re so glad you found your package!')).toBeVisible();
+  await expect(app.text('We’re so glad you found your package!')).toBeVisible();
   await closeSheet(app);
 
   await report(app, NOT_RECEIVED);
   await app.press('Wrong address');
-  await expect(text(app, 'In order to correct your address for this package')).toBeVisible();
+  await expect(app.text('In order to correct your address for this package')).toBeVisible();
   await expect(supportLink(app)).toBeVisible();
   await closeSheet(app);
 
   await report(app, 'Other');
-  await expect(text(app, 'In order to help you with your order')).toBeVisible();
+  await expect(app.text('In order to help you with your order')).toBeVisible();
   await expect(supportLink(app)).toBeVisible();
   await closeSheet(app);
 

@@ -3,8 +3,6 @@ import type { MemberApp } from './MemberApp';
 
 const RETURN = 'GET user/return/';
 
-const shown = (app: MemberApp, text: string | RegExp) =>
-  app.page.getByText(text, { exact: true }).filter({ visible: true });
 const link = (app: MemberApp, name: string) => app.page.getByRole('link', { name, exact: true });
 
 async function openReturn(app: MemberApp, number: string) {
@@ -39,7 +37,7 @@ test('returns are found again: with a label, a QR code, neither, and without a r
   );
   await link(app, 'Locate a UPS dropoff point').hover();
   await page.mouse.wheel(0, 3000);
-  await expect(shown(app, 'Payment method to be credited')).toBeInViewport();
+  await expect(app.text('Payment method to be credited')).toBeInViewport();
   await expect(app.element('return-refund-shipping-label-coast-amount')).toHaveText('$9.00');
   await app.press('Back');
 
@@ -54,16 +52,16 @@ test('returns are found again: with a label, a QR code, neither, and without a r
   await app.press('Back');
 
   await openReturn(app, 'RMA100012306');
-  await expect(shown(app, 'Write your RMA on outside of shipping box')).toBeVisible();
-  await expect(shown(app, /^Return by \w+ \d+, 2026$/)).toBeVisible();
+  await expect(app.text('Write your RMA on outside of shipping box')).toBeVisible();
+  await expect(app.text(/^Return by \w+ \d+, 2026$/)).toBeVisible();
   await expect(app.element('return-details-return-reason')).toHaveText(
     'Ending the KELVORA Program',
   );
-  await expect(shown(app, 'Return Tracking #')).toHaveCount(0);
+  await expect(app.text('Return Tracking #')).toHaveCount(0);
   await app.press('Back');
 
   await openReturn(app, 'RMA100012303');
-  await expect(shown(app, /^This return is not being refunded/)).toBeVisible();
+  await expect(app.text(/^This return is not being refunded/)).toBeVisible();
   await expect(app.element('return-refund-total-amount')).toHaveCount(0);
   await expect(page.getByLabel(/^Quantity: /).first()).toBeVisible();
   await expect(page.getByLabel(/^Price: /)).toHaveCount(0);
@@ -80,26 +78,25 @@ test('a return from the Account tab and on to its order, with the back end faili
   await backEnds.fail({ match: RETURN, status: 503, times: 1 });
   await openReturn(app, 'RMA100012307');
   await app.closeFailure();
-  await expect(shown(app, 'RMA # RMA100012307')).toBeVisible();
-  await expect(shown(app, 'Estimated refund')).toHaveCount(0);
+  await expect(app.text('RMA # RMA100012307')).toBeVisible();
+  await expect(app.text('Estimated refund')).toHaveCount(0);
   await app.press('Try again');
   await expect(app.button('Print return label')).toBeVisible();
 
   // A pull leaves the return standing, also when it fails.
-  await backEnds.fail({ match: RETURN, status: 503, delayMs: 1000, times: 1 });
-  await shown(app, 'Last updated').hover();
-  await page.mouse.down();
-  await page.mouse.move(100, 450, { steps: 4 });
-  await page.mouse.up();
+  await backEnds.fail({ match: RETURN, status: 503, times: 1 });
+  const reload = app.hold(RETURN);
+  await app.pull(app.text('Last updated'));
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(app.button('Print return label')).toBeVisible();
+  await (await reload).fallback();
   await app.closeFailure();
   await expect(app.button('Print return label')).toBeVisible();
 
   const order = page.getByRole('link', { name: /^Order number \d+$/ });
   const number = (await order.getAttribute('aria-label'))?.replace(/\D/g, '');
   await app.press(order);
-  await expect(shown(app, 'Order summary')).toBeVisible();
+  await expect(app.text('Order summary')).toBeVisible();
   expect(await backEnds.requests(`GET user/order/${number}`)).toHaveLength(1);
   await app.press('Back');
   await expect(app.button('Print return label')).toBeVisible();

@@ -20,24 +20,24 @@ for (const phone of ['ios', 'android'] as const) {
   });
 }
 
-for (const { account, email, notice } of [
-  { account: 'locked', email: 'locked@example.com', notice: 'Your account is locked' },
-  {
-    account: 'without access',
-    email: 'unassigned@example.com',
-    notice: 'We couldn’t find your account',
-  },
-]) {
-  test(`an account ${account} is told why it stays out`, async ({ app, page }) => {
-    await app.signIn(email);
+test('a locked account, and one without access, are told why they stay out', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  for (const { email, notice } of [
+    { email: 'locked@example.com', notice: 'Your account is locked' },
+    { email: 'unassigned@example.com', notice: 'We couldn’t find your account' },
+  ]) {
+    await app.fillLogin(email);
     await expect(page.getByText(notice)).toBeVisible();
     await page.getByRole('button', { name: 'Close Pop-up' }).click();
     await expect(page.getByText(notice)).toBeHidden();
     await expect(page.getByText(signInRefused)).toBeHidden();
     await expect(app.element('login-sign-in-button')).toBeEnabled();
     expect(await app.stored('LOGGED_IN')).toEqual([]);
-  });
-}
+  }
+});
 
 test.describe('a small phone in Spanish', () => {
   test.use({ viewport: { width: 320, height: 568 }, locale: 'es-US', biometry: 'FaceID' });

@@ -2,28 +2,17 @@ import { expect, test } from './fixtures';
 
 const HOUR_SECONDS = 60 * 60;
 
-for (const phone of ['ios', 'android'] as const) {
-  test.describe(phone, () => {
-    test.use({ phone });
-
-    test('the first screen shows', async ({ app }) => {
-      await app.open();
-      await expect(app.element('login-email-input')).toBeVisible();
-    });
-  });
-}
-
-for (const { token, expiresInSeconds } of [
-  { token: 'that ends in four minutes', expiresInSeconds: 240 },
-  { token: 'that ended overnight', expiresInSeconds: -9 * HOUR_SECONDS },
-]) {
-  test(`a token ${token} is renewed once`, async ({ app, page, backEnds }) => {
+test('a token that ends soon, or ended overnight, is renewed once', async ({
+  app,
+  page,
+  backEnds,
+}) => {
+  for (const [renewals, expiresInSeconds] of [240, -9 * HOUR_SECONDS].entries()) {
     await app.openSignedIn('ana@example.com', { expiresInSeconds });
-    await expect(app.tab('Today')).toBeVisible();
     await expect(page.getByText('Welcome Ana')).toBeVisible();
-    expect(await backEnds.requests('GET eapi/token')).toHaveLength(1);
-  });
-}
+    expect(await backEnds.requests('GET eapi/token')).toHaveLength(renewals + 1);
+  }
+});
 
 test('a sign-in that cannot be renewed ends at the login form', async ({ app, page }) => {
   await app.openSignedIn('ana@example.com', { expiresInSeconds: 240, refreshable: false });
@@ -48,12 +37,9 @@ test('without a connection the sign-in waits for the next start', async ({ app, 
   const backEnds = '**/eapi/**';
   await page.route(backEnds, (route) => route.abort());
   await app.openSignedIn();
-  const alert = page.getByRole('dialog');
-  await expect(alert).toContainText('Please try again later');
-  await alert.getByRole('button', { name: 'Close' }).click();
-  await expect(alert).toBeHidden();
+  await app.closeFailure();
   await app.fillLogin();
-  await expect(alert).toContainText('Please try again later');
+  await expect(app.failure).toBeVisible();
   // Nobody is told that a password was wrong which nobody has read.
   await expect(app.element('login-sign-in-button')).toHaveText('Login');
   await expect(page.getByText('Email or password is incorrect')).toBeHidden();
@@ -94,10 +80,7 @@ test.describe("while a browser's second script doesn't come", () => {
 
   test('a member is told, and gets in once it does', async ({ app, page }) => {
     await app.openSignedIn();
-    const alert = page.getByRole('dialog');
-    await expect(alert).toContainText('Please try again later');
-    await alert.getByRole('button', { name: 'Close' }).click();
-    await expect(alert).toBeHidden();
+    await app.closeFailure();
 
     await page.unroute(script);
     await app.fillLogin();

@@ -1,7 +1,6 @@
-import { EntryForm, STEPS } from './EntryForm';
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
-import { Steps } from './Steps';
+import type { Steps } from './Steps';
 
 const TAKEN = 'You already have an entry for this date.';
 const FAILED = 'Server error, try again later';
@@ -11,18 +10,10 @@ const cards = (app: MemberApp) => app.element('motion-log-card-touchable');
 const card = (app: MemberApp, day: string) => cards(app).filter({ hasText: `${day}, 2026` });
 const stepsOf = (app: MemberApp, day: string) =>
   card(app, day).getByTestId('motion-entry-motion-value');
-const chart = (app: MemberApp) => app.page.getByRole('img', { name: /^Steps, Step Goal/ });
 
 /** Waits for Ana's goal and these dots. */
-const expectDots = (app: MemberApp, ...dots: string[]) =>
-  expect(chart(app)).toHaveAccessibleName(['Steps', 'Step Goal: 6,000', ...dots].join(', '));
-
-async function openHistory(app: MemberApp) {
-  await new Steps(app).openTracker();
-  await app.press(app.page.getByRole('link', { name: 'View Motion history' }));
-  await chart(app).waitFor();
-  return new EntryForm(app, STEPS);
-}
+const expectDots = (steps: Steps, ...dots: string[]) =>
+  expect(steps.chart).toHaveAccessibleName(['Steps', 'Step Goal: 6,000', ...dots].join(', '));
 
 const thisWeek = [
   'Sunday 3/8: 2,800',
@@ -31,32 +22,35 @@ const thisWeek = [
   'Wednesday 3/11: 7,200',
 ];
 
-test('a member logs steps and reads the week, the month and the year', async ({ app, page }) => {
-  const steps = new Steps(app);
+test('a member logs steps and reads the week, the month and the year', async ({
+  app,
+  page,
+  steps,
+}) => {
   await app.openSignedIn();
-  const form = await openHistory(app);
+  const form = await steps.openHistory();
   await form.log('12345');
 
-  await expectDots(app, ...thisWeek, 'Thursday 3/12: 12,345');
-  await expect(chart(app).getByText('Thursday 3/12')).toBeVisible();
+  await expectDots(steps, ...thisWeek, 'Thursday 3/12: 12,345');
+  await expect(steps.chart.getByText('Thursday 3/12')).toBeVisible();
   await expect(page.getByTestId('motion-entry-motion-value')).toHaveText(
     ['12,345', '7,200', '4,300', '9,100', '2,800'].map((count) => `${count} steps`),
   );
 
   await app.press('Previous period');
-  await expect(steps.text('Mar 1 - Mar 7, 2026')).toBeVisible();
+  await expect(app.text('Mar 1 - Mar 7, 2026')).toBeVisible();
   await expect(stepsOf(app, 'Mar 6')).toHaveText('11,400 steps');
   await expect(cards(app)).toHaveCount(6);
 
   // 36,900 steps on six days, and 35,745 on five.
-  await app.press(steps.text('Month'));
-  await expectDots(app, '3/1 - 3/7: 6,150 avg', '3/8 - 3/14: 7,149 avg');
-  await expect(chart(app).getByText('7,149 avg')).toBeVisible();
+  await app.press(app.text('Month'));
+  await expectDots(steps, '3/1 - 3/7: 6,150 avg', '3/8 - 3/14: 7,149 avg');
+  await expect(steps.chart.getByText('7,149 avg')).toBeVisible();
   await expect(cards(app)).toHaveCount(11);
 
   // 181,800 on 27 days, 167,400 on 26, and 72,645 on 11.
-  await app.press(steps.text('Year'));
-  await expectDots(app, 'January: 6,733 avg', 'February: 6,438 avg', 'March: 6,604 avg');
+  await app.press(app.text('Year'));
+  await expectDots(steps, 'January: 6,733 avg', 'February: 6,438 avg', 'March: 6,604 avg');
   // On the third page. The 1st has no entry.
   await expect(async () => {
     await app.element('motionEntries-list').evaluate((list) => list.scrollBy(0, 1500));
@@ -67,10 +61,9 @@ test('a member logs steps and reads the week, the month and the year', async ({ 
   await steps.shows('12,345 /6,000 steps 205% of goal');
 });
 
-test('a member changes an entry, ticks its goals and deletes it', async ({ app }) => {
-  const steps = new Steps(app);
+test('a member changes an entry, ticks its goals and deletes it', async ({ app, steps }) => {
   await app.openSignedIn();
-  const form = await openHistory(app);
+  const form = await steps.openHistory();
 
   await app.press(card(app, 'Mar 10'));
   await expect(form.note).toHaveValue('Rain all day');
@@ -81,7 +74,7 @@ test('a member changes an entry, ticks its goals and deletes it', async ({ app }
   await steps.tick('Walk after dinner');
   await app.press('Save');
   await expect(form.value).toBeHidden();
-  await expectDots(app, ...thisWeek.with(2, 'Tuesday 3/10: 10,500'));
+  await expectDots(steps, ...thisWeek.with(2, 'Tuesday 3/10: 10,500'));
 
   await app.press(card(app, 'Mar 10'));
   await expect(form.note).toHaveValue('Rain all day');
@@ -89,13 +82,12 @@ test('a member changes an entry, ticks its goals and deletes it', async ({ app }
   await app.press('Delete entry');
   await expect(form.value).toBeHidden();
   await expect(card(app, 'Mar 10')).toBeHidden();
-  await expectDots(app, ...thisWeek.toSpliced(2, 1));
+  await expectDots(steps, ...thisWeek.toSpliced(2, 1));
 });
 
-test('a day that has an entry takes no second one', async ({ app, backEnds, page }) => {
-  const steps = new Steps(app);
+test('a day that has an entry takes no second one', async ({ app, backEnds, page, steps }) => {
   await app.openSignedIn();
-  const form = await openHistory(app);
+  const form = await steps.openHistory();
   await expect(stepsOf(app, 'Mar 11')).toHaveText('7,200 steps');
 
   // Of another week than the one that is listed.
@@ -103,7 +95,7 @@ test('a day that has an entry takes no second one', async ({ app, backEnds, page
   await expect(page.getByText(TAKEN)).toBeVisible();
   expect(await backEnds.requests('POST motion-log')).toEqual([]);
 
-  await form.pickDate('Thursday, March 12, 2026');
+  await app.pickDate('Thursday, March 12, 2026');
   await steps.tick('Walk after dinner');
   await app.press('Save');
   await expect(form.value).toBeHidden();
@@ -112,16 +104,20 @@ test('a day that has an entry takes no second one', async ({ app, backEnds, page
   await app.press(card(app, 'Mar 12'));
   await expect(form.value).toHaveValue('1');
   await steps.showsGoals('[ ] Take the stairs', '[x] Walk after dinner');
-  await form.pickDate('Wednesday, March 11, 2026');
+  await app.pickDate('Wednesday, March 11, 2026');
   await app.press('Save');
   await expect(page.getByText(TAKEN)).toBeVisible();
   expect(await backEnds.requests('PATCH motion-log')).toEqual([]);
 });
 
-test('when the back end fails in the middle, nothing is lost', async ({ app, backEnds, page }) => {
-  const steps = new Steps(app);
+test('when the back end fails in the middle, nothing is lost', async ({
+  app,
+  backEnds,
+  page,
+  steps,
+}) => {
   await app.openSignedIn();
-  const form = await openHistory(app);
+  const form = await steps.openHistory();
 
   await backEnds.fail({ match: 'POST motion-log', status: 503, times: 1 });
   await form.enter('3000');

@@ -49,16 +49,16 @@ test('a higher step goal can be reached anew, and the note outlasts it all', asy
   await app.open();
   await steps.openTracker();
   await steps.shows('7,500 /7,500 steps 100% of goal');
-  await expect(steps.text('Along the river')).toBeVisible();
+  await expect(app.text('Along the river')).toBeVisible();
 });
 
 test('daily goals are added, ticked, changed and deleted', async ({ app, steps }) => {
   await app.openSignedIn('new@example.com');
   await steps.openTracker();
   await app.press('Add a daily motion goal');
-  await expect(steps.text('Start tracking an additional goal')).toBeVisible();
+  await expect(app.text('Start tracking an additional goal')).toBeVisible();
   for (const goal of ['Walk', 'Swim', 'Stretch']) await steps.addGoal(goal);
-  await expect(steps.text('3/3')).toBeVisible();
+  await expect(app.text('3/3')).toBeVisible();
   await expect(app.button('Add a daily motion goal')).toBeDisabled();
   await steps.closeSettings();
 
@@ -71,7 +71,7 @@ test('daily goals are added, ticked, changed and deleted', async ({ app, steps }
   await steps.openSettings();
   await steps.changeGoal('Swim', 'Swim 20 lengths');
   await steps.deleteGoal('Walk');
-  await expect(steps.text('2/3')).toBeVisible();
+  await expect(app.text('2/3')).toBeVisible();
   await expect(app.button('Add a daily motion goal')).toBeEnabled();
   await steps.closeSettings();
   await app.press('Back');
@@ -85,9 +85,10 @@ test('two quick ticks on a slow line begin one log for the day', async ({
 }) => {
   await app.openSignedIn();
   await steps.showsGoals('[ ] Take the stairs', '[ ] Walk after dinner');
-  await backEnds.fail({ match: 'POST motion-log', delayMs: 1500 });
+  const log = app.hold('POST motion-log');
   await steps.tick('Walk after dinner');
   await steps.tick('Take the stairs');
+  await (await log).fallback();
 
   await steps.showsGoals('[x] Take the stairs', '[x] Walk after dinner');
   expect(await backEnds.requests('POST motion-log')).toHaveLength(1);
@@ -121,7 +122,7 @@ test('what the back end refuses stays as it was, and works at the next try', asy
   await failOnce('DELETE motion-profile/challenge');
   await steps.deleteGoal('Walk');
   await app.closeFailure();
-  await expect(steps.text('1/3')).toBeVisible();
+  await expect(app.text('1/3')).toBeVisible();
   await steps.closeSettings();
 
   await failOnce('PATCH motion-log');
@@ -167,7 +168,7 @@ test.describe('ten minutes before midnight in New York', () => {
     await steps.openTracker();
     await steps.setTotal('3000');
     await app.fillSheet('+ Add a note', 'Note', 'Tired');
-    await expect(steps.text('Tired')).toBeVisible();
+    await expect(app.text('Tired')).toBeVisible();
 
     await app.passTime(15 * MINUTE_MS);
     await steps.shows(EMPTY_DAY);

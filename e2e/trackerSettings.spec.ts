@@ -1,7 +1,5 @@
 import { expect, test } from './fixtures';
-import { Meals } from './Meals';
 import type { MemberApp } from './MemberApp';
-import { Water } from './Water';
 
 /** Rows, by the title on which each wheel stands. */
 type Turns = Record<string, number>;
@@ -35,8 +33,8 @@ const switchNamed = ({ page }: MemberApp, name: string) => page.getByRole('switc
 
 test('the next meal times follow the goal, the interval and the first meal time', async ({
   app,
+  meals,
 }) => {
-  const meals = new Meals(app);
   await app.openSignedIn();
   await openMealSettings(app);
   await changeSetting(app, '6 Meals', { '6 Meals': -2 });
@@ -63,32 +61,39 @@ test('the next meal times follow the goal, the interval and the first meal time'
   await expect.poll(() => meals.rowTexts()).toEqual(['10:05 AM Zestlet', 'Next meal: 1:10 PM']);
 });
 
-const failures: { value: string; turns: Turns; again: Turns; changed: string }[] = [
-  { value: '6 Meals', turns: { '6 Meals': 2 }, again: { '6 Meals': 2 }, changed: '8 Meals' },
-  // These two open again where their wheels were left.
-  { value: '2 hrs 30 min', turns: { '2 hrs': -1 }, again: {}, changed: '1 hr 30 min' },
-  { value: '7:00 AM', turns: { AM: 1 }, again: {}, changed: '7:00 PM' },
-];
-
-for (const { value, turns, again, changed } of failures) {
-  test(`"${value}" stays while the back end fails, and becomes "${changed}" at the next try`, async ({
-    app,
-    backEnds,
-  }) => {
-    await app.openSignedIn();
-    await openMealSettings(app);
+test('what the back end fails to change of the meal settings stays, and changes at the next try', async ({
+  app,
+  backEnds,
+  meals,
+}) => {
+  const settings: { value: string; turns: Turns; again: Turns; changed: string }[] = [
+    { value: '6 Meals', turns: { '6 Meals': 2 }, again: { '6 Meals': 2 }, changed: '8 Meals' },
+    // These two open again where their wheels were left.
+    { value: '2 hrs 30 min', turns: { '2 hrs': -1 }, again: {}, changed: '1 hr 30 min' },
+    { value: '7:00 AM', turns: { AM: 1 }, again: {}, changed: '7:00 PM' },
+  ];
+  await app.openSignedIn();
+  await openMealSettings(app);
+  for (const { value, turns, again, changed } of settings) {
     await backEnds.fail({ match: 'PATCH meal-profile', status: 503, times: 1 });
     await changeSetting(app, value, turns);
     await app.closeFailure();
-
     await changeSetting(app, value, again);
     await expect(app.button(changed)).toBeVisible();
-  });
-}
+  }
+
+  await backEnds.fail({ match: 'PATCH meal-profile', status: 503 });
+  await switchNamed(app, 'Disable meal tracking').click();
+  await app.closeFailure();
+  await app.press(meals.headerOnToday);
+  await app.press('Meal settings');
+  await expect(switchNamed(app, 'Disable meal tracking')).toBeChecked();
+});
 
 test('a water goal in ounces moves the tile, and reads in litres after a change of units', async ({
   app,
   backEnds,
+  water,
 }) => {
   await app.openSignedIn();
   await app.press('16 oz');
@@ -100,7 +105,7 @@ test('a water goal in ounces moves the tile, and reads in litres after a change 
   await changeWaterGoal(app, '64 ounces', '80');
   await expect(app.button('80 ounces')).toBeVisible();
   await app.open();
-  await new Water(app).shows('16 oz, 64 oz remaining, 20% of goal');
+  await water.shows('16 oz, 64 oz remaining, 20% of goal');
 
   // 80 oz of 29.5735 mL are 2365.9 mL.
   await openWaterSettings(app);
@@ -109,7 +114,7 @@ test('a water goal in ounces moves the tile, and reads in litres after a change 
   await expect(app.element('water-settings-goal-link')).toHaveText('2.37 liters');
 });
 
-test('a water goal in millilitres moves the tile', async ({ app }) => {
+test('a water goal in millilitres moves the tile', async ({ app, water }) => {
   await app.openSignedIn('mei@example.com');
   await app.press('250 mL');
   await openWaterSettings(app);
@@ -117,7 +122,7 @@ test('a water goal in millilitres moves the tile', async ({ app }) => {
   await expect(app.button('750 milliliters')).toBeVisible();
 
   await app.open();
-  await new Water(app).shows('250 mL, 500 mL remaining, 33% of goal');
+  await water.shows('250 mL, 500 mL remaining, 33% of goal');
 });
 
 for (const { habit, openSettings, tile, invitation } of [
@@ -155,22 +160,6 @@ for (const { habit, openSettings, tile, invitation } of [
   });
 }
 
-test('the meal tracker stays on Today when the back end fails to switch it off', async ({
-  app,
-  backEnds,
-}) => {
-  const meals = new Meals(app);
-  await app.openSignedIn();
-  await openMealSettings(app);
-  await backEnds.fail({ match: 'PATCH meal-profile', status: 503 });
-  await switchNamed(app, 'Disable meal tracking').click();
-  await app.closeFailure();
-
-  await app.press(meals.headerOnToday);
-  await app.press('Meal settings');
-  await expect(switchNamed(app, 'Disable meal tracking')).toBeChecked();
-});
-
 test('the water tracker is switched off without the back end', async ({ app, backEnds }) => {
   await app.openSignedIn();
   await openWaterSettings(app);
@@ -183,8 +172,8 @@ test('the water tracker is switched off without the back end', async ({ app, bac
 test('reminders lead to the first meal time, and their switch goes back when the back end fails', async ({
   app,
   backEnds,
+  meals,
 }) => {
-  const meals = new Meals(app);
   await app.openSignedIn('new@example.com');
   await app.press(meals.headerOnToday);
   await app.press(/Get meal reminder notifications/);

@@ -19,7 +19,7 @@ test('a newcomer drinks past her goal in ounces, and finds it at the next start'
   water,
 }) => {
   await app.openSignedIn('new@example.com');
-  await expect(water.text('Drink 64 ounces daily!')).toBeVisible();
+  await expect(app.text('Drink 64 ounces daily!')).toBeVisible();
   await water.shows(EMPTY_DAY);
 
   await water.drink('24 oz');
@@ -32,7 +32,7 @@ test('a newcomer drinks past her goal in ounces, and finds it at the next start'
   await expect(water.banner).toBeVisible();
   await water.shows('64 oz, 0 oz remaining, 100% of goal');
   await expect(water.banner).toBeHidden();
-  const disclaimer = water.text(/^We recommend drinking 64 ounces .* prov\.\.\.$/);
+  const disclaimer = app.text(/^We recommend drinking 64 ounces .* prov\.\.\.$/);
   await expect(disclaimer).toBeHidden();
 
   const underTheFinger = await app.button('16 oz').boundingBox();
@@ -53,8 +53,8 @@ test('Mei comes from My Journey and drinks past her goal in millilitres', async 
 }) => {
   await app.openSignedIn('mei@example.com');
   await app.openMyJourney();
-  await app.press(water.text('Drink 2.01 L of water a day for better hydration.'));
-  await water.text('Drinking water helps to...').waitFor();
+  await app.press(app.text('Drink 2.01 L of water a day for better hydration.'));
+  await app.text('Drinking water helps to...').waitFor();
 
   // Her goal is 2011 mL.
   await water.drink('750 mL');
@@ -78,8 +78,9 @@ test('quick presses on a slow line lose nothing', async ({ app, backEnds, water 
   await water.drink('8 oz');
   await water.shows('8 oz, 56 oz remaining, 13% of goal');
 
-  await backEnds.fail({ match: 'PATCH water-log', delayMs: 1500 });
+  const first = app.hold('PATCH water-log');
   await water.drink('8 oz', '8 oz', '16 oz', '8 oz');
+  await (await first).fallback();
   await water.shows('48 oz, 16 oz remaining, 75% of goal');
   expect(await writes(backEnds)).toEqual([
     'POST 8',
@@ -100,25 +101,25 @@ test('the total and the note are corrected; a total of 0 keeps the note', async 
   await water.openTracker();
 
   await water.writeNote('Long wlak');
-  await expect(water.text('Long wlak')).toBeVisible();
+  await expect(app.text('Long wlak')).toBeVisible();
   await water.setTotal('20');
   await water.shows('20 oz, 44 oz remaining, 31% of goal');
   await water.writeNote('Long walk');
-  await expect(water.text('Long walk')).toBeVisible();
+  await expect(app.text('Long walk')).toBeVisible();
   await water.setTotal('0');
   await water.shows(EMPTY_DAY);
 
   await app.open();
   await water.openTracker();
   await water.shows(EMPTY_DAY);
-  await expect(water.text('Long walk')).toBeVisible();
+  await expect(app.text('Long walk')).toBeVisible();
 });
 
 test('"Set water goal" leads to the settings, once', async ({ app, water }) => {
   await app.openSignedIn();
   await water.openTracker();
   await app.press('Set water goal');
-  await expect(water.text('Show on Today screen')).toBeVisible();
+  await expect(app.text('Show on Today screen')).toBeVisible();
 
   await app.open();
   await water.openTracker();
@@ -156,7 +157,7 @@ test('what the back end fails to take is not counted, and a note waits to be sav
   await app.open();
   await water.openTracker();
   await water.shows('24 oz, 40 oz remaining, 38% of goal');
-  await expect(water.text('Hot day')).toBeVisible();
+  await expect(app.text('Hot day')).toBeVisible();
 });
 
 test.describe('ten minutes before midnight in New York', () => {

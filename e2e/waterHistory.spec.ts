@@ -1,7 +1,5 @@
-import { EntryForm, WATER } from './EntryForm';
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
-import { Water } from './Water';
 
 const TAKEN = 'You already have an entry for this date.';
 const FAILED = 'Server error, try again later';
@@ -12,19 +10,11 @@ const card = (app: MemberApp, day: string) =>
 const amountOf = (app: MemberApp, day: string) =>
   card(app, day).getByTestId('water-entry-water-value');
 
-async function openHistory(app: MemberApp) {
-  await new Water(app).openTracker();
-  await app.press(app.page.getByRole('link', { name: 'View Hydration history' }));
-  await app.button('Add new entry').waitFor();
-  return new EntryForm(app, WATER);
-}
-
-test("a member corrects today's drink and its note in the history", async ({ app }) => {
-  const water = new Water(app);
+test("a member corrects today's drink and its note in the history", async ({ app, water }) => {
   await app.openSignedIn();
   await water.drink('24 oz');
   await water.shows('24 oz, 40 oz remaining, 38% of goal');
-  const form = await openHistory(app);
+  const form = await water.openHistory();
 
   await app.press(card(app, 'Mar 12'));
   await expect(form.value).toHaveValue('24');
@@ -35,20 +25,20 @@ test("a member corrects today's drink and its note in the history", async ({ app
 
   await app.press('Back');
   await water.shows('16 oz, 48 oz remaining, 25% of goal');
-  await expect(water.text('It was the small bottle')).toBeVisible();
+  await expect(app.text('It was the small bottle')).toBeVisible();
   await water.drink('8 oz');
   await water.shows('24 oz, 40 oz remaining, 38% of goal');
 
   await app.open();
-  await openHistory(app);
+  await water.openHistory();
   await app.press(card(app, 'Mar 12'));
   await expect(form.value).toHaveValue('24');
   await expect(form.note).toHaveValue('It was the small bottle');
 });
 
-test('a new member adds a past day and deletes it', async ({ app, page }) => {
+test('a new member adds a past day and deletes it', async ({ app, page, water }) => {
   await app.openSignedIn('new@example.com');
-  const form = await openHistory(app);
+  const form = await water.openHistory();
   const nothing = page.getByText('You have no entries at this time');
   await expect(nothing).toBeVisible();
 
@@ -65,9 +55,9 @@ test('a new member adds a past day and deletes it', async ({ app, page }) => {
 test.describe('in Singapore, where it is half past midnight', () => {
   test.use({ timezoneId: 'Asia/Singapore', startTime: '2026-03-11T16:30:00Z' });
 
-  test('millilitres are corrected and stay on their day', async ({ app, backEnds }) => {
+  test('millilitres are corrected and stay on their day', async ({ app, backEnds, water }) => {
     await app.openSignedIn('mei@example.com');
-    const form = await openHistory(app);
+    const form = await water.openHistory();
     // 8 and 3 glasses of 250 mL.
     await expect(amountOf(app, 'Mar 11')).toHaveText('2.00 L');
     await expect(amountOf(app, 'Mar 8')).toHaveText('750 mL');
@@ -83,13 +73,13 @@ test.describe('in Singapore, where it is half past midnight', () => {
 
     // 2011 - 500 remain, and 500 / 2011 is 24.9 %.
     await app.press('Back');
-    await new Water(app).shows('500 mL, 1.51 L remaining, 25% of goal');
+    await water.shows('500 mL, 1.51 L remaining, 25% of goal');
   });
 });
 
-test('a day that has an entry takes no second one', async ({ app, backEnds, page }) => {
+test('a day that has an entry takes no second one', async ({ app, backEnds, page, water }) => {
   await app.openSignedIn();
-  const form = await openHistory(app);
+  const form = await water.openHistory();
   await expect(amountOf(app, 'Mar 11')).toHaveText('64 oz');
 
   await form.enter('30', 'Wednesday, March 11, 2026');
@@ -98,12 +88,12 @@ test('a day that has an entry takes no second one', async ({ app, backEnds, page
 
   // Another phone has logged today meanwhile.
   await backEnds.fail({ match: 'POST water-log', status: 400, times: 1 });
-  await form.pickDate('Thursday, March 12, 2026');
+  await app.pickDate('Thursday, March 12, 2026');
   await expect(page.getByText(TAKEN)).toBeHidden();
   await app.press('Save');
   await expect(page.getByText(TAKEN)).toBeVisible();
 
-  await form.pickDate('Monday, March 2, 2026');
+  await app.pickDate('Monday, March 2, 2026');
   await app.press('Save');
   await expect(amountOf(app, 'Mar 2')).toHaveText('30 oz');
   await expect(amountOf(app, 'Mar 11')).toHaveText('64 oz');
@@ -113,9 +103,10 @@ test('when the back end fails, each form keeps what was typed for another try', 
   app,
   backEnds,
   page,
+  water,
 }) => {
   await app.openSignedIn();
-  const form = await openHistory(app);
+  const form = await water.openHistory();
   for (const method of ['POST', 'PATCH', 'DELETE']) {
     await backEnds.fail({ match: `${method} water-log`, status: 503, times: 1 });
   }

@@ -27,40 +27,35 @@ test('two weights show on My Journey, in the list and in the chart', async ({
   await expect(chart).toContainText('3/1 - 3/7avg 200 lbs');
 });
 
-for (const { knownTo, makeTaken } of [
-  { knownTo: 'the phone', makeTaken: 'log' },
-  { knownTo: 'the back end alone', makeTaken: 'refuse' },
-] as const) {
-  test(`a day whose entry is known to ${knownTo} takes no second one`, async ({
-    app,
-    backEnds,
-    page,
-    weightForm,
-  }) => {
-    await app.openSignedIn('new@example.com');
-    await app.openMyJourney();
-    if (makeTaken === 'log') await weightForm.log('200.4');
-    else await backEnds.fail({ match: 'POST weight-logs', status: 400, times: 1 });
+test('a day that has an entry takes no second one, also where only the back end knows of the first', async ({
+  app,
+  backEnds,
+  page,
+  weightForm,
+}) => {
+  const warning = page.getByText('You already have an entry for this date.');
+  await app.openSignedIn('new@example.com');
+  await app.openMyJourney();
+  await backEnds.fail({ match: 'POST weight-logs', status: 400, times: 1 });
+  await weightForm.enter('199');
+  await expect(warning).toBeVisible();
+  await expect(weightForm.value).toHaveValue('199');
+  await app.pickDate('Wednesday, March 11, 2026');
+  await expect(warning).toBeHidden();
+  await app.press('Save');
+  await expect(weightForm.value).toBeHidden();
 
-    await weightForm.enter('199');
-    const warning = page.getByText('You already have an entry for this date.');
-    await expect(warning).toBeVisible();
-    await expect(weightForm.value).toHaveValue('199');
-
-    await weightForm.pickDate('Wednesday, March 11, 2026');
-    await expect(warning).toBeHidden();
-    await app.press('Save');
-    await expect(weightForm.value).toBeHidden();
-    const sent = await backEnds.requests('POST weight-logs');
-    expect(sent.map(({ body }) => body)).toEqual([
-      expect.objectContaining({ entryDateandTime: expect.stringMatching(/^2026-03-12 /) }),
-      expect.objectContaining({
-        entryDateandTime: expect.stringMatching(/^2026-03-11 /),
-        weight: { weightInPounds: 199 },
-      }),
-    ]);
-  });
-}
+  await weightForm.enter('200.4', 'Wednesday, March 11, 2026');
+  await expect(warning).toBeVisible();
+  const sent = await backEnds.requests('POST weight-logs');
+  expect(sent.map(({ body }) => body)).toEqual([
+    expect.objectContaining({ entryDateandTime: expect.stringMatching(/^2026-03-12 /) }),
+    expect.objectContaining({
+      entryDateandTime: expect.stringMatching(/^2026-03-11 /),
+      weight: { weightInPounds: 199 },
+    }),
+  ]);
+});
 
 test('the note stays in its place while a weight is typed', async ({ app, page, weightForm }) => {
   await app.openSignedIn('new@example.com');
@@ -120,10 +115,8 @@ test('a member changes the date, the value and the note of a weight', async ({
   );
 
   await app.press(page.getByText('Mar 5, 2026'));
-  await weightForm.pickDate('Monday, March 9, 2026');
-  await weightForm.value.click();
-  for (const _ of '200.4') await page.keyboard.press('Backspace');
-  await page.keyboard.type('199');
+  await app.pickDate('Monday, March 9, 2026');
+  await weightForm.retype('199');
   await weightForm.note.fill('On the new scale');
   await app.press('Save');
 
@@ -148,10 +141,7 @@ test('an entry that cannot be deleted stays, with all others', async ({ app, bac
   await backEnds.fail({ match: 'DELETE weight-logs', status: 500, times: 1 });
   await app.press(page.getByText('Mar 11, 2026'));
   await app.press('Delete entry');
-  const alert = page.getByRole('dialog');
-  await expect(alert).toContainText('Please try again later');
-  await alert.getByRole('button', { name: 'Close' }).click();
-  await expect(alert).toBeHidden();
+  await app.closeFailure();
   await app.press('Close');
   expect(await app.weightEntries()).toEqual(entries);
   await expect(app.element('net-weight-loss')).toHaveText(lost);
