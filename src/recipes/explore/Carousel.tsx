@@ -26,7 +26,7 @@ import { HEIGHT, WIDTH, WRAPPER_WIDTH } from './carouselSizes';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-interface Slide {
+interface Item {
   id: number;
   displayName: string;
   thumbnailUrl?: string;
@@ -57,20 +57,65 @@ function Arrow({ to, ...rest }: ArrowProps) {
   );
 }
 
-interface CarouselProps<Item> {
+interface SlideProps {
+  item: Item;
+  index: number;
+  count: number;
+  activeIndex: number;
+  /** How far the carousel is scrolled. */
+  offset: Animated.Value;
+  scrollTo: (index: number) => void;
+  onPress: () => void;
+}
+
+function Slide({ item, index, count, activeIndex, offset, scrollTo, onPress }: SlideProps) {
+  const { t } = i18nService.useTranslation();
+  const { displayName: name, thumbnailUrl: uri } = item;
+  const isActive = index === activeIndex;
+  const tabIndex = isActive ? 0 : -1;
+  const accessibilityLabel = t('verdalo.carousel.slide', { name, place: index + 1, total: count });
+  return (
+    <View testID={`${slugOf(name)}-carousel`} aria-hidden={!isActive} style={styles.page}>
+      <Image testID={uri} source={{ uri }} style={styles.picture}>
+        <LinearGradient colors={gradients.blackMask} locations={[0.5, 1]} style={styles.caption}>
+          <TextH2
+            {...accessibilityProps(name, { 'aria-hidden': true })}
+            color="white"
+            style={styles.title}
+          >
+            {name}
+          </TextH2>
+          <CarouselDots count={count} activeIndex={activeIndex} offset={offset} />
+        </LinearGradient>
+        <View style={styles.controls}>
+          {index > 0 && (
+            <Arrow to="previous" tabIndex={tabIndex} onPress={() => scrollTo(index - 1)} />
+          )}
+          <FadingButton
+            {...accessibilityProps(testIDs.featuredCollectionsItem, { accessibilityLabel })}
+            tabIndex={tabIndex}
+            style={styles.pressArea}
+            onPress={onPress}
+          />
+          {index < count - 1 && (
+            <Arrow to="next" tabIndex={tabIndex} onPress={() => scrollTo(index + 1)} />
+          )}
+        </View>
+      </Image>
+    </View>
+  );
+}
+
+interface CarouselProps {
   items: Item[];
   testID: string;
   onItemPress: (item: Item) => void;
 }
 
-export function Carousel<Item extends Slide>({ items, testID, onItemPress }: CarouselProps<Item>) {
-  const { t } = i18nService.useTranslation();
+export function Carousel({ items, testID, onItemPress }: CarouselProps) {
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const [restingAt, setRestingAt] = useState(0);
-  const count = items.length;
-  // A reload may have brought fewer.
-  const activeIndex = Math.min(restingAt, count - 1);
 
   // A browser tells nothing of momentum, so a swipe is over when it has arrived at a page.
   const [onScroll] = useState(() =>
@@ -88,52 +133,6 @@ export function Carousel<Item extends Slide>({ items, testID, onItemPress }: Car
     scrollView.current?.scrollTo({ x: WRAPPER_WIDTH * index, animated: true });
   };
 
-  const slide = (item: Item, index: number) => {
-    const { id, displayName: name, thumbnailUrl: uri } = item;
-    const isActive = index === activeIndex;
-    const tabIndex = isActive ? 0 : -1;
-    const accessibilityLabel = t('verdalo.carousel.slide', {
-      name,
-      place: index + 1,
-      total: count,
-    });
-    return (
-      <View
-        key={id}
-        testID={`${slugOf(name)}-carousel`}
-        aria-hidden={!isActive}
-        style={styles.page}
-      >
-        <Image testID={uri} source={{ uri }} style={styles.picture}>
-          <LinearGradient colors={gradients.blackMask} locations={[0.5, 1]} style={styles.caption}>
-            <TextH2
-              {...accessibilityProps(name, { 'aria-hidden': true })}
-              color="white"
-              style={styles.title}
-            >
-              {name}
-            </TextH2>
-            <CarouselDots count={count} activeIndex={activeIndex} offset={offset} />
-          </LinearGradient>
-          <View style={styles.controls}>
-            {index > 0 && (
-              <Arrow to="previous" tabIndex={tabIndex} onPress={() => scrollTo(index - 1)} />
-            )}
-            <FadingButton
-              {...accessibilityProps(testIDs.featuredCollectionsItem, { accessibilityLabel })}
-              tabIndex={tabIndex}
-              style={styles.pressArea}
-              onPress={() => onItemPress(item)}
-            />
-            {index < count - 1 && (
-              <Arrow to="next" tabIndex={tabIndex} onPress={() => scrollTo(index + 1)} />
-            )}
-          </View>
-        </Image>
-      </View>
-    );
-  };
-
   return (
     <Animated.ScrollView
       ref={scrollView}
@@ -145,7 +144,19 @@ export function Carousel<Item extends Slide>({ items, testID, onItemPress }: Car
       onScroll={onScroll}
       style={styles.carousel}
     >
-      {items.map(slide)}
+      {items.map((item, index) => (
+        <Slide
+          key={item.id}
+          item={item}
+          index={index}
+          count={items.length}
+          // A reload may have brought fewer.
+          activeIndex={Math.min(restingAt, items.length - 1)}
+          offset={offset}
+          scrollTo={scrollTo}
+          onPress={() => onItemPress(item)}
+        />
+      ))}
     </Animated.ScrollView>
   );
 }
