@@ -137,25 +137,25 @@ export function MyWhy() {
           </InlineButton>
         )}
       </HorizontalContainer>
-      {shown ? (
-        <MyWhyContainer>
+      <MyWhyContainer>
+        {shown ? (
           <MediumTextMyWhy {...accessibilityProps(ids.text)}>{shown}</MediumTextMyWhy>
-        </MyWhyContainer>
-      ) : (
-        <MyWhyContainer>
-          <MediumTextMyWhy {...accessibilityProps(ids.whatInspiresYou)}>
-            {t('journey.whatInspiresYou')}
-          </MediumTextMyWhy>
-          <AddMyWhyButton
-            disabled={isSaving}
-            onPress={open}
-            {...accessibilityProps(ids.addMyWhyButton)}
-          >
-            <Icon name="Add" size={16} color={colors.blueDenim} />
-            <BlueText>{t('journey.addMyWhy')}</BlueText>
-          </AddMyWhyButton>
-        </MyWhyContainer>
-      )}
+        ) : (
+          <>
+            <MediumTextMyWhy {...accessibilityProps(ids.whatInspiresYou)}>
+              {t('journey.whatInspiresYou')}
+            </MediumTextMyWhy>
+            <AddMyWhyButton
+              disabled={isSaving}
+              onPress={open}
+              {...accessibilityProps(ids.addMyWhyButton)}
+            >
+              <Icon name="Add" size={16} color={colors.blueDenim} />
+              <BlueText>{t('journey.addMyWhy')}</BlueText>
+            </AddMyWhyButton>
+          </>
+        )}
+      </MyWhyContainer>
       <EditTextModal
         visible={isOpen}
         title={t('journey.myWhy')}
