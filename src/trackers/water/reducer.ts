@@ -82,9 +82,8 @@ const mayHaveChangedLog = isAnyOf(
 /** What a change of the log is answered with. Its goals are left out: they may have been changed meanwhile. */
 function keepLog(state: WaterTrackerState, { data, day }: Dated<WaterDashboard>) {
   // An answer from before midnight must not replace the new day.
-  if (state.loggedDay && state.loggedDay !== day) return;
+  if (state.loggedDay !== day) return;
   state.waterTracker.daily_log = data.daily_log;
-  state.loggedDay = day;
   if (state.unsavedNote === (data.daily_log.notes ?? '')) state.unsavedNote = undefined;
 }
 

@@ -228,13 +228,16 @@ describe("today's log", () => {
     expect(day.total()).toBe(56);
   });
 
-  test("a slow drink of last night does not put yesterday's total back", async () => {
+  test.each([
+    { newDay: 'has come', answer: reply(waterDashboard(0)) },
+    { newDay: "can't be read", answer: { status: 503 } },
+  ])('a slow drink of last night leaves a total of 0 where the new day $newDay', async (row) => {
     const day = begin(40);
     day.answers[EDIT] = (request) => day.write(request).then((answer) => late(2000, answer));
     await pass(10 * 60_000 - 500);
     day.drink(8);
     await pass(500);
-    day.answers[READ] = reply(waterDashboard(0));
+    day.answers[READ] = row.answer;
     day.dispatch(RESET_WATER_LOGS());
     day.dispatch(GET_WATER_PROFILE.TRIGGER());
     await pass(4000);
