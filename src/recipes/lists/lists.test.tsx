@@ -46,6 +46,15 @@ describe('the end of a list', () => {
     expect(fetchMore).not.toHaveBeenCalled();
   });
 
+  test('offers the next page after a refresh during which it was reached', async () => {
+    const { reach, rerender, result } = drawEnd(jest.fn());
+    rerender({ hasMore: true, isLoading: true });
+    await reach(1000);
+    expect(result.current.stage).toBe('loading');
+    rerender({ hasMore: true, isLoading: false });
+    expect(result.current.stage).toBe('failed');
+  });
+
   test('tells of a page that failed, and asks for it again when it is next reached', async () => {
     const fetchMore = jest.fn().mockRejectedValueOnce(new Error('Down'));
     const { reach, result } = drawEnd(fetchMore);

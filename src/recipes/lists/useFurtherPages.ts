@@ -18,7 +18,12 @@ export function useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs }: P
   const stage = isLoading ? 'loading' : ownStage;
 
   const loadNext = useLatestHandler(async () => {
-    if (!hasMore || stage === 'loading') return;
+    if (!hasMore || ownStage === 'loading') return;
+    if (isLoading) {
+      // The list won't tell of its end again, so it has to offer the next page afterwards.
+      setStage('failed');
+      return;
+    }
     setStage('loading');
     try {
       await fetchMore?.();
