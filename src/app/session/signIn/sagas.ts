@@ -133,18 +133,18 @@ function* reportFailure(request: LoginTrigger['payload'], { data, error }: SignI
   yield* put(LOGIN.FAILED(failure));
   crashlytics.logError(failure);
 
-  const refuse = (errorType: string) =>
+  const trackRefusal = (errorType: string) =>
     trackLogin({ success: false, error_type: errorType, login_enable: 'password' });
   const response = isAxiosError<BackendErrorBody>(failure) ? failure.response : undefined;
   const reason = response?.data?.errorMessage;
-  if (reason === 'Authentication failed') refuse('invalid_credentials');
+  if (reason === 'Authentication failed') trackRefusal('invalid_credentials');
   if (reason === 'LOCKED_OUT') {
     request.onLockedCallback?.();
-    refuse('locked');
+    trackRefusal('locked');
   }
   if (data?.errorDetails === 'access_denied') {
     request.onUnassignedCallback?.();
-    refuse('access_denied');
+    trackRefusal('access_denied');
   }
   // The form blames the password for nearly everything, also for a back end that is slow or down.
   const isRefused = data?.errorDetails !== undefined || (response && response.status < 500);
