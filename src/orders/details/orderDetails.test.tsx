@@ -13,6 +13,10 @@ import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { OrderDetails } from './OrderDetails';
 
 pretendClock('2026-03-12T14:00:00Z');
+beforeEach(() => {
+  // A date that can't be read is reported there.
+  jest.spyOn(console, 'error').mockImplementation();
+});
 
 const line = { name: 'Oats', qty: 1, total: 5 };
 const parcel = {
@@ -117,6 +121,7 @@ test.each([
 test.each([
   ['2026-04-08T12:00:00Z', 'Apr\u00a08,\u00a02026'],
   [undefined, 'processing...'],
+  ['soon', 'processing...'],
 ])('with the last day for returns %s, they are taken until %s', async (returnEligibleDate, day) => {
   await open({ ...returnable, returnEligibleDate });
 
@@ -133,6 +138,7 @@ test.each([
     'Mar 4, 2026',
   ],
   [{ rescheduledDate: day(4), deliveredDate: day(5) }, 'third', 'Delivered', 'Mar 5, 2026'],
+  [{ shippedDate: 'today', scheduledDate: 'soon' }, 'first', 'Arrives', 'processing...'],
 ])('a package with %j is at the %s step', async (dates, step, label, date) => {
   await open({ orderStatus: 'Partially Shipped', packages: [{ ...parcel, ...dates }] });
 

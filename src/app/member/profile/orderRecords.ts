@@ -77,10 +77,10 @@ const orderPackage = record({
   trackingNumber: optional(text),
   trackingUrl: optional(text),
   items: optional(list(orderLine)),
-  shippedDate: optional(text),
-  deliveredDate: optional(text),
-  scheduledDate: optional(text),
-  rescheduledDate: optional(text),
+  shippedDate: optional(dateText),
+  deliveredDate: optional(dateText),
+  scheduledDate: optional(dateText),
+  rescheduledDate: optional(dateText),
   /** "REPLACEMENTREQUESTED" or "REFUNDREQUESTED" once the member has reported it missing. */
   missingPackageStatus: optional(text),
   displayReportProblem: optional(boolean),
@@ -152,7 +152,7 @@ const orderFields = {
 export const orderRecord = record({
   ...orderFields,
   orderNumber: textOrNumber,
-  orderDate: optional(text),
+  orderDate: optional(dateText),
   /** "In Process", "Completed" … */
   orderStatus: optional(text),
   packages: optional(list(orderPackage)),
@@ -163,7 +163,7 @@ export const orderRecord = record({
   returnInitiable: optional(boolean),
   returnEligible: optional(boolean),
   /** The last day for returns. */
-  returnEligibleDate: optional(text),
+  returnEligibleDate: optional(dateText),
   orderCancelationEligibility: optional(boolean),
   orderCancelationInEligibility: optional(boolean),
   orderCancelationRequested: optional(boolean),
