@@ -26,7 +26,7 @@ interface RowProps {
 }
 
 const Row = memo(function Row({ entry, units, onPress }: RowProps) {
-  // For the unit and the month.
+  // Draws the row again in another language: its unit and its month are translated.
   i18nService.useTranslation();
   const { getValue, detailsObject } = weightObject(units);
   return (
