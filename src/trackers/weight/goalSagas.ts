@@ -4,7 +4,7 @@ import { getUserIsImperialByRegion } from '@/app/member/units/measurements';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
-import { inTurn, latest, waitingLine } from '@/core/store/listeners';
+import { latest } from '@/core/store/listeners';
 import { isAccepted, readAfterChanges, request, unwrapping } from '@/core/store/request';
 import {
   ADD_WEIGHT_GOAL,
@@ -17,28 +17,24 @@ import {
 import { refusalText, weightLogSettingsApi, weightProfileApi } from './profileAPI';
 import { converterFromKilosToGrams, converterFromPoundsToOunces } from './units';
 
-/** A slow change must not land on top of the next one. */
-const goalLine = waitingLine();
-
 export function* listenForWeightGoal() {
   yield* latest(GET_WEIGHT_GOAL.TRIGGER, getWeightGoal);
 }
 
 export function* listenForAddWeightGoal() {
-  yield* inTurn(ADD_WEIGHT_GOAL.TRIGGER, addWeightGoal, goalLine);
-  yield* inTurn(
+  yield* latest(ADD_WEIGHT_GOAL.TRIGGER, addWeightGoal);
+  yield* latest(
     ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE.TRIGGER,
     addWeightGoalAndCreateWeightProfile,
-    goalLine,
   );
 }
 
 export function* listenForEditWeightGoal() {
-  yield* inTurn(EDIT_WEIGHT_GOAL.TRIGGER, editWeightGoal, goalLine);
+  yield* latest(EDIT_WEIGHT_GOAL.TRIGGER, editWeightGoal);
 }
 
 export function* listenForDeleteWeightGoal() {
-  yield* inTurn(DELETE_WEIGHT_GOAL.TRIGGER, deleteWeightGoal, goalLine);
+  yield* latest(DELETE_WEIGHT_GOAL.TRIGGER, deleteWeightGoal);
 }
 
 const goalChanges = [ADD_WEIGHT_GOAL, EDIT_WEIGHT_GOAL, DELETE_WEIGHT_GOAL].map(

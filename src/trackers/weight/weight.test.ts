@@ -2,7 +2,7 @@ import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/acti
 import type { TrackerUser } from '@/app/member/units/api';
 import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendAnswer, type PretendRequest } from '@/core/http/pretendServer';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { pass, pretendClock } from '@/ui/pretendClock';
@@ -379,60 +379,28 @@ test('a height whose save lost only its answer changes the healthy range too', a
   ]);
 });
 
-const storedAs = new Map([
-  ['height', 'height_imperial'],
-  ['starting_weight', 'starting_weight_imperial'],
-  ['value', 'value_imperial'],
-]);
-
 test.each([
-  {
-    first: EDIT_HEIGHT.TRIGGER(70),
-    isSlowTo: 'arrive',
-    next: EDIT_HEIGHT.TRIGGER(72),
-    held: { height_imperial: 72 },
-  },
-  {
-    first: setStartingWeight,
-    isSlowTo: 'answer',
-    next: EDIT_HEIGHT.TRIGGER(72),
-    held: { height_imperial: 72, starting_weight_imperial: 200 },
-  },
-  {
-    first: ADD_WEIGHT_GOAL.TRIGGER(150),
-    isSlowTo: 'arrive',
-    next: ADD_WEIGHT_GOAL.TRIGGER(140),
-    held: { value_imperial: 2240 },
-  },
-])('a $first.type that is slow to $isSlowTo does not undo the $next.type after it', async (row) => {
-  let records: object = { ...profile, ...goal };
-  let delay = 3000;
-  const write = async ({ body }: PretendRequest) => {
-    const [beforeChange, beforeAnswer] = row.isSlowTo === 'arrive' ? [delay, 0] : [0, delay];
-    delay = 0;
-    await late(beforeChange, {});
-    const changes = Object.entries(body as object).map(([name, value]) => [
-      storedAs.get(name),
-      value,
-    ]);
-    records = { ...records, ...Object.fromEntries(changes) };
-    return late(beforeAnswer, { data: { data: records } });
+  { first: EDIT_HEIGHT.TRIGGER(70), body: { height: 70 } },
+  // Its answer brings the old height too.
+  { first: setStartingWeight, body: { is_imperial: true, starting_weight: 200 } },
+])('a height set while $body is on its way has the last word', async ({ first, body }) => {
+  const answers: Answers = {
+    'PATCH weight-profile/': late(3000, { data: { data: { ...profile, height_imperial: 70 } } }),
   };
-  const { store } = pretendWeights({
-    answers: {
-      'PATCH weight-profile/': write,
-      'POST weight-goal/': write,
-    },
-  });
-  store.dispatch(row.first);
+  const { store, requests } = pretendWeights({ answers });
+  const sent = () =>
+    requests.flatMap((request) => (request.method === 'PATCH' ? [request.body] : []));
+  store.dispatch(first);
   await pass();
-  // A load that ends in between shows the old values again, to be pressed.
+  answers['PATCH weight-profile/'] = { data: { data: { ...profile, height_imperial: 72 } } };
+  // A load that ends in between shows the old height again, to be pressed.
   store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));
-  store.dispatch(row.next);
-  await pass(4000);
-  const { weightProfile, weightGoal } = store.getState().weightLog;
-  expect(records).toMatchObject(row.held);
-  expect({ ...weightProfile.data, ...weightGoal.data }).toMatchObject(row.held);
+  store.dispatch(EDIT_HEIGHT.TRIGGER(72));
+  await pass();
+  expect(sent()).toEqual([body]);
+  await pass(3000);
+  expect(sent()).toEqual([body, { height: 72 }]);
+  expect(store.getState().weightLog.weightProfile.data.height_imperial).toBe(72);
 });
 
 test('a deleted goal is no goal', async () => {

@@ -340,6 +340,21 @@ test.each([
   expect(await getWeightGoalMessageWasShowedFromStorage()).toBe(false);
 });
 
+test('no second goal is asked for while the first is on its way', async () => {
+  const params = { edit: true, addGoalWithoutToggle: true };
+  const { show } = await openSettings({
+    params,
+    answers: { 'POST weight-goal/': () => late(5000, { data: { data: goalOf(150) } }) },
+  });
+  await saveWeight('150');
+  show(log());
+  show(settings(params));
+  await pass();
+  expect(screen.queryByRole('textbox')).toBeNull();
+  await pass(5000);
+  expect(screen.queryByRole('textbox')).not.toBeNull();
+});
+
 test('no starting weight is asked for before the stored one is known', async () => {
   const stored = { data: { data: { ...profile, starting_weight_imperial: 182.4 } } };
   await openSettings({ answers: { 'GET weight-profile/': () => late(3000, stored) } });
@@ -349,6 +364,18 @@ test('no starting weight is asked for before the stored one is known', async () 
   expect(screen.queryByRole('textbox')).toBeNull();
   await press(screen.getByText('182.4 lbs'));
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('182.4');
+});
+
+test('no second starting weight is asked for while the first is on its way', async () => {
+  const { show } = await openSettings({ answers: { 'PATCH weight-profile/': 'no answer' } });
+  await press(screen.getByLabelText('Set starting weight'));
+  await saveWeight('182.4');
+  show(log());
+  show(settings());
+  await pass();
+  await press(screen.getByLabelText('Use first entry'));
+  await press(screen.getByLabelText('Set starting weight'));
+  expect(screen.queryByRole('textbox')).toBeNull();
 });
 
 test('a starting weight is asked for when it is first chosen', async () => {

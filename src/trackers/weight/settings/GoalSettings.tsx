@@ -156,7 +156,7 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
         </SettingRow>
       )}
       <WeightModal
-        visible={sheet !== 'closed' && canSetGoal}
+        visible={sheet !== 'closed' && canSetGoal && !isBusy}
         title={t('trackers.weight.goalWeight')}
         onSave={save}
         onClose={close}

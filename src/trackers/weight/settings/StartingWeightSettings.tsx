@@ -72,14 +72,13 @@ export function StartingWeightSettings() {
   const [startingWeightIsOn, setStartingWeightIsOn] = useStartingWeightChoice();
   const isKnown = useSelector(getIsWeightProfileKnown);
   const isLoading = useSelector(getWeightProfileIsLoading);
-  // A new one might replace the stored one unseen.
-  const mayComeYet = isLoading && !isKnown;
-  const isBusy = useSelector(getIsStartingWeightSaving) || mayComeYet;
+  // While the stored one is on its way, a new one might replace it unseen.
+  const isBusy = useSelector(getIsStartingWeightSaving) || (isLoading && !isKnown);
   const [isModalShown, setIsModalShown] = useState(false);
 
   const choose = (isOn: boolean) => {
     setStartingWeightIsOn(isOn);
-    if (isOn && !startingWeightIsOn && !startingWeight && !mayComeYet) setIsModalShown(true);
+    if (isOn && !startingWeightIsOn && !startingWeight && !isBusy) setIsModalShown(true);
   };
 
   const save = (weight: number) => {
