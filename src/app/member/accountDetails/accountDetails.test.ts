@@ -1,4 +1,5 @@
-import { waitFor } from '@testing-library/react';
+import { StackActions } from '@react-navigation/native';
+import { act, waitFor } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { keychain } from '@/app/session/keychain/keychain';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
@@ -6,7 +7,6 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendAnswer, type PretendRequest } from '@/core/http/pretendServer';
 import { announcements } from '@/platform/announcements/announcements';
 import { drawScreens } from '@/ui/navigation/drawScreens';
-import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
 import { EDIT_ACCOUNT_DETAILS, EDIT_BIRTH_DATE, EDIT_GENDER } from './actions';
 import { changedAccount } from './changedAccount';
@@ -46,6 +46,15 @@ test('fields without content are left out, those holding null are not', () => {
     'phoneFormCountry',
   ]);
 });
+
+const Empty = () => null;
+
+function openForm() {
+  const form = screens.EditAccountDetails;
+  const navigation = drawScreens({ Profile: Empty, [form]: Empty, Other: Empty });
+  act(() => navigation.navigate(form));
+  return navigation;
+}
 
 const saved = { ...ana, emailAddress: 'new@kelvora.example' };
 
@@ -91,8 +100,7 @@ test.each<{
     asked: ['PUT /user', 'PUT user/', 'GET /user'],
   },
 ])('the form when $outcome', async ({ answers, asked, isClosed = false, held = ana }) => {
-  drawScreens({ [screens.EditAccountDetails]: () => null });
-  const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation();
+  const navigation = openForm();
   const announce = jest.spyOn(announcements, 'announce').mockImplementation();
   const { store, requests, sent } = pretendMember({
     workflows: [listenForEditAccountDetails],
@@ -105,22 +113,26 @@ test.each<{
   await waitFor(() => expect(sent()).toEqual(asked));
   expect(requests[0]?.body).toMatchObject({ firstName: 'Ana', emailAddress: saved.emailAddress });
   expect(store.getState().profile.currentUser?.emailAddress).toBe(held.emailAddress);
-  expect([goBack, announce].map(({ mock }) => mock.calls.length)).toEqual(
-    isClosed ? [1, 1] : [0, 0],
+  expect(navigation.getCurrentRoute()?.name).toBe(
+    isClosed ? 'Profile' : screens.EditAccountDetails,
   );
+  expect(announce).toHaveBeenCalledTimes(isClosed ? 1 : 0);
 });
 
-test('an answer that comes after the form was closed leaves the open screen alone', async () => {
-  drawScreens({ Profile: () => null });
-  const goBack = jest.spyOn(navigationService, 'goBack').mockImplementation();
+test.each([
+  { meanwhile: 'left the form for another', leave: StackActions.replace('Other') },
+  { meanwhile: 'followed a link from it', leave: StackActions.push('Other') },
+])('once a member has $meanwhile, the answer closes only the form', async ({ leave }) => {
+  const navigation = openForm();
   const { store } = pretendMember({
     workflows: [listenForEditAccountDetails],
     answers: { 'GET /user': { data: saved } },
   });
   store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER(typed));
+  act(() => navigation.dispatch(leave));
   await waitFor(() => expect(store.getState().editAccountDetails.isLoading).toBe(false));
   expect(store.getState().profile.currentUser?.emailAddress).toBe(saved.emailAddress);
-  expect(goBack).not.toHaveBeenCalled();
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Profile', 'Other']);
 });
 
 test.each([

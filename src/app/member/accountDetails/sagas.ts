@@ -3,6 +3,7 @@ import { EDIT_ACTIVITY, GET_ACTIVITY } from '@/app/member/journeyProfile/actions
 import { editActivity, getActivityLevels } from '@/app/member/journeyProfile/sagas';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
+import { removeScreen } from '@/app/member/removeScreen';
 import { trackerUserLine } from '@/app/member/units/trackerUserLine';
 import { keychain } from '@/app/session/keychain/keychain';
 import { fetchUserDataSaga } from '@/app/session/signIn/userData';
@@ -20,7 +21,6 @@ import { hasBody, request, type Stages } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { announcements } from '@/platform/announcements/announcements';
 import { trimFormValues } from '@/ui/format/texts';
-import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
 import { EDIT_ACCOUNT_DETAILS, EDIT_BIRTH_DATE, EDIT_GENDER } from './actions';
 import { accountDetailsAPI, updateVerdaloUser } from './api';
@@ -64,9 +64,7 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
     return;
   }
-  // The member may have closed the form meanwhile.
-  const route = navigationService.getCurrentRoute();
-  if (route?.name === screens.EditAccountDetails) navigationService.goBack();
+  removeScreen(({ name }) => name === screens.EditAccountDetails);
   announcements.announce('Account details changed successfully.');
   yield* put(EDIT_ACCOUNT_DETAILS.COMPLETED());
 }
