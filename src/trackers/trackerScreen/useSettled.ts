@@ -6,17 +6,16 @@ import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 export function useSettled(flag: ReturnType<typeof deviceFlag>, isFulfilled = false) {
   const [isSettled, setIsSettled] = useState(false);
 
-  // Storage that fails costs no more than seeing the suggestion again.
   const settle = () => {
     setIsSettled(true);
-    flag.write(true).catch(() => {});
+    flag.write(true);
   };
   const restore = useLatestHandler(async () => {
     if (await flag.read()) setIsSettled(true);
     if (isFulfilled) settle();
   });
   useEffect(() => {
-    restore().catch(() => {});
+    restore();
   }, []);
 
   return { isSettled, settle };
