@@ -3,7 +3,7 @@ import { withMembership } from '@/app/member/profile/withMembership';
 import { Range, timeProcessing } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
-import { every, latest } from '@/core/store/listeners';
+import { latest } from '@/core/store/listeners';
 import { isAccepted, loadUntil, request, unwrapping } from '@/core/store/request';
 import { tealium } from '@/core/telemetry/tealium';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
@@ -36,10 +36,6 @@ export function* listenForMotionEntries() {
   yield* latest(GET_MOTION_RANGE_ENTRIES.TRIGGER, getMotionRangeEntries);
   yield* latest(GET_MOTION_GRAPH_ENTRIES.TRIGGER, getMotionGraphEntries);
   yield* latest(GET_MOTION_LOG.TRIGGER, getMotionLogSaga);
-  yield* every(ADD_NEW_MOTION_ENTRY.TRIGGER, addNewMotionEntry);
-  yield* every(EDIT_MOTION_ENTRY.TRIGGER, editMotionEntry);
-  yield* every(EDIT_MOTION_ENTRY_CHALLENGE.TRIGGER, editMotionEntryChallenge);
-  yield* every(DELETE_MOTION_ENTRY.TRIGGER, deleteMotionEntry);
 }
 
 const options = { succeeds: isAccepted, banner: ERROR_NETWORK };
@@ -86,19 +82,19 @@ function* reload() {
   yield* put(GET_MOTION_GRAPH_ENTRIES.TRIGGER());
 }
 
-function* addNewMotionEntry(trigger: ReturnType<typeof ADD_NEW_MOTION_ENTRY.TRIGGER>) {
+export function* addNewMotionEntry(trigger: ReturnType<typeof ADD_NEW_MOTION_ENTRY.TRIGGER>) {
   const ask = () => motionEntriesAPI.addNewMotionEntry(trigger.payload);
   yield* saveEntry(trigger, ADD_NEW_MOTION_ENTRY, ask, options);
   yield* reload();
 }
 
-function* editMotionEntry(trigger: ReturnType<typeof EDIT_MOTION_ENTRY.TRIGGER>) {
+export function* editMotionEntry(trigger: ReturnType<typeof EDIT_MOTION_ENTRY.TRIGGER>) {
   const ask = () => motionEntriesAPI.editMotionEntry(trigger.payload);
   yield* saveEntry(trigger, EDIT_MOTION_ENTRY, ask, options);
   yield* reload();
 }
 
-function* editMotionEntryChallenge(
+export function* editMotionEntryChallenge(
   trigger: ReturnType<typeof EDIT_MOTION_ENTRY_CHALLENGE.TRIGGER>,
 ) {
   const ask = () => motionChallengesAPI.changeChallengeStatus(trigger.payload);
@@ -106,7 +102,9 @@ function* editMotionEntryChallenge(
   yield* reload();
 }
 
-function* deleteMotionEntry({ payload: id }: ReturnType<typeof DELETE_MOTION_ENTRY.TRIGGER>) {
+export function* deleteMotionEntry({
+  payload: id,
+}: ReturnType<typeof DELETE_MOTION_ENTRY.TRIGGER>) {
   const { succeeded } = yield* request(
     { ...DELETE_MOTION_ENTRY, COMPLETED: () => DELETE_MOTION_ENTRY.COMPLETED(id) },
     () => motionEntriesAPI.deleteMotionEntry(id).then(goneIsDeleted),

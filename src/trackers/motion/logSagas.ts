@@ -4,11 +4,15 @@ import type { Stages } from '@/core/store/request';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import {
   ADD_MOTION_CHALLENGE,
+  ADD_NEW_MOTION_ENTRY,
   CHECK_MOTION_CHALLENGE,
   CREATE_MOTION_LOG,
   DELETE_MOTION_CHALLENGE,
+  DELETE_MOTION_ENTRY,
   EDIT_MOTION_CHALLENGE,
   EDIT_MOTION_DAILY_NOTE,
+  EDIT_MOTION_ENTRY,
+  EDIT_MOTION_ENTRY_CHALLENGE,
   EDIT_MOTION_LOG,
   GET_MOTION_PROFILE,
 } from './actions';
@@ -19,10 +23,17 @@ import {
   deleteChallengeSaga,
   editChallengeSaga,
 } from './challengeSagas';
+import {
+  addNewMotionEntry,
+  deleteMotionEntry,
+  editMotionEntry,
+  editMotionEntryChallenge,
+} from './historySagas';
 import { changeTodaysLog, creatingLog } from './todaysLog';
 
 export function* listenForMotionLog() {
   // Any of these may be the one that makes today's log, and each brings back the whole of it: none may overtake another.
+  // The history reaches today's log too.
   const line = waitingLine();
   yield* inTurn(CREATE_MOTION_LOG.TRIGGER, createMotionLog, line);
   yield* inTurn(EDIT_MOTION_LOG.TRIGGER, editMotionLog, line);
@@ -31,6 +42,10 @@ export function* listenForMotionLog() {
   yield* inTurn(EDIT_MOTION_CHALLENGE.TRIGGER, editChallengeSaga, line);
   yield* inTurn(DELETE_MOTION_CHALLENGE.TRIGGER, deleteChallengeSaga, line);
   yield* inTurn(CHECK_MOTION_CHALLENGE.TRIGGER, checkChallengeSaga, line);
+  yield* inTurn(ADD_NEW_MOTION_ENTRY.TRIGGER, addNewMotionEntry, line);
+  yield* inTurn(EDIT_MOTION_ENTRY.TRIGGER, editMotionEntry, line);
+  yield* inTurn(EDIT_MOTION_ENTRY_CHALLENGE.TRIGGER, editMotionEntryChallenge, line);
+  yield* inTurn(DELETE_MOTION_ENTRY.TRIGGER, deleteMotionEntry, line);
 }
 
 function* createMotionLog(

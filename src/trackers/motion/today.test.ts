@@ -178,6 +178,19 @@ describe("today's log", () => {
     },
   );
 
+  test('takes a change in the history only after the steps that were typed before it', async () => {
+    const day = begin(motionLog(100));
+    day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 3000 }));
+    await pass(500);
+    day.dispatch(EDIT_MOTION_ENTRY.TRIGGER({ id: 77, date: '2026-03-12', value: 9000 }));
+    expect(day.writes()).toHaveLength(1);
+    await pass(3000);
+    expect(day.writes()).toMatchObject([
+      [EDIT, { total_logged: 3000 }],
+      [EDIT, { total_logged: 9000 }],
+    ]);
+  });
+
   test('is found again after the answer to its creation was lost', async () => {
     const day = begin();
     day.answers[CREATE] = (request) => day.write(request).then(() => ({ status: 504 }));
