@@ -1,8 +1,9 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { hasStatus, isAccepted, request, unwrapping } from '@/core/store/request';
+import { getToday } from '@/trackers/entry/days';
 import {
   ADD_MOTION_CHALLENGE,
   CHECK_MOTION_CHALLENGE,
@@ -14,8 +15,7 @@ import {
   UPDATE_MOTION_LOG,
 } from './actions';
 import { motionChallengesAPI, motionEntriesAPI, motionProfileAPI } from './api';
-import { getMotionTrackerDailyLogId } from './selectors';
-import { openTodaysLog, unwrappingLog } from './todaysLog';
+import { getLog, openTodaysLog, unwrappingLog } from './todaysLog';
 
 const options = { succeeds: isAccepted };
 
@@ -27,14 +27,15 @@ function* giveUp({ FAILED }: typeof ADD_MOTION_CHALLENGE | typeof CHECK_MOTION_C
 
 /** Today's copies follow the profile's goals. A change that has failed may have lost no more than its answer. */
 function* catchUp(typed: TypedChallenge, { succeeded }: { succeeded: boolean }) {
-  const id = yield* select(getMotionTrackerDailyLogId);
   if (!succeeded) {
     yield* put(KEEP_UNSAVED_MOTION_CHALLENGE(typed));
     yield* put(GET_MOTION_PROFILE.TRIGGER());
-  } else if (id !== undefined) {
-    const ask = () => motionEntriesAPI.getMotionLog(id);
-    yield* request(unwrapping({ COMPLETED: UPDATE_MOTION_LOG }), ask, options);
+    return;
   }
+  const id = (yield* getLog(getToday()))?.id;
+  if (id === undefined) return;
+  const ask = () => motionEntriesAPI.getMotionLog(id);
+  yield* request(unwrapping({ COMPLETED: UPDATE_MOTION_LOG }), ask, options);
 }
 
 export function* addChallengeSaga(

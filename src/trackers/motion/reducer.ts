@@ -119,7 +119,7 @@ const isOfDay = ({ log_date }: MotionDailyLog, day: string) =>
 
 /** An answer from before midnight must not replace the new day. */
 function keepLog(state: MotionTrackerState, log: MotionDailyLog) {
-  if (state.loggedDay && !isOfDay(log, state.loggedDay)) return;
+  if (state.loggedDay === undefined || !isOfDay(log, state.loggedDay)) return;
   state.motionTracker.daily_log = log;
   if (state.unsavedNote === (log.notes ?? '')) state.unsavedNote = undefined;
 }

@@ -115,12 +115,15 @@ describe("today's log", () => {
     expect([day.writes(), getUnsavedMotionNote(day.getState())]).toEqual([[], 'Late walk']);
   });
 
-  test('is not replaced by an answer from before midnight', async () => {
+  test.each([
+    { newDay: 'has come', answer: reply(motionDashboard()) },
+    { newDay: "can't be read", answer: { status: 503 } },
+  ])('gets no answer from before midnight where the new day $newDay', async ({ answer }) => {
     const day = begin(motionLog(100));
     await pass(10 * 60_000 - 500);
     day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 9000 }));
     await pass(700);
-    day.server.log = undefined;
+    day.answers[READ] = answer;
     day.dispatch(RESET_MOTION_TRACKER());
     day.dispatch(GET_MOTION_PROFILE.TRIGGER());
     await pass(1000);
@@ -233,6 +236,18 @@ describe('daily goals', () => {
       [ADD_GOAL, [{ challenge: 'Swim' }]],
     ]);
     expect([day.goals().at(-1), day.log().challenges.at(-1)?.id]).toEqual([swim, 33]);
+  });
+
+  test("a renamed one comes into today's log, also after a health app's count that wasn't saved", async () => {
+    const day = begin(motionLog(100, { challenges: copies }));
+    const renamed = motionLog(100, { challenges: [{ id: 32, challenge: 'Run' }] });
+    day.answers[EDIT] = { status: 503 };
+    day.answers['PATCH motion-profile/challenge/6/'] = reply({ challenges: [stairs] });
+    day.answers['GET motion-log/77/'] = reply(renamed);
+    day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 200 }));
+    day.dispatch(EDIT_MOTION_CHALLENGE.TRIGGER({ id: 6, challenge: 'Run' }));
+    await pass(100);
+    expect(day.log().challenges).toEqual(renamed.challenges);
   });
 
   test("the member hears of it when today's log can't be made", async () => {

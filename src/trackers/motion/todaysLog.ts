@@ -24,7 +24,7 @@ export function unwrappingLog(family: Stages<MotionLogEntry>): Stages<LogAnswer>
 }
 
 /** The stored log if it is sure to be that day's, otherwise a fresh one; nothing where that can't be had. */
-function* getLog(day: string) {
+export function* getLog(day: string) {
   if (!(yield* knowToday(getMotionLoggedDay, getMotionProfileSaga))) return undefined;
   if (day === getToday()) return yield* select(getMotionTrackerDailyLog);
   // Midnight has passed while the change waited for its turn.
