@@ -8,6 +8,7 @@ test('six meals are logged on Today, changed, deleted and found in the history',
   meals,
 }) => {
   test.slow();
+  const praise = app.text('Nice job! You ate all your meals today!');
   await app.openSignedIn();
   await expect.poll(() => meals.rowTexts()).toEqual(['First meal: 7:00 AM']);
 
@@ -24,9 +25,9 @@ test('six meals are logged on Today, changed, deleted and found in the history',
     await expect(meals.rows.last()).toContainText(`Next meal: ${next}`);
     await meals.passMinutes(60);
   }
-  await expect(app.text('Nice job!')).toBeHidden();
+  await expect(praise).toBeHidden();
   await meals.log({ kinds: ['Zestlet', 'Other'] });
-  await expect(app.text('Nice job! You ate all your meals today!')).toBeVisible();
+  await expect(praise).toBeVisible();
   await expect(meals.headerOnToday).toContainText('6/6');
   await expect
     .poll(() => meals.rowTexts())

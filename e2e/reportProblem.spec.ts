@@ -107,12 +107,12 @@ test('a parcel found after all, a wrong address and another problem file no case
 
   await report(app, NOT_RECEIVED);
   await app.press('Wrong address');
-  await expect(app.text('In order to correct your address for this package')).toBeVisible();
+  await expect(app.text(/^In order to correct your address for this package/)).toBeVisible();
   await expect(supportLink(app)).toBeVisible();
   await closeSheet(app);
 
   await report(app, 'Other');
-  await expect(app.text('In order to help you with your order')).toBeVisible();
+  await expect(app.text(/^In order to help you with your order/)).toBeVisible();
   await expect(supportLink(app)).toBeVisible();
   await closeSheet(app);
 

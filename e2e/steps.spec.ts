@@ -15,6 +15,7 @@ test('a newcomer walks past her goal, and finds it at the next start', async ({ 
 
   await steps.setTotal('4500');
   await expect(steps.banner).toBeVisible();
+  await app.page.clock.runFor(3000);
   await expect(steps.banner).toBeHidden();
   await steps.shows('4,500 /4,000 steps 112% of goal');
 

@@ -31,6 +31,7 @@ test('a newcomer drinks past her goal in ounces, and finds it at the next start'
   await water.drink('8 oz');
   await expect(water.banner).toBeVisible();
   await water.shows('64 oz, 0 oz remaining, 100% of goal');
+  await app.page.clock.runFor(3000);
   await expect(water.banner).toBeHidden();
   const disclaimer = app.text(/^We recommend drinking 64 ounces .* prov\.\.\.$/);
   await expect(disclaimer).toBeHidden();

@@ -27,12 +27,10 @@ interface Step {
 
 /** A member's way through the trackers and the long lists, from Today. */
 function stepsOfUse(app: MemberApp): Step[] {
-  const text = (name: string) =>
-    app.page.getByText(name, { exact: true }).filter({ visible: true });
   const link = (name: string) => app.page.getByRole('link', { name });
   const back = { tap: app.button(/^Back( button)?$/) };
   const myJourney = app.button('My journey, tab, 2 of 2');
-  const year = { tap: text('Year'), shows: DATE };
+  const year = { tap: app.text('Year'), shows: DATE };
   const weight = { tap: app.page.getByText('Current weight'), shows: DATE };
   return [
     { name: 'a glass of water', tap: app.button('8 oz'), shows: /56 oz/ },
@@ -76,7 +74,7 @@ function stepsOfUse(app: MemberApp): Step[] {
     { name: 'weight, once more', ...weight },
     back,
     { name: 'body composition', tap: new BodyComposition(app).box('Body fat %'), shows: DATE },
-    { name: 'body fat history', tap: text('View all'), shows: DATE },
+    { name: 'body fat history', tap: app.text('View all'), shows: DATE },
     { name: 'body fat history, scrolled' },
     back,
     back,
