@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react';
 import { pretendMember } from '@/app/member/pretendMember';
+import { appStorage } from '@/core/storage/appStorage';
+import { deviceFlag } from '@/core/storage/deviceFlag';
 import { draw } from '@/ui/draw';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { CallToAction } from './CallToAction';
@@ -8,10 +10,11 @@ const event = { habit: 'meal', cta_text: 'first_meal', target_location: 'meal_se
 
 pretendClock();
 
-function drawRow(read: () => Promise<boolean | null>, isFulfilled = false) {
-  const write = jest.fn().mockRejectedValue(new Error('The storage is full'));
-  const flag = { read: read as () => Promise<true>, write };
-  const props = { flag, event, isFulfilled, onPress: () => {} };
+function drawRow(read: () => Promise<string | null>, isFulfilled = false) {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(appStorage, 'getItem').mockImplementation(read);
+  const write = jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('It is full'));
+  const props = { flag: deviceFlag('firstMeal'), event, isFulfilled, onPress: () => {} };
   draw(<CallToAction title="Set First Meal" {...props} />, pretendMember().store);
   return write;
 }
@@ -19,14 +22,14 @@ const isShown = () => screen.queryByText('Set First Meal') !== null;
 
 test.each([
   { flag: 'was never written', read: async () => null, isFulfilled: false, shown: true },
-  { flag: 'is set', read: async () => true, isFulfilled: false, shown: false },
+  { flag: 'is set', read: async () => 'true', isFulfilled: false, shown: false },
   { flag: "can't be read", read: () => Promise.reject(), isFulfilled: false, shown: true },
   { flag: 'is overdue', read: async () => null, isFulfilled: true, shown: false },
 ])('a row whose flag $flag', async ({ read, isFulfilled, shown }) => {
   const write = drawRow(read, isFulfilled);
   await pass();
   expect(isShown()).toBe(shown);
-  expect(write.mock.calls).toEqual(isFulfilled ? [[true]] : []);
+  expect(write.mock.calls).toEqual(isFulfilled ? [['firstMeal', 'true']] : []);
 });
 
 test('a row that is closed while its flag is being read stays away', async () => {
