@@ -15,7 +15,7 @@ import {
   UPDATE_MOTION_LOG,
 } from './actions';
 import { motionChallengesAPI, motionEntriesAPI, motionProfileAPI } from './api';
-import { getLog, openTodaysLog, unwrappingLog } from './todaysLog';
+import { getLogOfDay, openTodaysLog, unwrappingLog } from './todaysLog';
 
 const options = { succeeds: isAccepted };
 
@@ -32,7 +32,7 @@ function* catchUp(typed: TypedChallenge, { succeeded }: { succeeded: boolean }) 
     yield* put(GET_MOTION_PROFILE.TRIGGER());
     return;
   }
-  const id = (yield* getLog(getToday()))?.id;
+  const id = (yield* getLogOfDay(getToday()))?.id;
   if (id === undefined) return;
   const ask = () => motionEntriesAPI.getMotionLog(id);
   yield* request(unwrapping({ COMPLETED: UPDATE_MOTION_LOG }), ask, options);

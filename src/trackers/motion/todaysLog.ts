@@ -24,7 +24,7 @@ export function unwrappingLog(family: Stages<MotionLogEntry>): Stages<LogAnswer>
 }
 
 /** The stored log if it is sure to be that day's, otherwise a fresh one; nothing where that can't be had. */
-export function* getLog(day: string) {
+export function* getLogOfDay(day: string) {
   if (!(yield* knowToday(getMotionLoggedDay, getMotionProfileSaga))) return undefined;
   if (day === getToday()) return yield* select(getMotionTrackerDailyLog);
   // Midnight has passed while the change waited for its turn.
@@ -59,7 +59,7 @@ export function* changeTodaysLog(
   pressedAt: Date,
 ) {
   const day = timeProcessing.formatToLocaleTime(pressedAt);
-  const log = yield* getLog(day);
+  const log = yield* getLogOfDay(day);
   if (log) return yield* write(family, day, log, change);
   if (family.FAILED) yield* put(family.FAILED(undefined));
   return undefined;
@@ -68,7 +68,7 @@ export function* changeTodaysLog(
 /** The log of the day of the press, made empty if there is none yet. Nothing where that fails. */
 export function* openTodaysLog(pressedAt: Date) {
   const day = timeProcessing.formatToLocaleTime(pressedAt);
-  const log = yield* getLog(day);
+  const log = yield* getLogOfDay(day);
   if (!log) return undefined;
   return log.id === undefined ? yield* write(creatingLog, day, log, {}) : { ...log, id: log.id };
 }
