@@ -1,5 +1,5 @@
-import { removeScreen } from '@/app/member/removeScreen';
 import { navigationService } from '@/ui/navigation/navigationService';
+import { removeScreen } from '@/ui/navigation/removeScreen';
 
 /** Follows the form on screen: before its save is answered, a link may cover it, or the member leave it. */
 export function watchForm() {

@@ -3,7 +3,6 @@ import { EDIT_ACTIVITY, GET_ACTIVITY } from '@/app/member/journeyProfile/actions
 import { editActivity, getActivityLevels } from '@/app/member/journeyProfile/sagas';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
-import { removeScreen } from '@/app/member/removeScreen';
 import { trackerUserLine } from '@/app/member/units/trackerUserLine';
 import { keychain } from '@/app/session/keychain/keychain';
 import { fetchUserDataSaga } from '@/app/session/signIn/userData';
@@ -21,6 +20,7 @@ import { hasBody, request, type Stages } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { announcements } from '@/platform/announcements/announcements';
 import { trimFormValues } from '@/ui/format/texts';
+import { removeScreen } from '@/ui/navigation/removeScreen';
 import { screens } from '@/ui/navigation/screens';
 import { EDIT_ACCOUNT_DETAILS, EDIT_BIRTH_DATE, EDIT_GENDER } from './actions';
 import { accountDetailsAPI, updateVerdaloUser } from './api';

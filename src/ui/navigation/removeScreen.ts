@@ -4,7 +4,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { navigationService } from '@/ui/navigation/navigationService';
+import { navigationService } from './navigationService';
 
 type Navigator = NavigationState | PartialState<NavigationState>;
 type Route = Navigator['routes'][number];
