@@ -22,7 +22,8 @@ export default defineConfig({
     timezoneId: 'America/New_York',
     testIdAttribute: 'data-testid',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // Without its film, which takes a third of the computer.
+    trace: { mode: 'retain-on-failure', screenshots: false },
     launchOptions: { executablePath: findChromium() },
   },
   webServer: {

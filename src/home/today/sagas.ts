@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
-import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
+import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipSagas';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
 import { getRemoteConfigVariables } from '@/app/member/remoteConfig/selectors';

@@ -5,7 +5,8 @@ import {
   FETCH_REINSTATE_AUTOSHIP,
   UPDATE_AUTOSHIP_DATE,
 } from '@/app/member/profile/actions';
-import { AutoShipStatus, fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
+import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipSagas';
+import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { ordersFeature } from '@/orders/feature';

@@ -5,7 +5,8 @@ import {
   FETCH_REINSTATE_AUTOSHIP,
   UPDATE_AUTOSHIP_DATE,
 } from '@/app/member/profile/actions';
-import { AutoShipStatus, fetchAuralisSummarySaga } from '@/app/member/profile/membershipStatus';
+import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipSagas';
+import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { getAuralisDetails } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';

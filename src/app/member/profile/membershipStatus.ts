@@ -1,7 +1,4 @@
-import { call } from 'typed-redux-saga';
-import { storeAccess } from '@/core/store/storeAccess';
 import type { AuralisSummary } from './accountRecords';
-import { profileActions } from './profileActions';
 
 export enum AutoShipStatus {
   ACTIVE = 'ACTIVE_AUTOSHIP',
@@ -15,9 +12,4 @@ export function isAuralisUser(summary: AuralisSummary | undefined): boolean | un
 
 export function getAuralisStatus(summary: AuralisSummary | undefined): 'auralis' | 'non-auralis' {
   return isAuralisUser(summary) ? 'auralis' : 'non-auralis';
-}
-
-/** For other workflows to call. */
-export function* fetchAuralisSummarySaga() {
-  return yield* call(() => storeAccess.dispatch(profileActions.fetchAuralisSummary()));
 }

@@ -17,7 +17,8 @@ import {
   UNDO_DELETE_PAYMENT_METHOD,
   UPDATE_AUTOSHIP_DATE,
 } from './actions';
-import { fetchAuralisSummarySaga, getAuralisStatus, isAuralisUser } from './membershipStatus';
+import { fetchAuralisSummarySaga } from './membershipSagas';
+import { getAuralisStatus, isAuralisUser } from './membershipStatus';
 import { profileActions } from './profileActions';
 import { getUserAge, getUserSex } from './selectors';
 import { userAPI } from './userAPI';
