@@ -101,3 +101,10 @@ export const DELETE_WATER_ENTRY = actionFamily('Delete Water Entry', {
   COMPLETED: payload<number>(),
   FAILED: payload<ApiError | undefined>(),
 });
+
+export const totalWrites = [CREATE_WATER_LOG, EDIT_WATER_LOG, DELETE_WATER_LOG];
+
+export const logWrites = [...totalWrites, EDIT_WATER_DAILY_NOTE];
+
+/** These reach today's log too, which is one of the history's entries. */
+export const entryWrites = [ADD_NEW_WATER_ENTRY, EDIT_WATER_ENTRY, DELETE_WATER_ENTRY];

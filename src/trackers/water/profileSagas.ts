@@ -12,11 +12,12 @@ import {
   CREATE_WATER_PROFILE,
   EDIT_WATER_PROFILE,
   ENABLE_DISABLE_WATER_TRACKER,
+  entryWrites,
   GET_WATER_PROFILE,
+  logWrites,
 } from './actions';
 import { waterProfileApi } from './api';
 import { setWaterIsActiveToStorage, setWaterProfileCreated } from './deviceFlags';
-import { entryWrites, logWrites } from './reducer';
 import { getWaterGoalByRegion } from './waterObject';
 
 const dashboardChanges = [EDIT_WATER_PROFILE, ...logWrites, ...entryWrites].flatMap(

@@ -14,10 +14,13 @@ import {
   EDIT_WATER_LOG,
   EDIT_WATER_PROFILE,
   ENABLE_DISABLE_WATER_TRACKER,
+  entryWrites,
   GET_WATER_ENTRIES,
   GET_WATER_PROFILE,
+  logWrites,
   RESET_WATER_LOGS,
   RESTORE_WATER_TRACKER,
+  totalWrites,
 } from './actions';
 import type { WaterDailyLog, WaterDashboard, WaterEntry } from './api';
 
@@ -63,11 +66,6 @@ const initialDetails: WaterDetailsState = {
   editEntry: { isLoading: false },
   deleteEntry: { isLoading: false },
 };
-
-const totalWrites = [CREATE_WATER_LOG, EDIT_WATER_LOG, DELETE_WATER_LOG];
-export const logWrites = [...totalWrites, EDIT_WATER_DAILY_NOTE];
-/** The history reaches today's log too. */
-export const entryWrites = [ADD_NEW_WATER_ENTRY, EDIT_WATER_ENTRY, DELETE_WATER_ENTRY];
 
 const endsTotalWrite = isAnyOf(
   ...totalWrites.flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]),
