@@ -24,3 +24,6 @@ if (global.HTMLDialogElement) {
     this.open = false;
   };
 }
+
+// Nothing moves in jsdom.
+if (global.Element) Element.prototype.animate ??= () => ({ cancel() {} });

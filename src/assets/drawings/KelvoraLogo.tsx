@@ -1,22 +1,26 @@
-import Svg, { Circle, G, Path, type SvgProps } from 'react-native-svg';
+import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { Lettering } from './Lettering';
 
-const RAY = 'M0 -6.6c1.7 -3.3 2.5 -6.9 2.5 -10.4a2.5 2.5 0 0 0 -5 0c0 3.5 .8 7.1 2.5 10.4z';
-const RAYS = Array.from({ length: 12 }, (_, index) => index * 30);
+/** A drop that points to the middle of the star, turned about it. */
+function ray(degrees: number): string {
+  const angle = (degrees * Math.PI) / 180;
+  const at = (x: number, y: number) =>
+    [x * Math.cos(angle) - y * Math.sin(angle), x * Math.sin(angle) + y * Math.cos(angle)]
+      .map((value) => value.toFixed(2))
+      .join(' ');
+  const outwards = `c${at(1.7, -3.3)} ${at(2.5, -6.9)} ${at(2.5, -10.4)}`;
+  const back = `c${at(0, 3.5)} ${at(0.8, 7.1)} ${at(2.5, 10.4)}`;
+  return `M${at(0, -6.6)}${outwards}a2.5 2.5 0 0 0 ${at(-5, 0)}${back}z`;
+}
+
+const darkRays = [0, 60, 120, 180, 240, 300].map(ray).join('');
+const lightRays = [30, 90, 150, 210, 270, 330].map(ray).join('');
 
 export function KelvoraLogo(props: SvgProps) {
   return (
     <Svg width={161} height={40} viewBox="0 0 161 40" {...props}>
-      <G transform="translate(20 20)">
-        {RAYS.map((angle) => (
-          <Path
-            key={angle}
-            d={RAY}
-            transform={`rotate(${angle})`}
-            fill={angle % 60 === 0 ? '#116963' : '#28cc9e'}
-          />
-        ))}
-      </G>
+      <Path d={darkRays} transform="translate(20 20)" fill="#116963" />
+      <Path d={lightRays} transform="translate(20 20)" fill="#28cc9e" />
       <Lettering
         text={['K', 'E', 'L', 'V', 'O', 'R', 'A']}
         x={50}
@@ -24,10 +28,13 @@ export function KelvoraLogo(props: SvgProps) {
         height={15}
         color="#1D1D1D"
       />
-      <G transform="translate(156.5 13.5)" fill="none" stroke="#1D1D1D" strokeWidth={0.7}>
-        <Circle r={3} />
-        <Path d="M-.9 1.6v-3.2h1.1a.95 .95 0 0 1 0 1.9h-1.1M.2 .3l.9 1.3" />
-      </G>
+      <Path
+        d="M-3 0a3 3 0 1 0 6 0a3 3 0 1 0 -6 0M-.9 1.6v-3.2h1.1a.95 .95 0 0 1 0 1.9h-1.1M.2 .3l.9 1.3"
+        transform="translate(156.5 13.5)"
+        fill="none"
+        stroke="#1D1D1D"
+        strokeWidth={0.7}
+      />
     </Svg>
   );
 }

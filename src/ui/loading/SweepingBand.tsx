@@ -1,17 +1,34 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useMemo, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useLoop } from '@/platform/loop/useLoop';
+
+const SWEEP_MS = 1200;
 
 interface SweepingBandProps {
   /** From left to right. */
   colors: ComponentProps<typeof LinearGradient>['colors'];
-  translateX: Animated.WithAnimatedValue<number>;
+  isMoving?: boolean;
+  /** After every second sweep. */
+  pauseMs?: number;
 }
 
 /** The band that passes over a placeholder, and is as large as that. */
-export function SweepingBand({ colors, translateX }: SweepingBandProps) {
+export function SweepingBand({ colors, isMoving = true, pauseMs = 0 }: SweepingBandProps) {
+  // Until it is measured, it waits far outside.
+  const [width, setWidth] = useState(1000);
+  const ways = useMemo(() => {
+    const sweep = { from: -width, to: width, ms: SWEEP_MS };
+    return [sweep, sweep, { from: width, to: width, ms: pauseMs }] as const;
+  }, [width, pauseMs]);
+  const { ref, style } = useLoop(ways, isMoving);
+
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
+    <Animated.View
+      ref={ref}
+      style={[StyleSheet.absoluteFill, style]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
       <LinearGradient
         colors={colors}
         start={{ x: 0, y: 0 }}

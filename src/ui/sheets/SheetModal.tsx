@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { useHasOpened } from '@/ui/overlays/useHasOpened';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { colors } from '@/ui/theme/colors';
 
@@ -24,6 +25,7 @@ export function SheetModal({
   isDimmed = false,
   children,
 }: SheetModalProps) {
+  if (!useHasOpened(visible)) return null;
   return (
     <Modal transparent animationType="slide" visible={visible} onRequestClose={onRequestClose}>
       <KeyboardBarrier />

@@ -91,7 +91,8 @@ function PlainText({
 }
 
 function preset(name: string, look: TextProps) {
-  const variant = memo((props: TextProps) => <BaseText {...look} {...props} />);
+  // Called as a function: a screen has dozens of texts, and each part costs time to draw.
+  const variant = memo((props: TextProps) => BaseText({ ...look, ...props }));
   variant.displayName = `Text.${name}`;
   return variant;
 }

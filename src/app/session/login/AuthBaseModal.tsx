@@ -12,6 +12,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
 import { DoubleSpacer } from '@/ui/buttons/spacers';
+import { useHasOpened } from '@/ui/overlays/useHasOpened';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
@@ -79,6 +80,7 @@ export function AuthBaseModal({
     setIsShown(false);
   };
 
+  if (!useHasOpened(isShown)) return null;
   return (
     <Modal
       transparent

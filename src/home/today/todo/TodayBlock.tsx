@@ -37,6 +37,9 @@ const Placeholder = styled(SkeletonLoading)`
   margin-bottom: ${({ theme }) => theme.spacer}px;
 `;
 
+/** One and the same, so that no answer which comes in meanwhile draws it anew. */
+const placeholder = <Placeholder />;
+
 interface TodayBlockProps {
   userId: string;
   /** What stands below. It waits for the rows, which would push it away under the member's finger. */
@@ -60,14 +63,14 @@ export function TodayBlock({ userId, children, areChildrenLoading = false }: Tod
     name === 'healthAppsCTA' ? (
       <SyncWithHealthAppsHomeCTA key={name} closeCallback={() => hide(name)} />
     ) : (
-      <TodoRow key={name} name={name} userId={userId} onSettled={() => hide(name)} />
+      <TodoRow key={name} name={name} userId={userId} onSettled={hide} />
     );
 
   return (
     <>
       <Block>
         {due.map(drawRow)}
-        {isLoading && due.length === 0 && <Placeholder />}
+        {isLoading && due.length === 0 && placeholder}
         {isCaughtUp && <CaughtUp />}
       </Block>
       {areChildrenShown && children}

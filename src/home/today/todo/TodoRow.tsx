@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { getMembershipStatus } from '@/app/member/profile/selectors';
 import { withMembership } from '@/app/member/profile/withMembership';
@@ -12,10 +13,11 @@ import { rows } from './rows';
 interface TodoRowProps {
   name: keyof typeof rows;
   userId: string;
-  onSettled: () => void;
+  onSettled: (name: TodoRowProps['name']) => void;
 }
 
-export function TodoRow({ name, userId, onSettled }: TodoRowProps) {
+/** Today draws itself anew with each answer that comes in; its rows needn't. */
+export const TodoRow = memo(function TodoRow({ name, userId, onSettled }: TodoRowProps) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation(true);
   const auralisStatus = useSelector(getMembershipStatus);
@@ -30,7 +32,7 @@ export function TodoRow({ name, userId, onSettled }: TodoRowProps) {
   // Storage that fails costs no more than seeing the row again.
   const settle = () => {
     rowFlags[name].raise(userId).catch(Logger.error);
-    onSettled();
+    onSettled(name);
   };
 
   const press = () => {
@@ -45,4 +47,4 @@ export function TodoRow({ name, userId, onSettled }: TodoRowProps) {
   };
 
   return <HomeCTA title={t(title)} testId={testId} onPress={press} onClose={close} />;
-}
+});

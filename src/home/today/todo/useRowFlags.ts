@@ -31,6 +31,9 @@ export function useRowFlags(userId: string) {
 
   useLoadAtEachVisit(read);
 
-  const hide = (name: RowName) => setHidden((others) => ({ ...others, [name]: true }));
+  const hide = useCallback(
+    (name: RowName) => setHidden((others) => ({ ...others, [name]: true })),
+    [],
+  );
   return { flags: stored && { ...stored, ...hidden }, hide };
 }

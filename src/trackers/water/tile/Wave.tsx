@@ -4,13 +4,17 @@ import { Animated, useWindowDimensions } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import styled from 'styled-components/native';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { useLoop } from '@/platform/loop/useLoop';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { colors } from '@/ui/theme/colors';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 
-const SWING_MS = 5000;
 /** How far the surface swings: about a phone's width, in two classes of phones. */
 const SWING = screenWidth < 400 ? 350 : 400;
+const swing = [
+  { from: 0, to: SWING, ms: 2500, easing: 'ease-in' },
+  { from: SWING, to: 0, ms: 2500, easing: 'ease-out' },
+] as const;
 /** From crest to crest, and from crest to trough, in the units of the drawing. */
 const PERIOD = 280;
 const HEIGHT = 20;
@@ -65,25 +69,11 @@ export function Wave({
   fill,
   children,
 }: WaveProps) {
-  const [phase] = useState(() => new Animated.Value(0));
   const [level] = useState(() => new Animated.Value(1));
   // Automation waits for a screen to come to rest.
   const isStill = isSwitchOn('USE_QA_ACCESSIBILITY_IDS');
   const isSwinging = useIsFocused() && fill > 0 && !isStill;
-
-  useEffect(() => {
-    if (!isSwinging) return;
-    const swing = Animated.loop(
-      Animated.timing(phase, {
-        toValue: 2,
-        duration: SWING_MS,
-        useNativeDriver: hasNativeDriver,
-        isInteraction: false,
-      }),
-    );
-    swing.start();
-    return () => swing.stop();
-  }, [phase, isSwinging]);
+  const surface = useLoop(swing, isSwinging);
 
   useEffect(() => {
     if (isStill) return;
@@ -98,11 +88,6 @@ export function Wave({
 
   const fullRise = size / 1.45;
   const translateY = level.interpolate({ inputRange: [0, 1], outputRange: [size / 2, -fullRise] });
-  const translateX = phase.interpolate({
-    inputRange: [0, 1, 2],
-    outputRange: [0, SWING, 0],
-    extrapolate: 'clamp',
-  });
 
   return (
     <WaveMask $size={size} $color={backgroundColor}>
@@ -114,11 +99,13 @@ export function Wave({
           top: fullRise - HEIGHT * POINTS_PER_UNIT,
           left: -SWING,
           opacity: fill === 0 ? 0 : 1,
-          transform: [{ translateX }, { translateY }],
+          transform: [{ translateY }],
         }}
       >
         {/* Twice the panel, for the spring overshoots. */}
-        <Water color={waveColor} depth={size * 2} />
+        <Animated.View {...surface}>
+          <Water color={waveColor} depth={size * 2} />
+        </Animated.View>
       </Animated.View>
       {children}
     </WaveMask>

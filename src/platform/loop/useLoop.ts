@@ -1,0 +1,25 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import type { Animated } from 'react-native';
+import type { UseLoop } from './types';
+
+/** An animation of the browser's own: `Animated` would have React draw each frame. */
+export const useLoop: UseLoop = (ways, isMoving) => {
+  const view = useRef<ComponentRef<typeof Animated.View>>(null);
+
+  useEffect(() => {
+    if (!isMoving) return;
+    const duration = ways.reduce((sum, { ms }) => sum + ms, 0);
+    let passed = 0;
+    const frames = ways.flatMap(({ from, to, ms, easing = 'ease-in-out' }) => {
+      const start = { offset: passed / duration, transform: `translateX(${from}px)`, easing };
+      passed += ms;
+      return [start, { offset: passed / duration, transform: `translateX(${to}px)` }];
+    });
+    // In a browser the view is an element of the page.
+    const element = view.current as unknown as HTMLElement;
+    const loop = element.animate(frames, { duration, iterations: Infinity });
+    return () => loop.cancel();
+  }, [ways, isMoving]);
+
+  return { ref: view, style: { transform: [{ translateX: ways[0].from }] } };
+};
