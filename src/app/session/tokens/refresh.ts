@@ -5,7 +5,7 @@ import { logOut } from '@/app/session/signOut/logOut';
 import { detached } from '@/core/store/listeners';
 import { Logger, LoggerEvents } from '@/core/telemetry/Logger';
 import { isLoginPage } from '@/ui/navigation/isLoginPage';
-import { renewTokens } from './renewTokens';
+import { areTokensDue, renewTokens } from './renewTokens';
 import { tokenUtils } from './tokenUtils';
 
 export const REFRESH_TOKEN_CHECK_PERIOD = 30_000;
@@ -28,7 +28,7 @@ export function* refreshTokensIteration() {
   try {
     const tokens = yield* call(tokenUtils.getAccessTokensFromStorage);
     if (!tokens) return;
-    if (tokenUtils.isTokenNearExpiring(tokens)) {
+    if (areTokensDue(tokens)) {
       const userId = (yield* select(getCurrentUser))?.userId;
       yield* call(renewTokens, { tokens, userId, onRefused: signOutAfterRefusal });
     } else {

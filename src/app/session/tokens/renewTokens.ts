@@ -20,6 +20,13 @@ interface Renewal {
 
 const renewals = new WeakMap<AccessTokens, Promise<boolean>>();
 const failureTimes = new WeakMap<AccessTokens, number>();
+/** They came with their end behind them, or near: the phone's clock is ahead. */
+const endUnknown = new WeakSet<AccessTokens>();
+
+/** Where the phone's clock can't tell, the back ends do: they turn down a token that has ended. */
+export function areTokensDue(tokens: AccessTokens): boolean {
+  return tokenUtils.isTokenNearExpiring(tokens) && !endUnknown.has(tokens);
+}
 
 /**
  * Whoever wants the same tokens renewed shares one renewal. Answers false when it ended the sign-in, which only
@@ -43,6 +50,8 @@ async function renew({ tokens, userId, onRefused }: Renewal): Promise<boolean> {
   const { data, error } = await authenticationAPI.refreshTokens(tokens);
   if (data !== undefined && (await keep(tokens, data))) {
     tokenUtils.setAccessTokens(data.oktaToken);
+    const renewed = tokenUtils.knownTokens;
+    if (renewed && tokenUtils.isTokenNearExpiring(renewed)) endUnknown.add(renewed);
     Logger.manualSplunkLog({
       message: 'The tokens were renewed',
       severity: 'NORMAL',

@@ -81,6 +81,23 @@ test('near its end, actions wait in order for one renewal', async () => {
   expect(JSON.parse(app.storedTokens() ?? '')).toMatchObject({ refreshToken: 'second' });
 });
 
+test('a phone whose clock is hours ahead renews once, and then when a back end asks for it', async () => {
+  let issued = 0;
+  const renewal = () => {
+    issued += 1;
+    return { data: { oktaToken: accessToken(-60 - issued), refreshToken: `${issued}` } };
+  };
+  const refusal = { status: 401 };
+  const app = await signedInApp(-60, { answers: { 'GET /token': renewal, 'PUT note': refusal } });
+  for (const amount of [1, 2, 3]) await app.dispatch(bonapoints(amount));
+  await app.run(refreshTokensIteration).toPromise();
+  expect(app.balance()).toBe(3);
+  expect(issued).toBe(1);
+
+  await eAPI.put('note');
+  expect(issued).toBe(2);
+});
+
 test.each([
   { refusal: 'the refresh token has expired', answer: { status: 400 } },
   { refusal: 'the refresh token is unknown', answer: { status: 401 } },

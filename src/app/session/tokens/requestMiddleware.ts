@@ -9,7 +9,7 @@ import type { Command, Dispatch } from '@/core/store/storeAccess';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { isLoginPage } from '@/ui/navigation/isLoginPage';
-import { hasRenewalFailed, renewTokens } from './renewTokens';
+import { areTokensDue, hasRenewalFailed, renewTokens } from './renewTokens';
 import { tokenUtils } from './tokenUtils';
 
 /** What works without a sign-in: the start of the app, and typing into a form ("form/…"). */
@@ -43,14 +43,14 @@ async function renewKnownTokens(userId: string | undefined): Promise<boolean> {
 /** False also while the phone's store has not been read yet. */
 function areTokensSettled(): boolean {
   const tokens = tokenUtils.knownTokens;
-  return tokens === null || (tokens !== undefined && !tokenUtils.isTokenNearExpiring(tokens));
+  return tokens === null || (tokens !== undefined && !areTokensDue(tokens));
 }
 
 /** Answers false when the member had to be signed out. */
 async function settleTokens(userId: string | undefined): Promise<boolean> {
   try {
     const tokens = await tokenUtils.getAccessTokensFromStorage();
-    if (!tokens || !tokenUtils.isTokenNearExpiring(tokens)) return true;
+    if (!tokens || !areTokensDue(tokens)) return true;
     const renewal = renewKnownTokens(userId);
     // Nobody waits a second time: a request that finds its token ended still joins the renewal.
     return hasRenewalFailed(tokens) || (await renewal);
