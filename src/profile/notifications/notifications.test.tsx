@@ -140,7 +140,7 @@ test('of three quick presses the switch shows the last one until all are stored'
 test.each([
   { what: 'the reminders', change: ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER({ enable: true }) },
   { what: 'medication', change: EDIT_ACTIVITY.TRIGGER({ mswl: 'Yes' }) },
-])('a slow change of $what does not take back units that are changed after it', async (row) => {
+])('a slow change of $what neither holds up a change of units nor takes it back', async (row) => {
   const held = { is_imperial: false };
   const obey = async (ms: number, { body }: PretendRequest) => {
     await late(ms, {});
@@ -158,7 +158,9 @@ test.each([
     store.dispatch(row.change);
     store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(true));
   });
-  await pass(4000);
+  await pass(1000);
+  expect([held.is_imperial, getIsImperial(store.getState())]).toEqual([true, true]);
+  await pass(3000);
   expect([held.is_imperial, getIsImperial(store.getState())]).toEqual([true, true]);
 });
 

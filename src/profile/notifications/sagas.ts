@@ -7,8 +7,7 @@ import { getMealNotificationsChoice } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
 import { setNotificationshOn } from '@/app/member/todayCtaFlags';
 import { unitsSettingsService } from '@/app/member/units/api';
-import { getKnownIsImperial } from '@/app/member/units/selectors';
-import { trackerUserLine } from '@/app/member/units/trackerUserLine';
+import { sendWithUnits, trackerUserLine } from '@/app/member/units/trackerUserLine';
 import { sfmc } from '@/app/session/sfmc';
 import { inTurn, latest } from '@/core/store/listeners';
 
@@ -25,8 +24,9 @@ export function* listenForMealNotificationsSaga() {
 function* enableDisableMealNotifications({
   payload: { enable },
 }: ReturnType<typeof ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER>) {
-  const isImperial = yield* select(getKnownIsImperial);
-  const { error } = yield* call(userAPI.editMealNotifications, enable, isImperial, sfmc.contactKey);
+  const { error } = yield* sendWithUnits((isImperial) =>
+    call(userAPI.editMealNotifications, enable, isImperial, sfmc.contactKey),
+  );
   if (!error) yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(enable));
 
   yield* call(getMealNotificationsSaga);

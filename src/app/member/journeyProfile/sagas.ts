@@ -6,11 +6,8 @@ import {
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { unitsSettingsService } from '@/app/member/units/api';
-import {
-  getAreUnitsChanging,
-  getKnownIsImperial,
-  getUnitsSettingsState,
-} from '@/app/member/units/selectors';
+import { getAreUnitsChanging, getUnitsSettingsState } from '@/app/member/units/selectors';
+import { sendWithUnits } from '@/app/member/units/trackerUserLine';
 import { Market } from '@/core/configuration/Market';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { inTurn, latest } from '@/core/store/listeners';
@@ -146,17 +143,14 @@ function* readUserProfile() {
 
 /** The account's listener runs this worker and the next. */
 export function* editActivity({ payload }: ReturnType<typeof EDIT_ACTIVITY.TRIGGER>) {
-  const is_imperial = yield* select(getKnownIsImperial);
-  const { succeeded } = yield* request(
-    EDIT_ACTIVITY,
-    () => journeyProfileAPI.editActivity({ ...payload, is_imperial }),
-    {
+  const { succeeded } = yield* sendWithUnits((is_imperial) =>
+    request(EDIT_ACTIVITY, () => journeyProfileAPI.editActivity({ ...payload, is_imperial }), {
       succeeds: hasBody,
       banner: ERROR_NETWORK,
       *beforeCompleted() {
         yield* put(GET_USER_PROFILE.TRIGGER());
       },
-    },
+    }),
   );
   // It may be only the answer that was lost.
   if (!succeeded) yield* put(GET_USER_PROFILE.TRIGGER());

@@ -38,7 +38,7 @@ export const unitsSettinsReducer = createReducer(initialState, (builder) =>
     .addCase(EDIT_UNITS_SETTINGS.FAILED, (state) => {
       state.status = 'doubtful';
     })
-    // Before it starts, it may have to wait for other changes of the record.
+    // Before it starts, it may have to wait for the change before it.
     .addMatcher(isAnyOf(EDIT_UNITS_SETTINGS.TRIGGER, EDIT_UNITS_SETTINGS.STARTED), (state) => {
       state.status = 'changing';
     })

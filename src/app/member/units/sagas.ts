@@ -4,11 +4,10 @@ import { inTurn, latest } from '@/core/store/listeners';
 import { isAccepted, request, unwrapping } from '@/core/store/request';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from './actions';
 import { unitsSettingsService } from './api';
-import { trackerUserLine } from './trackerUserLine';
 
 export function* listenForUnitsSettings() {
   yield* latest(GET_UNITS_SETTINGS.TRIGGER, getUnitsSettingsSaga);
-  yield* inTurn(EDIT_UNITS_SETTINGS.TRIGGER, editUnitsSettingsSaga, trackerUserLine);
+  yield* inTurn(EDIT_UNITS_SETTINGS.TRIGGER, editUnitsSettingsSaga);
 }
 
 function* getUnitsSettingsSaga() {

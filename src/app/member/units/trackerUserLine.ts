@@ -1,7 +1,29 @@
-import { waitingLine } from '@/core/store/listeners';
+import { put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { detached, waitingLine } from '@/core/store/listeners';
+import { EDIT_UNITS_SETTINGS } from './actions';
+import { getAreUnitsChanging, getKnownIsImperial } from './selectors';
+
+/** For the changes of the member's record on the tracker back end that name the units by the way. */
+export const trackerUserLine = waitingLine();
 
 /**
- * For every change of the member's record on the tracker back end. Each sends the units along: at the same moment as a
- * change of units it could arrive later and take that back, and amounts would be read in the wrong ones.
+ * Sends such a change. One of the units themselves doesn't wait for it, as it may never be answered, but could then be
+ * taken back by it, and amounts would be read in the wrong ones.
  */
-export const trackerUserLine = waitingLine();
+export function* sendWithUnits<Outcome>(
+  send: (isImperial: boolean | undefined) => SagaGenerator<Outcome>,
+) {
+  const isImperial = yield* select(getKnownIsImperial);
+  const outcome = yield* send(isImperial);
+  if (isImperial !== undefined) yield* detached(restoreUnits, {}, isImperial);
+  return outcome;
+}
+
+/** Sends the member's units again if they have changed since `sent` went out. */
+function* restoreUnits(sent: boolean) {
+  while (yield* select(getAreUnitsChanging)) {
+    yield* take([EDIT_UNITS_SETTINGS.COMPLETED.type, EDIT_UNITS_SETTINGS.FAILED.type]);
+  }
+  const isImperial = yield* select(getKnownIsImperial);
+  if (isImperial === !sent) yield* put(EDIT_UNITS_SETTINGS.TRIGGER(isImperial));
+}
