@@ -1,9 +1,9 @@
-import { navigationService } from '@/ui/navigation/navigationService';
+import { removeScreen } from '@/ui/navigation/removeScreen';
 
-/** Goes back only from this entry on this screen: the member may have closed it meanwhile, and opened another one. */
+/** Closes the form of this entry alone: the member may have closed it meanwhile, and opened another one. */
 export function leaveEntry(screenName: string, id: number | string): void {
-  const route = navigationService.getCurrentRoute();
-  if (route?.name !== screenName) return;
-  const { entryDetails } = route.params as { entryDetails?: { id: number } };
-  if (entryDetails?.id === Number(id)) navigationService.goBack();
+  removeScreen(({ name, params }) => {
+    const shown = params as { entryDetails?: { id: number } } | undefined;
+    return name === screenName && shown?.entryDetails?.id === Number(id);
+  });
 }

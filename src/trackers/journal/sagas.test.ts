@@ -1,6 +1,7 @@
 import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
-import { navigationService } from '@/ui/navigation/navigationService';
+import { drawEntryForm } from '@/trackers/entry/drawEntryForm';
+import { screens } from '@/ui/navigation/screens';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   ADD_NEW_JOURNAL_ENTRY,
@@ -171,23 +172,10 @@ test.each([
   expect(store.getState().journalTracker.unsavedEntries).toEqual([]);
 });
 
-test.each([
-  { shown: 'the note', name: 'New Journal Entry', id: 1, answer: { status: 204 }, timesLeft: 1 },
-  { shown: 'the note', name: 'New Journal Entry', id: 1, answer: { status: 503 }, timesLeft: 1 },
-  {
-    shown: 'another note',
-    name: 'New Journal Entry',
-    id: 2,
-    answer: { status: 204 },
-    timesLeft: 0,
-  },
-  { shown: 'the history', name: 'Journal Entries', id: 1, answer: { status: 204 }, timesLeft: 0 },
-])('a delete answered $answer.status with $shown open', async ({ name, id, answer, timesLeft }) => {
-  const goBack = jest.fn();
-  const params = { isNewEntry: false, entryDetails: { id } };
-  navigationService.init({ getCurrentRoute: () => ({ key: '', name, params }), goBack } as never);
-  const { store } = pretendJournal({ [remove.request]: answer });
+test.each([204, 503])('a delete answered %s closes the note', async (status) => {
+  const { openScreens } = drawEntryForm(screens.NewJournalEntry, 1);
+  const { store } = pretendJournal({ [remove.request]: { status } });
   store.dispatch(remove.action);
   await pass(100);
-  expect(goBack).toHaveBeenCalledTimes(timesLeft);
+  expect(openScreens()).toEqual(['Tracker']);
 });

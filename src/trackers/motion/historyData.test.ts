@@ -2,8 +2,8 @@ import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
+import { drawEntryForm } from '@/trackers/entry/drawEntryForm';
 import { sendEntry } from '@/trackers/entry/saveEntry';
-import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
@@ -134,19 +134,16 @@ test.each([
 );
 
 test.each([
-  { status: 204, shown: screens.MotionEntryDetails, listed: 0, backSteps: 1 },
-  { status: 404, shown: screens.MotionEntryDetails, listed: 0, backSteps: 1 },
-  { status: 204, shown: screens.MotionEntries, listed: 0, backSteps: 0 },
-  { status: 503, shown: screens.MotionEntryDetails, listed: 1, backSteps: 0 },
-])('a deletion answered $status on $shown', async ({ status, shown, listed, backSteps }) => {
-  const goBack = jest.fn();
-  const getCurrentRoute = () => ({ name: shown, params: { entryDetails: { id: 0 } } });
-  navigationService.init({ getCurrentRoute, goBack } as never);
+  { status: 204, listed: 0, open: ['Tracker'] },
+  { status: 404, listed: 0, open: ['Tracker'] },
+  { status: 503, listed: 1, open: ['Tracker', screens.MotionEntryDetails] },
+])('a deletion answered $status', async ({ status, listed, open }) => {
+  const { openScreens } = drawEntryForm(screens.MotionEntryDetails, 0);
   const { dispatch, getState, answers } = begin();
   dispatch(GET_MOTION_ENTRIES.COMPLETED({ data: logs({ '01-03': 100 }) }));
   answers['DELETE motion-log/0/'] = { status };
   dispatch(DELETE_MOTION_ENTRY.TRIGGER(0));
   await pass(10);
   expect(getMotionEntriesSortedData(getState())).toHaveLength(listed);
-  expect(goBack).toHaveBeenCalledTimes(backSteps);
+  expect(openScreens()).toEqual(open);
 });

@@ -6,8 +6,6 @@ import type { TrackerUser } from '@/app/member/units/api';
 import type { Answers } from '@/core/store/pretendStore';
 import { formReducer } from '@/trackers/entry/formReducer';
 import { motionFeature } from '@/trackers/motion/feature';
-import { navigationService } from '@/ui/navigation/navigationService';
-import { screens } from '@/ui/navigation/screens';
 import type { WeightEntry } from './api';
 import { weightFeature } from './feature';
 
@@ -27,29 +25,11 @@ interface Options {
   /** Null where the member's record hasn't come. */
   isImperial?: boolean | null;
   marketCode?: CurrentUser['marketCode'];
-  /** The entry whose details are shown; without it, the weight log is. */
-  openEntryId?: number;
   answers?: Answers;
 }
 
 /** For tests: a member's store with the weight tracker. */
-export function pretendWeights({
-  isImperial = true,
-  marketCode = 'US',
-  openEntryId,
-  answers,
-}: Options = {}) {
-  const shown = { timesLeft: 0 };
-  navigationService.init({
-    getCurrentRoute: () =>
-      openEntryId === undefined
-        ? { name: screens.WeightLog }
-        : { name: screens.WeightDetails, params: { entryDetails: { id: openEntryId } } },
-    goBack: () => {
-      shown.timesLeft += 1;
-    },
-  } as never);
-
+export function pretendWeights({ isImperial = true, marketCode = 'US', answers }: Options = {}) {
   const app = pretendMember({
     user: { ...ana, marketCode },
     slices: { form: formReducer, ...weightFeature.slices, ...motionFeature.slices },
@@ -59,5 +39,5 @@ export function pretendWeights({
   if (isImperial !== null) {
     app.store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: isImperial } as TrackerUser));
   }
-  return { ...app, shown };
+  return app;
 }

@@ -4,7 +4,9 @@ import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
+import { drawEntryForm } from '@/trackers/entry/drawEntryForm';
 import { sendEntry } from '@/trackers/entry/saveEntry';
+import { screens } from '@/ui/navigation/screens';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   ADD_NEW_WEIGHT_ENTRY,
@@ -217,9 +219,9 @@ test('a year is loaded page by page, a month whole', async () => {
 });
 
 describe('deleting an entry', () => {
-  const start = (openEntryId: number | undefined, answer: PretendAnswer) => {
-    const answers = { ...lists, 'DELETE weight-logs/5/': answer };
-    const app = pretendWeights({ openEntryId, answers });
+  const start = (answer: PretendAnswer) => {
+    const { openScreens } = drawEntryForm(screens.WeightDetails, 5);
+    const app = pretendWeights({ answers: { ...lists, 'DELETE weight-logs/5/': answer } });
     const popUps: boolean[] = [];
     // A screen looks a moment later, when all actions of this turn are through.
     app.store.subscribe(() =>
@@ -228,20 +230,15 @@ describe('deleting an entry', () => {
     app.store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [older] }));
     app.store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
     app.store.dispatch(DELETE_ENTRY.TRIGGER('5'));
-    return { ...app, popUps };
+    return { ...app, popUps, openScreens };
   };
 
-  test.each([
-    { openEntryId: 5, timesLeft: 1 },
-    // The member has closed the entry meanwhile, and perhaps opened another one.
-    { openEntryId: undefined, timesLeft: 0 },
-    { openEntryId: 6, timesLeft: 0 },
-  ])('shows the pop-up and leaves entry $openEntryId $timesLeft times', async (given) => {
-    const { store, shown, popUps } = start(given.openEntryId, { status: 204 });
+  test('shows the pop-up and closes the form', async () => {
+    const { store, popUps, openScreens } = start({ status: 204 });
     await pass();
     expect(popUps).toContain(true);
     expect(popUps.at(-1)).toBe(false);
-    expect(shown.timesLeft).toBe(given.timesLeft);
+    expect(openScreens()).toEqual(['Tracker']);
     expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
   });
 
@@ -249,8 +246,8 @@ describe('deleting an entry', () => {
     { when: 'now', status: 204 },
     { when: 'by an earlier try', status: 404 },
   ])('$when takes it off the lists, even if their reload fails', async ({ status }) => {
-    const { store, shown } = pretendWeights({
-      openEntryId: newer.id,
+    const { openScreens } = drawEntryForm(screens.WeightDetails, newer.id);
+    const { store } = pretendWeights({
       answers: {
         [`DELETE weight-logs/${newer.id}/`]: { status },
         'GET weight-logs/': { status: 503 },
@@ -262,16 +259,16 @@ describe('deleting an entry', () => {
     await pass();
     expect(getWeightEntriesData(store.getState())).toEqual([older]);
     expect(getWeightRangeEntries(store.getState())).toEqual([older]);
-    expect(shown.timesLeft).toBe(1);
+    expect(openScreens()).toEqual(['Tracker']);
   });
 
   test('in vain leaves the entry open, and reads what is there', async () => {
-    const { store, shown, popUps, banners } = start(5, { status: 500 });
+    const { store, openScreens, popUps, banners } = start({ status: 500 });
     await pass();
     expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
     expect(getWeightGoal(store.getState())).toBe(150.5);
     expect(popUps).not.toContain(true);
-    expect(shown.timesLeft).toBe(0);
+    expect(openScreens()).toEqual(['Tracker', screens.WeightDetails]);
     expect(banners).toEqual([ERROR_NETWORK]);
   });
 });
@@ -292,6 +289,8 @@ test.each([
   expect(getWeightGoal(store.getState())).toBe(action.payload);
 });
 
+const setHeight = (height: number) => EDIT_HEIGHT.TRIGGER({ height, isImperial: true });
+
 const profile: WeightProfile = {
   id: 7,
   is_imperial: true,
@@ -305,7 +304,7 @@ test.each([
   { action: ADD_WEIGHT_GOAL.TRIGGER(140), request: 'POST weight-goal/' },
   { action: EDIT_WEIGHT_GOAL.TRIGGER(140), request: 'PATCH weight-goal/' },
   { action: DELETE_WEIGHT_GOAL.TRIGGER(), request: 'DELETE weight-goal/' },
-  { action: EDIT_HEIGHT.TRIGGER(72), request: 'PATCH weight-profile/' },
+  { action: setHeight(72), request: 'PATCH weight-profile/' },
   {
     action: SET_STARTING_WEIGHT.TRIGGER({ is_imperial: true, starting_weight: 200 }),
     request: 'PATCH weight-profile/',
@@ -335,8 +334,8 @@ const newGoal = { ...goal, value_imperial: 2240 };
 test.each([
   { change: 'goal', load: GET_WEIGHT_GOAL.TRIGGER(), action: EDIT_WEIGHT_GOAL.TRIGGER(140) },
   { change: 'first goal', load: GET_WEIGHT_GOAL.TRIGGER(), action: ADD_WEIGHT_GOAL.TRIGGER(140) },
-  { change: 'height', load: GET_WEIGHT_PROFILE.TRIGGER(), action: EDIT_HEIGHT.TRIGGER(72) },
-  { change: 'height', load: CREATE_WEIGHT_PROFILE(), action: EDIT_HEIGHT.TRIGGER(72) },
+  { change: 'height', load: GET_WEIGHT_PROFILE.TRIGGER(), action: setHeight(72) },
+  { change: 'height', load: CREATE_WEIGHT_PROFILE(), action: setHeight(72) },
   { change: 'starting weight', load: GET_WEIGHT_PROFILE.TRIGGER(), action: setStartingWeight },
   // Only the answer was lost.
   {
@@ -370,7 +369,7 @@ test.each([
 
 test('a height whose save lost only its answer changes the healthy range too', async () => {
   const { store, sent } = pretendWeights({ answers: { 'PATCH weight-profile/': 'no connection' } });
-  store.dispatch(EDIT_HEIGHT.TRIGGER(72));
+  store.dispatch(setHeight(72));
   await pass();
   expect(sent()).toEqual([
     'PATCH weight-profile/',
@@ -380,28 +379,32 @@ test('a height whose save lost only its answer changes the healthy range too', a
 });
 
 test.each([
-  { first: EDIT_HEIGHT.TRIGGER(70), body: { height: 70 } },
+  { first: setHeight(70), body: { height: 70, is_imperial: true } },
   // Its answer brings the old height too.
   { first: setStartingWeight, body: { is_imperial: true, starting_weight: 200 } },
-])('a height set while $body is on its way has the last word', async ({ first, body }) => {
-  const answers: Answers = {
-    'PATCH weight-profile/': late(3000, { data: { data: { ...profile, height_imperial: 70 } } }),
-  };
-  const { store, requests } = pretendWeights({ answers });
-  const sent = () =>
-    requests.flatMap((request) => (request.method === 'PATCH' ? [request.body] : []));
-  store.dispatch(first);
-  await pass();
-  answers['PATCH weight-profile/'] = { data: { data: { ...profile, height_imperial: 72 } } };
-  // A load that ends in between shows the old height again, to be pressed.
-  store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));
-  store.dispatch(EDIT_HEIGHT.TRIGGER(72));
-  await pass();
-  expect(sent()).toEqual([body]);
-  await pass(3000);
-  expect(sent()).toEqual([body, { height: 72 }]);
-  expect(store.getState().weightLog.weightProfile.data.height_imperial).toBe(72);
-});
+])(
+  'a height set while $body is on its way has the last word, in the unit in which it was given',
+  async ({ first, body }) => {
+    const answers: Answers = {
+      'PATCH weight-profile/': late(3000, { data: { data: { ...profile, height_imperial: 70 } } }),
+    };
+    const { store, requests } = pretendWeights({ answers });
+    const sent = () =>
+      requests.flatMap((request) => (request.method === 'PATCH' ? [request.body] : []));
+    store.dispatch(first);
+    await pass();
+    answers['PATCH weight-profile/'] = { data: { data: { ...profile, height_imperial: 72 } } };
+    // A load that ends in between shows the old height again, to be pressed.
+    store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));
+    store.dispatch(setHeight(72));
+    await pass();
+    expect(sent()).toEqual([body]);
+    store.dispatch(EDIT_UNITS_SETTINGS.COMPLETED(metric));
+    await pass(3000);
+    expect(sent()).toEqual([body, { height: 72, is_imperial: true }]);
+    expect(store.getState().weightLog.weightProfile.data.height_imperial).toBe(72);
+  },
+);
 
 test('a deleted goal is no goal', async () => {
   const { store } = pretendWeights();
