@@ -125,8 +125,8 @@ export const GET_WEIGHT_PROFILE = actionFamily('Get Weight Profile', {
 });
 
 export const EDIT_HEIGHT = actionFamily('Edit Height', {
-  /** Inches or centimetres, as the member's units have it. */
-  TRIGGER: payload<number>(),
+  /** In inches or centimetres. */
+  TRIGGER: payload<{ height: number; isImperial: boolean }>(),
   STARTED: none,
   COMPLETED: payload<ProfileAnswer>(),
   FAILED: none,

@@ -83,7 +83,9 @@ class WeightProfileAPI {
   createWeightProfile = (is_imperial: boolean) =>
     healthyHabitsAPI.post(PROFILE, { is_imperial }, {}, true);
 
-  editWeightProfile = (height: number) => readingProfile.patch(PROFILE, { height }, {}, true);
+  /** Names the unit: the member's may change before the height is read. */
+  editWeightProfile = (height: number, is_imperial: boolean) =>
+    readingProfile.patch(PROFILE, { height, is_imperial }, {}, true);
 
   updateAppleHealthHeightEntry = (height: number, is_imperial = true) => {
     const body = { height, is_imperial, height_source: EntrySourceModel.appleHealth };

@@ -69,8 +69,8 @@ function* readProfile() {
   return outcome;
 }
 
-function* editHeight({ payload }: ReturnType<typeof EDIT_HEIGHT.TRIGGER>) {
-  const ask = () => weightProfileApi.editWeightProfile(payload);
+function* editHeight({ payload: { height, isImperial } }: ReturnType<typeof EDIT_HEIGHT.TRIGGER>) {
+  const ask = () => weightProfileApi.editWeightProfile(height, isImperial);
   const { succeeded } = yield* request(EDIT_HEIGHT, ask, {
     succeeds: isAccepted,
     banner: ERROR_NETWORK,

@@ -34,7 +34,7 @@ describe('the height', () => {
     expect(wheels).toEqual(expected.wheels);
 
     await leaveSheet('Save');
-    expect(changes()).toEqual([{ height: expected.saved }]);
+    expect(changes()).toEqual([{ height: expected.saved, is_imperial: true }]);
     expect(trackedData()).toEqual([
       {
         screen_name: 'journey_profile',
@@ -49,8 +49,8 @@ describe('the height', () => {
 
   test.each([
     { typed: '30', sent: [] },
-    { typed: '31', sent: [{ height: 31 }] },
-    { typed: '241', sent: [{ height: 241 }] },
+    { typed: '31', sent: [{ height: 31, is_imperial: false }] },
+    { typed: '241', sent: [{ height: 241, is_imperial: false }] },
     { typed: '242', sent: [] },
     { typed: '70.5', sent: [] },
   ])('of $typed cm sends $sent', async ({ typed, sent }) => {

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { getIsImperial } from '@/app/member/units/selectors';
 import { tealium } from '@/core/telemetry/tealium';
 import { EDIT_HEIGHT } from '@/trackers/weight/actions';
 import { HeightModal } from './HeightModal';
@@ -20,6 +21,7 @@ export function SelectHeightModal({
   const dispatch = useDispatch();
   const height = useSelector(getStoredHeight);
   const unit = useSelector(getHeightUnit);
+  const isImperial = useSelector(getIsImperial);
 
   const close = (action: 'add' | 'edit' | 'abandon' | 'dismiss', newHeight: number) => {
     setVisible(false);
@@ -34,7 +36,7 @@ export function SelectHeightModal({
   };
 
   const save = (newHeight: number) => {
-    dispatch(EDIT_HEIGHT.TRIGGER(newHeight));
+    dispatch(EDIT_HEIGHT.TRIGGER({ height: newHeight, isImperial }));
     close(height ? 'edit' : 'add', newHeight);
   };
 
