@@ -84,7 +84,8 @@ function* verifyAndSave(
   if (!auto) return Logger.error(new Error(LOOK_UP_FAILED));
 
   const hasChoice = shouldShowRecommendations(manual, auto);
-  if (hasChoice && !form.isForemost()) return;
+  // Under a link the question waits for the form to return.
+  if (hasChoice && !(yield* call(form.comesForward))) return;
   const address = hasChoice ? yield* call(askMember, manual, auto) : auto;
   if (!address) return;
 

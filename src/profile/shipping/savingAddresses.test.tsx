@@ -279,6 +279,21 @@ test.each([
   expect(outcome().screen).toBe('List');
 });
 
+test.each([
+  { next: 'returns to the form', screen: 'AddressSuggestion', isLoading: true },
+  { next: 'closes the form, too', screen: 'List', isLoading: false },
+])('a correction that comes under a link waits until the member $next', async (row) => {
+  const { add, navigation, outcome } = openForm({ lookUp: late(3000, corrected) });
+  await add();
+  act(() => navigation.navigate('Linked Order'));
+  await pass(3000);
+  expect(outcome()).toMatchObject({ screen: 'Linked Order', isLoading: true });
+  act(() => navigation.goBack());
+  if (row.screen === 'List') act(() => navigation.goBack());
+  await pass(500);
+  expect(outcome()).toEqual({ screen: row.screen, isLoading: row.isLoading, saved: [] });
+});
+
 test('an edited default is sent to its own path without the flag, and announced', async () => {
   const announce = jest.spyOn(announcements, 'announce');
   const { store, requests, outcome } = openForm({ lookUp: corrected });

@@ -13,6 +13,11 @@ type Test = (route: Route) => boolean;
 const holds = (isWanted: Test, route: Route): boolean =>
   isWanted(route) || Boolean(route.state?.routes.some((inner) => holds(isWanted, inner)));
 
+export function isScreenOpen(isWanted: Test): boolean {
+  const root = navigationService.getNavigationRef()?.getRootState();
+  return Boolean(root?.routes.some((route) => holds(isWanted, route)));
+}
+
 /** Where the screen is the only one of its stack, the stack itself goes. */
 function removalOf(isWanted: Test, navigator: Navigator | undefined): NavigationAction | undefined {
   const place = navigator?.routes.findIndex((route) => holds(isWanted, route)) ?? -1;
