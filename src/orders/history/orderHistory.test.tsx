@@ -121,21 +121,28 @@ test('a row reports its press and opens its details', async () => {
   ]);
 });
 
-test("lists that didn't load aren't called empty until they have", async () => {
-  const answers: Answers = { [PAGES]: { status: 503 }, [RETURNS]: { status: 503 } };
-  const { banners } = await open(answers);
-  expect(banners).toContain(ERROR_NETWORK);
-  expect(screen.queryByText(/You have no/)).toBeNull();
+test.each([
+  { failure: 'were refused', answer: { status: 503 } },
+  { failure: 'got no answer', answer: 'no answer' },
+] as const)(
+  "lists that $failure aren't called empty until they have loaded",
+  async ({ answer }) => {
+    const answers: Answers = { [PAGES]: answer, [RETURNS]: answer };
+    const { banners } = await open(answers);
+    await pass(30_000);
+    expect(banners).toContain(ERROR_NETWORK);
+    expect(screen.queryByText(/You have no/)).toBeNull();
 
-  Object.assign(answers, { [PAGES]: page([], 0, 0), [RETURNS]: { data: [] } });
-  for (const retry of screen.getAllByText('Try again')) await press(retry);
+    Object.assign(answers, { [PAGES]: page([], 0, 0), [RETURNS]: { data: [] } });
+    for (const retry of screen.getAllByText('Try again')) await press(retry);
 
-  expect(screen.getAllByText(/You have no/).map(({ textContent }) => textContent)).toEqual([
-    'You have no orders at this time.',
-    'You have no returns at this time.',
-  ]);
-  expect(screen.queryByText('Try again')).toBeNull();
-});
+    expect(screen.getAllByText(/You have no/).map(({ textContent }) => textContent)).toEqual([
+      'You have no orders at this time.',
+      'You have no returns at this time.',
+    ]);
+    expect(screen.queryByText('Try again')).toBeNull();
+  },
+);
 
 test('pages are joined without a row twice, and a refresh overtakes a slow one', async () => {
   const pages = [['9', '8'], ['8', '7'], ['6']];

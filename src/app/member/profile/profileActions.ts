@@ -26,11 +26,14 @@ function isAnswer(answer: unknown): answer is object {
   return !error && !errorCode;
 }
 
-/** The body of a good answer; a failure leaves the caller with null and the store with what it holds. */
+/**
+ * The body of a good answer; a failure leaves the caller with null and the store with what it holds. Not without limit:
+ * the screens load until the answer is here.
+ */
 async function ask<Data extends object>(
   path: string,
   shape: Shape<Data>,
-  timeoutMs?: number,
+  timeoutMs = 30_000,
   silent?: boolean,
 ): Promise<Data | null> {
   const answer = await legacyEAPI.reading(shape).get(path, {}, timeoutMs, silent);
@@ -119,8 +122,7 @@ function fetchOrderDetails(orderNumber?: string | number): Command<Promise<void>
     const segment = encodeURIComponent(orderNumber || '');
     // Dots alone are not encoded, and would lead upwards.
     const path = /[^.]/.test(segment) && `user/order/${segment}`;
-    // Not without limit: the screen loads until the answer is here.
-    const order = path ? await ask(path, orderRecord, 30_000) : null;
+    const order = path ? await ask(path, orderRecord) : null;
     if (request !== newestOrderRequest) return;
     const { orderDetails } = getProfile(getState);
     const isHeld = !orderNumber || String(orderDetails?.orderNumber) === String(orderNumber);

@@ -9,7 +9,7 @@ const districtEntry = record({
 });
 export type DistrictEntry = Read<typeof districtEntry>;
 
-/** The districts of Hong Kong; nothing after a failure. */
+/** The districts of Hong Kong; nothing after a failure, or if they don't come in time. */
 export function fetchDistricts(): Promise<DistrictEntry[] | undefined> {
-  return legacyEAPI.reading(list(districtEntry)).get('districts');
+  return legacyEAPI.reading(list(districtEntry)).get('districts', {}, 30_000);
 }

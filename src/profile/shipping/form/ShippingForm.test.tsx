@@ -1,9 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { pretendMember } from '@/app/member/pretendMember';
+import type { PretendAnswer } from '@/core/http/pretendServer';
 import { districtReducer } from '@/profile/shipping/districts/reducer';
 import type { ListedAddress } from '@/profile/shipping/records';
 import { draw } from '@/ui/draw';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import { ShippingForm } from './ShippingForm';
 
 const stored: ListedAddress = {
@@ -18,10 +20,15 @@ const stored: ListedAddress = {
   phoneFormCountry: 'HK',
 };
 
-function open(props: Partial<ComponentProps<typeof ShippingForm>>) {
+const districts = { data: [{ code: 'WC', name: 'Wan Chai' }] };
+
+function open(
+  props: Partial<ComponentProps<typeof ShippingForm>>,
+  answer: PretendAnswer = districts,
+) {
   const { store } = pretendMember({
     slices: { district: districtReducer },
-    answers: { 'GET districts': { data: [{ code: 'WC', name: 'Wan Chai' }] } },
+    answers: { 'GET districts': answer },
   });
   const onDone = jest.fn();
   draw(<ShippingForm isLoading={false} onDone={onDone} {...props} />, store);
@@ -80,6 +87,16 @@ test('an address in Hong Kong has its district once the list arrives, and keeps 
     phonePrefix: expect.objectContaining({ phonePrefix: '+852' }),
     phoneNumber: '6123 4567',
     default: false,
+  });
+});
+
+describe('on a line that has gone dead', () => {
+  pretendClock();
+
+  test('the districts can be asked for again', async () => {
+    open({ market: 'HK' }, 'no answer');
+    await pass(30_000);
+    expect(screen.queryByText('Try again')).not.toBeNull();
   });
 });
 
