@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { getNewMealHistoryEntries } from '@/trackers/meal/selectors';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { MonthPage } from '@/ui/pickers/MonthPage';
 import { colors } from '@/ui/theme/colors';
 import { afterPaint } from '@/ui/touch/afterPaint';
@@ -30,6 +31,8 @@ export const MealHistoryCalendar = memo(function MealHistoryCalendar({
 }: MealHistoryCalendarProps) {
   const markedDates = getMarkedDates(useSelector(getNewMealHistoryEntries));
   const [month, setMonth] = useState(() => new Date());
+  const [today, setToday] = useState(month);
+  useResetAtMidnight(() => setToday(new Date()));
 
   const turnTo = (next: Date) => {
     setMonth(next);
@@ -41,7 +44,7 @@ export const MealHistoryCalendar = memo(function MealHistoryCalendar({
       <MonthPage
         month={month}
         onMonthChange={turnTo}
-        maximumDate={new Date()}
+        maximumDate={today}
         onChoose={(date) => singleTapHandler(() => handlePress(dayOf(date), 'day_view_calendar'))}
         renderDay={(day) => (
           <CalendarDayComponent {...day} marking={markedDates[dayOf(day.date)]} />

@@ -105,6 +105,13 @@ test('a day without meals has no card, and one to come cannot be opened', async 
   expect(requests.map(({ method, path }) => `${method} ${path}`)).toEqual([MONTH]);
 });
 
+test('with the history left open over midnight, the new day can be opened', async () => {
+  const { requests } = await openHistory();
+  await pass(2 * 60 * 60_000);
+  await press(screen.getByLabelText('Friday, March 13, 2026'));
+  expect(requests.at(-1)?.query).toEqual({ log_date: '13-03-2026' });
+});
+
 test('deleting a meal and then the day is reported with the logs that are left', async () => {
   await openHistory();
   await tap('Mar 5, 2026');
