@@ -176,8 +176,11 @@ test.each([
   const body = { height, is_imperial: isImperial, height_source: source };
   const profile = { data: { data: { height_imperial: 68, height_metric: 171 } } };
   const answers = { 'GET weight-profile/': profile };
-  const { writesAfter } = connected({ height: { [DAY]: metres } }, { isImperial, answers });
+  const health = { height: { [DAY]: metres } };
+  const { writesAfter, sent } = connected(health, { isImperial, answers });
   await writesAfter(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER());
+  // With the BMI and the healthy range that go by it.
+  expect(sent().slice(-2)).toEqual(['GET weight-logs/', 'GET v2/weight-logs/graph/']);
   // The second time the profile has it.
   expect(await writesAfter(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER())).toEqual([
     ['PATCH weight-profile/', body],

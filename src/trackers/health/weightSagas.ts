@@ -17,6 +17,7 @@ import {
 } from '@/trackers/weight/actions';
 import { unitOf, weightLogAPI } from '@/trackers/weight/api';
 import { weightProfileApi } from '@/trackers/weight/profileAPI';
+import { reloadAfterHeight } from '@/trackers/weight/profileSagas';
 import {
   getHeightImperial,
   getHeightMetric,
@@ -156,4 +157,5 @@ function* updateLastAppleHealthHeightEntryCall({
 }: ReturnType<typeof UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.STARTED>) {
   yield* call(weightProfileApi.updateAppleHealthHeightEntry, height, isImperial);
   yield* put(GET_WEIGHT_PROFILE.TRIGGER());
+  yield* reloadAfterHeight();
 }

@@ -7,6 +7,7 @@ import { isAccepted, readAfterChanges, request } from '@/core/store/request';
 import {
   CREATE_WEIGHT_PROFILE,
   EDIT_HEIGHT,
+  GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GRAPH_ENTRIES,
   GET_WEIGHT_PROFILE,
   SET_STARTING_WEIGHT,
@@ -76,7 +77,12 @@ function* editHeight({ payload: { height, isImperial } }: ReturnType<typeof EDIT
     banner: ERROR_NETWORK,
   });
   if (!succeeded) yield* put(GET_WEIGHT_PROFILE.TRIGGER());
-  // The back end works out the BMI and the healthy range from the height.
+  yield* reloadAfterHeight();
+}
+
+/** From the height the back end works out the BMI of every entry, and the healthy range. */
+export function* reloadAfterHeight() {
+  yield* put(GET_WEIGHT_ENTRIES.TRIGGER());
   yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
 }
 

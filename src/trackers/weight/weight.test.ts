@@ -367,13 +367,14 @@ test.each([
   expect([weightGoal.isLoading, weightProfile.isLoading]).toContain(false);
 });
 
-test('a height whose save lost only its answer changes the healthy range too', async () => {
+test('a height whose save lost only its answer changes BMI and healthy range too', async () => {
   const { store, sent } = pretendWeights({ answers: { 'PATCH weight-profile/': 'no connection' } });
   store.dispatch(setHeight(72));
   await pass();
   expect(sent()).toEqual([
     'PATCH weight-profile/',
     'GET weight-profile/',
+    'GET weight-logs/',
     'GET v2/weight-logs/graph/',
   ]);
 });
