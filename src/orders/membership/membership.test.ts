@@ -65,6 +65,19 @@ describe.each([
       reinstateLoading: false,
     });
   });
+
+  test('is sent once when a member presses again before the answer', async () => {
+    const { store, sent, banners } = member(from, {
+      [path]: () => late(5000, accepted),
+      'GET user/auralisSummary': says(to),
+    });
+    store.dispatch(action);
+    await pass(3000);
+    store.dispatch(action);
+    await pass(10_000);
+    expect(sent().filter((name) => name === path)).toHaveLength(1);
+    expect(banners).toEqual([]);
+  });
 });
 
 test('a summary that Today asked for before the cancellation does not take it back', async () => {

@@ -10,7 +10,7 @@ import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { getAuralisDetails } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
-import { latest } from '@/core/store/listeners';
+import { inTurn, latest } from '@/core/store/listeners';
 import { type Condition, isAccepted, request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { CANCEL_AURALIS } from './actions';
@@ -47,9 +47,15 @@ function* refreshStatus(acceptedStatus: AutoShipStatus | undefined) {
   yield* put(FETCH_AURALIS_DETAILS.COMPLETED({ ...held, autoshipStatus: acceptedStatus }));
 }
 
+/** On a slow line a member presses again. What the first press has done already would be refused, as if it had failed. */
+function* isReached(status: AutoShipStatus) {
+  return (yield* select(getAutoshipStatus)) === status;
+}
+
 function* fetchReinstateAutoshipSaga({
   payload: { market, autoshipDate },
 }: ReturnType<typeof FETCH_REINSTATE_AUTOSHIP.TRIGGER>) {
+  if (yield* isReached(AutoShipStatus.ACTIVE)) return;
   const { succeeded } = yield* request(
     {
       STARTED: FETCH_REINSTATE_AUTOSHIP.STARTED,
@@ -62,11 +68,12 @@ function* fetchReinstateAutoshipSaga({
   yield* call(refreshStatus, succeeded ? AutoShipStatus.ACTIVE : undefined);
   yield* put(FETCH_REINSTATE_AUTOSHIP.COMPLETED());
   // The screen of an active membership loads the order of the new day; a summary that lags behind doesn't open it.
-  const isFollowed = (yield* select(getAutoshipStatus)) === AutoShipStatus.ACTIVE;
+  const isFollowed = yield* isReached(AutoShipStatus.ACTIVE);
   if (succeeded && !isFollowed) yield* put(FETCH_AUTOSHIP_DETAILS.TRIGGER());
 }
 
 function* cancelAuralis({ payload: { market } }: ReturnType<typeof CANCEL_AURALIS.TRIGGER>) {
+  if (yield* isReached(AutoShipStatus.CANCELLED)) return;
   const { succeeded, error } = yield* request(
     CANCEL_AURALIS,
     () => userAPI.cancelAutoship(market),
@@ -81,9 +88,9 @@ export function* listenForFetchAutoshipDetailsSaga() {
 }
 
 export function* listenReinstateAutoshipSaga() {
-  yield* latest(FETCH_REINSTATE_AUTOSHIP.TRIGGER, fetchReinstateAutoshipSaga);
+  yield* inTurn(FETCH_REINSTATE_AUTOSHIP.TRIGGER, fetchReinstateAutoshipSaga);
 }
 
 export function* listenForCancelAuralis() {
-  yield* latest(CANCEL_AURALIS.TRIGGER, cancelAuralis);
+  yield* inTurn(CANCEL_AURALIS.TRIGGER, cancelAuralis);
 }
