@@ -14,9 +14,11 @@ import type { MealDashboard } from '@/trackers/meal/api';
 import { mealDashboard, pretendMeals } from '@/trackers/meal/pretendMeals';
 import { draw, endAnimations } from '@/ui/draw';
 import { button } from '@/ui/drawnControls';
+import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { MealSettings } from './MealSettings';
 
+const Empty = () => null;
 const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
 jest.mock('@/ui/navigation/useNavigation', () => ({ useNavigation: () => mockNavigation }));
 
@@ -151,16 +153,24 @@ test('switching reminders on asks the phone at once, and reloads the day after a
   expect(recordedCalls('links')).toEqual([]);
 });
 
-test('hiding the tracker leaves two screens, also when the switch is pressed twice', async () => {
-  const { changes } = open();
-  fireEvent.click(screen.getByRole('switch'));
-  fireEvent.click(screen.getByRole('switch'));
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+test.each([
+  { beneath: 'Meal Tracker', left: 'Today' },
+  { beneath: 'New Journal Entry', left: 'New Journal Entry' },
+])(
+  'hiding the tracker over "$beneath" ends on "$left", however often it is pressed',
+  async ({ beneath, left }) => {
+    const navigation = drawScreens({ Today: Empty, [beneath]: Empty });
+    act(() => navigation.navigate(beneath));
+    const { changes } = open();
+    fireEvent.click(screen.getByRole('switch'));
+    fireEvent.click(screen.getByRole('switch'));
+    expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 
-  await pass(500);
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(2);
-  expect(changes()).toMatchObject([{ is_active: false }]);
-});
+    await pass(500);
+    expect(navigation.getCurrentRoute()?.name).toBe(left);
+    expect(changes()).toMatchObject([{ is_active: false }]);
+  },
+);
 
 test.each([
   { plan: '3and3', tee: 1850, link: '1850 Calories', opens: [['TEE Result', { tee: 1850 }]] },

@@ -17,8 +17,9 @@ import { SettingNote, SettingsPage } from '@/trackers/settings/settingsParts';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { KelvoraTextLogo } from '@/ui/lists/KelvoraTextLogo';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import { removeScreen } from '@/ui/navigation/removeScreen';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
-import { useNavigation } from '@/ui/navigation/useNavigation';
+import { screens } from '@/ui/navigation/screens';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { ManageFirstMealTime } from './ManageFirstMealTime';
@@ -37,12 +38,13 @@ const RELOAD_AFTER_MS = 500;
 /** By then the settings have slid away. */
 const LEAVE_TRACKER_AFTER_MS = 500;
 
+const isMealTracker = ({ name }: { name: string }) => name === screens.MealTracker;
+
 const { mealSettings, mealDetails } = testIDs.mealTracker;
 
 export function MealSettings({ route }: ScreenProps<'Meal Settings'>) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
-  const { goBack } = useNavigation();
   const isEnabled = useSelector(getNewMealTrackerIsEnabled);
   const isNotificationsShown = useSelector(getIsNotificationsShown);
   const isLoading = useSelector(getNewMealTrackerIsLoading);
@@ -50,7 +52,8 @@ export function MealSettings({ route }: ScreenProps<'Meal Settings'>) {
 
   const toggleEnabled = (isOn: boolean) => {
     dispatch(ENABLE_DISABLE_MEAL_TRACKER.TRIGGER(isOn));
-    setTimeout(goBack, LEAVE_TRACKER_AFTER_MS);
+    // A link to the meals may have opened the settings over a form instead.
+    setTimeout(() => removeScreen(isMealTracker), LEAVE_TRACKER_AFTER_MS);
   };
 
   // Until the member's settings have come, the store holds stand-ins for them.
