@@ -21,3 +21,25 @@ for (const { from, button, field, text } of [
     await expect(input).toBeFocused();
   });
 }
+
+for (const { opener, screen, close } of [
+  { opener: 'Track meal', screen: 'New Meal', close: 'Close' },
+  { opener: 'Hydration tracking', screen: 'Hydration tracking', close: 'Back' },
+]) {
+  test(`the Tab key leads from "${opener}" into its screen, and closing that leads back`, async ({
+    app,
+    page,
+  }) => {
+    await app.openSignedIn();
+    const pressed = app.button(opener);
+    await pressed.press('Enter');
+    await expect(pressed).toBeHidden();
+    await expect(app.heading(screen)).toBeVisible();
+    await app.rest(app.heading(screen));
+    await page.keyboard.press('Tab');
+    await expect(app.button(close)).toBeFocused();
+
+    await page.keyboard.press('Enter');
+    await expect(pressed).toBeFocused();
+  });
+}

@@ -10,6 +10,7 @@ import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { onetrust } from '@/core/telemetry/onetrust';
 import { qualtrics } from '@/core/telemetry/qualtrics';
+import { installCoveredScreens } from '@/platform/coveredScreens/coveredScreens';
 import { installFonts } from '@/platform/fonts/fonts';
 import { GestureRoot } from '@/platform/gestureRoot/GestureRoot';
 import { installPressKeys } from '@/platform/pressKeys/pressKeys';
@@ -24,6 +25,7 @@ import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
 
+installCoveredScreens();
 installFonts();
 installPressKeys();
 installScriptLoader();

@@ -1,0 +1,2 @@
+/** A phone reaches only the open screen by itself. */
+export function installCoveredScreens(): void {}
