@@ -17,7 +17,10 @@ test.each([
   const { unmount } = draw(<TabBar state={{ index: 1 }} navigation={{ navigate }} />);
   const tabs = screen.getAllByRole('button');
   expect(tabs.map((tab) => tab.getAttribute('aria-label'))).toEqual(names);
-  expect(tabs.map((tab) => tab.getAttribute('aria-selected'))).toEqual(['false', 'true']);
+  // Phones speak the one, browsers the other.
+  for (const state of ['aria-selected', 'aria-current']) {
+    expect(tabs.map((tab) => tab.getAttribute(state))).toEqual(['false', 'true']);
+  }
   for (const tab of tabs) fireEvent.click(tab);
   expect(navigate.mock.calls).toEqual([['History'], ['Returns']]);
   unmount();

@@ -48,6 +48,8 @@ export const Tab = memo(function Tab({
       style={[styles.tab, style, { width }]}
       role={accessibilityRole}
       aria-selected={active}
+      // Browsers know no selected button.
+      aria-current={active}
       accessibilityLabel={`${title}, tab, ${number} of ${count}`}
       {...accessibilityProdOrQA({ testId })}
     >
