@@ -126,19 +126,24 @@ test.each([
   expect(reports).not.toContain('ana@example.com');
 });
 
-test('a late answer about one address leaves alone the form in which another is typed', async () => {
+test('a new password is asked for once before the late answer, which leaves the next form alone', async () => {
   let answer = (_: PretendAnswer) => {};
   const slowly = new Promise<PretendAnswer>((resolve) => {
     answer = resolve;
   });
-  const { passed } = open({ 'POST /user/forgotPassword': slowly });
+  const { passed, requested } = open({ 'POST /user/forgotPassword': slowly });
   const openForm = () => {
     fireEvent.click(screen.getByTestId('login-forgot-password-button'));
     return within(screen.getByTestId('auth-modal'));
   };
   const form = openForm();
-  type(form.getByTestId('login-email-input'), 'anna@example.com');
-  fireEvent.click(form.getByTestId('login-sign-in-button'));
+  const field = form.getByTestId('login-email-input');
+  type(field, 'anna@example.com');
+  for (const _ of [1, 2]) {
+    fireEvent.click(form.getByTestId('login-sign-in-button'));
+    pressEnter(field);
+  }
+  expect(requested('POST /user/forgotPassword')).toHaveLength(1);
   closePopUp();
   await waitFor(() => expect(popUpTitle()).toBeUndefined());
 

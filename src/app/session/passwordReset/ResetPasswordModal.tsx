@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import styled from 'styled-components/native';
 import { AuthBaseModal, type AuthModalProps } from '@/app/session/login/AuthBaseModal';
@@ -40,6 +40,7 @@ function ResetForm({ close }: { close: () => void }) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const email = useRef<FormFieldHandle>(null);
+  const [isSending, setIsSending] = useState(false);
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -57,7 +58,9 @@ function ResetForm({ close }: { close: () => void }) {
   };
 
   const submit = () => {
-    if (!validate()) return;
+    // On a slow line nothing tells that it is under way: each press would send another e-mail.
+    if (isSending || !validate()) return;
+    setIsSending(true);
     tealium.trackEvent('reset_password_button_click', {
       event_name: 'reset_password_button_click',
       screen_name: screens.Login,
@@ -86,7 +89,7 @@ function ResetForm({ close }: { close: () => void }) {
       />
       <GenericButton
         title={t('auth.resetPassword')}
-        disabled={isEmpty || !isValid}
+        disabled={isEmpty || !isValid || isSending}
         onPress={submit}
         {...unspokenTestProps(testIDs.loginSignInButton)}
       />
