@@ -79,10 +79,14 @@ function languages(store: ReturnType<typeof pretendMember>['store']) {
 const english = ['en', 'en-ca', 'en'];
 
 test.each([
-  { answer: { data: { language: 'ES' } }, after: ['es', 'es', 'ES'], banners: [] },
-  { answer: { data: {} }, after: english, banners: [] },
-  { answer: { status: 500 }, after: english, banners: [ERROR_NETWORK] },
-])('a sign-in whose preferences are $answer', async ({ answer, after, banners: expected }) => {
+  { inUse: 'en', answer: { data: { language: 'ES' } }, after: ['es', 'es', 'ES'], banners: [] },
+  // Never chosen: the language in use is that of the last member on this phone.
+  { inUse: 'es', answer: { data: {} }, after: english, banners: [] },
+  { inUse: 'es', answer: { status: 500 }, after: ['es', 'es', 'en'], banners: [ERROR_NETWORK] },
+])('a sign-in whose preferences are $answer', async (example) => {
+  const { inUse, answer, after, banners: expected } = example;
+  timeProcessing.language = inUse;
+  await i18nService.changeLanguage(inUse);
   const { store, run, banners } = pretendMember({ answers: { 'GET user/preferences': answer } });
   await run(getUserPreferencesSaga).toPromise();
   expect(languages(store)).toEqual(after);

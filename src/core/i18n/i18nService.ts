@@ -27,15 +27,18 @@ export interface Translation {
   i18n: { language: string };
 }
 
+/** The first of the phone's languages that the app speaks. */
+export function phoneLanguage(): string {
+  const known: string[] = Object.values(Language);
+  const spoken = preferredLanguages().map((tag) => tag.toLowerCase().split(/[-_]/, 1)[0] ?? '');
+  return spoken.find((language) => known.includes(language)) ?? Language.EN;
+}
+
 const languageDetector: LanguageDetectorAsyncModule = {
   type: 'languageDetector',
   async: true,
   callbackApi: true,
-  detect(answer) {
-    const known: string[] = Object.values(Language);
-    const spoken = preferredLanguages().map((tag) => tag.toLowerCase().split(/[-_]/, 1)[0] ?? '');
-    answer(spoken.find((language) => known.includes(language)) ?? Language.EN);
-  },
+  detect: (answer) => answer(phoneLanguage()),
   /** The member's choice is kept by the back end, never on the phone. */
   cacheUserLanguage() {},
 };

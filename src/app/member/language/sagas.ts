@@ -3,7 +3,7 @@ import { getCurrentUser } from '@/app/member/profile/selectors';
 import { Market } from '@/core/configuration/Market';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { i18nService } from '@/core/i18n/i18nService';
+import { i18nService, phoneLanguage } from '@/core/i18n/i18nService';
 import { Message } from '@/core/overlays/Message';
 import { inTurn } from '@/core/store/listeners';
 import { hasBody, request } from '@/core/store/request';
@@ -24,11 +24,9 @@ async function showLanguage(code: string): Promise<void> {
 /** Answers whether the back end could be asked. */
 function* showStoredLanguage() {
   const { data } = yield* call(selectLanguageService.getUserPreferences);
-  // A member who never chose keeps the language in use.
-  if (data?.language) {
-    yield* call(showLanguage, data.language);
-    yield* put(GET_USER_PREFERENCES.COMPLETED(data.language));
-  }
+  // For a member who never chose, the one in use may be what the last member on this phone has chosen.
+  if (data) yield* call(showLanguage, data.language || phoneLanguage());
+  if (data?.language) yield* put(GET_USER_PREFERENCES.COMPLETED(data.language));
   return Boolean(data);
 }
 
