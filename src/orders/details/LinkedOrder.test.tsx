@@ -22,20 +22,25 @@ function Main() {
     <Navigator>
       <Screen name="Client Tabbar Root" component={Empty} />
       <Screen name="Order Details Root" component={OrderStack} />
+      <Screen name="New Meal Entry" component={Empty} />
     </Navigator>
   );
 }
 
 pretendClock();
 
-test('a link leaves no cancellation of another order open', async () => {
+function start() {
   const navigation = drawScreens({ Main, 'Order Details': LinkedOrder });
   async function followLink(orderId: string) {
     const link = { type: 'NAVIGATE', payload: { name: 'Order Details', params: { orderId } } };
     act(() => navigation.dispatch({ ...link, target: navigation.getRootState()?.key }));
     await pass();
   }
+  return { navigation, followLink };
+}
 
+test('a link leaves no cancellation of another order open', async () => {
+  const { navigation, followLink } = start();
   await followLink('1');
   act(() => navigation.navigate('Cancel Order'));
   expect(navigation.getCurrentRoute()?.name).toBe('Cancel Order');
@@ -45,6 +50,20 @@ test('a link leaves no cancellation of another order open', async () => {
     params: { orderId: '2' },
   });
 
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Client Tabbar Root');
+});
+
+test('a link over a form that covers an order leads back to the form', async () => {
+  const { navigation, followLink } = start();
+  await followLink('1');
+  act(() => navigation.navigate('New Meal Entry'));
+  const form = navigation.getCurrentRoute();
+  await followLink('2');
+  expect(navigation.getCurrentRoute()?.params).toEqual({ orderId: '2' });
+
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()).toBe(form);
   act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('Client Tabbar Root');
 });
