@@ -3,6 +3,7 @@ import {
   type NavigationAction,
   type NavigationState,
   type PartialState,
+  StackActions,
 } from '@react-navigation/native';
 import { structuredScreens } from './structuredScreens';
 
@@ -111,6 +112,13 @@ export function openRoute(
   const name = screen ?? routeName;
   const ownParameters = screen === undefined ? returning(params) : parameters;
   const holder = nearestNavigator(main, name);
+  const isUnderLink = root?.routes.at(-1)?.name === structuredScreens.mealTracker;
+  if (holder && holder === main && isUnderLink) {
+    // The member may have been typing when the link came: that form stays as it is, beneath.
+    sender.dispatch({ ...StackActions.push(name, ownParameters as object), target: main.key });
+    sender.dispatch({ ...StackActions.popToTop(), target: root?.key });
+    return;
+  }
   if (holder?.key !== undefined) {
     const action = CommonActions.navigate(name, ownParameters as object, { pop: true });
     sender.dispatch({ ...action, target: holder.key });

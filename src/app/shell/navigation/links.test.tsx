@@ -191,3 +191,19 @@ test('from a linked screen, one of the main stack opens in the app beneath, and 
   act(navigationService.goBack);
   expect(current()).toBe('Client Tabbar Root');
 });
+
+test('what a linked screen opens lies over the form that was open before, also where it is the same form', async () => {
+  const { goOn } = await start({ isSignedIn: true });
+  const current = () => navigationService.getCurrentRoute();
+  goOn();
+  await shows('Main');
+  act(() => navigate('Units'));
+  const form = current();
+  await tap(MEAL);
+  act(() => navigate('Units'));
+  expect([shown(), current()?.name]).toEqual([['Main'], 'Units']);
+  expect(current()).not.toBe(form);
+
+  act(navigationService.goBack);
+  expect(current()).toBe(form);
+});
