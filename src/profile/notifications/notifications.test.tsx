@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { EDIT_ACTIVITY } from '@/app/member/journeyProfile/actions';
 import { ana, pretendMember } from '@/app/member/pretendMember';
@@ -137,31 +138,48 @@ test('of three quick presses the switch shows the last one until all are stored'
   expect(held.meal_notifications_enabled).toBe(true);
 });
 
-test.each([
-  { what: 'the reminders', change: ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER({ enable: true }) },
-  { what: 'medication', change: EDIT_ACTIVITY.TRIGGER({ mswl: 'Yes' }) },
-])('a slow change of $what neither holds up a change of units nor takes it back', async (row) => {
+/** A back end that takes its time to obey: for changes of the units, and for those that name them by the way. */
+function openSlowly({ unitsMs, othersMs }: { unitsMs: number; othersMs: number }) {
   const held = { is_imperial: false };
-  const obey = async (ms: number, { body }: PretendRequest) => {
+  const obey = (ms: number) => async (request: PretendRequest) => {
     await late(ms, {});
-    Object.assign(held, body);
+    Object.assign(held, request.body);
     return { data: { data: held } };
   };
   const { store } = open({
     answers: {
-      'PATCH /user/': (request) => obey(3000, request),
-      'PATCH user/': (request) => obey(0, request),
+      'PATCH /user/': obey(othersMs),
+      'PATCH user/': obey(unitsMs),
       'GET user/': () => ({ data: { data: held } }),
     },
   });
-  act(() => {
-    store.dispatch(row.change);
-    store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(true));
-  });
-  await pass(1000);
-  expect([held.is_imperial, getIsImperial(store.getState())]).toEqual([true, true]);
-  await pass(3000);
-  expect([held.is_imperial, getIsImperial(store.getState())]).toEqual([true, true]);
+  const choose = (...actions: UnknownAction[]) => {
+    act(() => actions.forEach(store.dispatch));
+    return pass(100);
+  };
+  return { choose, areImperial: () => [held.is_imperial, getIsImperial(store.getState())] };
+}
+
+const switchOn = ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER({ enable: true });
+
+test.each([
+  { what: 'the reminders', change: switchOn },
+  { what: 'medication', change: EDIT_ACTIVITY.TRIGGER({ mswl: 'Yes' }) },
+])('a slow change of $what neither holds up a change of units nor takes it back', async (row) => {
+  const { choose, areImperial } = openSlowly({ unitsMs: 0, othersMs: 3000 });
+  await choose(row.change);
+  await choose(EDIT_UNITS_SETTINGS.TRIGGER(true));
+  expect(areImperial()).toEqual([true, true]);
+  await pass(4000);
+  expect(areImperial()).toEqual([true, true]);
+});
+
+test('units changed there and back beside a change of the reminders are those chosen last', async () => {
+  const { choose, areImperial } = openSlowly({ unitsMs: 3000, othersMs: 1000 });
+  await choose(switchOn);
+  await choose(EDIT_UNITS_SETTINGS.TRIGGER(true), EDIT_UNITS_SETTINGS.TRIGGER(false));
+  await pass(15_000);
+  expect(areImperial()).toEqual([false, false]);
 });
 
 test('switching on reloads the meals, asks the phone and leads to the first meal time, also once the screen is left', async () => {

@@ -1,4 +1,4 @@
-import { put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { delay, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { detached, waitingLine } from '@/core/store/listeners';
 import { EDIT_UNITS_SETTINGS } from './actions';
 import { getAreUnitsChanging, getKnownIsImperial } from './selectors';
@@ -23,6 +23,8 @@ export function* sendWithUnits<Outcome>(
 function* restoreUnits(sent: boolean) {
   while (yield* select(getAreUnitsChanging)) {
     yield* take([EDIT_UNITS_SETTINGS.COMPLETED.type, EDIT_UNITS_SETTINGS.FAILED.type]);
+    // A newer change that has waited for this one begins only now.
+    yield* delay(0);
   }
   const isImperial = yield* select(getKnownIsImperial);
   if (isImperial === !sent) yield* put(EDIT_UNITS_SETTINGS.TRIGGER(isImperial));
