@@ -15,6 +15,7 @@ test('from the carousel to a recipe and back', async ({ app, recipes, page }) =>
 
   await app.press('Scroll to next');
   await expect(recipes.slide('Weeknight Dinners')).toBeInViewport({ ratio: 1 });
+  await expect(recipes.slide('Weeknight Dinners')).toBeFocused();
   await app.press(recipes.slide('Weeknight Dinners'));
   await app.press(recipes.card('Lemon Dill Salmon', recipes.list));
   await expect(page.getByText('Ingredients', { exact: true })).toBeVisible();

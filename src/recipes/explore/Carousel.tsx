@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRef, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { Image } from '@/recipes/cards/Image';
 import { slugOf } from '@/recipes/cards/slugOf';
@@ -20,6 +21,7 @@ import { backdropColor, colors } from '@/ui/theme/colors';
 import { gradients } from '@/ui/theme/gradients';
 import { Radius } from '@/ui/theme/shape';
 import { margins, paddings } from '@/ui/theme/spacing';
+import { afterPaint } from '@/ui/touch/afterPaint';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { CarouselDots } from './CarouselDots';
 import { HEIGHT, WIDTH, WRAPPER_WIDTH } from './carouselSizes';
@@ -65,10 +67,12 @@ interface SlideProps {
   /** How far the carousel is scrolled. */
   offset: Animated.Value;
   scrollTo: (index: number) => void;
+  linkRef: Ref<View>;
   onPress: () => void;
 }
 
-function Slide({ item, index, count, activeIndex, offset, scrollTo, onPress }: SlideProps) {
+function Slide(props: SlideProps) {
+  const { item, index, count, activeIndex, offset, scrollTo, linkRef, onPress } = props;
   const { t } = i18nService.useTranslation();
   const { displayName: name, thumbnailUrl: uri } = item;
   const isActive = index === activeIndex;
@@ -92,6 +96,7 @@ function Slide({ item, index, count, activeIndex, offset, scrollTo, onPress }: S
             <Arrow to="previous" tabIndex={tabIndex} onPress={() => scrollTo(index - 1)} />
           )}
           <FadingButton
+            ref={linkRef}
             {...accessibilityProps(testIDs.featuredCollectionsItem, { accessibilityLabel })}
             tabIndex={tabIndex}
             style={styles.pressArea}
@@ -114,6 +119,7 @@ interface CarouselProps {
 
 export function Carousel({ items, testID, onItemPress }: CarouselProps) {
   const scrollView = useRef<ScrollView>(null);
+  const links = useRef<(View | null)[]>([]);
   const [offset] = useState(() => new Animated.Value(0));
   const [restingAt, setRestingAt] = useState(0);
 
@@ -131,6 +137,11 @@ export function Carousel({ items, testID, onItemPress }: CarouselProps) {
   const scrollTo = (index: number) => {
     setRestingAt(index);
     scrollView.current?.scrollTo({ x: WRAPPER_WIDTH * index, animated: true });
+    // The pressed arrow goes out of reach with its slide.
+    afterPaint(() => {
+      const link = links.current[index];
+      if (link) moveAccessibilityFocus(link);
+    });
   };
 
   return (
@@ -154,6 +165,9 @@ export function Carousel({ items, testID, onItemPress }: CarouselProps) {
           activeIndex={Math.min(restingAt, items.length - 1)}
           offset={offset}
           scrollTo={scrollTo}
+          linkRef={(link) => {
+            links.current[index] = link;
+          }}
           onPress={() => onItemPress(item)}
         />
       ))}

@@ -1,7 +1,14 @@
-import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 
 export interface FadingButtonProps extends Omit<PressableProps, 'style' | 'children'> {
+  ref?: Ref<View>;
   pressedOpacity?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
