@@ -14,7 +14,7 @@ import {
   GET_WEIGHT_GOAL,
   RESET_WEIGHT_GOAL,
 } from './actions';
-import { refusalText, weightLogSettingsApi, weightProfileApi } from './profileAPI';
+import { refusalText, type WeightGoal, weightLogSettingsApi, weightProfileApi } from './profileAPI';
 import { converterFromKilosToGrams, converterFromPoundsToOunces } from './units';
 
 export function* listenForWeightGoal() {
@@ -50,12 +50,19 @@ function* getWeightGoal() {
 
 type Save = typeof weightLogSettingsApi.addWeightGoal;
 
+const GRAMS_PER_OUNCE = 28.349523125;
+
 /** Sends a goal that the member gave in pounds or kilograms. */
 function* saveGoal(family: typeof ADD_WEIGHT_GOAL, save: Save, goal: number) {
-  const toSmallUnit = (yield* select(getIsImperial))
-    ? converterFromPoundsToOunces
-    : converterFromKilosToGrams;
-  const { succeeded } = yield* request(family, () => save(toSmallUnit(goal)), {
+  const isImperial = yield* select(getIsImperial);
+  const sent = isImperial ? converterFromPoundsToOunces(goal) : converterFromKilosToGrams(goal);
+  const ask = async () => {
+    const answer = await save(sent);
+    if (!answer.data || !isMisread(answer.data.data, sent, isImperial)) return answer;
+    const inOtherUnit = isImperial ? sent * GRAMS_PER_OUNCE : sent / GRAMS_PER_OUNCE;
+    return weightLogSettingsApi.editWeightGoal(Math.round(inOtherUnit));
+  };
+  const { succeeded } = yield* request(family, ask, {
     succeeds: isAccepted,
     banner: ERROR_NETWORK,
     *beforeCompleted({ data }) {
@@ -64,6 +71,14 @@ function* saveGoal(family: typeof ADD_WEIGHT_GOAL, save: Save, goal: number) {
   });
   // It may be only the answer that was lost.
   if (!succeeded) yield* put(GET_WEIGHT_GOAL.TRIGGER());
+}
+
+/** It names no unit, and is read in the wrong one if a change of units overtakes it. */
+function isMisread(goal: WeightGoal, sent: number, isImperial: boolean): boolean {
+  const { value_imperial: ounces, value_metric: grams } = goal;
+  const [meant, other] = isImperial ? [ounces, grams] : [grams, ounces];
+  // Back ends may round what they store, but an ounce has 28 grams.
+  return Math.abs(other - sent) < Math.abs(meant - sent);
 }
 
 function* addWeightGoal({ payload }: ReturnType<typeof ADD_WEIGHT_GOAL.TRIGGER>) {

@@ -2,7 +2,7 @@ import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/acti
 import type { TrackerUser } from '@/app/member/units/api';
 import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer, type PretendRequest } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { drawEntryForm } from '@/trackers/entry/drawEntryForm';
 import { sendEntry } from '@/trackers/entry/saveEntry';
@@ -406,6 +406,36 @@ test.each([
     expect(store.getState().weightLog.weightProfile.data.height_imperial).toBe(72);
   },
 );
+
+test.each([
+  { method: 'POST', isImperial: true, action: ADD_WEIGHT_GOAL.TRIGGER(150), sent: [2400, 68_039] },
+  {
+    method: 'PATCH',
+    isImperial: false,
+    action: EDIT_WEIGHT_GOAL.TRIGGER(68),
+    sent: [68_000, 2399],
+  },
+])('a goal that a change of units has overtaken is sent again: $sent', async (row) => {
+  // It reads what comes in the units that the member has just changed to.
+  const read = ({ body }: PretendRequest) => {
+    const { value } = body as { value: number };
+    const [value_imperial, value_metric] = row.isImperial
+      ? [Math.round(value / 28.35), value]
+      : [value, Math.round(value * 28.35)];
+    return { data: { data: { ...goal, value_imperial, value_metric } } };
+  };
+  const { store, requests } = pretendWeights({
+    isImperial: row.isImperial,
+    answers: { 'POST weight-goal/': read, 'PATCH weight-goal/': read },
+  });
+  store.dispatch(row.action);
+  await pass();
+  expect(requests).toMatchObject([
+    { method: row.method, body: { value: row.sent[0] } },
+    { method: 'PATCH', body: { value: row.sent[1] } },
+  ]);
+  expect(getWeightGoal(store.getState())).toBe(row.action.payload);
+});
 
 test('a deleted goal is no goal', async () => {
   const { store } = pretendWeights();
