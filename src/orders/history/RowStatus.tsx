@@ -1,8 +1,10 @@
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import type { OrderListEntry } from '@/app/member/profile/orderRecords';
 import { dayjs } from '@/core/dates/dayjs';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
+import { useOrderStatusText } from '@/orders/details/useOrderStatusText';
 import {
   CANCELLED,
   COMPLETED,
@@ -35,6 +37,9 @@ const Line = styled.View`
 const LineText = styled(Text).attrs({ color: 'blackMineShaft' })`
   flex-shrink: 1;
 `;
+
+const STEPS = 'orderDetails.packageDetails.status';
+const ORDINALS = { 1: 'first', 2: 'second', 3: 'third' } as const;
 
 /** Ends where the amount does, before the chevron. */
 const Progress = styled.View`
@@ -83,6 +88,8 @@ function PackageProgress({ order }: StatusProps) {
   const name = statusNameOf(order);
   const isDelivered = name === DELIVERED;
   const stepOnTheWay = name === SHIPPED ? 2 : 1;
+  const step = isDelivered ? 3 : stepOnTheWay;
+  const status = useOrderStatusText(order.orderStatus) ?? t(`${STEPS}.Ordered`);
   const labels = [
     ['left', OrderStatus.Ordered],
     ['center', OrderStatus.Shipped],
@@ -90,14 +97,22 @@ function PackageProgress({ order }: StatusProps) {
   ] as const;
   return (
     <Progress>
-      <StepProgressBar stepsAmount={3} currentStep={isDelivered ? 3 : stepOnTheWay} iconSize={25} />
-      <Labels>
-        {labels.map(([textAlign, step]) => (
-          <StatusText key={step} size="xSmall" textAlign={textAlign}>
-            {t(`orderDetails.packageDetails.status.${step}`)}
-          </StatusText>
-        ))}
-      </Labels>
+      <View
+        role="img"
+        aria-label={t('orderDetails.accessibility.packageNumber', {
+          step: t(`numbers.${ORDINALS[step]}`),
+          status,
+        })}
+      >
+        <StepProgressBar stepsAmount={3} currentStep={step} iconSize={25} />
+        <Labels>
+          {labels.map(([textAlign, label]) => (
+            <StatusText key={label} size="xSmall" textAlign={textAlign}>
+              {t(`${STEPS}.${label}`)}
+            </StatusText>
+          ))}
+        </Labels>
+      </View>
       <ProgressDate>
         {shortDate(deliveredDateOf(order) ?? order.orderShippedDate) ||
           t('orderHistory.processing')}

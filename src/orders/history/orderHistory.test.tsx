@@ -73,6 +73,15 @@ test.each([
 });
 
 test.each([
+  ['open', 'first of 3 steps. Current order status is In Process'],
+  ['shipped', 'second of 3 steps. Current order status is Shipped'],
+  ['lost at sea', 'first of 3 steps. Current order status is Ordered'],
+])('a screen reader hears how far an order "%s" has come', async (orderStatus, said) => {
+  await open({ [PAGES]: page([{ ...order, orderStatus }]) });
+  expect(screen.getByRole('button', { name: new RegExp(said) }).textContent).toMatch('Order #700');
+});
+
+test.each([
   [{ returnOrderStatus: 'APPROVAL_PENDING' }, ['$80.00', 'Order # 700', 'Initiated']],
   [{ returnOrderStatus: 'initiated' }, ['$80.00', 'Order # 700', 'Initiated']],
   [{ returnOrderStatus: 'weighed', orderStatus: 'open' }, ['$80.00', 'Order # 700', 'In Process']],
