@@ -26,4 +26,4 @@ if (global.HTMLDialogElement) {
 }
 
 // Nothing moves in jsdom.
-if (global.Element) Element.prototype.animate ??= () => ({ cancel() {} });
+if (global.Element) Element.prototype.animate ??= () => ({ play() {}, pause() {}, cancel() {} });

@@ -11,7 +11,7 @@ export interface Way {
 
 /**
  * Moves an `Animated.View`, which takes the answer's properties, along the ways again and again, and needs no frame
- * from the app's code. The array must stay the same for as long as the ways do.
+ * from the app's code. Stopped, the view stays where it is. The array must stay the same for as long as the ways do.
  */
 export type UseLoop = (
   ways: readonly [Way, ...Way[]],

@@ -12,7 +12,6 @@ export const useLoop: UseLoop = (ways, isMoving) => {
   const [translateX] = useState(() => new Animated.Value(ways[0].from));
 
   useEffect(() => {
-    translateX.setValue(ways[0].from);
     if (!isMoving) return;
     const move = (toValue: number, duration: number, easing?: (value: number) => number) =>
       Animated.timing(translateX, {

@@ -5,9 +5,9 @@ import type { UseLoop } from './types';
 /** An animation of the browser's own: `Animated` would have React draw each frame. */
 export const useLoop: UseLoop = (ways, isMoving) => {
   const view = useRef<ComponentRef<typeof Animated.View>>(null);
+  const loop = useRef<Animation>(undefined);
 
   useEffect(() => {
-    if (!isMoving) return;
     const duration = ways.reduce((sum, { ms }) => sum + ms, 0);
     let passed = 0;
     const frames = ways.flatMap(({ from, to, ms, easing = 'ease-in-out' }) => {
@@ -17,8 +17,15 @@ export const useLoop: UseLoop = (ways, isMoving) => {
     });
     // In a browser the view is an element of the page.
     const element = view.current as unknown as HTMLElement;
-    const loop = element.animate(frames, { duration, iterations: Infinity });
-    return () => loop.cancel();
+    const animation = element.animate(frames, { duration, iterations: Infinity });
+    loop.current = animation;
+    return () => animation.cancel();
+  }, [ways]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other ways begin with an animation of their own
+  useEffect(() => {
+    if (isMoving) loop.current?.play();
+    else loop.current?.pause();
   }, [ways, isMoving]);
 
   return { ref: view, style: { transform: [{ translateX: ways[0].from }] } };
