@@ -148,6 +148,17 @@ test.each([
   },
 );
 
+test('steps typed in the evening and left open over midnight do not become the new day’s', async () => {
+  const answers = { 'GET motion-profile/dashboard/': { data: { data: motionDashboard() } } };
+  const { requests } = await drawTile({ dashboard: motionDashboard(motionLog(1200)), answers });
+  await press(button('Edit steps'));
+  type('8432');
+  const save = button('Save');
+  await pass(14 * 3_600_000);
+  await press(save);
+  expect(requests.filter(({ method }) => method !== 'GET')).toEqual([]);
+});
+
 test('a note that is being written outlasts the loss of the stored one, as at midnight', async () => {
   const { store } = await drawTile({
     dashboard: motionDashboard(motionLog(0, { notes: 'Tired' })),

@@ -17,6 +17,7 @@ import {
 import { GoalBanner } from '@/trackers/tile/GoalBanner';
 import { useGoalBanner } from '@/trackers/tile/useGoalBanner';
 import { DailyNote } from '@/trackers/trackerScreen/DailyNote';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { colors } from '@/ui/theme/colors';
 import { DailyMotionGoals, EmptyMotionDailyGoals } from './DailyMotionGoals';
@@ -47,6 +48,9 @@ export function MotionTracker({ main }: MotionTrackerProps) {
   const saveSteps = useSaveSteps(banner.play);
 
   useHealthSteps(saveSteps);
+
+  // A count that was typed for the day before must not become the new day's.
+  useResetAtMidnight(() => setIsEditing(false));
 
   const saveTyped = (steps: number) => {
     setIsEditing(false);
