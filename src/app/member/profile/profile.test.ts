@@ -14,6 +14,7 @@ import {
   FETCH_ORDERS,
   FETCH_PAYMENT_METHODS,
   NEW_FETCH_ORDERS,
+  SET_IS_ORDER_DETAILS_LOADING,
   UNDO_DELETE_PAYMENT_METHOD,
   UPDATE_AUTOSHIP_DATE,
 } from './actions';
@@ -66,10 +67,18 @@ describe.each(failures)('after the failure %j', (failure) => {
     expect(store.getState()).toEqual(before);
   });
 
-  test('an order screen shows no other order, and stops loading', async () => {
-    const { store } = pretendMember({ answers: { 'GET user/order/71': failure } });
+  test.each([
+    { shown: 'another order', number: '71', meanwhile: [] },
+    {
+      shown: 'the order as it was before a request',
+      number: '70',
+      meanwhile: [SET_IS_ORDER_DETAILS_LOADING.COMPLETED()],
+    },
+  ])('an order screen does not show $shown, and stops loading', async ({ number, meanwhile }) => {
+    const { store } = pretendMember({ answers: { [`GET user/order/${number}`]: failure } });
     store.dispatch(FETCH_ORDER_DETAILS.COMPLETED(order));
-    await store.dispatch(profileActions.fetchOrderDetails('71'));
+    for (const action of meanwhile) store.dispatch(action);
+    await store.dispatch(profileActions.fetchOrderDetails(number));
     expect(store.getState().profile).toMatchObject({
       orderDetails: null,
       isOrderDetailsLoading: false,

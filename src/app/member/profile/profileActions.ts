@@ -124,9 +124,11 @@ function fetchOrderDetails(orderNumber?: string | number): Command<Promise<void>
     const path = /[^.]/.test(segment) && `user/order/${segment}`;
     const order = path ? await ask(path, orderRecord) : null;
     if (request !== newestOrderRequest) return;
-    const { orderDetails } = getProfile(getState);
+    const { orderDetails, isOrderDetailsLoading } = getProfile(getState);
     const isHeld = !orderNumber || String(orderDetails?.orderNumber) === String(orderNumber);
-    dispatch(FETCH_ORDER_DETAILS.COMPLETED(order ?? (isHeld ? orderDetails : null)));
+    // The screen waits for what a request has made of the order: the record from before would offer to send it again.
+    const isGood = isHeld && !isOrderDetailsLoading;
+    dispatch(FETCH_ORDER_DETAILS.COMPLETED(order ?? (isGood ? orderDetails : null)));
   };
 }
 
