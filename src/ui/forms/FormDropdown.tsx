@@ -18,6 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import styled from 'styled-components/native';
+import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { OverhangingList } from '@/platform/overhangingList/OverhangingList';
 import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -117,6 +118,7 @@ export function FormDropdown<Item>({
   const [error, setError] = useState<string | null>(null);
   const raiseLine = use(RaiseLineContext);
   const revealPanel = use(RevealPanelContext);
+  const field = useRef<View>(null);
   const panel = useRef<View>(null);
   const list = useRef<ScrollView>(null);
 
@@ -136,6 +138,8 @@ export function FormDropdown<Item>({
 
   const select = (item: Item) => {
     setIsOpen(false);
+    // The pressed row goes with the list.
+    if (field.current) moveAccessibilityFocus(field.current);
     setSelected(() => item);
     setError(null);
     onSelectionChange?.(item);
@@ -159,6 +163,7 @@ export function FormDropdown<Item>({
         </TitleText>
       ) : null}
       <StyledDropdownWrapper
+        ref={field}
         role="button"
         accessibilityLabel={selected === null ? title : undefined}
         aria-expanded={isOpen}

@@ -109,6 +109,7 @@ test('only one field of a form is active, and a dropdown closes with its choice'
   fireEvent.click(dropdown());
   fireEvent.click(screen.getByText('Alaska'));
   expect(dropdown().textContent).toContain('Alaska');
+  expect(document.activeElement).toBe(dropdown());
   expect(screen.queryByText('Alabama')).toBeNull();
 });
 
