@@ -102,7 +102,7 @@ test.each<{
 ])('the form when $outcome', async ({ answers, asked, isClosed = false, held = ana }) => {
   const navigation = openForm();
   const announce = jest.spyOn(announcements, 'announce').mockImplementation();
-  const { store, requests, sent } = pretendMember({
+  const { store, requests, sent, banners } = pretendMember({
     workflows: [listenForEditAccountDetails],
     answers: { 'GET /user': { data: saved }, ...answers },
   });
@@ -117,6 +117,7 @@ test.each<{
     isClosed ? 'Profile' : screens.EditAccountDetails,
   );
   expect(announce).toHaveBeenCalledTimes(isClosed ? 1 : 0);
+  await waitFor(() => expect(banners.length > 0).toBe(!isClosed));
 });
 
 test.each([

@@ -15,6 +15,7 @@ import {
   ERROR_UNKNOWN,
 } from '@/core/http/errors';
 import { TIMEOUT } from '@/core/http/timeout';
+import { Message } from '@/core/overlays/Message';
 import { inTurn, latest, waitingLine } from '@/core/store/listeners';
 import { hasBody, request, type Stages } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
@@ -62,6 +63,8 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   }
   if (!(yield* call(reloadUser))) {
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
+    // The account is read in silence, and Save would seem to have done nothing.
+    yield* call(Message.showAlert, ERROR_NETWORK);
     return;
   }
   removeScreen(({ name }) => name === screens.EditAccountDetails);
