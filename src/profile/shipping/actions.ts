@@ -14,7 +14,7 @@ export const GET_SHIPPING_ADDRESSES = actionFamily('Get Shipping Addresses', {
 export const SET_AS_DEFAULT_ADDRESS = actionFamily('Set As Default Address', {
   TRIGGER: payload<ListedAddress['addressId']>(),
   STARTED: none,
-  CONFIRMATION: none,
+  CONFIRMATION: payload<ListedAddress['addressId']>(),
   COMPLETED: none,
   FAILED: none,
 });

@@ -54,8 +54,13 @@ export const shippingReducer = createReducer(initialState, (builder) => {
     .addCase(SET_AS_DEFAULT_ADDRESS.STARTED, ({ list }) => {
       list.isLoading = true;
     })
-    .addCase(SET_AS_DEFAULT_ADDRESS.CONFIRMATION, ({ setDefaultAddress }) => {
+    .addCase(SET_AS_DEFAULT_ADDRESS.CONFIRMATION, ({ list, setDefaultAddress }, { payload }) => {
       setDefaultAddress.isShowConfirmation = true;
+      // Not left to the reload, which may fail.
+      for (const address of list.shippingAddresses ?? []) {
+        address.default = address.addressId === payload;
+      }
+      list.shippingAddresses?.sort((one, other) => Number(other.default) - Number(one.default));
     })
     .addCase(SET_AS_DEFAULT_ADDRESS.COMPLETED, ({ setDefaultAddress }) => {
       setDefaultAddress.isShowConfirmation = false;

@@ -61,7 +61,10 @@ function* getShippingAddressesSaga() {
 function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_ADDRESS.TRIGGER>) {
   const { marketCode } = yield* select(getExistingCurrentUser);
   const { succeeded, error } = yield* request(
-    { ...SET_AS_DEFAULT_ADDRESS, COMPLETED: SET_AS_DEFAULT_ADDRESS.CONFIRMATION },
+    {
+      ...SET_AS_DEFAULT_ADDRESS,
+      COMPLETED: () => SET_AS_DEFAULT_ADDRESS.CONFIRMATION(payload),
+    },
     () => shippingAPI.setAsDefaultShippingAddress(payload, marketCode),
     { succeeds: isAccepted },
   );

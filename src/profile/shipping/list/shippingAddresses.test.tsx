@@ -95,6 +95,13 @@ test('a new default is confirmed, listed first and announced', async () => {
   expect(announce).toHaveBeenCalledWith('Success! Your default address is updated');
 });
 
+test('a new default shows although the list fails to load again', async () => {
+  const { answers } = await openList({ data: [main, elm] });
+  answers[LIST] = 'no connection';
+  await press(button('Set as default'));
+  expect(streets()).toEqual(['Elm St', 'Main St']);
+});
+
 test('a new default shows although its answer was lost', async () => {
   const { answers } = await openList({ data: [main, elm] });
   answers['PUT user/shippingAddress/elm/default'] = 'no connection';
