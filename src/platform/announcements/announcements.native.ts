@@ -1,6 +1,7 @@
 import { AccessibilityInfo } from 'react-native';
 import type { Announcements } from './types';
 
-export const announcements: Announcements = {
-  announce: (text) => AccessibilityInfo.announceForAccessibility(text),
-};
+const announce: Announcements['announce'] = (text) =>
+  AccessibilityInfo.announceForAccessibility(text);
+
+export const announcements: Announcements = { announce, announceAlert: announce };

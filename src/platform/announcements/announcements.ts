@@ -20,4 +20,5 @@ export const announcements: Announcements = {
     liveRegion().append(line);
     setTimeout(() => line.remove(), 5000);
   },
+  announceAlert() {},
 };

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -6,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { announcements } from '@/platform/announcements/announcements';
 import { ConfirmationPopup } from './ConfirmationPopup';
 import {
   type PopUpNotification,
@@ -31,7 +33,12 @@ export function AnimatedPopUp({
   activeColor,
 }: AnimatedPopUpProps) {
   const toaster = useToasterAnimation({ notification, durationTime, appearanceTime });
-  const { title, isUndo = false, onUndoPress, onClosePress } = notification;
+  const { isShow, title, isUndo = false, onUndoPress, onClosePress } = notification;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once a showing, in the words that it began with
+  useEffect(() => {
+    if (isShow) announcements.announceAlert(title);
+  }, [isShow]);
 
   // Automation can't reach what floats over other elements.
   const isFloating = !isSwitchOn('QA_AUTOMATION_BUILD');

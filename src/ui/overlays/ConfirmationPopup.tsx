@@ -74,7 +74,7 @@ export function ConfirmationPopup({
       <ConfirmationContentWrapper>
         <Bar style={{ backgroundColor: activeColor }} />
         <InfoIcon name="Info" size={16} color={activeColor} />
-        <Title>{title}</Title>
+        <Title role="alert">{title}</Title>
       </ConfirmationContentWrapper>
       {isUndo && (
         <InlineButton

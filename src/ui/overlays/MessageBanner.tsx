@@ -1,5 +1,6 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Message } from '@/core/overlays/Message';
+import { announcements } from '@/platform/announcements/announcements';
 import type { Banner } from './bannerParts';
 import { PassingBanner } from './PassingBanner';
 import { WaitingBanner } from './WaitingBanner';
@@ -13,6 +14,10 @@ export function MessageBanner() {
       show: (text, animated, position, type) => setBanner({ text, type, animated, position }),
     };
   }, []);
+
+  useEffect(() => {
+    if (banner) announcements.announceAlert(banner.text);
+  }, [banner]);
 
   if (banner === undefined) return null;
   const Form = banner.animated ? PassingBanner : WaitingBanner;

@@ -79,7 +79,9 @@ export function PassingBanner({ banner, onGone }: PassingBannerProps) {
       <Strip colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} />
       <Row>
         <Badge iconName="Check" iconColor="white" iconSize={14} gradientColors={gradient} />
-        <Words lineHeight="small">{banner.text}</Words>
+        <Words role="alert" lineHeight="small">
+          {banner.text}
+        </Words>
       </Row>
     </Animated.View>
   );

@@ -55,7 +55,12 @@ export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
           },
         ]}
       >
-        <PlainText {...unspokenTestProps('message-text')} lineHeight="small" style={styles.text}>
+        <PlainText
+          {...unspokenTestProps('message-text')}
+          role="alert"
+          lineHeight="small"
+          style={styles.text}
+        >
           {banner.text}
         </PlainText>
         <IconButton

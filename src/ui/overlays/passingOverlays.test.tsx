@@ -2,6 +2,7 @@ import { act, fireEvent, isInaccessible, screen } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 import { MaintenanceMessageContent } from '@/core/overlays/MaintenanceMessageContent';
 import { Message } from '@/core/overlays/Message';
+import { announcements } from '@/platform/announcements/announcements';
 import { draw } from '@/ui/draw';
 import { pretendClock } from '@/ui/pretendClock';
 import { AnimatedPopUp } from './AnimatedPopUp';
@@ -47,10 +48,10 @@ function RaisedToast() {
   return <AnimatedPopUp notification={notification} durationTime={2000} appearanceTime={500} />;
 }
 
-function RaisedBanner() {
+function RaisedBanner({ isPassing = true }) {
   useEffect(() => {
-    raise = (text) => act(() => Message.showInfo(text, true));
-  }, []);
+    raise = (text) => act(() => Message.showInfo(text, isPassing));
+  }, [isPassing]);
   return <MessageBanner />;
 }
 
@@ -79,6 +80,21 @@ test.each([
 
   pass(200);
   expect(shows('Address saved')).toBe(false);
+});
+
+test.each([
+  { overlay: 'passing banner', element: <RaisedBanner /> },
+  { overlay: 'waiting banner', element: <RaisedBanner isPassing={false} /> },
+  { overlay: 'toast', element: <RaisedToast /> },
+])('each message of the $overlay is spoken, in a browser and on a phone', ({ element }) => {
+  const announce = jest.spyOn(announcements, 'announceAlert');
+  draw(element);
+  for (const text of ['Card deleted', 'Address saved']) {
+    raise(text);
+    expect(screen.getByRole('alert').textContent).toBe(text);
+    expect(announce).toHaveBeenLastCalledWith(text);
+  }
+  expect(announce).toHaveBeenCalledTimes(2);
 });
 
 test('a waiting banner closes for each way of closing it, and a new message brings it back', () => {
