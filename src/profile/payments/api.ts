@@ -7,11 +7,8 @@ const cardPath = (paymentId: PaymentId) => `user/payments/${encodeURIComponent(p
 class PaymentMethodApi {
   fetchPaymentMethods = () => eAPI.reading(list(paymentMethod)).get('user/payments');
 
-  /** Comes to the list as it stands afterwards. */
-  setAsDefault = async (paymentId: PaymentId, market: string) => {
-    const result = await eAPI.put(`${cardPath(paymentId)}/default`, { market });
-    return result.error ? result : this.fetchPaymentMethods();
-  };
+  setAsDefault = (paymentId: PaymentId, market: string) =>
+    eAPI.put(`${cardPath(paymentId)}/default`, { market });
 
   deletePaymentMethod = (paymentId: PaymentId) => eAPI.delete(`/${cardPath(paymentId)}`);
 }

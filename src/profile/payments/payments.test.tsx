@@ -93,13 +93,16 @@ test('a failed first load can be tried again; a failed reload leaves the cards',
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
+const changed = { data: [card('p1', 'Visa'), card('p2', 'Master', true)] };
+
 test.each([
-  { server: 'accepts', answer: { data: {} }, isConfirmed: true },
-  { server: 'obeys without its answer arriving', answer: down, isConfirmed: false },
-])('a new default card shows when the server $server', async ({ answer, isConfirmed }) => {
+  { server: 'accepts', answer: { data: {} }, list: changed, isConfirmed: true },
+  { server: 'accepts and is gone', answer: { data: {} }, list: down, isConfirmed: true },
+  { server: 'obeys and no answer arrives', answer: down, list: changed, isConfirmed: false },
+])('a new default card shows when the server $server', async ({ answer, list, isConfirmed }) => {
   const { answers, requests } = await open({ data: [visa, master] });
   answers['PUT user/payments/p2/default'] = answer;
-  answers[LIST] = { data: [card('p1', 'Visa'), card('p2', 'Master', true)] };
+  answers[LIST] = list;
   await pressFirst('Set as default');
 
   expect(requests[1]).toMatchObject({ method: 'PUT', body: { market: 'US' } });

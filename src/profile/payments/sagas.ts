@@ -33,7 +33,7 @@ function* setAsDefaultPaymentSaga({
 }: ReturnType<typeof SET_AS_DEFAULT_PAYMENT_METHOD.TRIGGERED>) {
   const { STARTED, CONFIRMATION, COMPLETED } = SET_AS_DEFAULT_PAYMENT_METHOD;
   const { succeeded } = yield* request(
-    { STARTED, COMPLETED: CONFIRMATION },
+    { STARTED, COMPLETED: () => CONFIRMATION({ paymentId }) },
     () => paymentMethodApi.setAsDefault(paymentId, market),
     { succeeds: isAccepted },
   );

@@ -130,7 +130,7 @@ export const FETCH_PAYMENT_METHODS = actionFamily('Fetch Payment Methods', {
 export const SET_AS_DEFAULT_PAYMENT_METHOD = actionFamily('Set As Default Payment Method', {
   TRIGGERED: payload<{ paymentId: PaymentId; market: string }>(),
   STARTED: none,
-  CONFIRMATION: none,
+  CONFIRMATION: payload<{ paymentId: PaymentId }>(),
   COMPLETED: none,
 });
 

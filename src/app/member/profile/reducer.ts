@@ -143,8 +143,12 @@ export const profileReducer = createReducer(initialState, (builder) =>
     .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.STARTED, (state) => {
       state.paymentMethodsStatus = 'changing';
     })
-    .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.CONFIRMATION, (state) => {
+    .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.CONFIRMATION, (state, { payload }) => {
       state.isShowSetDefaultPaymentMethodConfirmation = true;
+      // Not left to the reload, which may fail.
+      for (const card of state.currentUser?.paymentMethods ?? []) {
+        card.default = card.paymentId === payload.paymentId;
+      }
     })
     .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.COMPLETED, (state) => {
       state.isShowSetDefaultPaymentMethodConfirmation = false;
