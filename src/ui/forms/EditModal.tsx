@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { useHasOpened } from '@/ui/overlays/useHasOpened';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
@@ -145,7 +144,6 @@ export function EditModal({
       ? t('trackers.weight.settings.maximum', { value: maxValue?.toLocaleString('en-US') })
       : t('trackers.weight.settings.minimum', { value: minValue });
 
-  if (!useHasOpened(visible)) return null;
   return (
     <SheetModal
       visible={visible}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
-import { useHasOpened } from '@/ui/overlays/useHasOpened';
+import { useModalPresence } from '@/ui/overlays/useModalPresence';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 
@@ -36,9 +36,16 @@ export const DialogCard = styled.View.attrs({ onStartShouldSetResponder: takeTou
 
 /** Fades a `DialogCard` in, in the middle of a dimmed screen. */
 export function DialogModal({ visible, onClose = stay, children }: DialogModalProps) {
-  if (!useHasOpened(visible)) return null;
+  const { isPresent, onDismiss } = useModalPresence(visible);
+  if (!isPresent) return null;
   return (
-    <Modal transparent animationType="fade" visible={visible} onRequestClose={onClose}>
+    <Modal
+      transparent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onClose}
+      onDismiss={onDismiss}
+    >
       <KeyboardBarrier />
       <Backdrop onResponderRelease={onClose}>{children}</Backdrop>
     </Modal>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
-import { useHasOpened } from '@/ui/overlays/useHasOpened';
+import { useModalPresence } from '@/ui/overlays/useModalPresence';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { colors } from '@/ui/theme/colors';
 
@@ -25,9 +25,16 @@ export function SheetModal({
   isDimmed = false,
   children,
 }: SheetModalProps) {
-  if (!useHasOpened(visible)) return null;
+  const { isPresent, onDismiss } = useModalPresence(visible);
+  if (!isPresent) return null;
   return (
-    <Modal transparent animationType="slide" visible={visible} onRequestClose={onRequestClose}>
+    <Modal
+      transparent
+      animationType="slide"
+      visible={visible}
+      onRequestClose={onRequestClose}
+      onDismiss={onDismiss}
+    >
       <KeyboardBarrier />
       {isDimmed && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
       <VisibleArea>

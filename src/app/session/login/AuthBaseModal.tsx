@@ -12,7 +12,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
 import { DoubleSpacer } from '@/ui/buttons/spacers';
-import { useHasOpened } from '@/ui/overlays/useHasOpened';
+import { useModalPresence } from '@/ui/overlays/useModalPresence';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
@@ -75,12 +75,13 @@ export function AuthBaseModal({
   children,
 }: AuthBaseModalProps) {
   const { t } = i18nService.useTranslation();
+  const { isPresent, onDismiss } = useModalPresence(isShown);
   const close = () => {
     onClose?.();
     setIsShown(false);
   };
 
-  if (!useHasOpened(isShown)) return null;
+  if (!isPresent) return null;
   return (
     <Modal
       transparent
@@ -88,6 +89,7 @@ export function AuthBaseModal({
       animationType="fade"
       visible={isShown}
       onRequestClose={ignore}
+      onDismiss={onDismiss}
     >
       <KeyboardBarrier />
       <Backdrop behavior="padding">

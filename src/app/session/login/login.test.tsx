@@ -97,6 +97,21 @@ test.each([
   expect(screen.queryByText(ERROR_UNFOUND_LOGIN)).toBeNull();
 });
 
+test('a refusal lies over the pop-up that the member has opened meanwhile', async () => {
+  open({ 'POST /login/r1': refusal('LOCKED_OUT') });
+  type(screen.getByLabelText('Email field-required'), 'ana@example.com');
+  type(password(), 'secret');
+  pressEnter(password());
+  await waitFor(() => expect(popUpTitle()).toBe('Your account is locked'));
+  closePopUp();
+  await waitFor(() => expect(popUpTitle()).toBeUndefined());
+
+  pressEnter(password());
+  fireEvent.click(screen.getByTestId('login-forgot-password-button'));
+  const titles = () => screen.getAllByTestId('auth-modal-title').map((title) => title.textContent);
+  await waitFor(() => expect(titles()).toEqual(['Forgot password?', 'Your account is locked']));
+});
+
 test.each([
   { answer: { status: 200 }, isSent: true },
   { answer: { status: 202 }, isSent: false },

@@ -1,0 +1,11 @@
+import { useState } from 'react';
+
+/**
+ * A modal window is drawn from its opening until it has slid away: most of a screen's windows never open, and in a
+ * browser the one that was drawn last lies on top.
+ */
+export function useModalPresence(isVisible: boolean) {
+  const [isPresent, setIsPresent] = useState(isVisible);
+  if (isVisible && !isPresent) setIsPresent(true);
+  return { isPresent: isPresent || isVisible, onDismiss: () => setIsPresent(false) };
+}

@@ -1,0 +1,38 @@
+import { screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { draw, endAnimations } from '@/ui/draw';
+import { DialogModal } from './DialogModal';
+import { SheetModal } from './SheetModal';
+
+const ignore = () => {};
+
+function Windows({ open }: { open: string[] }) {
+  return (
+    <>
+      <SheetModal visible={open.includes('sheet')} onBackdropPress={ignore} onRequestClose={ignore}>
+        <Text testID="window">sheet</Text>
+      </SheetModal>
+      <DialogModal visible={open.includes('dialog')}>
+        <Text testID="window">dialog</Text>
+      </DialogModal>
+    </>
+  );
+}
+
+/** From the bottom to the top. */
+const shown = () => screen.queryAllByTestId('window').map(({ textContent }) => textContent);
+
+test.each([
+  ['sheet', 'dialog'],
+  ['dialog', 'sheet'],
+])('a %s that opens again lies over a %s that was opened meanwhile', (first, second) => {
+  const { rerender } = draw(<Windows open={[first]} />);
+  endAnimations(screen.getByTestId('window'));
+  rerender(<Windows open={[]} />);
+  endAnimations(screen.getByTestId('window'));
+  expect(shown()).toEqual([]);
+
+  rerender(<Windows open={[second]} />);
+  rerender(<Windows open={[second, first]} />);
+  expect(shown()).toEqual([second, first]);
+});
