@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga';
+import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { storeAccess } from '@/core/store/storeAccess';
 import { Logger } from '@/core/telemetry/Logger';
 import { showUnreachable } from './showUnreachable';
@@ -26,5 +27,8 @@ async function prepareApp() {
 /** Makes the app ready for a member who has tokens, and loads the member; null when either fails. */
 export function* loadMember(signIn: SignIn) {
   const userData = yield* call(prepareApp);
-  return userData ? yield* call(userData.setUserDataSaga, signIn) : null;
+  const isLoaded = userData ? yield* call(userData.setUserDataSaga, signIn) : null;
+  // The sign-in form shows next, and whoever uses it must not do so with this member's token.
+  if (!isLoaded) tokenUtils.setAccessTokens('');
+  return isLoaded;
 }

@@ -179,6 +179,17 @@ test('a member who never signed out leaves nothing to the next', async () => {
   expect(await getBooleanItemFromStorage(WEIGHT_PROFILE_KEY)).toBe(false);
 });
 
+test("a sign-in doesn't travel with the token of a member who couldn't be loaded before it", async () => {
+  const answers = { 'GET /user': { status: 500 } };
+  const app = pretendApp({ route: 'Login', answers, workflows: [listenForLogin] });
+  const attempt = LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' });
+  app.store.dispatch(attempt);
+  await waitFor(() => expect(app.passed).toContain(LOGIN.FAILED.type));
+  app.store.dispatch(attempt);
+  await waitFor(() => expect(app.requested('POST /login/r1')).toHaveLength(2));
+  expect(app.requested('POST /login/r1')[1]?.query).toEqual({ access_token: '' });
+});
+
 test('a failed attempt leaves the next one free to succeed', async () => {
   let isDown = true;
   const app = pretendApp({
