@@ -56,6 +56,11 @@ export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>)
     haveSameIds(ticked.avoidances, saved.avoidances) &&
     haveSameIds(ticked.dietaryPreferences, saved.dietaryPreferences);
 
+  const change = (lists: DietaryLists) => {
+    // What is ticked during a save would be lost as the screen closes.
+    if (!isSaving) setEdited(lists);
+  };
+
   const report = (action: string, setValue: string | null) =>
     tealium.trackEvent('user_data', {
       original_value: getTealiumOriginalValue(savedIds, items),
@@ -89,7 +94,7 @@ export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>)
       onBackPress={() => report(edited ? 'abandon' : 'dismiss', 'null')}
     >
       {isComplete ? (
-        <DietaryList sections={sections} ticked={ticked} onChange={setEdited} />
+        <DietaryList sections={sections} ticked={ticked} onChange={change} />
       ) : (
         <NotLoaded onRetry={load} />
       )}

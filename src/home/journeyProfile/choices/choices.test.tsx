@@ -186,7 +186,7 @@ describe('dietary preferences', () => {
     ]);
   });
 
-  test('a slow save is sent once, and closes no screen that was opened since', async () => {
+  test('a slow save is sent once, takes no further tick, and closes no screen that was opened since', async () => {
     let answer = () => {};
     const answers = answersFor([]);
     answers['POST /healthprofile/create'] = new Promise((resolve) => {
@@ -196,6 +196,8 @@ describe('dietary preferences', () => {
     tick('Fish');
     await press('Save');
     await press('Save');
+    tick('Eggs');
+    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
     await press('Back');
     act(() => navigation.navigate('Other'));
     answer();
