@@ -71,6 +71,16 @@ test.each([
   expect(app.banners.length > 0).toBe(isTold);
 });
 
+test('a link that covers the sheet stays in front when the answer comes, and leads back to the outcome', async () => {
+  const app = await openSheet(late(20_000, accepted));
+  await askToCancel();
+  act(() => app.navigation.navigate('Link'));
+  await pass(20_000);
+  expect(app.shown()).toBe('Link');
+  act(() => app.navigation.goBack());
+  expect(app.shown()).toBe('Cancelation Requested');
+});
+
 describe('in a build for automation', () => {
   beforeEach(() => {
     // The navigator warns of the function among a screen's parameters.

@@ -1,6 +1,6 @@
 import { latest } from '@/core/store/listeners';
 import { fileCase } from '@/orders/details/sheets/fileCase';
-import { navigationService } from '@/ui/navigation/navigationService';
+import { showStep } from '@/orders/details/sheets/showStep';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { CANCEL_ORDER } from './actions';
 import { cancelOrderService } from './api';
@@ -10,7 +10,7 @@ const steps = structuredScreens.main.cancelOrder;
 function* cancelOrderSaga({ payload: reason }: ReturnType<typeof CANCEL_ORDER.COMPLETED>) {
   yield* fileCase(
     (orderNumber) => cancelOrderService.cancelOrder(orderNumber, reason),
-    (isAccepted) => navigationService.navigate(isAccepted ? steps.requested : steps.error),
+    (isAccepted) => showStep(isAccepted ? steps.requested : steps.error),
   );
 }
 

@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga';
 import { latest } from '@/core/store/listeners';
 import { fileCase } from '@/orders/details/sheets/fileCase';
-import { navigationService } from '@/ui/navigation/navigationService';
+import { showStep } from '@/orders/details/sheets/showStep';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { REPORT_MISSING_PACKAGE } from './actions';
 import { reportProblemService } from './api';
@@ -16,8 +16,8 @@ function* reportProblemSaga({ payload: claim }: ReturnType<typeof REPORT_MISSING
   yield* fileCase(
     (orderNumber) => reportProblemService.reportMissingPackage(orderNumber, missingCase),
     (isAccepted) => {
-      if (isAccepted) navigationService.navigate(resultStep, { hideLoading: true });
-      else navigationService.navigate(steps.error);
+      if (isAccepted) showStep(resultStep, { hideLoading: true });
+      else showStep(steps.error);
     },
   );
 }

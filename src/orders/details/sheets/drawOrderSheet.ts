@@ -8,7 +8,7 @@ import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { pass } from '@/ui/pretendClock';
 
 const { orderDetails } = structuredScreens.main;
-const Order = () => null;
+const Empty = () => null;
 
 /** The kit takes a nested navigator wherever it takes a screen. */
 const stack = (screens: Record<string, ComponentType<never>>) =>
@@ -29,10 +29,10 @@ interface Sheet {
 
 /** For tests: opens the sheet over order 70, in navigators like the app's. */
 export async function drawOrderSheet({ name, component, qaScreens }: Sheet, store: Store) {
-  const order = stack({ [orderDetails.main]: Order, [name]: component });
+  const order = stack({ [orderDetails.main]: Empty, [name]: component });
   const Main = stack({ [orderDetails.root]: order, ...qaScreens });
   store.dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: '70' }));
-  const navigation = drawScreens({ Main }, store);
+  const navigation = drawScreens({ Main, Link: Empty }, store);
   act(() => navigation.navigate(name));
   await pass();
   return { navigation, shown: () => navigation.getCurrentRoute()?.name };
