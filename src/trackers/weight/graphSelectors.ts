@@ -3,6 +3,7 @@ import { getIsImperial } from '@/app/member/units/selectors';
 import { Range } from '@/core/dates/timeProcessing';
 import { average, mergeByDates, withoutBorders } from '@/trackers/periods/graphPoints';
 import { periodSelectors } from '@/trackers/periods/periodSelectors';
+import { roundTenth } from '@/ui/format/numbers';
 import type { WeightGraphPoint } from './api';
 import type { WeightLogSlice } from './reducer';
 import { getWeightEntriesSortedData, getWeightRangeEntriesState } from './selectors';
@@ -20,6 +21,7 @@ const getHealthyRange = (state: WeightLogSlice) =>
 
 /** A healthy weight is some hundred pounds, but tens of thousands of grams. */
 const LEAST_GRAMS = 1000;
+const GRAMS_PER_POUND = 453.59237;
 
 /** Low and high in the member's unit, both 0 when unknown. */
 export const getWeightGraphHealthyRange = createSelector(
@@ -28,10 +30,11 @@ export const getWeightGraphHealthyRange = createSelector(
     if (low === undefined || high === undefined || rest.length > 0) return [0, 0];
     // It comes without its unit, and the member may have changed units since, also on another phone.
     const isInPounds = high < LEAST_GRAMS;
-    if (isInPounds !== isImperial) return [0, 0];
-    return isImperial
-      ? [low, high]
-      : [converterFromGramsToKilos(low), converterFromGramsToKilos(high)];
+    const inMembersUnit = (weight: number) => {
+      if (isImperial) return isInPounds ? weight : roundTenth(weight / GRAMS_PER_POUND);
+      return converterFromGramsToKilos(isInPounds ? weight * GRAMS_PER_POUND : weight);
+    };
+    return [inMembersUnit(low), inMembersUnit(high)];
   },
 );
 

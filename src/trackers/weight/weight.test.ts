@@ -493,7 +493,7 @@ test.each([
   { change: 'is stored', ending: EDIT_UNITS_SETTINGS.COMPLETED(metric) },
   { change: 'loses its answer', ending: EDIT_UNITS_SETTINGS.FAILED() },
   { change: 'was made on another phone', ending: GET_UNITS_SETTINGS.COMPLETED(metric) },
-])('pounds never pass for grams after a change of units that $change', async ({ ending }) => {
+])('the healthy range is told in the new units after a change that $change', async ({ ending }) => {
   const graph = 'GET v2/weight-logs/graph/';
   const answers: Record<string, PretendAnswer> = {};
   const { store } = pretendWeights({ answers });
@@ -510,9 +510,11 @@ test.each([
   store.dispatch(ending);
   store.dispatch(GET_UNITS_SETTINGS.COMPLETED(metric));
   await pass();
-  expect(shown()).toEqual([0, 0]);
+  expect(shown()).toEqual([54.4, 72.6]);
   await load([54_000, 72_500]);
   expect(shown()).toEqual([54, 72.5]);
+  store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ ...metric, is_imperial: true }));
+  expect(shown()).toEqual([119, 159.8]);
 });
 
 test('a change of units loads the chart again, whose healthy range comes in the member’s unit', async () => {
