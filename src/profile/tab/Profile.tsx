@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
@@ -11,6 +11,7 @@ import { useCoach } from '@/profile/tab/coach/useCoach';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { openPage } from '@/ui/leaveApp/openPage';
 import { LoadingPage } from '@/ui/loading/LoadingPage';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -32,9 +33,13 @@ export function Profile() {
   // The account already says who has none: a placeholder would be higher than what follows it.
   const coach = loadedCoach ?? (user?.coachId === NO_COACH_ID ? { coachId: NO_COACH_ID } : null);
 
-  useEffect(() => {
-    dispatch(FETCH_BONAPOINTS.TRIGGER());
-  }, [dispatch]);
+  // The tab stays built: a balance that didn't come would read $0.00 for as long as the app runs.
+  const isBalanceKnown = user?.bonapoints !== undefined;
+  useLoadAtEachVisit(
+    useCallback(() => {
+      if (!isBalanceKnown) dispatch(FETCH_BONAPOINTS.TRIGGER());
+    }, [dispatch, isBalanceKnown]),
+  );
 
   const openCoach = () => {
     if (coach?.coachId !== NO_COACH_ID && !coach?.errorCode) open('coach');

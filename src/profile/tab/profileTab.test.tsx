@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import type { AuralisSummary, CurrentUser } from '@/app/member/profile/accountRecords';
 import { FETCH_AURALIS_DETAILS, FETCH_CURRENT_USER } from '@/app/member/profile/actions';
+import type { PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
@@ -71,6 +72,16 @@ test.each([
   const { store } = await open({}, { [GET_CREDITS]: row.answer });
   act(() => void store.dispatch(FETCH_CURRENT_USER.COMPLETED(ana)));
   expect(textOf('profile-bonapoint-value')).toBe(row.text);
+});
+
+test('Bonapoints that did not load are asked for at the next visit', async () => {
+  let answer: PretendAnswer = 'no connection';
+  const { navigation } = await open({}, { [GET_CREDITS]: () => answer });
+  answer = { data: { success: true, totalBalance: 12.5 } };
+  await pressRow('profile-settings');
+  act(() => navigation.goBack());
+  await pass();
+  expect(textOf('profile-bonapoint-value')).toBe('$12.50');
 });
 
 test.each([
