@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Message } from '@/core/overlays/Message';
+import { announcements } from '@/platform/announcements/announcements';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import type { Refusal, SaveOutcome } from './saveEntry';
 
@@ -23,8 +24,10 @@ export function useSave() {
     }
     setIsSaving(false);
     setRefusal(outcome.refusal);
-    // The member has left the form and must not take the entry for saved.
-    if (!navigation.isFocused() && !outcome.isAnnounced) announce(outcome.refusal);
+    if (outcome.isAnnounced) return;
+    // A member who has left the form must not take the entry for saved.
+    if (!navigation.isFocused()) announce(outcome.refusal);
+    else announcements.announceAlert(i18nService.t(`trackers.hydration.${outcome.refusal}`));
   };
 
   return { save, isSaving, refusal, setRefusal, close };

@@ -25,7 +25,7 @@ export const AddText = styled(Text).attrs({ color: 'blueDenim' })<{ $disabled?: 
 `;
 
 /** As tall empty as with a warning, so that a sheet doesn't jump while a number is typed. */
-export const AlertWrapper = styled.View`
+export const AlertWrapper = styled.View.attrs({ 'aria-live': 'polite' })`
   flex-direction: row;
   align-items: center;
   min-height: ${lineHeights.xSmall}px;

@@ -62,7 +62,9 @@ describe('a number', () => {
     open({ regexp });
     for (const text of typed) type(text);
     expect(field().value).toBe(shown);
-    expect(screen.queryByText(/Invalid entry/)?.textContent).toBe(error);
+    const fault = screen.queryByText(/Invalid entry/);
+    expect(fault?.textContent).toBe(error);
+    expect(fault?.closest('[aria-live]')).not.toBeNull();
 
     fireEvent.click(button('Save'));
     expect(onSave.mock.calls).toEqual(saves ? [[Number(shown)]] : []);

@@ -4,6 +4,7 @@ import type { TrackerUser } from '@/app/member/units/api';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
+import { announcements } from '@/platform/announcements/announcements';
 import {
   entryDetailsNavigationOptions,
   newEntryNavigationOptions,
@@ -91,6 +92,7 @@ test.each([
   { server: 'is down', answer: { status: 503 }, isOpen: true, why: FAILED },
   { server: 'answers with nothing', answer: { data: '' }, isOpen: true, why: FAILED },
 ])('a new weight, when the server $server', async ({ answer, why, ...expected }) => {
+  const spoken = jest.spyOn(announcements, 'announceAlert');
   const form = await open(undefined, {
     answers: { 'POST weight-logs/': () => late(5000, answer) },
   });
@@ -104,6 +106,8 @@ test.each([
   await pass(200);
   expect(form.isOpen()).toBe(expected.isOpen);
   expect(warning()).toBe(why);
+  // A banner speaks of the others.
+  expect(spoken.mock.calls).toEqual(why === TAKEN ? [[TAKEN]] : []);
   expect(form.sent()).toEqual([
     {
       weight: { weightInPounds: 180.5 },
