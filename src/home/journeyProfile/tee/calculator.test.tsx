@@ -7,6 +7,7 @@ import {
   leaveSheet,
   pretendBody,
 } from '@/home/journeyProfile/healthDetails/pretendBody';
+import { announcements } from '@/platform/announcements/announcements';
 import { links } from '@/platform/links/links';
 import { button, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -124,11 +125,13 @@ test('a level without a multiplier is not offered, and counts as none when it is
   expect(isDisabled('Calculate')).toBe(true);
 });
 
-test('guessed units are not stored as the choice of the member', async () => {
+test('guessed units are not stored as the choice of the member, who is told', async () => {
+  const spoken = jest.spyOn(announcements, 'announceAlert');
   const { changes } = await open({ areUnitsKnown: false }, 'TEE Activity Level', { bmr: 1500 });
   await choose('Sedentary');
   await press(button('Calculate'));
   expect(screen.getByRole('alert').textContent).toContain("your units haven't loaded");
+  expect(spoken).toHaveBeenCalledTimes(1);
   expect(changes()).toEqual([]);
 });
 
