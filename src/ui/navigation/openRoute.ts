@@ -87,6 +87,16 @@ function nest(steps: string[], parameters: unknown): unknown {
   );
 }
 
+/**
+ * Whether returning to the open screen of this name would close an entry form, or give it to another entry. It happens
+ * where a link has led on from a form that is half filled in.
+ */
+function liesUnderForm(name: string, main: Navigator): boolean {
+  const place = main.routes.findLastIndex((route) => route.name === name);
+  const isForm = ({ params }: { params?: object }) => params !== undefined && 'onSubmit' in params;
+  return place >= 0 && main.routes.slice(place).some(isForm);
+}
+
 /** Callers may name the screen inside a navigator themselves. */
 function returning(params: unknown): unknown {
   const namesScreen = typeof params === 'object' && params !== null && 'screen' in params;
@@ -112,11 +122,10 @@ export function openRoute(
   const name = screen ?? routeName;
   const ownParameters = screen === undefined ? returning(params) : parameters;
   const holder = nearestNavigator(main, name);
-  const isUnderLink = root?.routes.at(-1)?.name === structuredScreens.mealTracker;
-  if (holder && holder === main && isUnderLink) {
-    // The member may have been typing when the link came: that form stays as it is, beneath.
+  if (holder && holder === main && liesUnderForm(name, main)) {
     sender.dispatch({ ...StackActions.push(name, ownParameters as object), target: main.key });
-    sender.dispatch({ ...StackActions.popToTop(), target: root?.key });
+    const isUnderLink = root?.routes.at(-1)?.name !== MAIN;
+    if (isUnderLink) sender.dispatch({ ...StackActions.popToTop(), target: root?.key });
     return;
   }
   if (holder?.key !== undefined) {

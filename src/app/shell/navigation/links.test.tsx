@@ -36,11 +36,20 @@ function fail(): never {
   throw new Error('Drawn without a member.');
 }
 
+const mainScreens = [
+  'Client Tabbar Root',
+  'Order Details',
+  'Meal Tracker',
+  'Meal History',
+  'New Meal Entry',
+  'Units',
+];
+
 /** Some linked routes have namesakes among the screens of the signed-in app. */
 function MockMain() {
   return (
     <Navigator>
-      {['Client Tabbar Root', 'Order Details', 'Meal Tracker', 'Units'].map((name) => (
+      {mainScreens.map((name) => (
         <Screen key={name} name={name} component={MockEmpty} />
       ))}
     </Navigator>
@@ -192,18 +201,23 @@ test('from a linked screen, one of the main stack opens in the app beneath, and 
   expect(current()).toBe('Client Tabbar Root');
 });
 
-test('what a linked screen opens lies over the form that was open before, also where it is the same form', async () => {
+test('a form that is half filled in stays open beneath all that a linked screen leads to', async () => {
   const { goOn } = await start({ isSignedIn: true });
   const current = () => navigationService.getCurrentRoute();
   goOn();
   await shows('Main');
-  act(() => navigate('Units'));
+  act(() => navigate('Meal History'));
+  act(() => navigationService.open('New Meal Entry', { onSubmit() {} }));
   const form = current();
   await tap(MEAL);
-  act(() => navigate('Units'));
-  expect([shown(), current()?.name]).toEqual([['Main'], 'Units']);
-  expect(current()).not.toBe(form);
 
+  for (const name of ['Meal History', 'New Meal Entry']) {
+    act(() => navigationService.open(name));
+    expect([shown(), current()?.name]).toEqual([['Main'], name]);
+    expect(current()).not.toBe(form);
+  }
+  act(navigationService.goBack);
+  expect(current()?.name).toBe('Meal History');
   act(navigationService.goBack);
   expect(current()).toBe(form);
 });
