@@ -81,7 +81,10 @@ test('a member sets a goal and reaches it', async ({ app, backEnds, page, weight
   await app.press('Set a goal weight');
   await page.getByRole('switch', { name: 'Enable weight goal' }).click();
   const sheet = page.getByRole('dialog');
-  await sheet.getByRole('textbox').fill('185.5');
+  const field = sheet.getByRole('textbox');
+  // Where the placeholder reads "kg", a lower field cuts off the tail of the "g".
+  expect((await field.boundingBox())?.height).toBeGreaterThanOrEqual(32);
+  await field.fill('185.5');
   await sheet.getByRole('button', { name: 'Save' }).click();
   await expect(app.element('enter-goal-weight')).toHaveText('185.5 lbs');
   // In ounces: 185.5 * 16.

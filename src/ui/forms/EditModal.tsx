@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetModal } from '@/ui/sheets/SheetModal';
@@ -58,8 +57,13 @@ function judge(text: string, minValue = -Infinity, maxValue = Infinity) {
   return Number.isNaN(value) ? 'notANumber' : 'accepted';
 }
 
+/** Higher than the line of its text, which would cut the tail of the "g" in "kg". The row stays as high as that line. */
+const FieldPlace = styled.View`
+  margin: -4px 0;
+`;
+
 /** Makes the field as wide as its text, so that number and unit stand in the middle together. Empty, it would have no height. */
-const FieldSize = styled(InputText)`
+const FieldSize = styled(InputText).attrs({ lineHeight: 'xLarge' })`
   min-width: 40px;
   padding: 0 4px;
   opacity: 0;
@@ -165,7 +169,7 @@ export function EditModal({
           onPress={() => field.current?.focus()}
           {...(inputId && accessibilityProdOrQA({ testId: inputId, accessible: false }))}
         >
-          <View>
+          <FieldPlace>
             <FieldSize aria-hidden>{text || placeholder || '0'}</FieldSize>
             <Field
               ref={field}
@@ -178,7 +182,7 @@ export function EditModal({
               placeholder={placeholder}
               placeholderTextColor={colors.blackLogo}
             />
-          </View>
+          </FieldPlace>
           {text !== '' && unit ? <InputText>{unit}</InputText> : null}
         </InputView>
         {showError && (
