@@ -1,38 +1,56 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import type { UseLoop } from './types';
+import type { UseLoop, Way } from './types';
 
 const easings = {
   'ease-in': Easing.ease,
   'ease-out': Easing.out(Easing.ease),
   'ease-in-out': Easing.inOut(Easing.ease),
 };
+/** Between these places of a way the view moves evenly. */
+const PLACES = 20;
 
+const durationOf = (ways: readonly Way[]) => ways.reduce((sum, { ms }) => sum + ms, 0);
+
+/** Where the view is at which part of the time. */
+function pathOf(ways: readonly Way[]): Animated.InterpolationConfigType {
+  const duration = durationOf(ways);
+  const inputRange: number[] = [];
+  const outputRange: number[] = [];
+  let passed = 0;
+  for (const { from, to, ms, easing = 'ease-in-out' } of ways) {
+    for (let place = 0; place <= PLACES; place += 1) {
+      const part = place / PLACES;
+      inputRange.push((passed + ms * part) / duration);
+      outputRange.push(from + (to - from) * easings[easing](part));
+    }
+    passed += ms;
+  }
+  return { inputRange, outputRange };
+}
+
+/** One animation for all ways: the phone repeats it by itself, and would have to ask the app for each further one. */
 export const useLoop: UseLoop = (ways, isMoving) => {
-  const [translateX] = useState(() => new Animated.Value(ways[0].from));
+  const [time] = useState(() => new Animated.Value(0));
+  const translateX = useMemo(() => time.interpolate(pathOf(ways)), [time, ways]);
 
   useEffect(() => {
     if (!isMoving) return;
-    const move = (toValue: number, duration: number, easing?: (value: number) => number) =>
-      Animated.timing(translateX, {
-        toValue,
-        duration,
-        easing,
+    // From where it was stopped it would go on to the end, and begin each further round there.
+    time.setValue(0);
+    const loop = Animated.loop(
+      Animated.timing(time, {
+        toValue: 1,
+        duration: durationOf(ways),
+        easing: Easing.linear,
         useNativeDriver: true,
         // A list would wait for the end of it before it draws its next rows.
         isInteraction: false,
-      });
-    const loop = Animated.loop(
-      Animated.sequence(
-        ways.flatMap(({ from, to, ms, easing = 'ease-in-out' }) => [
-          move(from, 0),
-          move(to, ms, easings[easing]),
-        ]),
-      ),
+      }),
     );
     loop.start();
     return () => loop.stop();
-  }, [translateX, ways, isMoving]);
+  }, [time, ways, isMoving]);
 
   return { style: { transform: [{ translateX }] } };
 };
