@@ -80,15 +80,19 @@ function openBlock(answers: Answers, block: BlockProps = {}) {
   };
 }
 
+/** A link may have led on from a form that lies beneath. */
+const foremost = <Part,>(parts: Part[]) => parts[parts.length - 1] as Part;
+
 /** Looking for a role takes long: only where a hidden screen has the same button. */
-const text = () => screen.getByLabelText<HTMLTextAreaElement>('Entry');
+const text = () => foremost(screen.getAllByLabelText<HTMLTextAreaElement>('Entry'));
+const saveButton = () => foremost(screen.getAllByText('Save'));
 const write = (value: string) => fireEvent.change(text(), { target: { value } });
 const habit = (name: string) => screen.getByLabelText(name);
 const habits = () =>
   [...document.querySelectorAll('[role=checkbox][aria-checked=true]')].map((chip) =>
     chip.getAttribute('aria-label'),
   );
-const canSave = () => screen.getByText('Save').closest('[aria-disabled=true]') === null;
+const canSave = () => saveButton().closest('[aria-disabled=true]') === null;
 
 test('a new note that could not be saved is there until it is saved', async () => {
   const answers: Answers = { 'POST /journal/': 'no connection' };
@@ -279,22 +283,26 @@ const openFromMeals = async (name: 'New Journal Entry' | 'Journal Entries', para
 };
 
 test.each([
-  { open: 'New entry', typed: 'Half a thought', kept: 'Half a thought' },
-  { open: 'Long walk', typed: 'Long walk with Ana', kept: '' },
-])('from $open a link leads to a new note, which can be saved', async ({ open, typed, kept }) => {
-  const { sent } = await openHistory({});
-  if (open === 'New entry') await press(button('Back'));
-  await press(screen.getByText(open));
-  write(typed);
+  { open: 'New entry', typed: 'Half a thought' },
+  { open: 'Long walk', typed: 'Long walk with Ana' },
+])(
+  'from $open a link leads to a new note, and back to the half-written one',
+  async ({ open, typed }) => {
+    const { sent } = await openHistory({});
+    if (open === 'New entry') await press(button('Back'));
+    await press(screen.getByText(open));
+    write(typed);
 
-  const handleEditPress = jest.fn();
-  await openFromMeals('New Journal Entry', { isNewEntry: true, handleEditPress });
-  expect([text().value, canSave()]).toEqual([kept, kept !== '']);
-  write('Soup');
-  await press(screen.getByText('Save'));
-  expect(handleEditPress).toHaveBeenCalledWith(expect.objectContaining({ notes: 'Soup' }));
-  expect(sent()).toEqual([]);
-});
+    const handleEditPress = jest.fn();
+    await openFromMeals('New Journal Entry', { isNewEntry: true, handleEditPress });
+    expect([text().value, canSave()]).toEqual(['', false]);
+    write('Soup');
+    await press(saveButton());
+    expect(handleEditPress).toHaveBeenCalledWith(expect.objectContaining({ notes: 'Soup' }));
+    expect(text().value).toBe(typed);
+    expect(sent()).toEqual([]);
+  },
+);
 
 test('the open history follows the habit of the tracker that leads to it', async () => {
   await openHistory({}, { tags: [HabitsTagsEnum.Motion] });
