@@ -57,6 +57,7 @@ describe('a number', () => {
     { typed: ['60', ''], shown: '', saves: false, error: 'Invalid entry: minimum 31 cm' },
     { typed: ['.'], regexp: /^\d*\.?\d*$/, shown: '.', saves: false },
     { typed: ['31.5'], regexp: /^\d*\.?\d*$/, shown: '31.5', saves: true },
+    { typed: ['060'], shown: '60', saves: true },
     { typed: ['31,5 '], regexp: /^\d*\.?\d*$/, shown: '31.5', saves: true },
   ])('typed as $typed can be saved: $saves', ({ typed, regexp, shown, saves, error }) => {
     open({ regexp });

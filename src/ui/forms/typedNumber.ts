@@ -2,9 +2,12 @@ const ANY_NUMBER = /^\d+\.?\d*$/;
 
 const decimalsOf = (text: string) => text.split('.')[1]?.length ?? 0;
 
-/** Many phones write the decimal point as a comma. */
+/** Many phones write the decimal point as a comma. Typed behind the 0 of an empty day, 24 is no "024". */
 export function readTypedNumber(typed: string): string {
-  return typed.trim().replace(',', '.');
+  return typed
+    .trim()
+    .replace(',', '.')
+    .replace(/^0+(?=\d)/, '');
 }
 
 /**
