@@ -24,8 +24,9 @@ import { setStatusBar } from '@/ui/screen/useBaseViewSetup';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
+import { afterPaint } from '@/ui/touch/afterPaint';
 
-installCoveredScreens();
+installCoveredScreens((work) => afterPaint(work, 4));
 installFonts();
 installPressKeys();
 installScriptLoader();

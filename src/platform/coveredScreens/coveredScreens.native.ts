@@ -1,2 +1,2 @@
 /** A phone reaches only the open screen by itself. */
-export function installCoveredScreens(): void {}
+export function installCoveredScreens(_later: (work: () => void) => void): void {}

@@ -12,33 +12,34 @@ function giveFocusBack() {
   if (isTaken || document.activeElement === returning) returning = undefined;
 }
 
-function cover(screen: Element) {
+function noteOpener(screen: Element) {
   const { activeElement } = document;
-  if (activeElement instanceof HTMLElement && screen.contains(activeElement)) {
+  const isCovered = screen.matches('[aria-hidden="true"]');
+  if (isCovered && activeElement instanceof HTMLElement && screen.contains(activeElement)) {
     openers.set(screen, activeElement);
   }
-  screen.setAttribute('inert', '');
 }
 
-function uncover(screen: Element) {
-  screen.removeAttribute('inert');
+function update(screen: Element) {
+  const isCovered = screen.matches('[aria-hidden="true"]');
+  screen.toggleAttribute('inert', isCovered);
+  if (isCovered) return;
   returning = openers.get(screen) ?? returning;
   openers.delete(screen);
 }
 
 /**
  * The navigation kit hides a covered screen from screen readers only. This also keeps the Tab key out of it, and gives
- * the focus back to where it was when the screen is open again.
+ * the focus back to where it was when the screen is open again. All that lies in the screen gets new styles by it, for
+ * which the tap's first frames must not wait: `later` says when they have passed.
  */
-export function installCoveredScreens(): void {
+export function installCoveredScreens(later: (work: () => void) => void): void {
   const drawn = new ResizeObserver(giveFocusBack);
   const observer = new MutationObserver((changes) => {
     const changed = changes.filter(({ attributeName }) => attributeName === 'aria-hidden');
     const screens = new Set(changed.map(({ target }) => target as Element));
-    for (const screen of screens) {
-      if (screen.matches('[aria-hidden="true"]')) cover(screen);
-      else uncover(screen);
-    }
+    screens.forEach(noteOpener);
+    if (screens.size > 0) later(() => screens.forEach(update));
     drawn.disconnect();
     if (returning) drawn.observe(returning);
   });
