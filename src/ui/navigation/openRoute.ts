@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { structuredScreens } from './structuredScreens';
 
-type Navigator = NavigationState | PartialState<NavigationState>;
+export type Navigator = NavigationState | PartialState<NavigationState>;
 
 interface Sender {
   navigate?: (name: string, params: object | undefined, options: { pop: boolean }) => void;

@@ -1,12 +1,7 @@
-import {
-  type NavigationAction,
-  type NavigationState,
-  type PartialState,
-  StackActions,
-} from '@react-navigation/native';
+import { type NavigationAction, StackActions } from '@react-navigation/native';
 import { navigationService } from './navigationService';
+import type { Navigator } from './openRoute';
 
-type Navigator = NavigationState | PartialState<NavigationState>;
 type Route = Navigator['routes'][number];
 type Test = (route: Route) => boolean;
 

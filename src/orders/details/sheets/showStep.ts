@@ -1,9 +1,8 @@
-import { type NavigationState, type PartialState, StackActions } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { navigationService } from '@/ui/navigation/navigationService';
+import type { Navigator } from '@/ui/navigation/openRoute';
 import type { Navigate } from '@/ui/navigation/ScreenParameters';
-
-type Navigator = NavigationState | PartialState<NavigationState>;
 
 function stackWith(step: string, navigator: Navigator | undefined): Navigator | undefined {
   if (navigator?.routeNames?.includes(step)) return navigator;
