@@ -15,7 +15,7 @@ import {
   RESET_WEIGHT_GOAL,
 } from './actions';
 import { refusalText, type WeightGoal, weightLogSettingsApi, weightProfileApi } from './profileAPI';
-import { converterFromKilosToGrams, converterFromPoundsToOunces } from './units';
+import { converterFromKilosToGrams, converterFromPoundsToOunces, GRAMS_PER_POUND } from './units';
 
 export function* listenForWeightGoal() {
   yield* latest(GET_WEIGHT_GOAL.TRIGGER, getWeightGoal);
@@ -50,7 +50,7 @@ function* getWeightGoal() {
 
 type Save = typeof weightLogSettingsApi.addWeightGoal;
 
-const GRAMS_PER_OUNCE = 28.349523125;
+const GRAMS_PER_OUNCE = GRAMS_PER_POUND / 16;
 
 /** Sends a goal that the member gave in pounds or kilograms. */
 function* saveGoal(family: typeof ADD_WEIGHT_GOAL, save: Save, goal: number) {

@@ -8,7 +8,7 @@ import type { WeightGraphPoint } from './api';
 import type { WeightLogSlice } from './reducer';
 import { getWeightEntriesSortedData, getWeightRangeEntriesState } from './selectors';
 import { sortByTime } from './sortByTime';
-import { converterFromGramsToKilos } from './units';
+import { converterFromGramsToKilos, GRAMS_PER_POUND } from './units';
 
 export const getWeightGraphEntriesState = (state: WeightLogSlice) =>
   state.weightLog.weightGraphEntries;
@@ -21,7 +21,6 @@ const getHealthyRange = (state: WeightLogSlice) =>
 
 /** A healthy weight is some hundred pounds, but tens of thousands of grams. */
 const LEAST_GRAMS = 1000;
-const GRAMS_PER_POUND = 453.59237;
 
 /** Low and high in the member's unit, both 0 when unknown. */
 export const getWeightGraphHealthyRange = createSelector(

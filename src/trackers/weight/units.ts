@@ -1,5 +1,7 @@
 // `toFixed` goes by the exact value of the number, halves upwards: 70.05 lies just below its half.
 
+export const GRAMS_PER_POUND = 453.59237;
+
 export function converterFromOuncesToPounds(ounces: number): number {
   return Number((ounces * 0.0625).toFixed(1));
 }
