@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Button } from '@/ui/buttons/Button';
@@ -74,6 +74,8 @@ function CalendarCard({
   const limits = { minimumDate, maximumDate };
   const [chosen, setChosen] = useState(() => onAllowedDay(date ?? new Date(), limits));
   const [month, setMonth] = useState(chosen);
+  // The days come a moment later: the first frame of the card needn't wait for them.
+  const hasOpened = useDeferredValue(true, false);
   const hasWheels = mode === 'time' || display === 'spinner';
 
   const choose = (wanted: Date) => {
@@ -119,6 +121,7 @@ function CalendarCard({
           onMonthChange={setMonth}
           chosen={chosen}
           onChoose={choose}
+          withDays={hasOpened}
           {...limits}
         />
       )}

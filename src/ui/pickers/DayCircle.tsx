@@ -3,7 +3,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import type { MonthDay } from './calendarDays';
 
-const SIZE = 36;
+export const DAY_SIZE = 36;
 const BORDER = 1;
 
 interface DayLook {
@@ -13,11 +13,11 @@ interface DayLook {
 }
 
 const Circle = styled(Text)<DayLook>`
-  width: ${SIZE}px;
-  height: ${SIZE}px;
+  width: ${DAY_SIZE}px;
+  height: ${DAY_SIZE}px;
   border: ${BORDER}px solid ${({ $isToday }) => ($isToday ? colors.blueDenim : colors.transparent)};
-  border-radius: ${SIZE / 2}px;
-  line-height: ${SIZE - 2 * BORDER}px;
+  border-radius: ${DAY_SIZE / 2}px;
+  line-height: ${DAY_SIZE - 2 * BORDER}px;
   text-align: center;
   overflow: hidden;
   background-color: ${({ $isChosen }) => ($isChosen ? colors.blueDenim : colors.transparent)};

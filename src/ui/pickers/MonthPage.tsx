@@ -20,7 +20,7 @@ import {
   weeksOfMonth,
   withinLimits,
 } from './calendarDays';
-import { DayCircle } from './DayCircle';
+import { DAY_SIZE, DayCircle } from './DayCircle';
 import { useSwipe } from './useSwipe';
 
 const PLACES = [0, 1, 2, 3, 4, 5, 6];
@@ -40,6 +40,8 @@ interface MonthPageProps extends DateLimits {
   /** Of the arrows and of the way back to today. */
   tintColor?: ColorValue;
   withTodayButton?: boolean;
+  /** Without them the page keeps their room. */
+  withDays?: boolean;
 }
 
 /** A mouse that marks texts as it swipes would lose the swipe. */
@@ -59,6 +61,10 @@ const Arrow = styled(IconButton)`
 
 const Week = styled.View`
   flex-direction: row;
+`;
+
+const Days = styled(Week)`
+  min-height: ${DAY_SIZE}px;
 `;
 
 const Place = styled.View`
@@ -89,6 +95,7 @@ export function MonthPage({
   renderDay = (day) => <DayCircle {...day} />,
   tintColor = colors.blueDenim,
   withTodayButton = false,
+  withDays = true,
   ...limits
 }: MonthPageProps) {
   const { t } = i18nService.useTranslation();
@@ -147,12 +154,13 @@ export function MonthPage({
       </Week>
       {weeksOfMonth(year, monthIndex, firstWeekday).map((week, row) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the next month keeps the cells, which is quicker than new ones
-        <Week key={row}>
-          {PLACES.map((place) => {
-            const day = week[place];
-            return <Place key={place}>{day ? renderDay(describeDay(day)) : null}</Place>;
-          })}
-        </Week>
+        <Days key={row}>
+          {withDays &&
+            PLACES.map((place) => {
+              const day = week[place];
+              return <Place key={place}>{day ? renderDay(describeDay(day)) : null}</Place>;
+            })}
+        </Days>
       ))}
       {withTodayButton && (
         <TodayButton disabled={!canTurnTo(today)} onPress={() => onMonthChange(today)}>
