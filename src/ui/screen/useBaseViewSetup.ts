@@ -39,11 +39,19 @@ export function useBaseViewSetup({ statusBar }: { statusBar?: StatusBarOptions }
 
   useEffect(() => {
     apply();
-    const subscription = navigation.addListener('focus', () => {
-      afterPaint(() => startTransition(() => setFocusedAt(Date.now())));
-      apply();
-    });
-    return () => subscription.remove();
+    let wasLeft = false;
+    const subscriptions = [
+      navigation.addListener('blur', () => {
+        wasLeft = true;
+      }),
+      navigation.addListener('focus', () => {
+        apply();
+        if (wasLeft) afterPaint(() => startTransition(() => setFocusedAt(Date.now())));
+      }),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
   }, [navigation]);
 
   return { setAccessibilityFocus };
