@@ -35,11 +35,13 @@ export const Icon = memo(function Icon({
   ...rest
 }: IconProps) {
   // A glyph is a character without a sound: unnamed, it would be part of the spoken name of its row.
-  const isSilent = !rest.accessibilityLabel && !rest['aria-label'];
+  // A browser speaks the name of an image, but not that of a bare text.
+  const hasName = Boolean(rest.accessibilityLabel ?? rest['aria-label']);
+  const speech = hasName ? ({ role: 'img' } as const) : { 'aria-hidden': true };
   return (
     <Text
       {...unmasked}
-      {...accessibilityProps(testID, { testID, 'aria-hidden': isSilent || undefined })}
+      {...accessibilityProps(testID, { testID, ...speech })}
       {...rest}
       allowFontScaling={false}
       selectable={false}
