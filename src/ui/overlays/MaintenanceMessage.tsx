@@ -1,7 +1,8 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { MaintenanceMessageContent } from '@/core/overlays/MaintenanceMessageContent';
+import { announcements } from '@/platform/announcements/announcements';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
@@ -43,6 +44,10 @@ export function MaintenanceMessage() {
     MaintenanceMessageContent.myComponentInstance = { show: setText };
   }, []);
 
+  useEffect(() => {
+    if (text) announcements.announceAlert(text);
+  }, [text]);
+
   if (!isPresent) return null;
   return (
     <TopLayer>
@@ -54,6 +59,7 @@ export function MaintenanceMessage() {
           <Title {...unspokenTestProps(testIDs.maintenanceMessageTitle)}>{TITLE}</Title>
           <TextH4
             {...unspokenTestProps(testIDs.maintenanceMessageContent)}
+            role="alert"
             color="darkGray"
             style={mediumFont}
           >

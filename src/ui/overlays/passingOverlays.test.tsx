@@ -55,6 +55,13 @@ function RaisedBanner({ isPassing = true }) {
   return <MessageBanner />;
 }
 
+function RaisedMaintenance() {
+  useEffect(() => {
+    raise = (text) => act(() => MaintenanceMessageContent.show(text));
+  }, []);
+  return <MaintenanceMessage />;
+}
+
 test.each([
   { overlay: 'banner', element: <RaisedBanner />, goneAfterMs: 3000 },
   { overlay: 'toast', element: <RaisedToast />, goneAfterMs: 2500 },
@@ -86,6 +93,7 @@ test.each([
   { overlay: 'passing banner', element: <RaisedBanner /> },
   { overlay: 'waiting banner', element: <RaisedBanner isPassing={false} /> },
   { overlay: 'toast', element: <RaisedToast /> },
+  { overlay: 'maintenance overlay', element: <RaisedMaintenance /> },
 ])('each message of the $overlay is spoken, in a browser and on a phone', ({ element }) => {
   const announce = jest.spyOn(announcements, 'announceAlert');
   draw(element);
