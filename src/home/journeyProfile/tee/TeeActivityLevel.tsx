@@ -8,13 +8,11 @@ import {
   getHaveActivityLevelsFailed,
   getUserProfile,
 } from '@/app/member/journeyProfile/selectors';
-import { useUnitsGuard } from '@/app/member/units/knownUnits';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { ActiveButton } from '@/home/journeyProfile/ActiveButton';
 import { GrayText } from '@/home/journeyProfile/healthDetails/DetailRow';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
-import { WarningLine } from '@/ui/forms/WarningLine';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -49,8 +47,6 @@ export function TeeActivityLevel({ route }: ScreenProps<'TEE Activity Level'>) {
   const levels = useSelector(getActivityLevels);
   const hasFailed = useSelector(getHaveActivityLevelsFailed);
   const profile = useSelector(getUserProfile);
-  // The member's units are stored along with the result, and have to be known.
-  const { maySave, warning } = useUnitsGuard();
   const [storedId] = useState(profile?.activity_level_id);
   const [selectedId, setSelectedId] = useState(storedId);
   const multiplier = getActivityMultiplier(selectedId);
@@ -61,7 +57,7 @@ export function TeeActivityLevel({ route }: ScreenProps<'TEE Activity Level'>) {
   }, [dispatch, hasLevels]);
 
   const calculate = () => {
-    if (!selectedId || !multiplier || !maySave()) return;
+    if (!selectedId || !multiplier) return;
     const storedName = getActivityTealiumType(storedId);
     tealium.trackEvent('user_data', {
       screen_name: 'tee_calculator',
@@ -104,7 +100,6 @@ export function TeeActivityLevel({ route }: ScreenProps<'TEE Activity Level'>) {
                   />
                 ))}
             </Levels>
-            {warning && <WarningLine>{warning}</WarningLine>}
             <ActiveButton
               title={t('journey.tee.calculate')}
               disabled={!multiplier}

@@ -7,7 +7,6 @@ import {
   leaveSheet,
   pretendBody,
 } from '@/home/journeyProfile/healthDetails/pretendBody';
-import { announcements } from '@/platform/announcements/announcements';
 import { links } from '@/platform/links/links';
 import { button, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -125,14 +124,12 @@ test('a level without a multiplier is not offered, and counts as none when it is
   expect(isDisabled('Calculate')).toBe(true);
 });
 
-test('guessed units are not stored as the choice of the member, who is told', async () => {
-  const spoken = jest.spyOn(announcements, 'announceAlert');
+test('a result is stored also while the units are a guess, which is left out', async () => {
   const { changes } = await open({ areUnitsKnown: false }, 'TEE Activity Level', { bmr: 1500 });
   await choose('Sedentary');
   await press(button('Calculate'));
-  expect(screen.getByRole('alert').textContent).toContain("your units haven't loaded");
-  expect(spoken).toHaveBeenCalledTimes(1);
-  expect(changes()).toEqual([]);
+  expect(screen.getByText('1800 Calories')).toBeTruthy();
+  expect(changes()).toEqual([{ activity_level_id: 1, tee: 1800 }]);
 });
 
 test('a sheet that is left changes nothing, and tells how it was left', async () => {
