@@ -13,7 +13,9 @@ import { USER_LOGOUT } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
 import { Logger } from '@/core/telemetry/Logger';
 import { cookies } from '@/platform/cookies/cookies';
+import { navigationService } from '@/ui/navigation/navigationService';
 import { openLoginPage } from '@/ui/navigation/openLoginPage';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
 
 const MEMBER_FLAG_KEYS = [
   WATER_PROFILE_KEY,
@@ -40,13 +42,19 @@ export function logOut(): Promise<void> {
   return underWay;
 }
 
+function isAppStarting(): boolean {
+  const route = navigationService.getCurrentRoute();
+  return !route || route.name === structuredScreens.loading;
+}
+
 function leave(): void {
+  // Where the sign-in turns out to have expired, the link that started the app waits for the next one.
+  if (!isAppStarting()) deepLinking.url = null;
   storeAccess.dispatch({ type: USER_LOGOUT });
   forgetMember();
   // With them the sign-in pages would still know the member.
   cookies.clear().catch(Logger.log);
   openLoginPage();
-  deepLinking.url = null;
 }
 
 /** What the phone and the clients hold of a member, beside the store and the stored tokens. */

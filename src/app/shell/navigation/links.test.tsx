@@ -88,18 +88,29 @@ afterEach(() => {
   cleanup();
 });
 
+interface Start {
+  link?: string;
+  isSignedIn?: boolean;
+  /** The sign-in was never used for so long that it can't be renewed. */
+  hasExpired?: boolean;
+}
+
 /** Opens the app, by a tap on a link if there is one. It stays at its first screen until `goOn`. */
-async function start({ link = '', isSignedIn = false }) {
+async function start({ link = '', isSignedIn = false, hasExpired = false }: Start) {
   window.history.replaceState(null, '', link ? `?link=${encodeURIComponent(link)}` : '?');
   if (isSignedIn) {
-    await tokenUtils.setAccessTokensToStorage({ oktaToken: accessToken(60), refreshToken: 'r' });
+    const oktaToken = accessToken(hasExpired ? -60 : 60);
+    await tokenUtils.setAccessTokensToStorage({ oktaToken, refreshToken: 'r' });
   }
   let goOn = () => {};
   const configuration = new Promise<void>((resolve) => {
     goOn = resolve;
   });
   jest.spyOn(remoteConfigService, 'load').mockReturnValue(configuration);
-  const { store } = pretendApp({ workflows: [listenForInitialization, listenForLogin] });
+  const { store } = pretendApp({
+    answers: hasExpired ? { 'GET /token': { status: 400 } } : {},
+    workflows: [listenForInitialization, listenForLogin],
+  });
   draw(<Navigation />, store);
   await waitFor(() => expect(shown()).toHaveLength(1));
   const signIn = () =>
@@ -129,13 +140,16 @@ test.each([
   expect(deepLinking.url).toBe(kept);
 });
 
-test('a link that starts the app waits for the sign-in', async () => {
-  const { goOn, signIn } = await start({ link: ORDER });
-  goOn();
-  await shows('Auth');
-  await signIn();
-  await shows('Main', 'Order Details 12/3');
-});
+test.each([{ isSignedIn: false }, { isSignedIn: true, hasExpired: true }])(
+  'a link that starts the app waits for the sign-in: %j',
+  async (phone) => {
+    const { goOn, signIn } = await start({ link: ORDER, ...phone });
+    goOn();
+    await shows('Auth');
+    await signIn();
+    await shows('Main', 'Order Details 12/3');
+  },
+);
 
 test('a link that comes during the start waits until the app is there', async () => {
   const { goOn } = await start({ isSignedIn: true });
