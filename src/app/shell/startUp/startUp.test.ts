@@ -93,7 +93,16 @@ test.each([
     prepare: () => jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('no space')),
     steps: ['reset Main', link, 'hide', 'open New Feature Popup', 'checkVersion'],
   },
-])('a start on a phone that $phone', async ({ isSignedIn, storedVersion, prepare, steps }) => {
+  {
+    phone: 'has a new version of the app, but no room to note it',
+    isSignedIn: true,
+    storedVersion: '0.9.0.4',
+    prepare: () => jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('no space')),
+    steps: ['reset Main', link, 'hide', 'open New Feature Popup', 'checkVersion'],
+    notedVersion: '0.9.0.4',
+  },
+])('a start on a phone that $phone', async (example) => {
+  const { isSignedIn, storedVersion, prepare, steps, notedVersion = version } = example;
   const { store } = pretendApp({ route: 'Loading', workflows: [listenForInitialization] });
   const { reset } = navigationService;
   jest.spyOn(navigationService, 'reset').mockImplementation((name) => {
@@ -117,7 +126,7 @@ test.each([
   await jest.advanceTimersByTimeAsync(10_000);
   expect(noticed()).toEqual(steps);
   jest.restoreAllMocks();
-  expect(await appStorage.getItem(APP_VERSION_KEY)).toBe(version);
+  expect(await appStorage.getItem(APP_VERSION_KEY)).toBe(notedVersion);
 });
 
 const built = new Date('2026-03-01T00:00:00Z');
