@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetTitleRow } from '@/ui/forms/SheetTitleRow';
 import { WarningLine } from '@/ui/forms/WarningLine';
@@ -70,11 +70,13 @@ function OpenSheet<Name extends string>({
     for (const { name, items } of wheels) offered[name] = nearestValue(items, values[name]);
     return offered;
   });
+  /** Ahead of `onWheels` while two wheels roll on between two drawings. */
+  const turned = useRef(onWheels);
 
   const turn = (name: Name, value: number) => {
-    // Two wheels may roll on at the same time.
-    setOnWheels((before) => ({ ...before, [name]: value }));
-    onTurn?.({ ...onWheels, [name]: value });
+    turned.current = { ...turned.current, [name]: value };
+    setOnWheels(turned.current);
+    onTurn?.(turned.current);
   };
 
   const save = () => {

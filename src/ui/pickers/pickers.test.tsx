@@ -1,4 +1,4 @@
-import { createEvent, fireEvent, screen } from '@testing-library/react';
+import { act, createEvent, fireEvent, screen } from '@testing-library/react';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { draw } from '@/ui/draw';
@@ -132,6 +132,32 @@ test('after a drag with the mouse, a finger can still tap a row', () => {
   point('pointerDown', { pointerType: 'touch' });
   click('5 ft')();
   expect(scroller.scrollTop).toBe(120);
+});
+
+test('of two wheels that roll on at the same time, both count', () => {
+  const onTurn = jest.fn();
+  draw(
+    <WheelSheet
+      visible
+      title=""
+      wheels={[
+        { name: 'feet', items: FEET() },
+        { name: 'inches', items: INCH() },
+      ]}
+      values={{ feet: 1, inches: 0 }}
+      onTurn={onTurn}
+      onSave={() => {}}
+      onClose={() => {}}
+    />,
+  );
+  act(() => {
+    for (const wheel of screen.getAllByRole('slider')) {
+      const scroller = wheel.firstElementChild as HTMLElement;
+      scroller.scrollTop = 60;
+      fireEvent.scroll(scroller);
+    }
+  });
+  expect(onTurn).toHaveBeenLastCalledWith({ feet: 3, inches: 2 });
 });
 
 test('while a sheet of wheels slides away, its buttons do nothing', () => {
