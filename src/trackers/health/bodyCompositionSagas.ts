@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { timeProcessing } from '@/core/dates/timeProcessing';
 import { latest } from '@/core/store/listeners';
 import {
   ADD_BODY_COMPOSITION_PART_ENTRY,
@@ -30,6 +29,7 @@ import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import { roundHundredth } from '@/ui/format/numbers';
 import { appleMassUnit, toMembersMass } from './amounts';
 import { type AppleHealthSample, appleHealthService } from './appleHealthService';
+import { dayOfSample } from './sampleTimes';
 import { readInMembersUnits, withAppleHealth } from './syncGuards';
 
 const source = EntrySourceModel.appleHealth;
@@ -64,8 +64,8 @@ function importing(part: BodyCompositionPartName, upload: () => Generator) {
   };
 }
 
-function toRow({ startDate }: AppleHealthSample, value: number): BodyCompositionSyncEntry {
-  return { entryDateAndTime: timeProcessing.formatToLocaleTime(startDate), value, source };
+function toRow(sample: AppleHealthSample, value: number): BodyCompositionSyncEntry {
+  return { entryDateAndTime: dayOfSample(sample), value, source };
 }
 
 function* uploadBmi() {
@@ -129,7 +129,7 @@ function updating(
   return withAppleHealth(function* () {
     const sample = yield* call(readLatest);
     if (!sample) return;
-    const date = timeProcessing.formatToLocaleTime(sample.startDate);
+    const date = dayOfSample(sample);
     const value = roundHundredth(sample.value);
     const entry = { log_date: date, value, source, ...unit };
 

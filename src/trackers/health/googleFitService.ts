@@ -10,10 +10,11 @@ import {
 } from '@/trackers/motion/actions';
 import { getGoogleFitIsActive } from '@/trackers/motion/selectors';
 import { countTodaysSteps } from './countTodaysSteps';
+import { readSampleClock } from './sampleTimes';
 
 interface GoogleFitWeightSample {
   value: number;
-  /** ISO 8601, in UTC. */
+  /** As that of an `AppleHealthSample`. */
   startDate: string;
   endDate: string;
 }
@@ -89,6 +90,7 @@ class GoogleFitService {
     const period = { start: new Date(), end: new Date() };
     period.start.setMonth(period.start.getMonth() - 6);
     const samples = await healthData.readSamples('weight', period);
+    const writeTime = await readSampleClock();
     return samples
       .filter(({ start }, index) => {
         const next = samples[index + 1];
@@ -96,8 +98,8 @@ class GoogleFitService {
       })
       .map(({ value, start, end }) => ({
         value: unit === 'pound' ? value * POUNDS_PER_KILO : value,
-        startDate: start.toISOString(),
-        endDate: end.toISOString(),
+        startDate: writeTime(start),
+        endDate: writeTime(end),
       }));
   };
 

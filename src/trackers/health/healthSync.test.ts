@@ -6,6 +6,7 @@ import type { TrackerUser } from '@/app/member/units/api';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
+import * as device from '@/platform/device/device';
 import { type ScriptedSamples, scriptedHealthApp } from '@/platform/healthData/scriptedHealthApp';
 import {
   GET_BODY_COMPOSITION,
@@ -40,6 +41,7 @@ import { weightFeature } from '@/trackers/weight/feature';
 import { weightEntry } from '@/trackers/weight/pretendWeights';
 import { getWeightRangeEntriesLoading } from '@/trackers/weight/selectors';
 import { pass, pretendClock } from '@/ui/pretendClock';
+import { appleHealthService } from './appleHealthService';
 import { healthFeature } from './feature';
 
 type Phone = 'ios' | 'android';
@@ -167,6 +169,23 @@ describe('the newest weight', () => {
     expect(await writesAfter(update())).toEqual([]);
     expect(await writesAfter(GET_WEIGHT_ENTRIES.COMPLETED({ data: [typed] }))).toEqual(row.writes);
   });
+});
+
+test('after a flight a weight keeps the day on which it was taken', async () => {
+  const { writesAfter } = connected({ weight: { '2026-03-11T01:30Z': 80 } });
+  const inNewYork = [
+    jest.spyOn(device, 'timeZoneName').mockReturnValue('America/New_York'),
+    jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(240),
+  ];
+  await appleHealthService.getLatestWeightEntry({ unit: 'gram' });
+  for (const mock of inNewYork) mock.mockRestore();
+
+  const logged = GET_WEIGHT_ENTRIES.COMPLETED({ data: [weightEntry('2026-03-10', 160)] });
+  expect(await writesAfter(logged, UPDATE_LAST_APPLE_HEALTH_WEIGHT_ENTRY())).toEqual([]);
+  const row = { entryDateandTime: '2026-03-10 21:30:00', weightInKilos: 80 };
+  expect(await writesAfter(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES())).toEqual([
+    ['POST weight-log/sync/apple/', [row]],
+  ]);
 });
 
 test.each([

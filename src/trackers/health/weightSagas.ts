@@ -28,9 +28,9 @@ import { roundHundredth } from '@/ui/format/numbers';
 import { appleMassUnit, toMembersMass } from './amounts';
 import { appleHealthService } from './appleHealthService';
 import { googleFitService } from './googleFitService';
+import { dayOfSample, timeOfSample } from './sampleTimes';
 import { readInMembersUnits, waitWhile, withAppleHealth, withGoogleFit } from './syncGuards';
 import {
-  dayOfSample,
   lastOfEachDay,
   parseAppleHealthWeightData,
   toSyncItem,
@@ -125,10 +125,10 @@ function* logNewestWeight(
   isImperial: boolean,
   source: 'apple_health' | 'google_fit',
 ) {
-  const { startDate, value } = sample;
+  const { value } = sample;
   const [newest] = yield* select(getWeightEntriesSortedData);
   if (!newest?.entryDateandTime.startsWith(dayOfSample(sample))) {
-    yield* put(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ value, date: startDate, source }));
+    yield* put(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ value, date: timeOfSample(sample), source }));
     return;
   }
   // The back end may round what Google Fit gives unrounded, and converts it after a change of units.

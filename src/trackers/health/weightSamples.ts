@@ -3,14 +3,9 @@ import { Logger } from '@/core/telemetry/Logger';
 import { unitOf, type WeightSyncItem } from '@/trackers/weight/api';
 import { toMembersMass } from './amounts';
 import type { AppleHealthSample } from './appleHealthService';
+import { dayOfSample, timeOfSample } from './sampleTimes';
 
-export interface WeightSample {
-  startDate: string;
-  value: number;
-}
-
-export const dayOfSample = ({ startDate }: WeightSample) =>
-  timeProcessing.formatToLocaleTime(startDate);
+export type WeightSample = Pick<AppleHealthSample, 'startDate' | 'value'>;
 
 /** The tracker holds one weight a day: the last that was taken. The days keep their order. */
 export function lastOfEachDay(samples: WeightSample[]): WeightSample[] {
@@ -23,14 +18,8 @@ export function lastOfEachDay(samples: WeightSample[]): WeightSample[] {
   return [...byDay.values()];
 }
 
-export function toSyncItem(
-  { startDate, value }: WeightSample,
-  isImperial: boolean,
-): WeightSyncItem {
-  return {
-    entryDateandTime: timeProcessing.format(startDate, 'YYYY-MM-DD HH:mm:ss'),
-    [unitOf(isImperial)]: value,
-  };
+export function toSyncItem(sample: WeightSample, isImperial: boolean): WeightSyncItem {
+  return { entryDateandTime: timeOfSample(sample), [unitOf(isImperial)]: sample.value };
 }
 
 /** The records tell how far an import came, and never a weight. */
