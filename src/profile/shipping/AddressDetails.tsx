@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Market } from '@/core/configuration/Market';
@@ -31,6 +30,17 @@ const TextRow = styled.View`
   flex-wrap: wrap;
 `;
 
+/** Keeps a part and its comma in one line. */
+const PartHolder = styled.View`
+  flex-direction: row;
+  align-items: flex-end;
+  max-width: 100%;
+`;
+
+const PartText = styled(SmallBodyText)`
+  flex-shrink: 1;
+`;
+
 function layoutOf(market = ''): Market {
   if (/sg/i.test(market)) return Market.SG;
   return /hk/i.test(market) ? Market.HK : Market.US;
@@ -52,9 +62,9 @@ export function AddressDetails({
   const look = { color: textColor, weight: 'regular' } as const;
   const draw = ([text, testId]: Part) =>
     text ? (
-      <SmallBodyText {...look} {...accessibilityProdOrQA({ testId }, { accessible: true })}>
+      <PartText {...look} {...accessibilityProdOrQA({ testId }, { accessible: true })}>
         {text}
-      </SmallBodyText>
+      </PartText>
     ) : null;
 
   const city: Part = [address.city, testIDs.shippingCity];
@@ -76,10 +86,14 @@ export function AddressDetails({
       {draw([line2, testIDs.shippingAddress2])}
       <TextRow>
         {row.map((part, index) => (
-          <Fragment key={part[1]}>
-            {index > 0 && <SmallBodyText {...look}>{', '}</SmallBodyText>}
+          <PartHolder key={part[1]}>
             {draw(part)}
-          </Fragment>
+            {index < row.length - 1 && (
+              <SmallBodyText {...look} aria-hidden>
+                {', '}
+              </SmallBodyText>
+            )}
+          </PartHolder>
         ))}
       </TextRow>
       {draw([phone, testIDs.shippingPhone])}
