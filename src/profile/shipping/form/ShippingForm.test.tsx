@@ -72,7 +72,7 @@ test('an address in Hong Kong has its district once the list arrives, and keeps 
   type('client-name', 'Yan Ting');
   await screen.findByText('WC');
 
-  fireEvent.click(field('district'));
+  fireEvent.click(screen.getByRole('button', { name: 'District, WC' }));
   expect(screen.getByText('Wan Chai')).toBeTruthy();
   expect(screen.queryByText('Select Your District')).toBeNull();
 

@@ -23,6 +23,22 @@ const StateCode = styled(DropdownText)`
 /** Wider than its field, so it opens toward the middle of the form. */
 const stateListStyle = { right: 0, width: Math.min(296, screenWidth - 2 * styledTheme.spacer) };
 
+interface ChosenCodeProps {
+  /** The dropdown's. */
+  title: string;
+  code: string;
+  isDisabled: boolean;
+}
+
+/** The field has room for the code only: a screen reader also says of what. */
+function ChosenCode({ title, code, isDisabled }: ChosenCodeProps) {
+  return (
+    <SelectedDropdownText $disabled={isDisabled} aria-label={`${title}, ${code}`}>
+      {code}
+    </SelectedDropdownText>
+  );
+}
+
 type RegionDropdownProps<Region> = Pick<
   FormDropdownProps<Region>,
   'ref' | 'share' | 'onFocus' | 'onSelectionChange'
@@ -39,15 +55,16 @@ const byName = (one: State, other: State) => one.value.localeCompare(other.value
 export function StateDropdown({ initialCode, ...rest }: StateDropdownProps) {
   const { t } = i18nService.useTranslation();
   const states = [...(useSelector(getRemoteConfigStates) ?? [])].sort(byName);
+  const title = t('forms.fieldName.state');
   return (
     <FormDropdown<State>
-      title={t('forms.fieldName.state')}
+      title={title}
       data={states}
       initialIndex={states.findIndex(({ label }) => label === initialCode)}
       dropdownContainerStyles={stateListStyle}
-      selectedElement={(state) => (
-        <SelectedDropdownText $disabled={rest.disabled}>{state?.label}</SelectedDropdownText>
-      )}
+      selectedElement={(state) =>
+        state && <ChosenCode title={title} code={state.label} isDisabled={rest.disabled} />
+      }
       renderItem={({ label, value }, isSelected) => (
         <ExtendedHorizontalContainer $isSelected={isSelected}>
           <StateCode>{label}</StateCode>
@@ -71,16 +88,17 @@ export function DistrictDropdown({ initialDistrict, ...rest }: DistrictDropdownP
   const initialIndex = districts.findIndex(
     ({ name, code }) => name === initialDistrict || code === initialDistrict,
   );
+  const title = t('forms.fieldName.district');
   return (
     <FormDropdown<DistrictEntry>
       // The list may arrive after the form has opened, and only then has the address's district.
       key={initialIndex}
-      title={t('forms.fieldName.district')}
+      title={title}
       data={districts}
       initialIndex={initialIndex}
-      selectedElement={(district) => (
-        <SelectedDropdownText $disabled={rest.disabled}>{district?.code}</SelectedDropdownText>
-      )}
+      selectedElement={(district) =>
+        district && <ChosenCode title={title} code={district.code} isDisabled={rest.disabled} />
+      }
       renderItem={({ name }, isSelected) => (
         <ExtendedHorizontalContainer $isSelected={isSelected}>
           <DropdownText>{name}</DropdownText>
