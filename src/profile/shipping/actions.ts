@@ -31,6 +31,8 @@ export const ADD_SHIPPING_ADDRESS = actionFamily('Add Shipping Address', {
 export const EDIT_SHIPPING_ADDRESS = actionFamily('Edit Shipping Address', {
   TRIGGER: payload<{ data: ShippingFormValues; addressId: ListedAddress['addressId'] }>(),
   STARTED: none,
+  /** The back end has saved it. */
+  CONFIRMATION: payload<ListedAddress>(),
   COMPLETED: none,
 });
 

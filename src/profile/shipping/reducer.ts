@@ -82,6 +82,11 @@ export const shippingReducer = createReducer(initialState, (builder) => {
     .addCase(EDIT_SHIPPING_ADDRESS.STARTED, ({ editAddress }) => {
       editAddress.isLoading = true;
     })
+    .addCase(EDIT_SHIPPING_ADDRESS.CONFIRMATION, ({ list }, { payload }) => {
+      const held = list.shippingAddresses?.find(({ addressId }) => addressId === payload.addressId);
+      // Not left to the reload, which may fail. A new default has a request of its own.
+      if (held) Object.assign(held, payload, { default: held.default });
+    })
     .addCase(EDIT_SHIPPING_ADDRESS.COMPLETED, ({ editAddress }) => {
       editAddress.isLoading = false;
     })

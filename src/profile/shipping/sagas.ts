@@ -11,6 +11,7 @@ import {
   shouldShowRecommendations,
 } from '@/profile/shipping/verification/suggestion';
 import { waitForUndo } from '@/profile/undo/waitForUndo';
+import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import {
@@ -123,13 +124,18 @@ function* addShippingAddress({ payload }: ReturnType<typeof ADD_SHIPPING_ADDRESS
   yield* put(ADD_SHIPPING_ADDRESS.CONFIRMATION());
 }
 
-function* editShippingAddress({ payload }: ReturnType<typeof EDIT_SHIPPING_ADDRESS.TRIGGER>) {
+function* editShippingAddress({
+  payload: { data, addressId },
+}: ReturnType<typeof EDIT_SHIPPING_ADDRESS.TRIGGER>) {
   function* save(address: Address) {
-    const { status } = yield* call(shippingAPI.editShippingAddress, address, payload.addressId);
-    return status === 200;
+    const { status } = yield* call(shippingAPI.editShippingAddress, address, addressId);
+    if (status !== 200) return false;
+    const phoneFormNumber = phoneFormatters.getPhoneNationalNumber(address.phoneNumber);
+    yield* put(EDIT_SHIPPING_ADDRESS.CONFIRMATION({ ...address, addressId, phoneFormNumber }));
+    return true;
   }
   yield* put(EDIT_SHIPPING_ADDRESS.STARTED());
-  yield* call(verifyAndSave, payload.data, save, 'Shipping address changed successfully.');
+  yield* call(verifyAndSave, data, save, 'Shipping address changed successfully.');
   yield* put(EDIT_SHIPPING_ADDRESS.COMPLETED());
 }
 

@@ -17,7 +17,7 @@ import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { ADD_SHIPPING_ADDRESS, EDIT_SHIPPING_ADDRESS, GET_SHIPPING_ADDRESSES } from './actions';
 import { pretendShipping } from './pretendShipping';
 import type { ShippingFormValues } from './records';
-import { getIsAddShippingAddressLoading } from './selectors';
+import { getIsAddShippingAddressLoading, getShippingAddresses } from './selectors';
 
 pretendClock();
 
@@ -306,4 +306,21 @@ test('an edited default is sent to its own path without the flag, and announced'
   expect(requests[0]?.body).not.toHaveProperty('default');
   expect(announce).toHaveBeenCalledWith('Shipping address changed successfully.');
   expect(outcome().screen).toBe('List');
+});
+
+test('an edited address is listed as it was saved, although the list fails to load again', async () => {
+  const listed = { addressId: 'a1', addressLine1: '9 Old St', default: true };
+  const answers: Answers = { [LIST]: { data: [listed] } };
+  const { store } = openForm({ lookUp: found(austin), answers });
+  store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
+  await pass();
+  answers[LIST] = 'no connection';
+  const data = { ...forms.US, default: undefined };
+  store.dispatch(EDIT_SHIPPING_ADDRESS.TRIGGER({ data, addressId: 'a1' }));
+  await pass();
+  store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
+  await pass();
+  expect(getShippingAddresses(store.getState())).toMatchObject([
+    { ...listed, addressLine1: '100 Main St', phoneFormNumber: '(201) 555-0123' },
+  ]);
 });
