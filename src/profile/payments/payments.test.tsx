@@ -2,10 +2,10 @@ import { act, screen } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { FETCH_CURRENT_USER, FETCH_PAYMENT_METHODS } from '@/app/member/profile/actions';
 import { getPaymentMethods } from '@/app/member/profile/selectors';
-import { LOGOUT_REVOKE_TOKEN } from '@/app/session/signOut/actions';
 import { late } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
+import { sendPendingDeletions } from '@/profile/undo/pendingDeletions';
 import { draw } from '@/ui/draw';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { PaymentMethods } from './PaymentMethods';
@@ -206,18 +206,26 @@ test('a load that overtakes the deletion is not the last word', async () => {
   expect(shown()).toEqual(['Visa', 'Amex']);
 });
 
-test.each([
-  { way: 'signs out', steps: [LOGOUT_REVOKE_TOKEN.TRIGGER(), { type: USER_LOGOUT }], isSent: true },
-  { way: 'is signed out by a refused token', steps: [{ type: USER_LOGOUT }], isSent: false },
-])(
-  "a deletion still waits when its member $way: it never takes the next one's token",
-  async (row) => {
-    const { store, sent } = await open();
-    await pressFirst('Delete');
-    for (const action of row.steps) act(() => void store.dispatch(action));
-    const atOnce = sent();
-    await pass(5000);
-    expect(atOnce).toEqual(row.isSent ? [LIST, DELETE_MASTER] : [LIST]);
-    expect(sent()).toEqual(atOnce);
-  },
-);
+test.each<{ answer: Answers[string]; waitMs: number }>([
+  { answer: () => late(3000, { data: {} }), waitMs: 3000 },
+  { answer: 'no answer', waitMs: 4000 },
+])('a sign-out sends a waiting deletion, and gives it $waitMs ms', async ({ answer, waitMs }) => {
+  const { answers, sent } = await open();
+  answers[DELETE_MASTER] = answer;
+  await pressFirst('Delete');
+  const signOut = jest.fn();
+  sendPendingDeletions().then(signOut);
+  await pass(waitMs - 10);
+  expect(sent()).toEqual([LIST, DELETE_MASTER]);
+  expect(signOut).not.toHaveBeenCalled();
+  await pass(10);
+  expect(signOut).toHaveBeenCalled();
+});
+
+test("a deletion that waits as a session ends never takes the next member's token", async () => {
+  const { store, sent } = await open();
+  await pressFirst('Delete');
+  act(() => void store.dispatch({ type: USER_LOGOUT }));
+  await pass(5000);
+  expect(sent()).toEqual([LIST]);
+});

@@ -10,7 +10,7 @@ import { getPaymentMethods } from '@/app/member/profile/selectors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { every, inTurn, latest } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
-import { waitForUndo } from '@/profile/undo/waitForUndo';
+import { awaitedAtSignOut, waitForUndo } from '@/profile/undo/pendingDeletions';
 import { paymentMethodApi } from './api';
 import { getIsDeletionPending, getPaymentMethodsStatus } from './selectors';
 
@@ -19,7 +19,7 @@ export function* listenPaymentMethodsSaga() {
   // In turn, or a slow change would undo the next one.
   yield* inTurn(SET_AS_DEFAULT_PAYMENT_METHOD.TRIGGERED, setAsDefaultPaymentSaga);
   // Not the latest only: a deletion whose request is under way still has to hear of its failure.
-  yield* every(DELETE_PAYMENT_METHOD.TRIGGERED, deletePaymentSaga);
+  yield* every(DELETE_PAYMENT_METHOD.TRIGGERED, awaitedAtSignOut(deletePaymentSaga));
 }
 
 function* fetchPaymentMethodsSaga() {

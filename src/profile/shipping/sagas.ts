@@ -10,7 +10,7 @@ import {
   LOOK_UP_FAILED,
   shouldShowRecommendations,
 } from '@/profile/shipping/verification/suggestion';
-import { waitForUndo } from '@/profile/undo/waitForUndo';
+import { awaitedAtSignOut, waitForUndo } from '@/profile/undo/pendingDeletions';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
@@ -39,7 +39,7 @@ export function* listenForShippingAddresses() {
   yield* inTurn(SET_AS_DEFAULT_ADDRESS.TRIGGER, setAsDefaultAddressSaga);
   yield* latest(ADD_SHIPPING_ADDRESS.TRIGGER, addShippingAddress);
   yield* latest(EDIT_SHIPPING_ADDRESS.TRIGGER, editShippingAddress);
-  yield* every(DELETE_SHIPPING_ADDRESS.TRIGGER, deleteShippinAddress);
+  yield* every(DELETE_SHIPPING_ADDRESS.TRIGGER, awaitedAtSignOut(deleteShippinAddress));
 }
 
 const defaultFirst = (addresses: ListedAddress[]) => [

@@ -6,6 +6,7 @@ import { logOut } from '@/app/session/signOut/logOut';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
+import { sendPendingDeletions } from '@/profile/undo/pendingDeletions';
 import { sendPendingRemovals } from '@/recipes/favorites/sendPendingRemovals';
 import type { RecipeSlices } from '@/recipes/reducer';
 
@@ -19,7 +20,7 @@ export function useLogout() {
 
   const onLogout = async () => {
     setIsLoggingOut(true);
-    await sendPendingRemovals(store);
+    await Promise.all([sendPendingRemovals(store), sendPendingDeletions()]);
     store.dispatch(LOGOUT_REVOKE_TOKEN.TRIGGER());
     setTimeout(() => {
       crashlytics.log('Logout was pressed');
