@@ -66,14 +66,15 @@ export function useEntryActions() {
   const { navigate } = useNavigation();
 
   return useMemo(() => {
+    const isImperial = () => getIsImperial(getState());
     const { newEntry, viewEntry } = entryHandlers<WaterEntry>(dispatch, {
-      add: ADD_NEW_WATER_ENTRY.TRIGGER,
-      edit: EDIT_WATER_ENTRY.TRIGGER,
+      add: (values) => ADD_NEW_WATER_ENTRY.TRIGGER({ ...values, isImperial: isImperial() }),
+      edit: (values) => EDIT_WATER_ENTRY.TRIGGER({ ...values, isImperial: isImperial() }),
       remove: ({ id }) => DELETE_WATER_ENTRY.TRIGGER(id),
-      valuesOf: (entry) => transformWaterEntry(entry, getIsImperial(getState())),
+      valuesOf: (entry) => transformWaterEntry(entry, isImperial()),
       report: (event) => report(getState(), event),
     });
-    const details = () => waterDetailsOf(getIsImperial(getState()));
+    const details = () => waterDetailsOf(isImperial());
 
     return {
       openNewEntry: () => navigate(screens.NewEntry, { ...newEntry, details: details() }),
