@@ -33,6 +33,9 @@ import type { OpenDay } from './MealDayParams';
 import { MealEntryCard } from './MealEntryCard';
 import { MealHistoryCalendar } from './MealHistoryCalendar';
 
+/** The back end answers for the present month unless it is told another. */
+const toAskFor = (timeframe: string) => (timeframe === presentTimeframe() ? undefined : timeframe);
+
 /** A month of meals: its calendar, and a card for each day on which one was logged. */
 export function MealHistory() {
   const { t } = i18nService.useTranslation();
@@ -44,8 +47,7 @@ export function MealHistory() {
   const [timeframe, setTimeframe] = useState(presentTimeframe);
 
   const load = useCallback(() => {
-    const isPresent = timeframe === presentTimeframe();
-    dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER(isPresent ? undefined : { timeframe }));
+    dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER({ timeframe: toAskFor(timeframe) }));
   }, [dispatch, timeframe]);
   useEffect(load, [load]);
   // A late save reloads its own month, from which the member may have turned away.
@@ -78,7 +80,7 @@ export function MealHistory() {
             date: meal.date,
             log_date: todaysLogDate(),
             history: true,
-            timeframe,
+            timeframe: toAskFor(timeframe),
             viewType: 'history',
           }),
         ),

@@ -83,6 +83,24 @@ test('the reload after a late save does not put its month under the one that was
   ]);
 });
 
+test('after a meal was added from the list, the month is asked for as at its opening', async () => {
+  const { requests, answers } = await openHistory();
+  answers['POST v2/meal-daily/'] = { data: { data: { id: 912 } } };
+  await tap('Add Meal');
+  await press(screen.getByLabelText('Zestlet'));
+  await tap('Save');
+
+  const sent = requests.map(({ method, path, query }) => [`${method} ${path}`, query]);
+  expect(sent).toEqual([
+    [MONTH, {}],
+    ['POST v2/meal-daily/', {}],
+    ['POST v2/meal-daily/912/logs/', {}],
+    [DAY, { log_date: '12-03-2026' }],
+    [MONTH, {}],
+    [DAY, { log_date: '12-03-2026' }],
+  ]);
+});
+
 test('a day is marked by its status, and an unknown status counts as complete', () => {
   const statuses = ['incomplete', 'partial', 'complete', 'extra', 'new', undefined];
   const marks = getMarkedDates(statuses.map((status, day) => listed(`1${day}-03-2026`, 1, status)));
