@@ -38,6 +38,13 @@ export const TilePlaceholder = styled(SkeletonLoading)<{ $height: number }>`
   margin-bottom: ${({ theme }) => theme.spacer}px;
 `;
 
+/** Lies over a tile that loads again: a placeholder in its stead would take the keyboard's focus away. */
+export const TileCover = styled(SkeletonLoading)`
+  position: absolute;
+  inset: -1px;
+  pointer-events: none;
+`;
+
 export const TileHeaderRow = styled.View`
   flex-direction: row;
   align-items: center;

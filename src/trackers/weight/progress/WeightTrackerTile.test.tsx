@@ -12,6 +12,7 @@ import {
 } from '@/trackers/weight/actions';
 import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
 import { drawInFocus } from '@/ui/navigation/drawInFocus';
+import { testIDs } from '@/ui/testIDs/testIDs';
 import { WeightTrackerTile } from './WeightTrackerTile';
 
 const mockNavigate = jest.fn();
@@ -19,21 +20,25 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
 
+/** A weight, a lighter one, and a goal of 180 lbs. */
+const fill = ({ dispatch, getState }: ReturnType<typeof pretendWeights>['store']) =>
+  act(async () => {
+    const { weightProfile, weightGraphEntries, weightGoal } = getState().weightLog;
+    const entries = [weightEntry('2026-03-01', 200), weightEntry('2026-03-10', 195.4)];
+    dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
+    dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: weightProfile.data }));
+    dispatch(GET_WEIGHT_GRAPH_ENTRIES.COMPLETED({ data: weightGraphEntries.data }));
+    const goal = { ...weightGoal.data, value_imperial: 2880, value_metric: 81_600 };
+    dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
+  });
+
 test('the tile opens the weight log and the entry screen, and tells analytics in the units of the moment', async () => {
   const { store, requests } = pretendWeights({
     answers: { 'POST weight-logs/': 'no connection' },
   });
   drawInFocus(<WeightTrackerTile />, store);
   expect(screen.queryByRole('button')).toBeNull();
-  const weightLog = store.getState().weightLog;
-  await act(async () => {
-    const entries = [weightEntry('2026-03-01', 200), weightEntry('2026-03-10', 195.4)];
-    store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
-    store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: weightLog.weightProfile.data }));
-    store.dispatch(GET_WEIGHT_GRAPH_ENTRIES.COMPLETED({ data: weightLog.weightGraphEntries.data }));
-    const goal = { ...weightLog.weightGoal.data, value_imperial: 2880, value_metric: 81_600 };
-    store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
-  });
+  await fill(store);
 
   fireEvent.click(screen.getByText('- 4.6 lbs'));
   fireEvent.click(screen.getByText('Log weight'));
@@ -63,6 +68,20 @@ test('the tile opens the weight log and the entry screen, and tells analytics in
       body: expect.objectContaining({ weight: { weightInKilos: 88 } }),
     }),
   );
+});
+
+test('the tile keeps the focus while a placeholder covers it for a reload', async () => {
+  const { store } = pretendWeights();
+  drawInFocus(<WeightTrackerTile />, store);
+  await fill(store);
+  const cover = () => screen.queryByTestId(testIDs.skeletonLoader);
+  const link = screen.getByRole('link');
+  act(() => link.focus());
+  expect(cover()).toBeNull();
+
+  act(() => void store.dispatch(GET_WEIGHT_ENTRIES.STARTED()));
+  expect(cover()).not.toBeNull();
+  expect(document.activeElement).toBe(link);
 });
 
 const loads = {

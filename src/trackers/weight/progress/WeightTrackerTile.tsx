@@ -15,7 +15,7 @@ import { sendEntry } from '@/trackers/entry/saveEntry';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { useNewestHealthWeight } from '@/trackers/health/useNewestHealthWeight';
 import { MissingBlock } from '@/trackers/tile/MissingBlock';
-import { OutlinedTile } from '@/trackers/tile/tileParts';
+import { OutlinedTile, TileCover } from '@/trackers/tile/tileParts';
 import {
   ADD_NEW_WEIGHT_ENTRY,
   CREATE_WEIGHT_PROFILE,
@@ -49,7 +49,7 @@ const TILE_HEIGHT = 210;
 
 type State = WeightLogSlice & UnitsSettingsSlice & ProfileSlice;
 
-const isLoading = (state: WeightLogSlice) =>
+const getIsTileLoading = (state: WeightLogSlice) =>
   getWeightProfileIsLoading(state) ||
   getWeightGraphEntriesLoading(state) ||
   getWeightEntriesLoading(state) ||
@@ -85,7 +85,7 @@ export function WeightTrackerTile() {
   const { navigate } = useNavigation();
   // The entry screen keeps the functions below while the member may change the units: they ask the store as they run.
   const { getState } = useStore<State>();
-  const isPlaceholder = useSelector(isLoading);
+  const isLoading = useSelector(getIsTileLoading);
   const isKnown = useSelector(getIsTileKnown);
   const [startingWeightIsOn] = useStartingWeightChoice();
   useNewestHealthWeight();
@@ -146,12 +146,12 @@ export function WeightTrackerTile() {
     if (!getIsWeightProfileKnown(getState())) dispatch(CREATE_WEIGHT_PROFILE());
   };
 
-  if (isPlaceholder || !isKnown) {
+  if (!isKnown) {
     return (
       <MissingBlock
         title={t('trackers.weight.currentWeight')}
         height={TILE_HEIGHT}
-        hasFailed={!isPlaceholder}
+        hasFailed={!isLoading}
         onRetry={retry}
       />
     );
@@ -171,6 +171,7 @@ export function WeightTrackerTile() {
       <OutlinedButton onPress={withSingleTap(openNewEntry)}>
         <SmallBodyText weight="medium">{` ${t('trackers.weight.logWeight')}`}</SmallBodyText>
       </OutlinedButton>
+      {isLoading && <TileCover />}
     </OutlinedTile>
   );
 }
