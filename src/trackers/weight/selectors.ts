@@ -66,6 +66,8 @@ export const getNewWeightEntryState = (state: WeightEntrySlices) =>
   state.newWeightEntry.newWeightEntry;
 export const getNewWeightEntryLoading = (state: WeightEntrySlices) =>
   getNewWeightEntryState(state).isLoading;
+export const getNewWeightEntryError = (state: WeightEntrySlices) =>
+  getNewWeightEntryState(state).error;
 
 export const getWeightDetailsScreenState = (state: WeightEntrySlices) => state.weightDetails;
 export const getDeleteEntryState = (state: WeightEntrySlices) => state.weightDetails.deleteEntry;
@@ -75,6 +77,7 @@ export const getDeleteEntryIsShowConfirmation = (state: WeightEntrySlices) =>
   getDeleteEntryState(state).isShowDeleteConfirmation;
 export const getEditEntryState = (state: WeightEntrySlices) => state.weightDetails.editEntry;
 export const getEditEntryLoading = (state: WeightEntrySlices) => getEditEntryState(state).isLoading;
+export const getEditEntryError = (state: WeightEntrySlices) => getEditEntryState(state).error;
 
 export const getIsEntryChanging = (state: WeightEntrySlices) =>
   getNewWeightEntryLoading(state) || getEditEntryLoading(state) || getDeleteEntryLoading(state);
