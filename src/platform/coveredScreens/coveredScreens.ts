@@ -1,3 +1,5 @@
+const isCovered = (screen: Element) => screen.matches('[aria-hidden="true"]');
+
 /** What had the focus in a screen when another covered it. */
 const openers = new WeakMap<Element, HTMLElement>();
 
@@ -14,16 +16,13 @@ function giveFocusBack() {
 
 function noteOpener(screen: Element) {
   const { activeElement } = document;
-  const isCovered = screen.matches('[aria-hidden="true"]');
-  if (isCovered && activeElement instanceof HTMLElement && screen.contains(activeElement)) {
-    openers.set(screen, activeElement);
-  }
+  const isInside = activeElement instanceof HTMLElement && screen.contains(activeElement);
+  if (isInside && isCovered(screen)) openers.set(screen, activeElement);
 }
 
 function update(screen: Element) {
-  const isCovered = screen.matches('[aria-hidden="true"]');
-  screen.toggleAttribute('inert', isCovered);
-  if (isCovered) return;
+  screen.toggleAttribute('inert', isCovered(screen));
+  if (isCovered(screen)) return;
   returning = openers.get(screen) ?? returning;
   openers.delete(screen);
 }
@@ -40,6 +39,7 @@ export function installCoveredScreens(later: (work: () => void) => void): void {
     const screens = new Set(changed.map(({ target }) => target as Element));
     screens.forEach(noteOpener);
     if (screens.size > 0) later(() => screens.forEach(update));
+    // Also when `inert` has gone from its screen, or from beneath a sheet: only now can it take the focus.
     drawn.disconnect();
     if (returning) drawn.observe(returning);
   });
