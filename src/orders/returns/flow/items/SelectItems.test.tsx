@@ -29,12 +29,15 @@ const click = (name: string) => fireEvent.click(button(name));
 const box = (name: string) => screen.getByRole('checkbox', { name });
 
 /** The estimate takes a second. */
-async function openStep(estimate: PretendAnswer = { data: { total: 55.5 } }) {
+async function openStep(
+  estimate: PretendAnswer = { data: { total: 55.5 } },
+  { initiationMs = 0 } = {},
+) {
   const { store, requests } = pretendMember({
     slices: { initiateReturn: initiateReturnReducer },
     workflows: [listenForInitiateReturnSaga],
     answers: {
-      'GET user/order/61/return/initiate': { data: initiation },
+      'GET user/order/61/return/initiate': () => late(initiationMs, { data: initiation }),
       'POST user/order/61/return/estimation': () => late(1000, estimate),
     },
   });
@@ -111,6 +114,15 @@ test('a return is cancelled also when its estimate has arrived behind the questi
   click('Continue');
   click('Cancel button');
   await pass(2000);
+  fireEvent.click(screen.getByText('Yes, Cancel this return'));
+  expect(shown()).toBe('Order Details');
+});
+
+test('the question whether to cancel stays when the lines arrive behind it', async () => {
+  const { shown } = await openStep(undefined, { initiationMs: 5000 });
+  click('Cancel button');
+  await pass(5000);
+  expect(box('Bars')).toBeTruthy();
   fireEvent.click(screen.getByText('Yes, Cancel this return'));
   expect(shown()).toBe('Order Details');
 });

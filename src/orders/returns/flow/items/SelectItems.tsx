@@ -9,7 +9,7 @@ import { automationId, StepButton } from '@/orders/returns/flow/frame/frameParts
 import { ReturnStep } from '@/orders/returns/flow/frame/ReturnStep';
 import { UPSErrorModal } from '@/orders/returns/flow/frame/UPSErrorModal';
 import { WordButton } from '@/orders/returns/flow/frame/WordButton';
-import type { ReturnEstimation, ReturnInitiation } from '@/orders/returns/flow/records';
+import type { ReturnEstimation } from '@/orders/returns/flow/records';
 import { selectedLines } from '@/orders/returns/flow/selection';
 import {
   getEstimationCalculations,
@@ -42,34 +42,29 @@ const Failure = styled(NotLoaded)`
   margin-top: ${GROW_MARGIN_TOP}px;
 `;
 
-export function SelectItems() {
+/** The lines from which the member chooses, once this return has them. */
+function useInitiation() {
   const dispatch = useDispatch();
   const orderNumber = useSelector(getOrderDetails)?.orderNumber;
-  const initiation = useSelector(getReturnDetails);
+  const held = useSelector(getReturnDetails);
   const hasFailed = useSelector(getHasInitiationFailed);
   // What the store holds at first are the lines of the last return, which may be of another order.
-  const [earlier] = useState(initiation);
+  const [earlier] = useState(held);
 
   const load = useLatestHandler(() => {
     if (orderNumber) dispatch(INITIATE_RETURN.TRIGGER(orderNumber));
   });
   useEffect(() => load(), []);
 
-  if (initiation && initiation !== earlier) return <ItemsOfOrder initiation={initiation} />;
-  return (
-    <ReturnStep step="selectItem">
-      {hasFailed ? <Failure onRetry={() => load()} /> : <LoadingIndicator.Grow />}
-    </ReturnStep>
-  );
+  return { initiation: held === earlier ? undefined : held, hasFailed, load };
 }
 
-/** The step once it has the lines from which the member chooses. */
-function ItemsOfOrder({ initiation }: { initiation: ReturnInitiation }) {
-  const { orderNumber, orderLines, nonReturnableOrderLines, showReturnShippingLabel } = initiation;
+export function SelectItems() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation(true);
   const isFocused = useIsFocused();
+  const { initiation, hasFailed, load } = useInitiation();
   const estimation = useSelector(getEstimationCalculations);
   // The question may have to wait for a new token before the store learns of it.
   const [isWaiting, setIsWaiting] = useState(false);
@@ -77,8 +72,29 @@ function ItemsOfOrder({ initiation }: { initiation: ReturnInitiation }) {
   const [isLabelErrorShown, setIsLabelErrorShown] = useState(false);
   // What was sent for the estimate is what will be returned, so the screen must not show another choice meanwhile.
   const { selection, choiceOf, change, isAnySelected, isAllSelected, itemsQty, totalPrice } =
-    useSelection(orderLines, isEstimating);
+    useSelection(initiation?.orderLines ?? [], isEstimating);
 
+  const openReasons = () =>
+    navigate(structuredScreens.main.orderDetails.initiateReturn.selectReason);
+
+  const onEstimate = useLatestHandler(({ returnLabelIntegrationCallFailed }: ReturnEstimation) => {
+    if (!isAnySelected || !isFocused) return;
+    if (returnLabelIntegrationCallFailed) setIsLabelErrorShown(true);
+    else openReasons();
+  });
+  useEffect(() => {
+    if (estimation) onEstimate(estimation);
+  }, [estimation]);
+
+  if (!initiation) {
+    return (
+      <ReturnStep step="selectItem">
+        {hasFailed ? <Failure onRetry={() => load()} /> : <LoadingIndicator.Grow />}
+      </ReturnStep>
+    );
+  }
+
+  const { orderNumber, orderLines, nonReturnableOrderLines, showReturnShippingLabel } = initiation;
   const otherItems = [...nonReturnableOrderLines];
   SortNonReturnable(otherItems);
 
@@ -93,18 +109,6 @@ function ItemsOfOrder({ initiation }: { initiation: ReturnInitiation }) {
     await dispatch(CALCULATE_ESTIMATION.TRIGGER({ orderId: orderNumber, body }));
     setIsWaiting(false);
   };
-
-  const openReasons = () =>
-    navigate(structuredScreens.main.orderDetails.initiateReturn.selectReason);
-
-  const onEstimate = useLatestHandler(({ returnLabelIntegrationCallFailed }: ReturnEstimation) => {
-    if (!isAnySelected || !isFocused) return;
-    if (returnLabelIntegrationCallFailed) setIsLabelErrorShown(true);
-    else openReasons();
-  });
-  useEffect(() => {
-    if (estimation) onEstimate(estimation);
-  }, [estimation]);
 
   return (
     <ReturnStep
