@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RegularText } from '@/orders/details/sheets/stepParts';
+import { announcements } from '@/platform/announcements/announcements';
 import { fieldKinds } from '@/profile/forms/fieldKinds';
 import { PhonePrefixDropdown } from '@/profile/forms/PhonePrefixDropdown';
 import { FormTextInput, spokenName } from '@/ui/forms/FormTextInput';
@@ -20,6 +22,18 @@ const Fields = styled.View<{ $isStacked: boolean }>`
   flex-direction: ${({ $isStacked }) => ($isStacked ? 'column' : 'row')};
   gap: ${Spacing.Two}px;
 `;
+
+function NumberError() {
+  const { t } = i18nService.useTranslation();
+  const text = t('reportProblem.validationErrors.validPhoneNumber');
+  useEffect(() => announcements.announceAlert(text), [text]);
+  return (
+    <ErrorHolder role="alert" {...accessibilityProdOrQA({ testId: ids.errorMessage })}>
+      <AlertImage />
+      <ErrorText>{text}</ErrorText>
+    </ErrorHolder>
+  );
+}
 
 /** Asks for the number on which the carrier is to call. */
 export function ClaimPhone({
@@ -61,12 +75,7 @@ export function ClaimPhone({
             )}
           />
         </Fields>
-        {form.hasError && (
-          <ErrorHolder role="alert" {...accessibilityProdOrQA({ testId: ids.errorMessage })}>
-            <AlertImage />
-            <ErrorText>{t('reportProblem.validationErrors.validPhoneNumber')}</ErrorText>
-          </ErrorHolder>
-        )}
+        {form.hasError && <NumberError />}
       </View>
     </Paragraphs>
   );

@@ -5,6 +5,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { late } from '@/core/http/pretendServer';
 import { drawOrderSheet, RELOAD, stepButton } from '@/orders/details/sheets/drawOrderSheet';
+import { announcements } from '@/platform/announcements/announcements';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
 import { shippingReducer } from '@/profile/shipping/reducer';
 import { field, type } from '@/ui/drawnControls';
@@ -78,6 +79,7 @@ test.each([
 });
 
 test('only a number that can be called may be confirmed', async () => {
+  const spoken = jest.spyOn(announcements, 'announceAlert');
   await openPhoneStep();
   for (const [typed, shown, isValid] of [
     ['646555018', '646555018', false],
@@ -93,6 +95,8 @@ test('only a number that can be called may be confirmed', async () => {
       isDisabled: stepButton(CONFIRM).getAttribute('aria-disabled') === 'true',
     }).toEqual({ shown, hasError: !isValid, isDisabled: !isValid });
   }
+  // Once for each time that it came up, not for each key.
+  expect(spoken.mock.calls).toEqual([[NOT_VALID], [NOT_VALID]]);
 });
 
 test.each([
