@@ -21,7 +21,7 @@ import { colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeaderTile } from './HeaderTile';
 import { NotRefunded } from './NotRefunded';
-import { getReturnDetailsState } from './selectors';
+import { getReturnDetailsIsLoading, getReturnDetailsState } from './selectors';
 import { statusMapper } from './statusMapper';
 
 interface OrderReturnRouteParams {
@@ -55,7 +55,8 @@ const isKnown = (record: ReturnRecord) => Object.keys(record).length > 0;
 function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
-  const { isLoading, returnDetails: held } = useSelector(getReturnDetailsState);
+  const isLoading = useSelector(getReturnDetailsIsLoading);
+  const { returnDetails: held } = useSelector(getReturnDetailsState);
   // What the store holds at first is of another return, whose label must not stand under this number.
   const [earlierRecord] = useState(held);
   const [record, setRecord] = useState(held);

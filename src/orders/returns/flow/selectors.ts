@@ -6,25 +6,27 @@ import {
 } from '@/orders/returns/returnMethods';
 import type { InitiateReturnSlice as State } from './reducer';
 
-export const getIsInitiateReturnLoading = ({ initiateReturn }: State) =>
-  initiateReturn.isInitiateReturnLoading;
-export const getHasInitiationFailed = ({ initiateReturn }: State) =>
-  initiateReturn.hasInitiationFailed;
-export const getReturnDetails = ({ initiateReturn }: State) => initiateReturn.returnDetails;
+export const getInitiateReturnState = ({ initiateReturn }: State) => initiateReturn;
+
+export const getIsInitiateReturnLoading = (state: State) =>
+  getInitiateReturnState(state).isInitiateReturnLoading;
+export const getHasInitiationFailed = (state: State) =>
+  getInitiateReturnState(state).hasInitiationFailed;
+export const getReturnDetails = (state: State) => getInitiateReturnState(state).returnDetails;
 export const getReasonCodes = (state: State) => getReturnDetails(state)?.returnReasonCodes;
 
-export const getAuthLines = ({ initiateReturn }: State) => initiateReturn.returnAuthLines;
-export const getReturnReason = ({ initiateReturn }: State) => initiateReturn.returnReason;
-export const getReturnWithQRCode = ({ initiateReturn }: State) => initiateReturn.returnWithQRCode;
+export const getAuthLines = (state: State) => getInitiateReturnState(state).returnAuthLines;
+export const getReturnReason = (state: State) => getInitiateReturnState(state).returnReason;
+export const getReturnWithQRCode = (state: State) => getInitiateReturnState(state).returnWithQRCode;
 
-export const getIsEstimationCalculationLoading = ({ initiateReturn }: State) =>
-  initiateReturn.isCalculateEstimationLoading;
-export const getEstimationCalculations = ({ initiateReturn }: State) =>
-  initiateReturn.returnEstimationCalculations;
+export const getIsEstimationCalculationLoading = (state: State) =>
+  getInitiateReturnState(state).isCalculateEstimationLoading;
+export const getEstimationCalculations = (state: State) =>
+  getInitiateReturnState(state).returnEstimationCalculations;
 
-export const getIsSubmitReturnLoading = ({ initiateReturn }: State) =>
-  initiateReturn.isSubmitReturnLoading;
-export const getSubmitReturn = ({ initiateReturn }: State) => initiateReturn.submitReturn;
+export const getIsSubmitReturnLoading = (state: State) =>
+  getInitiateReturnState(state).isSubmitReturnLoading;
+export const getSubmitReturn = (state: State) => getInitiateReturnState(state).submitReturn;
 
 const getIsLabelOffered = (state: State) =>
   Boolean(getReturnDetails(state)?.showReturnShippingLabel);
