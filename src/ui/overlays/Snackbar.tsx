@@ -27,7 +27,7 @@ export function Snackbar() {
   const touches = open ? styles.touchable : styles.untouchable;
 
   return (
-    <View aria-live="polite" style={[styles.layer, touches]}>
+    <View style={[styles.layer, touches]}>
       {isPresent && (
         <>
           <Animated.View style={[touches, { opacity: progress, transform: [{ scale }] }]}>
@@ -37,7 +37,7 @@ export function Snackbar() {
               onPress={hideSnackbar}
               style={[styles.card, { marginBottom: marginBelow(displayType) }]}
             >
-              <SmallBodyText color="white" numberOfLines={2} style={styles.text}>
+              <SmallBodyText role="alert" color="white" numberOfLines={2} style={styles.text}>
                 {text}
               </SmallBodyText>
               {action && actionText ? (

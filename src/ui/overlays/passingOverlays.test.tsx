@@ -29,13 +29,19 @@ const shows = (text: string) => {
 
 let raise: (text: string) => void;
 
-function RaisedSnackbar({ undo }: { undo?: () => void }) {
+function SnackbarWithRaiser({ undo }: { undo?: () => void }) {
   const { showSnackbar } = useSnackbar();
   useEffect(() => {
     raise = (text) => act(() => showSnackbar(text, undo && { text: 'Undo', cb: undo }));
   });
   return <Snackbar />;
 }
+
+const RaisedSnackbar = (props: { undo?: () => void }) => (
+  <SnackbarProvider>
+    <SnackbarWithRaiser {...props} />
+  </SnackbarProvider>
+);
 
 function RaisedToast() {
   const [notification, setNotification] = useState({ isShow: false, title: '' });
@@ -65,15 +71,7 @@ function RaisedMaintenance() {
 test.each([
   { overlay: 'banner', element: <RaisedBanner />, goneAfterMs: 3000 },
   { overlay: 'toast', element: <RaisedToast />, goneAfterMs: 2500 },
-  {
-    overlay: 'snackbar',
-    element: (
-      <SnackbarProvider>
-        <RaisedSnackbar />
-      </SnackbarProvider>
-    ),
-    goneAfterMs: 5200,
-  },
+  { overlay: 'snackbar', element: <RaisedSnackbar />, goneAfterMs: 5200 },
 ])('the $overlay gives a later message its whole time', ({ element, goneAfterMs }) => {
   draw(element);
   raise('Card deleted');
@@ -93,6 +91,7 @@ test.each([
   { overlay: 'passing banner', element: <RaisedBanner /> },
   { overlay: 'waiting banner', element: <RaisedBanner isPassing={false} /> },
   { overlay: 'toast', element: <RaisedToast /> },
+  { overlay: 'snackbar', element: <RaisedSnackbar /> },
   { overlay: 'maintenance overlay', element: <RaisedMaintenance /> },
 ])('each message of the $overlay is spoken, in a browser and on a phone', ({ element }) => {
   const announce = jest.spyOn(announcements, 'announceAlert');
@@ -151,11 +150,7 @@ test('the maintenance overlay stays, whatever the member does, and shows the lat
 
 test('undoing from the snackbar closes it and runs the action once', () => {
   const undo = jest.fn();
-  draw(
-    <SnackbarProvider>
-      <RaisedSnackbar undo={undo} />
-    </SnackbarProvider>,
-  );
+  draw(<RaisedSnackbar undo={undo} />);
   raise('Removed from Favorites');
   fireEvent.click(screen.getByText('Undo'));
   pass(300);

@@ -8,6 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { announcements } from '@/platform/announcements/announcements';
 
 /** Where the card stands; without one of these, above the tab bar. */
 export const displayTypes = {
@@ -73,6 +74,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
         displayType: options?.displayType,
       });
       setOpen(true);
+      announcements.announceAlert(text);
     },
     [hideSnackbar],
   );
