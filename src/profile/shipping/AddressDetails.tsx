@@ -1,5 +1,7 @@
+import { Fragment } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
+import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { Market } from '@/core/configuration/Market';
 import { remoteConfigStates } from '@/core/configuration/states';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
@@ -30,17 +32,6 @@ const TextRow = styled.View`
   flex-wrap: wrap;
 `;
 
-/** Keeps a part and its comma in one line. */
-const PartHolder = styled.View`
-  flex-direction: row;
-  align-items: flex-end;
-  max-width: 100%;
-`;
-
-const PartText = styled(SmallBodyText)`
-  flex-shrink: 1;
-`;
-
 function layoutOf(market = ''): Market {
   if (/sg/i.test(market)) return Market.SG;
   return /hk/i.test(market) ? Market.HK : Market.US;
@@ -62,9 +53,9 @@ export function AddressDetails({
   const look = { color: textColor, weight: 'regular' } as const;
   const draw = ([text, testId]: Part) =>
     text ? (
-      <PartText {...look} {...accessibilityProdOrQA({ testId }, { accessible: true })}>
+      <SmallBodyText {...look} {...accessibilityProdOrQA({ testId }, { accessible: true })}>
         {text}
-      </PartText>
+      </SmallBodyText>
     ) : null;
 
   const city: Part = [address.city, testIDs.shippingCity];
@@ -77,6 +68,12 @@ export function AddressDetails({
   const row = rows[layoutOf(country || market)].filter(([text]) => text);
   const line1 = address.address1 || address.addressLine1;
   const line2 = address.address2 || address.addressLine2;
+  const place = row.map((part, index) => (
+    <Fragment key={part[1]}>
+      {index > 0 && <SmallBodyText {...look}>{', '}</SmallBodyText>}
+      {draw(part)}
+    </Fragment>
+  ));
   const phone = showPhone ? phoneFormatters.formatPhone(address.phoneNumber) : null;
 
   return (
@@ -84,18 +81,12 @@ export function AddressDetails({
       {draw([fullName(address), testIDs.shippingClientName])}
       {draw([line1, testIDs.shippingAddress1])}
       {draw([line2, testIDs.shippingAddress2])}
-      <TextRow>
-        {row.map((part, index) => (
-          <PartHolder key={part[1]}>
-            {draw(part)}
-            {index < row.length - 1 && (
-              <SmallBodyText {...look} aria-hidden>
-                {', '}
-              </SmallBodyText>
-            )}
-          </PartHolder>
-        ))}
-      </TextRow>
+      {isSwitchOn('USE_QA_ACCESSIBILITY_IDS') ? (
+        // Automation finds no text inside another.
+        <TextRow>{place}</TextRow>
+      ) : (
+        place.length > 0 && <SmallBodyText {...look}>{place}</SmallBodyText>
+      )}
       {draw([phone, testIDs.shippingPhone])}
     </View>
   );
