@@ -3,9 +3,9 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA, accessibilityProps } from '@/ui/testIDs/testProps';
+import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
-import { AlertIcon, AlertText, AlertWrapper } from './dialogParts';
+import { AlertWrapper } from './dialogParts';
 import { Input, InputText, InputView, ModalView } from './editModalParts';
 import { MedicalDisclaimer } from './MedicalDisclaimer';
 import { SheetTitleRow } from './SheetTitleRow';
@@ -147,6 +147,9 @@ export function EditModal({
     verdict === 'max'
       ? t('trackers.weight.settings.maximum', { value: maxValue?.toLocaleString('en-US') })
       : t('trackers.weight.settings.minimum', { value: minValue });
+  const fault =
+    (verdict === 'min' || verdict === 'max') &&
+    [t('trackers.weight.settings.invalidEntry'), limit, inputText ?? placeholder].join(' ');
 
   return (
     <SheetModal
@@ -185,22 +188,12 @@ export function EditModal({
           </FieldPlace>
           {text !== '' && unit ? <InputText>{unit}</InputText> : null}
         </InputView>
-        {showError && (
-          <AlertWrapper>
-            {(verdict === 'min' || verdict === 'max') && (
-              <>
-                <AlertIcon />
-                <AlertText {...accessibilityProps(testIDs.waterTracker.editWater.errorMessage)}>
-                  {[
-                    t('trackers.weight.settings.invalidEntry'),
-                    limit,
-                    inputText ?? placeholder,
-                  ].join(' ')}
-                </AlertText>
-              </>
-            )}
-          </AlertWrapper>
-        )}
+        {showError &&
+          (fault ? (
+            <WarningLine textId={testIDs.waterTracker.editWater.errorMessage}>{fault}</WarningLine>
+          ) : (
+            <AlertWrapper />
+          ))}
         {warning && <WarningLine>{warning}</WarningLine>}
         {hasDisclaimer && <MedicalDisclaimer isImperial={isImperial} />}
         <BottomBand />

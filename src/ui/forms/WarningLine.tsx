@@ -1,14 +1,21 @@
 import { useEffect } from 'react';
 import { announcements } from '@/platform/announcements/announcements';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { AlertIcon, AlertText, AlertWrapper } from './dialogParts';
 
+interface WarningLineProps {
+  /** Test identifier of the text. */
+  textId?: string;
+  children: string;
+}
+
 /** Says, also to a screen reader, why a save was held back. */
-export function WarningLine({ children }: { children: string }) {
+export function WarningLine({ textId, children }: WarningLineProps) {
   useEffect(() => announcements.announceAlert(children), [children]);
   return (
     <AlertWrapper role="alert">
       <AlertIcon />
-      <AlertText>{children}</AlertText>
+      <AlertText {...accessibilityProps(textId)}>{children}</AlertText>
     </AlertWrapper>
   );
 }

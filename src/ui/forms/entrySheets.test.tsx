@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { announcements } from '@/platform/announcements/announcements';
 import { draw, endAnimations } from '@/ui/draw';
 import { button, canSave, field, type } from '@/ui/drawnControls';
 import { pretendClock } from '@/ui/pretendClock';
@@ -60,12 +61,12 @@ describe('a number', () => {
     { typed: ['060'], shown: '60', saves: true },
     { typed: ['31,5 '], regexp: /^\d*\.?\d*$/, shown: '31.5', saves: true },
   ])('typed as $typed can be saved: $saves', ({ typed, regexp, shown, saves, error }) => {
+    const announce = jest.spyOn(announcements, 'announceAlert');
     open({ regexp });
     for (const text of typed) type(text);
     expect(field().value).toBe(shown);
-    const fault = screen.queryByText(/Invalid entry/);
-    expect(fault?.textContent).toBe(error);
-    expect(fault?.closest('[aria-live]')).not.toBeNull();
+    expect(screen.queryByRole('alert')?.textContent).toBe(error);
+    expect(announce.mock.calls).toEqual(error ? [[error]] : []);
 
     fireEvent.click(button('Save'));
     expect(onSave.mock.calls).toEqual(saves ? [[Number(shown)]] : []);
