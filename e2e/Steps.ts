@@ -42,7 +42,7 @@ export class Steps {
   }
 
   setStepGoal(goal: string) {
-    return this.app.fillSheet(/^\d+ steps?$/, 'Step Goal', goal);
+    return this.app.fillSheet(/^Step Goal/, 'Step Goal', goal);
   }
 
   addGoal(text: string) {

@@ -44,7 +44,7 @@ test.describe('late in the evening', () => {
 
     await app.open();
     await app.openMyJourney();
-    await expect(app.button('Mar 12, 2026')).toBeVisible();
+    await expect(app.button('Program start date: Mar 12, 2026')).toBeVisible();
     await expect(app.button('Height 5\'10" feet')).toBeVisible();
     await expect(app.button('Sex Male')).toBeVisible();
     await app.press('Age 30 years');
@@ -93,13 +93,13 @@ for (const { email, known, first, lighter, second } of [
     await app.open();
     await app.press(/^Meal tracking \d/);
     await app.press('Meal settings');
-    await app.press(`${first} Calories`);
+    await app.press(new RegExp(` ${first} Calories$`));
     await app.press('Recalculate');
     await app.fillSheet(/^Weight \d/, 'Enter weight', lighter);
     await calculate(app, /^Sedentary/);
     await app.press('Got it!');
     await expect(app.heading('Meal settings')).toBeVisible();
-    await expect(app.button(`${second} Calories`)).toBeVisible();
+    await expect(app.button(new RegExp(` ${second} Calories$`))).toBeVisible();
   });
 }
 

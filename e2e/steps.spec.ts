@@ -38,7 +38,7 @@ test('a higher step goal can be reached anew, and the note outlasts it all', asy
 
   await app.press('Set a daily step goal');
   await steps.setStepGoal('7500');
-  await expect(app.button('7500 steps')).toBeVisible();
+  await expect(app.button('Step Goal 7500 steps')).toBeVisible();
   await steps.closeSettings();
   await expect(app.button('Set a daily step goal')).toBeHidden();
   await steps.shows('5,000 /7,500 steps 66% of goal');
@@ -117,7 +117,7 @@ test('what the back end refuses stays as it was, and works at the next try', asy
   await failOnce('PATCH motion-profile');
   await steps.setStepGoal('6000');
   await app.closeFailure();
-  await expect(app.button('4000 steps')).toBeVisible();
+  await expect(app.button('Step Goal 4000 steps')).toBeVisible();
 
   await steps.addGoal('Walk');
   await failOnce('DELETE motion-profile/challenge');

@@ -4,9 +4,12 @@ import type { MemberApp } from './MemberApp';
 /** Rows, by the title on which each wheel stands. */
 type Turns = Record<string, number>;
 
+/** The name of the setting that has this value. */
+const settingWith = (value: string) => new RegExp(` ${value}$`);
+
 /** Opens the sheet of the setting with this value, turns its wheels and saves. */
 async function changeSetting(app: MemberApp, value: string, turns: Turns) {
-  await app.press(value);
+  await app.press(settingWith(value));
   for (const [title, rows] of Object.entries(turns)) await app.turnWheel(title, rows);
   await saveSheet(app);
 }
@@ -17,7 +20,7 @@ async function saveSheet(app: MemberApp) {
 }
 
 const changeWaterGoal = (app: MemberApp, value: string, goal: string) =>
-  app.fillSheet(value, 'Edit water goal', goal);
+  app.fillSheet(settingWith(value), 'Edit water goal', goal);
 
 async function openMealSettings(app: MemberApp, tile: RegExp = /^Meal tracking \d/) {
   await app.press(tile);
@@ -41,7 +44,7 @@ test('the next meal times follow the goal, the interval and the first meal time'
   await changeSetting(app, '2 hrs 30 min', { '2 hrs': 1, '30 min': -5 });
   await changeSetting(app, '7:00 AM', { 7: 1, '00': 13 });
   for (const value of ['4 Meals', '3 hrs 5 min', '8:13 AM']) {
-    await expect(app.button(value)).toBeVisible();
+    await expect(app.button(settingWith(value))).toBeVisible();
   }
 
   await app.press('Back');
@@ -79,7 +82,7 @@ test('what the back end fails to change of the meal settings stays, and changes 
     await changeSetting(app, value, turns);
     await app.closeFailure();
     await changeSetting(app, value, again);
-    await expect(app.button(changed)).toBeVisible();
+    await expect(app.button(settingWith(changed))).toBeVisible();
   }
 
   await backEnds.fail({ match: 'PATCH meal-profile', status: 503 });
@@ -103,13 +106,13 @@ test('a water goal in ounces moves the tile, and reads in litres after a change 
   await app.closeFailure();
 
   await changeWaterGoal(app, '64 ounces', '80');
-  await expect(app.button('80 ounces')).toBeVisible();
+  await expect(app.button(settingWith('80 ounces'))).toBeVisible();
   await app.open();
   await water.shows('16 oz, 64 oz remaining, 20% of goal');
 
   // 80 oz of 29.5735 mL are 2365.9 mL.
   await openWaterSettings(app);
-  await app.press('lbs / oz / ft');
+  await app.press(settingWith('lbs / oz / ft'));
   await app.press(app.page.getByRole('radio', { name: /kg/ }));
   await expect(app.element('water-settings-goal-link')).toHaveText('2.37 liters');
 });
@@ -119,7 +122,7 @@ test('a water goal in millilitres moves the tile', async ({ app, water }) => {
   await app.press('250 mL');
   await openWaterSettings(app);
   await changeWaterGoal(app, '2.01 liters', '750');
-  await expect(app.button('750 milliliters')).toBeVisible();
+  await expect(app.button(settingWith('750 milliliters'))).toBeVisible();
 
   await app.open();
   await water.shows('250 mL, 500 mL remaining, 33% of goal');
@@ -163,7 +166,7 @@ for (const { habit, openSettings, tile, invitation } of [
 test('the water tracker is switched off without the back end', async ({ app, backEnds }) => {
   await app.openSignedIn();
   await openWaterSettings(app);
-  await app.button('64 ounces').waitFor();
+  await app.button(settingWith('64 ounces')).waitFor();
   await backEnds.fail({ match: 'GET water', status: 503 });
   await switchNamed(app, 'Disable water tracking').click();
   await expect(app.button(/Start tracking your water!/)).toContainText('64 oz');
@@ -182,7 +185,7 @@ test('reminders lead to the first meal time, and their switch goes back when the
   await app.heading('Set first meal time').waitFor();
   await app.turnWheel('1', 5);
   await saveSheet(app);
-  await expect(app.button('6:00 AM')).toBeVisible();
+  await expect(app.button(settingWith('6:00 AM'))).toBeVisible();
   expect(await backEnds.requests('PATCH meal-profile')).toMatchObject([
     { body: { first_meal_time: '2026-03-12T06:00:00Z', opt_in: true } },
   ]);

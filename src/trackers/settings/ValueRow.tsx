@@ -1,5 +1,6 @@
-import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
-import { SettingLabel, SettingRow, SettingsGroup, ValueButton, ValueText } from './settingsParts';
+import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { SettingValue } from './SettingValue';
+import { SettingLabel, SettingRow, SettingsGroup } from './settingsParts';
 
 interface ValueRowProps {
   label: string;
@@ -17,9 +18,7 @@ export function ValueRow({ label, labelId, value, onPress, testID }: ValueRowPro
       <SettingRow>
         <SettingLabel {...accessibilityProps(labelId)}>{label}</SettingLabel>
         {value !== undefined && (
-          <ValueButton onPress={onPress} {...unspokenTestProps(testID)}>
-            <ValueText>{value}</ValueText>
-          </ValueButton>
+          <SettingValue name={label} value={value} onPress={onPress} testID={testID} />
         )}
       </SettingRow>
     </SettingsGroup>

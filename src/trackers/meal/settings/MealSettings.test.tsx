@@ -49,6 +49,10 @@ const wheels = () =>
 const turn = (title: string, key: 'ArrowUp' | 'ArrowDown') =>
   fireEvent.keyDown(screen.getByRole('slider', { value: { text: title } }), { key });
 
+/** The button of the setting that has this value. */
+const setting = (value: string) => screen.queryByRole('button', { name: new RegExp(` ${value}$`) });
+const openSheet = (value: string) => press(setting(value) as HTMLElement);
+
 async function closeSheet(name: 'Save' | 'Close') {
   await press(button(name));
   endAnimations(screen.getByTestId('sheet-backdrop'));
@@ -63,13 +67,13 @@ test.each([
   { today: {}, value: 'Set time', start: ['1', '00', 'AM'] },
 ])('"$value" opens its wheels on $start', async ({ today, value, start }) => {
   open({ today });
-  await press(button(value));
+  await openSheet(value);
   expect(wheels()).toEqual(start);
 });
 
 test('a goal is reported against the one before, and sent once however often Save is pressed', async () => {
   const { changes } = open({ today: { meals_logged: 6 } });
-  await press(button('6 Meals'));
+  await openSheet('6 Meals');
   turn('6 Meals', 'ArrowDown');
   fireEvent.click(button('Save'));
   await closeSheet('Save');
@@ -90,24 +94,24 @@ test.each([
     answers: { 'PATCH v2/meal-profile/': answer, 'GET v2/meal-profile/dashboard/': 'no answer' },
   });
   draw(<MealSettings route={{ params: undefined }} />, store);
-  await press(button('6 Meals'));
+  await openSheet('6 Meals');
   turn('6 Meals', 'ArrowDown');
   await closeSheet('Save');
-  expect(screen.queryByRole('button', { name: '7 Meals' })).not.toBeNull();
+  expect(setting('7 Meals')).not.toBeNull();
 
   await pass(5000);
-  expect(screen.queryByRole('button', { name: value })).not.toBeNull();
+  expect(setting(value)).not.toBeNull();
 });
 
 test('the wheels of the interval stay where they were left, and count only when saved', async () => {
   const { changes } = open();
-  await press(button('2 hrs 30 min'));
+  await openSheet('2 hrs 30 min');
   turn('2 hrs', 'ArrowUp');
   turn('30 min', 'ArrowDown');
   await closeSheet('Close');
   expect(changes()).toEqual([]);
 
-  await press(button('2 hrs 30 min'));
+  await openSheet('2 hrs 30 min');
   await closeSheet('Save');
   expect(changes()).toMatchObject([{ meal_interval: 95 }]);
   expect(trackedData()).toMatchObject([{ original_value: '150', set_value: '95' }]);
@@ -183,6 +187,7 @@ test.each([
     store.dispatch(GET_MY_PLAN.COMPLETED({ id: plan } as MealPlan));
     store.dispatch(GET_USER_PROFILE.COMPLETED({ tee } as TrackerUser));
   });
-  for (const found of screen.queryAllByRole('button', { name: link })) fireEvent.click(found);
+  const found = setting(link);
+  if (found) fireEvent.click(found);
   expect(mockNavigation.navigate.mock.calls).toEqual(opens);
 });

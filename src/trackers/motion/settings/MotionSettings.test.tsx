@@ -24,7 +24,7 @@ async function open(answers: NonNullable<Parameters<typeof pretendMotion>[0]>['a
 
 test('a new step goal is reported with what was achieved of the old one', async () => {
   const { requests } = await open({ 'PATCH motion-profile/': 'no answer' });
-  await press(button('4000 steps'));
+  await press(button('Step Goal 4000 steps'));
   expect(field().value).toBe('');
   type('9000');
   await press(button('Save'));

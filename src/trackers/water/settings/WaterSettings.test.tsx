@@ -32,7 +32,7 @@ test.each([
 
 test('a goal in millilitres opens without its fraction, and warns of any but the recommended one', async () => {
   const { requests } = open({ isImperial: false });
-  await press(button('1.89 liters'));
+  await press(button(/1.89 liters$/));
   expect(field().value).toBe('1892');
   expect(screen.queryByText(/1.89 liters of/)).toBeNull();
 
@@ -47,7 +47,7 @@ test('a goal in millilitres opens without its fraction, and warns of any but the
 
 test('no goal is sent in units that are only guessed', async () => {
   const { requests } = open({ isImperial: null });
-  await press(button('64 ounces'));
+  await press(button(/64 ounces$/));
   type('80');
   await press(button('Save'));
 

@@ -6,6 +6,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
+import { SettingValue } from '@/trackers/settings/SettingValue';
 import {
   SettingName,
   SettingRow,
@@ -36,7 +37,6 @@ import { weightObject } from '@/trackers/weight/weightObject';
 import { Switch } from '@/ui/controls/Switch';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { WeightModal } from './WeightModal';
 import type { WeightSettingsParams } from './WeightSettingsParams';
@@ -146,13 +146,13 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
             <Text weight="regular">{t('trackers.weight.settings.currentGoal')}</Text>
           </SettingName>
           {isBusy && <SavingIndicator />}
-          <ValueButton
+          <SettingValue
+            name={t('trackers.weight.settings.currentGoal')}
+            value={`${goal || '--'} ${unit}`}
             disabled={isBusy}
             onPress={() => setSheet('open')}
-            {...unspokenTestProps(testIDs.weightGoal.enterGoalWeight)}
-          >
-            <ValueText $isDimmed={isBusy}>{`${goal || '--'} ${unit}`}</ValueText>
-          </ValueButton>
+            testID={testIDs.weightGoal.enterGoalWeight}
+          />
         </SettingRow>
       )}
       <WeightModal

@@ -3,13 +3,8 @@ import { useSelector } from 'react-redux';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
-import {
-  SettingLabel,
-  SettingRow,
-  SettingsGroup,
-  ValueButton,
-  ValueText,
-} from '@/trackers/settings/settingsParts';
+import { SettingValue } from '@/trackers/settings/SettingValue';
+import { SettingLabel, SettingRow, SettingsGroup } from '@/trackers/settings/settingsParts';
 import { getStoredHeight, heightText } from '@/trackers/weight/height/height';
 import { SelectHeightModal } from '@/trackers/weight/height/SelectHeightModal';
 import { getWeightProfileIsLoading } from '@/trackers/weight/selectors';
@@ -24,7 +19,6 @@ export function HeightSetting() {
   const [isModalShown, setIsModalShown] = useState(false);
 
   const label = t('trackers.weight.settings.height');
-  const shown = height ?? t('trackers.hydration.add');
   return (
     <SettingsGroup>
       <SettingRow>
@@ -32,13 +26,12 @@ export function HeightSetting() {
         {isLoading ? (
           <SavingIndicator />
         ) : (
-          <ValueButton
-            accessibilityLabel={`${label} ${shown}`}
+          <SettingValue
+            name={label}
+            value={height ?? t('trackers.hydration.add')}
             disabled={isSynced}
             onPress={() => setIsModalShown(true)}
-          >
-            <ValueText $isDimmed={isSynced}>{shown}</ValueText>
-          </ValueButton>
+          />
         )}
       </SettingRow>
       <SelectHeightModal

@@ -3,11 +3,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
+import { SettingValue } from '@/trackers/settings/SettingValue';
 import {
   SettingName,
   SettingRow,
   SettingsGroup,
-  ValueButton,
   ValueText,
 } from '@/trackers/settings/settingsParts';
 import { SET_STARTING_WEIGHT } from '@/trackers/weight/actions';
@@ -110,15 +110,13 @@ export function StartingWeightSettings() {
           testID={ids.useStartingWeightButton}
         />
         {isBusy && <SavingIndicator />}
-        <ValueButton
+        <SettingValue
+          name={t('trackers.weight.startingWeight')}
+          value={`${startingWeight || '--'} ${unit}`}
           disabled={!startingWeightIsOn || isBusy}
           onPress={() => setIsModalShown(true)}
-          {...unspokenTestProps(ids.startingWeight)}
-        >
-          <ValueText $isDimmed={!startingWeightIsOn || isBusy}>
-            {`${startingWeight || '--'} ${unit}`}
-          </ValueText>
-        </ValueButton>
+          testID={ids.startingWeight}
+        />
       </SettingRow>
       <WeightModal
         visible={isModalShown}
