@@ -4,13 +4,20 @@ import { getIsImperial } from '@/app/member/units/selectors';
 import { compareDays } from '@/trackers/entry/days';
 import type { WaterSlices } from './reducer';
 
-export const getWaterTrackerIsActive = (state: WaterSlices) => state.waterTracker.isActive;
+export const getWaterTrackerState = (state: WaterSlices) => state.waterTracker;
 
-export const getWaterTrackerHasFailed = (state: WaterSlices) => state.waterTracker.hasFailed;
+export const getWaterTrackerIsActive = (state: WaterSlices) => getWaterTrackerState(state).isActive;
+
+// The last request for today, or to change it
+
+export const getWaterTrackerLoading = (state: WaterSlices) => getWaterTrackerState(state).isLoading;
+export const getWaterTrackerHasFailed = (state: WaterSlices) =>
+  getWaterTrackerState(state).hasFailed;
+export const getWaterTrackerError = (state: WaterSlices) => getWaterTrackerState(state).error;
 
 // Today
 
-const getWaterTrackerData = (state: WaterSlices) => state.waterTracker.waterTracker;
+export const getWaterTrackerData = (state: WaterSlices) => getWaterTrackerState(state).waterTracker;
 
 export const getWaterTrackerGoalImperial = (state: WaterSlices) =>
   getWaterTrackerData(state).goal_imperial;
@@ -35,22 +42,21 @@ export const getWaterDailyTotal = (state: WaterSlices & UnitsSettingsSlice) =>
 
 /** What a drink is added to: the last total sent while writes are under way, otherwise the stored one. */
 export const getWaterTotalToCountFrom = (state: WaterSlices & UnitsSettingsSlice) =>
-  state.waterTracker.pendingTotals.at(-1) ?? getWaterDailyTotal(state);
+  getWaterTrackerState(state).pendingTotals.at(-1) ?? getWaterDailyTotal(state);
 
-export const getWaterLoggedDay = (state: WaterSlices) => state.waterTracker.loggedDay;
+export const getWaterLoggedDay = (state: WaterSlices) => getWaterTrackerState(state).loggedDay;
 
 /** What the note's sheet opens with after a save that has failed. */
-export const getUnsavedWaterNote = (state: WaterSlices) => state.waterTracker.unsavedNote;
+export const getUnsavedWaterNote = (state: WaterSlices) => getWaterTrackerState(state).unsavedNote;
 
 // The history
 
-const getWaterTrackerEntries = (state: WaterSlices) => state.waterTracker.waterEntries.entries;
-
-export const getWaterEntriesLoading = (state: WaterSlices) =>
-  state.waterTracker.waterEntries.isLoading;
-
+export const getWaterEntriesState = (state: WaterSlices) =>
+  getWaterTrackerState(state).waterEntries;
+export const getWaterTrackerEntries = (state: WaterSlices) => getWaterEntriesState(state).entries;
+export const getWaterEntriesLoading = (state: WaterSlices) => getWaterEntriesState(state).isLoading;
 export const getWaterEntriesHasFailed = (state: WaterSlices) =>
-  state.waterTracker.waterEntries.hasFailed;
+  getWaterEntriesState(state).hasFailed;
 
 /** Newest first. The same list until another has come: the tracker's screen reloads the day whenever it changes. */
 export const getWaterEntriesSortedData = createSelector([getWaterTrackerEntries], (entries) =>
@@ -64,9 +70,23 @@ export const getListedWaterEntries = createSelector([getWaterEntriesSortedData],
   ),
 );
 
+// The changes of its entries
+
+export const getWaterDetailsScreenState = (state: WaterSlices) => state.waterDetails;
+
+export const getNewWaterEntryState = (state: WaterSlices) =>
+  getWaterDetailsScreenState(state).newEntry;
 export const getNewWaterEntryLoading = (state: WaterSlices) =>
-  state.waterDetails.newEntry.isLoading;
+  getNewWaterEntryState(state).isLoading;
+export const getNewWaterEntryError = (state: WaterSlices) => getNewWaterEntryState(state).error;
+
+export const getWaterEditEntryState = (state: WaterSlices) =>
+  getWaterDetailsScreenState(state).editEntry;
 export const getWaterEditEntryLoading = (state: WaterSlices) =>
-  state.waterDetails.editEntry.isLoading;
+  getWaterEditEntryState(state).isLoading;
+export const getWaterEditEntryError = (state: WaterSlices) => getWaterEditEntryState(state).error;
+
+export const getWaterDeleteEntryState = (state: WaterSlices) =>
+  getWaterDetailsScreenState(state).deleteEntry;
 export const getWaterDeleteEntryLoading = (state: WaterSlices) =>
-  state.waterDetails.deleteEntry.isLoading;
+  getWaterDeleteEntryState(state).isLoading;

@@ -84,7 +84,7 @@ export function getShortMeasurementForWater(value: number, isImperial: boolean):
   return i18nService.t(isImperial ? 'trackers.hydration.oz' : 'trackers.hydration.ml');
 }
 
-function getFullMeasurementForWater(value: number, isImperial: boolean): string {
+export function getFullMeasurementForWater(value: number, isImperial: boolean): string {
   if (isShownInLitres(value, isImperial)) return i18nService.t('trackers.hydration.liters');
   return i18nService.t(isImperial ? 'trackers.hydration.ounces' : 'trackers.hydration.milliliters');
 }
