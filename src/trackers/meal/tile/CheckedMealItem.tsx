@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useId } from 'react';
 import styled from 'styled-components/native';
 import { CheckIcon } from '@/trackers/entry/CheckIcon';
 import { type ConsumableCounts, consumables } from '@/trackers/meal/consumables';
@@ -56,14 +56,16 @@ function previewOf(note: string): string {
 
 /** A logged meal. */
 export function CheckedMealItem({ onPress, time, types, notes, ...counts }: CheckedMealItemProps) {
+  const textsId = useId();
   const kinds = shortTypes().filter(({ value }) => types.includes(value));
   return (
     <Container
       $isMeal={isRealMealEntry(types)}
       onPress={onPress}
       {...rowAccessibility([time, ...kinds.map(({ title }) => title)].join(', '))}
+      aria-describedby={textsId}
     >
-      <TextContainer>
+      <TextContainer id={textsId}>
         <TimeText {...accessibilityProps(mealItemIds.time)}>{time}</TimeText>
         <TypesWrapper {...accessibilityProps(mealItemIds.mealType)}>
           {kinds.map(({ value, title }, index) => (

@@ -59,6 +59,15 @@ test.each([
   expect(rows()[0]?.textContent?.replace(/\p{Private_Use}/gu, '')).toBe(`12:05 AM${says}`);
 });
 
+test('a screen reader tells the rows apart by what they say', () => {
+  drawTile(
+    mealDashboard([mealLog('08:00', { types: [Snack], fats: 2 })], { first_meal_time: '07:00:00' }),
+  );
+  for (const description of ['8:00 AM Snack 2', 'First meal: 7:00 AM']) {
+    expect(screen.queryByRole('button', { name: 'Track meal', description })).not.toBeNull();
+  }
+});
+
 test('a log without any kind is drawn as an open row, and opens that log', () => {
   const log = mealLog('08:00', { types: undefined, notes: 'Late' });
   drawTile(mealDashboard([log]));

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import styled from 'styled-components/native';
 import { UNKNOWN_TIME } from '@/trackers/meal/mealRows';
 import { Icon } from '@/ui/icons/Icon';
@@ -21,9 +22,12 @@ interface UncheckedMealItemProps {
 
 /** A meal still to come. */
 export function UncheckedMealItem({ onPress, time = UNKNOWN_TIME }: UncheckedMealItemProps) {
+  const timeId = useId();
   return (
-    <Container onPress={onPress} {...rowAccessibility(time)}>
-      <TimeText {...accessibilityProps(mealItemIds.time)}>{time}</TimeText>
+    <Container onPress={onPress} {...rowAccessibility(time)} aria-describedby={timeId}>
+      <TimeText id={timeId} {...accessibilityProps(mealItemIds.time)}>
+        {time}
+      </TimeText>
       <AddIcon {...accessibilityProps(mealItemIds.plusButton)} />
     </Container>
   );

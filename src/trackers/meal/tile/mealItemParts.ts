@@ -22,7 +22,7 @@ export const TimeText = styled(SmallBodyText).attrs({ color: 'charcoal', lineHei
   flex-shrink: 1;
 `;
 
-/** All rows have one name; the hint tells them apart. */
+/** All rows have one name; the hint tells them apart. A browser speaks none, so there each row refers to its texts. */
 export function rowAccessibility(accessibilityHint: string) {
   return accessibilityProdOrQA(
     { testId: mealItemIds.container, accessible: false },
