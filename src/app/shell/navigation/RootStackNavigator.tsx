@@ -7,7 +7,8 @@ import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { AuthStackNavigator, authStackNavigationOptions } from './AuthStackNavigator';
-import { drawnForMemberOnly, openedOverMainOnly } from './memberGuard';
+import { drawnForMemberOnly } from './memberGuard';
+import { rootRouter } from './rootRouter';
 import { memberRoutes, publicRoutes } from './rootRoutes';
 import { mainStackNavigationOptions, rootStackNavigationOptions } from './rootStackOptions';
 
@@ -28,7 +29,7 @@ export function MainPreload() {
 /** The first route shows until the start-up workflow knows whether a member is signed in. */
 export function RootStackNavigator() {
   return (
-    <Navigator screenOptions={rootStackNavigationOptions} UNSTABLE_router={openedOverMainOnly}>
+    <Navigator screenOptions={rootStackNavigationOptions} UNSTABLE_router={rootRouter}>
       <Screen name={loading} component={LoadingScreen} />
       <Screen
         name={auth.root}

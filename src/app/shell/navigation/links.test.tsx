@@ -60,7 +60,10 @@ jest.mock('./MainStackNavigator', () => ({ MainStackNavigator: MockMain }));
 jest.mock('@/app/session/login/LoginScreen', () => ({ LoginScreen: () => null }));
 jest.mock('./rootRoutes', () => ({
   publicRoutes: [{ name: 'Country Code Modal', component: MockEmpty }],
-  memberRoutes: ['Order Details', 'Meal Tracker'].map((name) => ({ name, component: MockLinked })),
+  memberRoutes: ['Order Details', 'Meal Tracker', 'Whats New'].map((name) => ({
+    name,
+    component: MockLinked,
+  })),
 }));
 
 const ORDER = 'kelvora://kapp/order/12%2F3';
@@ -213,6 +216,20 @@ test('from a linked screen, one of the main stack opens in the app beneath, and 
   expect([shown(), current()]).toEqual([['Main'], 'Units']);
   act(navigationService.goBack);
   expect(current()).toBe('Client Tabbar Root');
+});
+
+test('release notes stay on top of the screen to which a link leads in the app beneath', async () => {
+  const { goOn } = await start({ isSignedIn: true });
+  goOn();
+  await shows('Main');
+  act(() => navigationService.navigate('Whats New'));
+  await tap(ORDER);
+  act(() => navigate('Meal History'));
+  expect(shown()).toEqual(['Main', 'Whats New']);
+  act(() => navigate('Units'));
+  expect(shown()).toEqual(['Main', 'Whats New']);
+  act(navigationService.goBack);
+  expect(navigationService.getCurrentRoute()?.name).toBe('Units');
 });
 
 test('a form that is half filled in stays open beneath all that a linked screen leads to', async () => {

@@ -1,0 +1,43 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { memberRoutes } from './rootRoutes';
+
+const MAIN = structuredScreens.main.root;
+const guarded: string[] = [MAIN, ...memberRoutes.map(({ name }) => name)];
+const popups: string[] = [structuredScreens.whatsNew, structuredScreens.newFeaturePopup];
+
+/** They lead to a screen, and take away what lies over it. */
+const leading = ['NAVIGATE', 'POP_TO_TOP'];
+
+function withPopupsOf<State extends NavigationState>(before: State, after: State): State {
+  const isGone = ({ key }: { key: string }) => !after.routes.some((route) => route.key === key);
+  const lost = before.routes.filter((route) => popups.includes(route.name) && isGone(route));
+  if (lost.length === 0) return after;
+  const routes = [...after.routes, ...lost];
+  return { ...after, routes, index: routes.length - 1 };
+}
+
+/**
+ * Only the reset at a sign-in brings "Main". Without it no member's screen opens, whoever asks:
+ * a link, a worker that ends late, a screen that is already gone.
+ *
+ * And only the member closes the release notes and announcements, which show once. The order of a link, which opens in
+ * "Main" a moment after them, does so beneath them.
+ */
+export function rootRouter<State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  return {
+    getStateForAction(state, action, options) {
+      const { name = '' }: { name?: string } = action.payload ?? {};
+      const isRefused = guarded.includes(name) && !state.routes.some((open) => open.name === MAIN);
+      if (isRefused) return state;
+      const next = original.getStateForAction(state, action, options);
+      return next?.stale === false && leading.includes(action.type)
+        ? withPopupsOf(state, next)
+        : next;
+    },
+    getStateForRouteFocus: (state, key) =>
+      withPopupsOf(state, original.getStateForRouteFocus(state, key)),
+  };
+}
