@@ -16,6 +16,7 @@ import {
 import { FormField, type FormFieldProps } from '@/trackers/entry/FormField';
 import type { SaveOutcome } from '@/trackers/entry/saveEntry';
 import { useSave } from '@/trackers/entry/useSave';
+import { WarningLine } from '@/ui/forms/WarningLine';
 import { BodyEntryPage, type Deletion } from './BodyEntryPage';
 
 export const BODY_ENTRY_DATE_FORMAT = 'MMM DD YYYY';
@@ -75,7 +76,7 @@ export function BodyEntryForm({
   const fault = value === undefined ? undefined : findFault(value);
   const isUnchanged = day === stored?.day && value === startValue;
   const isDayTaken = refusal === 'alreadyHave';
-  const warning = refusal ? t(`trackers.hydration.${refusal}`) : (fault ?? units.warning);
+  const warning = refusal ? t(`trackers.hydration.${refusal}`) : fault;
 
   const type = (next: string) => {
     // An emptied field keeps the warning about its last number.
@@ -125,6 +126,7 @@ export function BodyEntryForm({
             <WarningText>{warning}</WarningText>
           </ExistWarningWrapper>
         ) : null}
+        {units.warning && <WarningLine>{units.warning}</WarningLine>}
       </Warnings>
       {children}
     </BodyEntryPage>

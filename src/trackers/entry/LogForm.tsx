@@ -5,6 +5,7 @@ import { useUnitsGuard } from '@/app/member/units/knownUnits';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { removeCommas } from '@/ui/format/numbers';
+import { WarningLine } from '@/ui/forms/WarningLine';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { ChangeUnitsButton } from './ChangeUnitsButton';
@@ -57,7 +58,7 @@ export function LogForm({
 }: LogFormProps) {
   const { t } = i18nService.useTranslation();
   const store = useStore();
-  const { save, isSaving, refusal, setRefusal, close } = useSave();
+  const { save, isSaving, refusal, refuse, setRefusal, close } = useSave();
   const units = useUnitsGuard(details.dependsOnUnits === true);
   const { formComponent: ValueField = FormField, noteField: Note } = details;
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
@@ -89,7 +90,7 @@ export function LogForm({
 
   const submit = () => {
     Keyboard.dismiss();
-    if (isDateTaken()) setRefusal('alreadyHave');
+    if (isDateTaken()) refuse('alreadyHave');
     else if (units.maySave()) save(() => onSubmitCallback(value, date, note));
   };
 
@@ -140,12 +141,7 @@ export function LogForm({
             <WarningText>{t(`trackers.hydration.${refusal}`)}</WarningText>
           </ExistWarningWrapper>
         )}
-        {units.warning && (
-          <ExistWarningWrapper>
-            <WarningIcon />
-            <WarningText>{units.warning}</WarningText>
-          </ExistWarningWrapper>
-        )}
+        {units.warning && <WarningLine>{units.warning}</WarningLine>}
         {isOutOfRange && (
           <WarningWrapper>
             <WarningText {...accessibilityProps(ids.inputWarning)}>

@@ -14,6 +14,12 @@ export function useSave() {
   const [isSaving, setIsSaving] = useState(false);
   const [refusal, setRefusal] = useState<Refusal>();
 
+  /** Shows why the entry can't be saved. */
+  const refuse = (reason: Refusal) => {
+    setRefusal(reason);
+    speak(reason);
+  };
+
   const save = async (send: () => Promise<SaveOutcome>) => {
     setRefusal(undefined);
     setIsSaving(true);
@@ -26,14 +32,19 @@ export function useSave() {
     setRefusal(outcome.refusal);
     if (outcome.isAnnounced) return;
     // A member who has left the form must not take the entry for saved.
-    if (!navigation.isFocused()) announce(outcome.refusal);
-    else announcements.announceAlert(i18nService.t(`trackers.hydration.${outcome.refusal}`));
+    if (!navigation.isFocused()) showBanner(outcome.refusal);
+    else speak(outcome.refusal);
   };
 
-  return { save, isSaving, refusal, setRefusal, close };
+  return { save, isSaving, refusal, refuse, setRefusal, close };
 }
 
-function announce(refusal: Refusal) {
+/** Phones don't read out by themselves what appears in a form. */
+function speak(refusal: Refusal) {
+  announcements.announceAlert(i18nService.t(`trackers.hydration.${refusal}`));
+}
+
+function showBanner(refusal: Refusal) {
   const isTaken = refusal === 'alreadyHave';
   Message.showAlert(isTaken ? i18nService.t('trackers.hydration.alreadyHave') : ERROR_NETWORK);
 }

@@ -168,11 +168,13 @@ test('a save that failed can be tried again, and its failure is not taken for th
 });
 
 test('one entry a day: another one is refused before it is sent', async () => {
+  const spoken = jest.spyOn(announcements, 'announceAlert');
   const form = await open();
   type(weight(), '180');
   pickDay('11');
   save();
   expect(warning()).toBe(TAKEN);
+  expect(spoken).toHaveBeenCalledWith(TAKEN);
 
   pickDay('9');
   expect(warning()).toBeUndefined();
