@@ -10,7 +10,9 @@ import { motionFeature } from '@/trackers/motion/feature';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { testIDs } from '@/ui/testIDs/testIDs';
 import {
+  GET_BODY_COMPOSITION,
   GET_BODY_COMPOSITION_PART_HISTORY,
   SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
 } from './actions';
@@ -90,6 +92,18 @@ test.each([
   answers['GET /bodycomposition'] = holding({ bmi: bmis[0] });
   await press(retry);
   expect(boxes()).toEqual(['BMI: 24.1', 'Body fat %: -- %', 'Lean mass: -- lbs']);
+});
+
+test('the pressed box keeps the focus while a placeholder covers the tile for a reload', async () => {
+  const { store } = await openTile();
+  const cover = () => screen.queryByTestId(testIDs.skeletonLoader);
+  const box = link(/^BMI/);
+  act(() => box.focus());
+  expect(cover()).toBeNull();
+
+  act(() => void store.dispatch(GET_BODY_COMPOSITION.STARTED()));
+  expect(cover()).not.toBeNull();
+  expect(document.activeElement).toBe(box);
 });
 
 test('a box opens its own part, and Today stops suggesting body composition', async () => {

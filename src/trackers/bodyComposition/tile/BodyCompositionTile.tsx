@@ -15,7 +15,7 @@ import {
   getIsBodyCompositionMissing,
 } from '@/trackers/bodyComposition/selectors';
 import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
-import { OutlinedTile, TilePlaceholder } from '@/trackers/tile/tileParts';
+import { OutlinedTile, TileCover } from '@/trackers/tile/tileParts';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
@@ -86,7 +86,6 @@ export function BodyCompositionTile() {
     );
   };
 
-  if (isLoading) return <TilePlaceholder $height={142} />;
   const shownBoxes = boxes.filter(({ isHiddenKey }) => !syncStorage.getBool(isHiddenKey));
   return (
     <OutlinedTile onPress={openFirstPart}>
@@ -108,6 +107,7 @@ export function BodyCompositionTile() {
         </BoxRow>
       )}
       {isMissing && <Failure onRetry={() => dispatch(GET_BODY_COMPOSITION_WITH_SYNC.TRIGGER())} />}
+      {isLoading && <TileCover />}
     </OutlinedTile>
   );
 }
