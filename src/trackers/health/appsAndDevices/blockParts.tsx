@@ -4,13 +4,9 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
 import { Alert } from '@/platform/alert/Alert';
+import { SettingValue } from '@/trackers/settings/SettingValue';
 import { SwitchRow } from '@/trackers/settings/SwitchRow';
-import {
-  SettingLabel,
-  SettingRow,
-  ValueButton,
-  ValueText,
-} from '@/trackers/settings/settingsParts';
+import { SettingLabel, SettingRow } from '@/trackers/settings/settingsParts';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
@@ -82,9 +78,7 @@ export function SharedDataRow({ data, onUpdate }: { data: string; onUpdate: () =
   return (
     <SettingRow>
       <SettingLabel weight="regular">{data}</SettingLabel>
-      <ValueButton onPress={onUpdate}>
-        <ValueText>{t('common.update')}</ValueText>
-      </ValueButton>
+      <SettingValue name={data} value={t('common.update')} onPress={onUpdate} />
     </SettingRow>
   );
 }
