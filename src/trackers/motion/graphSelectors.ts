@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { Range } from '@/core/dates/timeProcessing';
+import { Range, timeProcessing } from '@/core/dates/timeProcessing';
 import { compareDays } from '@/trackers/entry/days';
 import { average, mergeByDates, withoutBorders } from '@/trackers/periods/graphPoints';
 import { periodSelectors } from '@/trackers/periods/periodSelectors';
@@ -11,7 +11,8 @@ export const getMotionGraphEntriesState = (state: MotionSlices) =>
   state.motionTracker.motionGraphEntries;
 export const getMotionGraphEntriesLoading = (state: MotionSlices) =>
   getMotionGraphEntriesState(state).isLoading;
-const getMotionGraphEntries = (state: MotionSlices) => getMotionGraphEntriesState(state).entries;
+export const getMotionGraphEntries = (state: MotionSlices) =>
+  getMotionGraphEntriesState(state).entries;
 
 export const motionPeriodSelectors = periodSelectors({
   getGraph: getMotionGraphEntriesState,
@@ -21,13 +22,25 @@ export const motionPeriodSelectors = periodSelectors({
 
 export const {
   getRange: getMotionGraphEntriesRange,
+  getPeriod: getMotionGraphEntriesPeriod,
+  getTitle: getMotionGraphCurrentPeriod,
   getBounds: getMotionRangeEntriesSearchedDates,
+  getAxisDates: getMotionGraphEntriesDates,
+  getBorderDates: getMotionGraphEntriesSearchedDates,
   getLineDates: getMotionGraphEntriesLineDates,
   getRequestDates: getMotionGraphEntriesSearchedDatesForRequest,
+  getHasEarlierEntries: getIsPeriodLessThanCurrent,
 } = motionPeriodSelectors;
 
+/** How analytics names the period that is shown. */
+export const getMomentTealiumOriginalValue = (state: MotionSlices) =>
+  timeProcessing.getOriginalValue(
+    getMotionGraphEntriesRange(state),
+    getMotionGraphEntriesPeriod(state),
+  );
+
 /** Oldest first. */
-const getMotionGraphEntriesSortedData = createSelector([getMotionGraphEntries], (points) =>
+export const getMotionGraphEntriesSortedData = createSelector([getMotionGraphEntries], (points) =>
   [...points].sort((a, b) => compareDays(a.log_date, b.log_date)),
 );
 
@@ -47,6 +60,6 @@ export const getMotionGraphEntriesFilteredData = createSelector(
 );
 
 export const getMotionGraphEntriesDotData = createSelector(
-  [getMotionGraphEntriesFilteredData, motionPeriodSelectors.getBorderDates],
+  [getMotionGraphEntriesFilteredData, getMotionGraphEntriesSearchedDates],
   (points, borders) => withoutBorders(points, dayOf, borders),
 );

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { withMembership } from '@/app/member/profile/withMembership';
-import { Range, timeProcessing } from '@/core/dates/timeProcessing';
+import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { latest } from '@/core/store/listeners';
@@ -24,9 +24,9 @@ import {
 } from './actions';
 import { motionChallengesAPI, motionEntriesAPI } from './api';
 import {
+  getMomentTealiumOriginalValue,
   getMotionGraphEntriesRange,
   getMotionGraphEntriesSearchedDatesForRequest,
-  getMotionGraphEntriesState,
   getMotionRangeEntriesSearchedDates,
 } from './graphSelectors';
 import { getMotionTrackerGoal } from './selectors';
@@ -58,11 +58,10 @@ function* getMotionGraphEntries({
   const ask = () => motionEntriesAPI.getMotionGraphEntries({ days_from, days_to });
   const { succeeded } = yield* request(GET_MOTION_GRAPH_ENTRIES, ask, options);
   if (!succeeded || !isOpening) return;
-  const { range, period } = yield* select(getMotionGraphEntriesState);
   const properties = {
     habit: HABIT_MOTION_NAME,
     graph_view: Range.week,
-    original_value: timeProcessing.getOriginalValue(range, period),
+    original_value: yield* select(getMomentTealiumOriginalValue),
     set_value: null,
     goal_value: yield* select(getMotionTrackerGoal),
   };

@@ -4,13 +4,23 @@ import { safeRound } from '@/ui/format/numbers';
 import type { MotionLogEntry } from './api';
 import type { MotionSlices } from './reducer';
 
-export const getMotionTrackerIsActive = (state: MotionSlices) => state.motionTracker.isActive;
-export const getMotionTrackerIsLoading = (state: MotionSlices) => state.motionTracker.isLoading;
-export const getMotionTrackerHasFailed = (state: MotionSlices) => state.motionTracker.hasFailed;
+export const getMotionTrackerState = (state: MotionSlices) => state.motionTracker;
+
+export const getMotionTrackerIsActive = (state: MotionSlices) =>
+  getMotionTrackerState(state).isActive;
+
+// The last request for today, or to change it
+
+export const getMotionTrackerIsLoading = (state: MotionSlices) =>
+  getMotionTrackerState(state).isLoading;
+export const getMotionTrackerHasFailed = (state: MotionSlices) =>
+  getMotionTrackerState(state).hasFailed;
+export const getMotionTrackerError = (state: MotionSlices) => getMotionTrackerState(state).error;
 
 // Today
 
-const getMotionTrackerData = (state: MotionSlices) => state.motionTracker.motionTracker;
+export const getMotionTrackerData = (state: MotionSlices) =>
+  getMotionTrackerState(state).motionTracker;
 
 /** 0 until the dashboard has come. */
 export const getMotionTrackerGoal = (state: MotionSlices) => getMotionTrackerData(state).goal;
@@ -20,6 +30,8 @@ export const getAreMotionGoalsUnknown = (state: MotionSlices) =>
   Boolean(getMotionTrackerIsLoading(state) || getMotionTrackerHasFailed(state));
 export const getMotionTrackerProfileChallenges = (state: MotionSlices) =>
   getMotionTrackerData(state).challenges;
+/** The same list, for whoever asks about an entry. */
+export const getMotionEntryTotalChallengesState = getMotionTrackerProfileChallenges;
 
 export const getMotionTrackerDailyLog = (state: MotionSlices) =>
   getMotionTrackerData(state).daily_log;
@@ -27,63 +39,100 @@ export const getMotionTrackerDailyLogId = (state: MotionSlices) =>
   getMotionTrackerDailyLog(state).id;
 export const getMotionDailyTotalLogged = (state: MotionSlices) =>
   getMotionTrackerDailyLog(state).total_logged;
+export const getMotionTrackerDailyChallenges = (state: MotionSlices) =>
+  getMotionTrackerDailyLog(state).challenges;
+export const getMotionTrackerProfileNotes = (state: MotionSlices) =>
+  getMotionTrackerDailyLog(state).notes;
 
-export const getMotionLoggedDay = (state: MotionSlices) => state.motionTracker.loggedDay;
+export const getMotionLoggedDay = (state: MotionSlices) => getMotionTrackerState(state).loggedDay;
 
 /** What the note's sheet opens with after a save that has failed. */
-export const getUnsavedMotionNote = (state: MotionSlices) => state.motionTracker.unsavedNote;
+export const getUnsavedMotionNote = (state: MotionSlices) =>
+  getMotionTrackerState(state).unsavedNote;
 
 /** The same for the sheet of this daily goal or, without an id, of a new one. */
 export function getUnsavedMotionChallenge(state: MotionSlices, id?: number) {
-  const unsaved = state.motionTracker.unsavedChallenge;
+  const unsaved = getMotionTrackerState(state).unsavedChallenge;
   return unsaved?.id === id ? unsaved?.challenge : undefined;
 }
 
 // The health apps
 
-export const getAppleHealthIsActive = (state: MotionSlices) =>
-  state.motionTracker.appleHealth.isActive;
-export const getAppleHealthDailySteps = (state: MotionSlices) =>
-  safeRound(state.motionTracker.appleHealth.daily);
-
-export const getGoogleFitIsActive = (state: MotionSlices) => state.motionTracker.googleFit.isActive;
 export const getAreConnectionsKnown = (state: MotionSlices) =>
-  state.motionTracker.areConnectionsKnown;
+  getMotionTrackerState(state).areConnectionsKnown;
+
+export const getAppleHealthData = (state: MotionSlices) => getMotionTrackerState(state).appleHealth;
+export const getAppleHealthIsActive = (state: MotionSlices) => getAppleHealthData(state).isActive;
+export const getAppleHealthDailySteps = (state: MotionSlices) =>
+  safeRound(getAppleHealthData(state).daily);
+
+export const getGoogleFitData = (state: MotionSlices) => getMotionTrackerState(state).googleFit;
+export const getGoogleFitIsActive = (state: MotionSlices) => getGoogleFitData(state).isActive;
 export const getGoogleFitDailySteps = (state: MotionSlices) =>
-  safeRound(state.motionTracker.googleFit.daily);
+  safeRound(getGoogleFitData(state).daily);
 
 // The history
 
 const newestFirst = (entries: MotionLogEntry[] = []) =>
   [...entries].sort((a, b) => compareDays(b.log_date, a.log_date));
 
-const getMotionTrackerEntries = (state: MotionSlices) => state.motionTracker.motionEntries.entries;
+export const getMotionEntriesState = (state: MotionSlices) =>
+  getMotionTrackerState(state).motionEntries;
+export const getMotionEntriesLoading = (state: MotionSlices) =>
+  getMotionEntriesState(state).isLoading;
+export const getMotionTrackerEntries = (state: MotionSlices) =>
+  getMotionEntriesState(state).entries;
 export const getMotionEntriesSortedData = createSelector([getMotionTrackerEntries], newestFirst);
 
 export const getMotionRangeEntriesState = (state: MotionSlices) =>
-  state.motionTracker.motionRangeEntries;
+  getMotionTrackerState(state).motionRangeEntries;
 export const getMotionRangeEntriesLoading = (state: MotionSlices) =>
   getMotionRangeEntriesState(state).isLoading;
 export const getMotionRangeEntriesData = (state: MotionSlices) =>
   getMotionRangeEntriesState(state).entriesData;
-const getMotionRangeEntries = (state: MotionSlices) => getMotionRangeEntriesData(state)?.data;
+export const getMotionRangeEntries = (state: MotionSlices) =>
+  getMotionRangeEntriesData(state)?.data;
 export const getMotionRangeEntriesSortedData = createSelector([getMotionRangeEntries], newestFirst);
 
 // The entry that is open
 
-const getMotionEntryLogState = (state: MotionSlices) => state.motionTracker.motionLog;
-
+export const getMotionEntryLogState = (state: MotionSlices) =>
+  getMotionTrackerState(state).motionLog;
 export const getMotionEntryLogLoadingState = (state: MotionSlices) =>
   getMotionEntryLogState(state).isLoading;
-/** Absent where the entry couldn't be read. */
-export const getMotionEntryLog = (state: MotionSlices) => getMotionEntryLogState(state).entry;
-export const getMotionEntryLogChallengesState = (state: MotionSlices) =>
-  getMotionEntryLog(state)?.challenges;
-export const getMotionEntryLogNoteState = (state: MotionSlices) => getMotionEntryLog(state)?.notes;
+export const getMotionEntryLogErrorState = (state: MotionSlices) =>
+  getMotionEntryLogState(state).error;
 
+/** Absent where the entry couldn't be read. */
+export const getMotionEntryLogDataState = (state: MotionSlices) =>
+  getMotionEntryLogState(state).entry;
+export const getMotionEntryLogChallengesState = (state: MotionSlices) =>
+  getMotionEntryLogDataState(state)?.challenges;
+export const getMotionEntryLogNoteState = (state: MotionSlices) =>
+  getMotionEntryLogDataState(state)?.notes;
+export const getMotionEntryLogTotalLoggedState = (state: MotionSlices) =>
+  getMotionEntryLogDataState(state)?.total_logged;
+export const getMotionEntryLogDateState = (state: MotionSlices) =>
+  getMotionEntryLogDataState(state)?.log_date;
+
+// The changes of the history's entries
+
+export const getMotionDetailsScreenState = (state: MotionSlices) => state.motionDetails;
+
+export const getNewMotionEntryState = (state: MotionSlices) =>
+  getMotionDetailsScreenState(state).newEntry;
 export const getNewMotionEntryLoading = (state: MotionSlices) =>
-  state.motionDetails.newEntry.isLoading;
+  getNewMotionEntryState(state).isLoading;
+export const getNewMotionEntryError = (state: MotionSlices) => getNewMotionEntryState(state).error;
+
+export const getMotionEditEntryState = (state: MotionSlices) =>
+  getMotionDetailsScreenState(state).editEntry;
 export const getMotionEditEntryLoading = (state: MotionSlices) =>
-  state.motionDetails.editEntry.isLoading;
+  getMotionEditEntryState(state).isLoading;
+export const getMotionEditEntryError = (state: MotionSlices) =>
+  getMotionEditEntryState(state).error;
+
+export const getMotionDeleteEntryState = (state: MotionSlices) =>
+  getMotionDetailsScreenState(state).deleteEntry;
 export const getMotionDeleteEntryLoading = (state: MotionSlices) =>
-  state.motionDetails.deleteEntry.isLoading;
+  getMotionDeleteEntryState(state).isLoading;

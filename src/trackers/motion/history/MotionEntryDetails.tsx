@@ -10,7 +10,7 @@ import type { MotionLogEntry } from '@/trackers/motion/api';
 import {
   getAppleHealthIsActive,
   getGoogleFitIsActive,
-  getMotionEntryLog,
+  getMotionEntryLogDataState,
   getMotionEntryLogLoadingState,
   getMotionEntryLogNoteState,
 } from '@/trackers/motion/selectors';
@@ -48,7 +48,7 @@ export function MotionEntryDetails({ route: { params } }: ScreenProps<'Motion En
   const dispatch = useDispatch();
   const isLoading = useSelector(getMotionEntryLogLoadingState);
   // An edit sends day, steps and note together, and the row may be from before the last one: it only stands in.
-  const entry = useSelector(getMotionEntryLog) ?? entryDetails;
+  const entry = useSelector(getMotionEntryLogDataState) ?? entryDetails;
   const notes = useSelector(getMotionEntryLogNoteState) ?? entryDetails.notes;
   const isAppleHealthActive = useSelector(getAppleHealthIsActive);
   const isGoogleFitActive = useSelector(getGoogleFitIsActive);
