@@ -1,7 +1,8 @@
 import type { InlineButtonProps } from '@/ui/buttons/InlineButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
-import { HeaderWrapper, ScreenTitle } from './frameParts';
+import { HeaderWrapper } from './frameParts';
+import { ScreenTitle } from './ScreenTitle';
 import { WordButton } from './WordButton';
 
 interface ClosingHeaderProps extends Omit<InlineButtonProps, 'children'> {

@@ -6,7 +6,8 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { HeaderWrapper, ScreenTitle } from './frameParts';
+import { HeaderWrapper } from './frameParts';
+import { ScreenTitle } from './ScreenTitle';
 import { WordButton } from './WordButton';
 
 const BackButton = styled(NavBarButton)`

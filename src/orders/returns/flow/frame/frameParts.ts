@@ -1,6 +1,5 @@
 import styled from 'styled-components/native';
 import { GenericButton } from '@/ui/buttons/GenericButton';
-import { HeaderTitle } from '@/ui/headers/HeaderTitle';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
@@ -13,11 +12,6 @@ export const HeaderWrapper = styled.View`
   gap: ${Spacing.Two}px;
   min-height: ${Spacing.Twelve}px;
   margin: ${Spacing.One}px 0 ${Spacing.Three}px;
-`;
-
-/** Takes the room that the controls beside it leave. */
-export const ScreenTitle = styled(HeaderTitle).attrs({ lineHeight: 'small' })`
-  flex: 1;
 `;
 
 export const BlueText = styled(SmallBodyText).attrs({ color: 'blueDenim' })``;

@@ -10,21 +10,32 @@ import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
 
 const MARK_SIZE = 20;
-const INSET = 18;
+const GAP = Spacing.Three;
+const INSET = Spacing.Four;
 
 /** The padding gives way to the thicker border, so that choosing a card moves nothing. */
-const Card = styled.Pressable<{ $isChosen: boolean }>`
-  flex-direction: row;
-  gap: ${Spacing.Three}px;
-  padding: ${({ $isChosen }) => INSET - ($isChosen ? 2 : 1)}px;
+const Card = styled.View<{ $isChosen: boolean }>`
+  padding: ${({ $isChosen }) => ($isChosen ? 0 : 1)}px;
   border: ${({ $isChosen }) =>
     $isChosen ? `2px solid ${colors.blackMineShaft}` : `1px solid ${colors.lightGray}`};
   border-radius: ${Radius.s}px;
 `;
 
-const Content = styled.View`
+const Choice = styled.Pressable<{ $isAlone: boolean }>`
+  flex-direction: row;
+  gap: ${GAP}px;
+  padding: ${INSET}px;
+  padding-bottom: ${({ $isAlone }) => ($isAlone ? INSET : Spacing.One)}px;
+`;
+
+const Name = styled.View`
   flex: 1;
   gap: ${Spacing.One}px;
+`;
+
+/** Chooses the card too, but is no second control for it. */
+const Description = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })`
+  padding: 0 ${INSET}px ${INSET}px ${INSET + MARK_SIZE + GAP}px;
 `;
 
 const MainText = styled(Text).attrs({ role: 'heading' })`
@@ -46,23 +57,36 @@ export function Choices({ question, children }: { question: string; children: Re
   );
 }
 
-interface ChoiceCardProps extends Omit<PressableProps, 'style' | 'children'> {
+interface ChoiceCardProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
   isChosen: boolean;
+  onPress: () => void;
+  /** Names the answer. */
   children: ReactNode;
+  /** May hold links, which a screen reader would not reach inside the answer. */
+  description?: ReactNode;
 }
 
 /** One of a step's `Choices`. */
-export function ChoiceCard({ isChosen, children, ...rest }: ChoiceCardProps) {
+export function ChoiceCard({ isChosen, onPress, children, description, ...rest }: ChoiceCardProps) {
   return (
-    <Card role="radio" aria-checked={isChosen} $isChosen={isChosen} {...rest}>
-      <View {...automationId('checkbox')}>
-        {isChosen ? (
-          <ProgressCheckDrawing name="blueDone" width={MARK_SIZE} height={MARK_SIZE} />
-        ) : (
-          <Icon name="Radio-Unchecked" size={MARK_SIZE} />
-        )}
-      </View>
-      <Content>{children}</Content>
+    <Card $isChosen={isChosen}>
+      <Choice
+        role="radio"
+        aria-checked={isChosen}
+        onPress={onPress}
+        $isAlone={!description}
+        {...rest}
+      >
+        <View {...automationId('checkbox')}>
+          {isChosen ? (
+            <ProgressCheckDrawing name="blueDone" width={MARK_SIZE} height={MARK_SIZE} />
+          ) : (
+            <Icon name="Radio-Unchecked" size={MARK_SIZE} />
+          )}
+        </View>
+        <Name>{children}</Name>
+      </Choice>
+      {description && <Description onPress={onPress}>{description}</Description>}
     </Card>
   );
 }

@@ -63,7 +63,12 @@ export function SelectMethod() {
     <ReturnStep step="selectMethod">
       <Choices question={t('initiateReturn.selectMethod.howDropOff')}>
         {METHODS.map(({ code, title, Description, cost }) => (
-          <ChoiceCard key={code} isChosen={code === chosen} onPress={() => setChosen(code)}>
+          <ChoiceCard
+            key={code}
+            isChosen={code === chosen}
+            onPress={() => setChosen(code)}
+            description={<Description />}
+          >
             <SmallBodyText>{t(title)}</SmallBodyText>
             {hasCosts && (
               <Paragraph color="charcoal">
@@ -72,7 +77,6 @@ export function SelectMethod() {
                 })}
               </Paragraph>
             )}
-            <Description />
           </ChoiceCard>
         ))}
       </Choices>

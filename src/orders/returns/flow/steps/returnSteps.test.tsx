@@ -76,6 +76,25 @@ test.each([
   );
 });
 
+test('a press anywhere on a method chooses it, and a screen reader finds the link beside it', async () => {
+  await open(screens.SelectMethod);
+  const link = screen.getByRole('link', { name: 'UPS drop-off point link' });
+  expect(link.closest('[role="radio"]')).toBeNull();
+
+  await press(screen.getByText(/^Print a prepaid label, package/));
+  expect(screen.getByRole('radio', { checked: true }).textContent).toBe(
+    'Print a UPS prepaid label',
+  );
+});
+
+test('a screen reader goes on from the title of the review, and of the return that it has made', async () => {
+  await open(screens.ReturnSummary, { submitted: { data: { returnAuthorizationNumber: 'RMA1' } } });
+  expect(document.activeElement?.textContent).toBe('4. Return summary');
+
+  await press(submitButton());
+  expect(document.activeElement?.textContent).toBe('Return successfully created!');
+});
+
 test('two quick taps send one return', async () => {
   const { sent } = await open(screens.ReturnSummary);
   const button = submitButton();
