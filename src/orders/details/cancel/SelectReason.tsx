@@ -61,12 +61,11 @@ interface FormProps {
 
 function Reasons({ form: { selected, setSelected } }: FormProps) {
   const { t } = i18nService.useTranslation();
+  const question = t('cancelOrder.selectReason.letUsKnowWhy');
   return (
     <>
-      <StepTitle {...accessibilityProdOrQA({ testId: ids.mainText })}>
-        {t('cancelOrder.selectReason.letUsKnowWhy')}
-      </StepTitle>
-      <View role="radiogroup">
+      <StepTitle {...accessibilityProdOrQA({ testId: ids.mainText })}>{question}</StepTitle>
+      <View role="radiogroup" aria-label={question}>
         {options.map(({ reason, testId }) => (
           <SelectableProblem
             key={reason}

@@ -14,7 +14,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
 import { Paragraphs } from './reportParts';
-import type { ClaimForm } from './useClaimForm';
+import { CALLING_CODE, type ClaimForm } from './useClaimForm';
 
 const ids = testIDs.reportProblem;
 
@@ -58,7 +58,10 @@ export function ClaimPhone({
           <PhonePrefixDropdown
             initialIndex={0}
             disabled
-            {...accessibilityProdOrQA({ testId: ids.phonePrefixNumberInput })}
+            {...accessibilityProdOrQA(
+              { testId: ids.phonePrefixNumberInput },
+              { accessibilityLabel: CALLING_CODE },
+            )}
           />
           <FormTextInput
             ref={form.field}

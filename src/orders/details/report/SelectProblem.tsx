@@ -32,13 +32,12 @@ export function SelectProblem() {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation(true);
   const [selected, setSelected] = useState<(typeof options)[number]>();
+  const question = t('reportProblem.selectProblem.whatIsWrong');
 
   return (
     <ScreenWrapper>
-      <StepTitle {...accessibilityProdOrQA({ testId: ids.mainText })}>
-        {t('reportProblem.selectProblem.whatIsWrong')}
-      </StepTitle>
-      <View role="radiogroup">
+      <StepTitle {...accessibilityProdOrQA({ testId: ids.mainText })}>{question}</StepTitle>
+      <View role="radiogroup" aria-label={question}>
         {options.map((option) => (
           <SelectableProblem
             key={option.problem}

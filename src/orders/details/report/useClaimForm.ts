@@ -10,7 +10,7 @@ import { type Claim, REPORT_MISSING_PACKAGE } from './actions';
 
 /** Packages are reported in the United States only. */
 const COUNTRY = 'US';
-const CALLING_CODE = '+1';
+export const CALLING_CODE = '+1';
 const NUMBER_LENGTH = 10;
 
 function knownNumber(addresses: Address[] = []): string {
