@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { ProductPicture, ProductTexts } from '@/orders/body/productParts';
+import { isNarrowPhone } from '@/orders/details/narrowPhone';
 import { Paragraph } from '@/orders/returns/blocks/blockParts';
 import { automationId } from '@/orders/returns/flow/frame/frameParts';
 import type { ReturnableLine } from '@/orders/returns/flow/records';
@@ -27,11 +28,14 @@ const Card = styled.View`
   border-radius: ${Radius.s}px;
 `;
 
+/** On a narrow phone, the Spanish quantity, its picker and the price need all the room of a line. */
+const ROOM = isNarrowPhone ? Spacing.Two : Spacing.Three;
+
 const Frame = styled.View<{ $isSelected: boolean }>`
   flex-direction: row;
   align-items: center;
-  gap: ${Spacing.Three}px;
-  padding: ${Spacing.Three}px;
+  gap: ${ROOM}px;
+  padding: ${ROOM}px;
   border: 2px solid ${({ $isSelected }) => ($isSelected ? colors.blackMineShaft : colors.transparent)};
   border-radius: ${Radius.s}px;
 `;
