@@ -44,7 +44,9 @@ const MyWhyGrayText = styled(SmallBodyText).attrs({
   size: 'regular',
   lineHeight: 'regular',
   color: 'charcoal',
-})``;
+})`
+  flex: 1;
+`;
 
 const MyWhyContainer = styled.View`
   flex-grow: 1;
@@ -96,7 +98,10 @@ export function MyWhy() {
     dispatch(GET_MY_WHY.TRIGGER());
   }, [dispatch]);
 
-  const open = () => setIsOpen(true);
+  const open = () => {
+    // A disabled button would lose the focus that it gets back from the closing sheet.
+    if (!isSaving) setIsOpen(true);
+  };
 
   const save = (myWhy: string) => {
     if (!customerId) return;
@@ -131,8 +136,8 @@ export function MyWhy() {
       <HorizontalContainer>
         <MyWhyGrayText {...accessibilityProps(ids.title)}>{`${t('journey.myWhy')}:`}</MyWhyGrayText>
         {isSaving && <SavingIndicator />}
-        {!isSaving && stored !== '' && (
-          <InlineButton onPress={open} {...accessibilityProps(ids.editButton)}>
+        {stored !== '' && (
+          <InlineButton aria-busy={isSaving} onPress={open} {...accessibilityProps(ids.editButton)}>
             <BlueText>{t('trackers.motion.edit')}</BlueText>
           </InlineButton>
         )}
@@ -146,7 +151,7 @@ export function MyWhy() {
               {t('journey.whatInspiresYou')}
             </MediumTextMyWhy>
             <AddMyWhyButton
-              disabled={isSaving}
+              aria-busy={isSaving}
               onPress={open}
               {...accessibilityProps(ids.addMyWhyButton)}
             >

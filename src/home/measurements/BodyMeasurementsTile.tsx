@@ -11,7 +11,7 @@ import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { BlueText, MediumText, XSmallText } from '@/home/journeyProfile/journeyParts';
-import { OutlinedTile, TilePlaceholder } from '@/trackers/tile/tileParts';
+import { OutlinedTile, TileCover, TilePlaceholder } from '@/trackers/tile/tileParts';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
@@ -82,7 +82,7 @@ export function BodyMeasurementsTile() {
     return parts.map((part) => <BodyPartTile key={part.bodyPart} {...part} />);
   };
 
-  if (isLoading || (!record && !hasFailed)) return <TilePlaceholder $height={FULL_HEIGHT} />;
+  if (!record && !hasFailed) return <TilePlaceholder $height={FULL_HEIGHT} />;
   return (
     <OutlinedTile onPress={open}>
       <TitleRow role="link" onPress={open}>
@@ -96,6 +96,7 @@ export function BodyMeasurementsTile() {
         />
       </TitleRow>
       <TilesContainer>{drawParts()}</TilesContainer>
+      {isLoading && <TileCover />}
     </OutlinedTile>
   );
 }

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { GET_BODY_MEASUREMENTS } from '@/app/member/journeyProfile/actions';
 import type { BodyPartEntry } from '@/app/member/journeyProfile/records';
 import { pretendMember } from '@/app/member/pretendMember';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
@@ -11,6 +12,7 @@ import { button, canSave, field, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { testIDs } from '@/ui/testIDs/testIDs';
 import { BodyMeasurementsTile } from './BodyMeasurementsTile';
 import { BodyParts } from './bodyParts';
 import { measurementsFeature } from './feature';
@@ -102,6 +104,18 @@ describe('the latest values', () => {
       { navigation_text: 'start_measuring', auralis_status: 'non-auralis' },
       { cta_text: 'need_help_measuring?', target_location: 'how_to_measure_screen' },
     ]);
+  });
+
+  test('the tile keeps the focus while it loads again behind a cover', async () => {
+    const answers: Answers = { [LATEST]: answer(latest) };
+    const app = await open(answers);
+    const link = screen.getByRole('link', { name: /Body measurements/ });
+    act(() => link.focus());
+
+    answers[LATEST] = 'no answer';
+    act(() => void app.store.dispatch(GET_BODY_MEASUREMENTS.TRIGGER()));
+    expect(screen.queryByTestId(testIDs.skeletonLoader)).not.toBeNull();
+    expect(document.activeElement).toBe(link);
   });
 
   test("a failed load doesn't pass for no measurements, and can be tried again", async () => {

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { BlueText } from '@/home/journeyProfile/journeyParts';
+import { TileCover } from '@/trackers/tile/tileParts';
 import { SkeletonLoading } from '@/ui/loading/SkeletonLoading';
 import { TextH3 } from '@/ui/text/textVariants';
 import { FadingButton } from '@/ui/touch/FadingButton';
@@ -28,17 +29,20 @@ interface DetailRowProps {
   label: string;
   /** Without one the row invites the member to add it. */
   value?: string | null;
+  /** The value is loaded anew, and is covered until then. */
+  isLoading?: boolean;
   /** Without it the row only shows. */
   onPress?: () => void;
 }
 
-export function DetailRow({ label, value, onPress }: DetailRowProps) {
+export function DetailRow({ label, value, isLoading = false, onPress }: DetailRowProps) {
   const { t } = i18nService.useTranslation();
   const shown = value || t('trackers.hydration.add');
   const row = (
     <DetailContainer>
       <GrayText>{label}</GrayText>
       <BlueText>{shown}</BlueText>
+      {isLoading && <TileCover />}
     </DetailContainer>
   );
   return (

@@ -9,6 +9,7 @@ import {
 import { button, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { testIDs } from '@/ui/testIDs/testIDs';
 import { HealthDetails } from './HealthDetails';
 import { type Body, leaveSheet, pretendBody, turn } from './pretendBody';
 
@@ -92,6 +93,16 @@ describe('the height', () => {
     await leaveSheet('Save');
     expect(button(/^Height/).textContent).toContain(shown);
     expect(count(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER)).toBe(1);
+  });
+
+  test('keeps its row, and the focus on it, while it is being saved', async () => {
+    open({ inches: 70, answers: { 'PATCH weight-profile/': 'no answer' } });
+    const row = button(/^Height/);
+    act(() => row.focus());
+    await press(row);
+    await leaveSheet('Save');
+    expect(screen.queryByTestId(testIDs.skeletonLoader)).not.toBeNull();
+    expect(document.activeElement).toBe(row);
   });
 
   test('is asked of Apple Health once that is connected, and can no longer be changed', async () => {

@@ -24,7 +24,7 @@ export function HeightRow({ height, onPress }: HeightRowProps) {
   const isKnown = useSelector(getIsWeightProfileKnown);
   const label = t('trackers.weight.settings.height');
 
-  if (isLoading || !isKnown) {
+  if (!isKnown) {
     // Creating the profile may have failed too; one that exists is loaded.
     const retry = () => dispatch(CREATE_WEIGHT_PROFILE());
     return (
@@ -35,6 +35,7 @@ export function HeightRow({ height, onPress }: HeightRowProps) {
     <DetailRow
       label={label}
       value={heightText(height, isImperial)}
+      isLoading={isLoading}
       onPress={isSynced ? undefined : onPress}
     />
   );
