@@ -60,7 +60,7 @@ test('a new member works through the rows from the top until she is caught up', 
 
   await app.press(START_DATE);
   await page.getByText('Confirm').click();
-  await expect(app.button('Mar 12, 2026')).toBeInViewport();
+  await expect(app.button('Program start date: Mar 12, 2026')).toBeInViewport();
   await backToToday(app);
 
   await app.press(PLAN);
@@ -71,7 +71,7 @@ test('a new member works through the rows from the top until she is caught up', 
   await app.press(MEDICATION);
   await page.getByRole('radio', { name: 'Yes' }).click();
   await app.press('Close');
-  await expect(app.button('Yes')).toBeInViewport();
+  await expect(app.button('Weight loss medication Yes')).toBeInViewport();
   await backToToday(app);
   await expect(rows(app)).toHaveText([SURVEY, ...LAST_ROWS]);
   await app.press(SURVEY);
@@ -122,7 +122,7 @@ test('the medication question stays on Today until an answer is saved', async ({
   await app.press(MEDICATION);
   await page.getByRole('radio', { name: 'No' }).click();
   await app.press('Close');
-  await expect(app.button('No')).toBeVisible();
+  await expect(app.button('Weight loss medication No')).toBeVisible();
   await backToToday(app);
   await expect(rows(app)).toHaveText(FIRST_DAY.filter((row) => row !== MEDICATION));
 });

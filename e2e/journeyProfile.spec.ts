@@ -34,14 +34,14 @@ test('a new member tells her why and of her medication, and finds both at the ne
   await expect(page.getByRole('radio', { name: 'Interested' })).toBeChecked();
   await app.press('Close');
   await expect(page.getByRole('radiogroup')).toBeHidden();
-  await expect(app.button('Interested')).toBeVisible();
+  await expect(app.button('Weight loss medication Interested')).toBeVisible();
 
   await app.open();
   await app.openMyJourney();
   await expect(page.getByText(WHY)).toBeVisible();
   await app.fillSheet('Edit', 'My why', '');
   await expect(app.button('Add my why')).toBeEnabled();
-  await app.press('Interested');
+  await app.press('Weight loss medication Interested');
   await expect(page.getByRole('radio', { name: 'Interested' })).toBeChecked();
 });
 
@@ -65,12 +65,12 @@ test('what the back end refuses leaves the cards as they were, and a why need no
   await app.signIn();
   await app.openMyJourney();
   await backEnds.fail({ match: 'PATCH user' });
-  await app.press('No');
+  await app.press('Weight loss medication No');
   await page.getByRole('radio', { name: 'Yes' }).click();
   await app.closeFailure();
   await app.press('Close');
   await expect(page.getByRole('radiogroup')).toBeHidden();
-  await expect(app.button('No')).toBeVisible();
+  await expect(app.button('Weight loss medication No')).toBeVisible();
 
   await backEnds.fail({ match: 'PUT myWhy', times: 1 });
   await app.fillSheet('Edit', 'My why', WHY);

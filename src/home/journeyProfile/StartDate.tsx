@@ -50,6 +50,7 @@ export function StartDate({ onAskedFor }: StartDateProps) {
   const isSaving = useSelector(getIsAddPlanStartDateLoading);
   const [pickedDate, setPickedDate] = useState<string>();
   const shownDate = (isSaving && pickedDate) || startDate;
+  const dateText = shownDate && getDateStringUSFormat(readStoredDate(shownDate));
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
 
   const isAskedFor = showCalendar === true && !startDate;
@@ -60,6 +61,11 @@ export function StartDate({ onAskedFor }: StartDateProps) {
       setIsCalendarOpen(true);
     }, [isAskedFor, onAskedFor]),
   );
+
+  const open = () => {
+    // A disabled button would lose the focus that it gets back from the closing calendar.
+    if (!isSaving) setIsCalendarOpen(true);
+  };
 
   const reportChange = (action: 'add' | 'edit' | 'abandon', newDate: string | null) =>
     tealium.trackEvent(
@@ -113,14 +119,12 @@ export function StartDate({ onAskedFor }: StartDateProps) {
             </Label>
             {isSaving && <SavingIndicator />}
             <InlineButton
-              disabled={isSaving}
               aria-busy={isSaving}
-              onPress={() => setIsCalendarOpen(true)}
+              accessibilityLabel={dateText && `${t('journey.startDate')} ${dateText}`}
+              onPress={open}
             >
               <BlueText {...accessibilityProdOrQA({ testId: startDateValue })}>
-                {shownDate
-                  ? getDateStringUSFormat(readStoredDate(shownDate))
-                  : t('journey.addStartDate')}
+                {dateText || t('journey.addStartDate')}
               </BlueText>
             </InlineButton>
           </HorizontalContainer>

@@ -162,7 +162,7 @@ test.each([/Jan 0?5/, /^Age/])('the picker of %s is left only once', async (open
 
 test('a refused answer on medication does not stay ticked', async () => {
   await open('is refused');
-  await press(button('No'));
+  await press(button(/medication No$/));
   await press(screen.getByRole('radio', { name: 'Yes' }));
   expect(screen.getByRole('radio', { name: 'No', checked: true })).toBeTruthy();
 });
@@ -171,7 +171,7 @@ test('an answer on medication does not take back a change of units', async () =>
   const { send, held } = await open('is slow');
   await send(EDIT_UNITS_SETTINGS.STARTED());
   held.is_imperial = false;
-  await press(button('No'));
+  await press(button(/medication No$/));
   await press(screen.getByRole('radio', { name: 'Yes' }));
   await wait();
   expect(held).toMatchObject({ mswl: 'Yes', is_imperial: false });

@@ -98,7 +98,11 @@ export function MedicationCard({ onAsk, onAskedFor }: MedicationCardProps) {
             </Label>
             <MedicationInfo />
           </MedicationWrapper>
-          <InlineButton reach={8} onPress={ask}>
+          <InlineButton
+            reach={8}
+            accessibilityLabel={`${t('journey.weightLoss')} ${answer}`}
+            onPress={ask}
+          >
             <BlueText {...accessibilityProdOrQA({ testId: ids.medicationValueButton })}>
               {answer}
             </BlueText>

@@ -95,7 +95,7 @@ export function MedicationModal({ route }: ScreenProps<'MedicationModal'>) {
           </Question>
           <MedicationInfo />
         </HeaderWrapper>
-        <View role="radiogroup">
+        <View role="radiogroup" aria-label={t('journey.areYouTaking')}>
           {answers.map(({ value, title }) => (
             <AnswerButton
               key={value}
