@@ -63,7 +63,7 @@ test('one removal is undone, and the other is sent on leaving "Favorites"', asyn
 
   await remove(app, recipes, SALMON);
   await app.press(app.page.getByText('Undo'));
-  await expect(fullHeart(app, SALMON)).toBeVisible();
+  await expect(fullHeart(app, SALMON)).toBeFocused();
   await leaveRecipe(app, recipes);
   await remove(app, recipes, BEEF);
   await leaveRecipe(app, recipes);

@@ -1,9 +1,11 @@
 import { useRoute } from '@react-navigation/native';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useRef } from 'react';
+import { type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { watchSignOut } from '@/core/http/memberToken';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { tealium } from '@/core/telemetry/tealium';
+import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { announcements } from '@/platform/announcements/announcements';
 import type { Recipe } from '@/recipes/entities';
 import { recipeActions } from '@/recipes/recipeActions';
@@ -39,6 +41,7 @@ export function FavoriteButton({
   const dispatch = useDispatch<Dispatch>();
   const { showSnackbar, hideSnackbar } = useSnackbar();
   const route = useRoute();
+  const heart = useRef<View>(null);
 
   const track = (name: string) =>
     tealium.trackEvent(`recipe_${name}`, {
@@ -62,12 +65,15 @@ export function FavoriteButton({
     if (!undo) return;
     // The snackbar outlasts a sign-out, and its undo must not touch the next member's favourites.
     const hasSignedOut = watchSignOut();
+    const takeBack = () => {
+      if (hasSignedOut()) return;
+      dispatch(recipeActions.undoRecipeFavorite(undo));
+      // "Undo" had the focus, and goes with the snackbar.
+      if (heart.current) moveAccessibilityFocus(heart.current);
+    };
     showSnackbar(
       'Removed from Favorites',
-      {
-        text: 'Undo',
-        cb: () => hasSignedOut() || dispatch(recipeActions.undoRecipeFavorite(undo)),
-      },
+      { text: 'Undo', cb: takeBack },
       { displayType: isModal ? displayTypes.modal : undefined },
     );
   };
@@ -83,6 +89,7 @@ export function FavoriteButton({
   const detailsColor = favorite ? colors.blueDenim : colors.lightGrey;
   return (
     <Touchable
+      setRef={heart}
       type="highlightLink"
       fromCenter
       role="button"
