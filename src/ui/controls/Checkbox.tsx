@@ -1,4 +1,4 @@
-import { memo, type Ref, useEffect, useRef } from 'react';
+import { memo, type Ref, useEffect, useState } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -42,7 +42,7 @@ export const Checkbox = memo(function Checkbox({
   getTouchableRef,
   ...rest
 }: CheckboxProps) {
-  const opacity = useRef(new Animated.Value(checked ? 1 : 0)).current;
+  const [opacity] = useState(() => new Animated.Value(checked ? 1 : 0));
 
   useEffect(() => {
     Animated.timing(opacity, {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
@@ -16,7 +16,7 @@ interface ExpandedChevronProps {
 export function ExpandedChevron({ isExpanded, section = '' }: ExpandedChevronProps) {
   const { t } = i18nService.useTranslation();
   // From the other state's angle, so that it turns into place as it appears.
-  const turn = useRef(new Animated.Value(isExpanded ? 1 : 0)).current;
+  const [turn] = useState(() => new Animated.Value(isExpanded ? 1 : 0));
 
   useEffect(() => {
     const turning = Animated.timing(turn, {

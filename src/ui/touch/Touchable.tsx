@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useRef } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -74,7 +74,7 @@ export function Touchable({
   children,
   ...rest
 }: TouchableProps) {
-  const feedback = useRef(new Animated.Value(0)).current;
+  const [feedback] = useState(() => new Animated.Value(0));
   const { fill, feedback: feedbackColor } = looks[type];
 
   const fade = (toValue: number, duration: number) =>
