@@ -171,20 +171,23 @@ describe('the newest weight', () => {
   });
 });
 
-test('after a flight a weight keeps the day on which it was taken', async () => {
-  const { writesAfter } = connected({ weight: { '2026-03-11T01:30Z': 80 } });
-  const inNewYork = [
-    jest.spyOn(device, 'timeZoneName').mockReturnValue('America/New_York'),
-    jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(240),
-  ];
+test('after a flight weights keep the days on which they were taken', async () => {
+  // At half past nine in New York and, before the clocks changed there, at half past eleven.
+  const { writesAfter } = connected({
+    weight: { '2026-03-11T01:30Z': 80, '2026-03-05T04:30Z': 81 },
+  });
+  const there = jest.spyOn(device, 'timeZoneName').mockReturnValue('America/New_York');
   await appleHealthService.getLatestWeightEntry({ unit: 'gram' });
-  for (const mock of inNewYork) mock.mockRestore();
+  there.mockRestore();
 
   const logged = GET_WEIGHT_ENTRIES.COMPLETED({ data: [weightEntry('2026-03-10', 160)] });
   expect(await writesAfter(logged, UPDATE_LAST_APPLE_HEALTH_WEIGHT_ENTRY())).toEqual([]);
-  const row = { entryDateandTime: '2026-03-10 21:30:00', weightInKilos: 80 };
+  const rows = [
+    { entryDateandTime: '2026-03-10 21:30:00', weightInKilos: 80 },
+    { entryDateandTime: '2026-03-04 23:30:00', weightInKilos: 81 },
+  ];
   expect(await writesAfter(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES())).toEqual([
-    ['POST weight-log/sync/apple/', [row]],
+    ['POST weight-log/sync/apple/', rows],
   ]);
 });
 

@@ -1,13 +1,12 @@
 import { readValue, writeValue } from '@/app/member/todayCtaFlags';
 import { dayjs } from '@/core/dates/dayjs';
+import { timeProcessing } from '@/core/dates/timeProcessing';
 import { Logger } from '@/core/telemetry/Logger';
 import { timeZoneName } from '@/platform/device/device';
 
 /** The time during which samples were read in one time zone. */
 interface Stay {
   zone: string;
-  /** In minutes east of UTC, at the last reading. */
-  offset: number;
   until: number;
 }
 
@@ -24,14 +23,17 @@ export const writeLocalTime = (moment: Date) => dayjs(moment).format(LOCAL_TIME)
  * clock last night's weight could lie on another day after a flight, and would be added a second time.
  */
 export async function readSampleClock(): Promise<typeof writeLocalTime> {
-  const here: Stay = { zone: timeZoneName(), offset: dayjs().utcOffset(), until: Date.now() };
+  const here: Stay = { zone: timeZoneName(), until: Date.now() };
   const stays = (await readValue<Stay[]>(STAYS_KEY)) ?? [];
   const earlier = stays.at(-1)?.zone === here.zone ? stays.slice(0, -1) : stays;
   writeValue(STAYS_KEY, [...earlier, here]).catch(Logger.error);
 
   return (moment) => {
     const stay = earlier.find(({ until }) => moment.getTime() <= until);
-    return stay ? dayjs(moment).utcOffset(stay.offset).format(LOCAL_TIME) : writeLocalTime(moment);
+    if (!stay) return writeLocalTime(moment);
+    const clock = dayjs.utc(timeProcessing.formatTZ(moment, stay.zone, 'YYYY-MM-DDTHH:mm:ss'));
+    const offset = Math.round(clock.diff(moment, 'minute', true));
+    return dayjs(moment).utcOffset(offset).format(LOCAL_TIME);
   };
 }
 
