@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { draw } from '@/ui/draw';
 import { pass, pretendClock } from '@/ui/pretendClock';
@@ -35,6 +35,14 @@ test('a tap on a goal of today reports its place by id, and waits for the stored
     [false, 3, 0],
     [true, 12, 2],
   ]);
+});
+
+test("the day's first tick keeps the focus, although today's log brings copies of the goals", () => {
+  const { rerender } = draw(<DailyMotionGoals items={items} />);
+  const walk = screen.getByRole('checkbox', { name: 'Walk' });
+  act(() => walk.focus());
+  rerender(<DailyMotionGoals items={items.map((goal) => ({ ...goal, id: goal.id + 20 }))} />);
+  expect(document.activeElement).toBe(walk);
 });
 
 test("an entry's form collects only the ticks that differ from the stored ones", async () => {

@@ -49,7 +49,8 @@ export function DailyMotionGoals({ items, ...checking }: DailyMotionGoalsProps) 
     <>
       <GoalsTitle />
       {sortById(items).map((goal, index) => (
-        <MotionGoalItem key={goal.id} {...goal} {...checking} index={index} />
+        // biome-ignore lint/suspicious/noArrayIndexKey: the first tick brings the log's copies, whose rows keep the focus
+        <MotionGoalItem key={index} {...goal} {...checking} index={index} />
       ))}
     </>
   );
