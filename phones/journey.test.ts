@@ -4,7 +4,7 @@ import type { ParametersOf } from '@/ui/navigation/ScreenParameters';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { MemberPhone } from './MemberPhone';
 
-const { main, appLeaveMessage, newFeaturePopup } = structuredScreens;
+const { main, appLeaveMessage, whatsNew, newFeaturePopup } = structuredScreens;
 const { clientHome, profile } = main.tabs;
 
 const question = {
@@ -96,6 +96,12 @@ const needs: Needs = {
   },
 };
 
+/** They lie over all other screens until their button closes them. */
+const popups = new Map<string, string>([
+  [whatsNew, 'Got it'],
+  [newFeaturePopup, 'Close'],
+]);
+
 let phone: MemberPhone;
 
 beforeEach(async () => {
@@ -175,7 +181,10 @@ test('a member writes a note, logs a weight and sees every screen', async () => 
   for (const { name } of [...mainRoutes, ...publicRoutes, ...memberRoutes]) {
     // It has nothing below its header.
     if (name === main.measures) continue;
-    if (!seenOnTheWay.some((seen) => seen === name)) await phone.open(name, parameters.get(name));
+    if (seenOnTheWay.some((seen) => seen === name)) continue;
+    await phone.open(name, parameters.get(name));
+    const closeButton = popups.get(name);
+    if (closeButton) await phone.press(closeButton);
   }
 
   await phone.open(profile.root);
