@@ -60,7 +60,7 @@ test.each([
   { Host: TodayRow, button: OFFER, events: ['today_action_item'], closes: 0 },
   { Host: TodayRow, button: `Close: ${OFFER}`, events: [], closes: 1 },
   { Host: SyncWithHealthAppsCTA, button: `New ${OFFER}`, events: ['CTA_Click'], closes: 0 },
-  { Host: SyncWithHealthAppsCTA, button: 'Close', events: ['CTA_Click'], closes: 0 },
+  { Host: SyncWithHealthAppsCTA, button: `Close: ${OFFER}`, events: ['CTA_Click'], closes: 0 },
 ])('$button on $Host.name settles the offer for good', async ({ Host, button, events, closes }) => {
   const { route } = await show(Host);
   await press(screen.getByRole('button', { name: button }));

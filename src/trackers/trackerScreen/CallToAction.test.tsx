@@ -34,7 +34,7 @@ test.each([
 
 test('a row that is closed while its flag is being read stays away', async () => {
   drawRow(() => new Promise((resolve) => setTimeout(() => resolve(null), 5000)));
-  await press(screen.getByRole('button', { name: 'Close' }));
+  await press(screen.getByRole('button', { name: /^Close/ }));
   await pass(5000);
   expect(isShown()).toBe(false);
 });

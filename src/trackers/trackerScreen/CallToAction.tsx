@@ -58,7 +58,10 @@ export function CallToAction({
         )}
         <CTAText>{title}</CTAText>
       </CTAContentWrapper>
-      <IconButton accessibilityLabel={t('common.close')} onPress={() => answer('dismiss')}>
+      <IconButton
+        accessibilityLabel={`${t('common.close')}: ${title}`}
+        onPress={() => answer('dismiss')}
+      >
         <CloseIcon />
       </IconButton>
     </CTAWrapper>

@@ -189,7 +189,7 @@ test("the tracker's screen reports its opening, its note and its call to action"
     { enabled: false, screen_name: 'today' },
   ]);
 
-  await press(button('Close'));
+  await press(button(/^Close/));
   expect(trackedData('CTA_Click')).toMatchObject([{ cta_text: 'water_goal', action: 'dismiss' }]);
   expect(screen.queryByText('Set water goal')).toBeNull();
 
