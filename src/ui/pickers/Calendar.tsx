@@ -12,7 +12,7 @@ import {
   onAllowedDay,
   withinLimits,
 } from './calendarDays';
-import { dayWheels, timeWheels } from './dateWheels';
+import { type DateWheel, dayWheels, timeWheels } from './dateWheels';
 import { MonthPage } from './MonthPage';
 import { pressedKeys } from './pressedKeys';
 import { WheelPicker } from './WheelPicker';
@@ -31,7 +31,7 @@ interface CalendarProps extends DateLimits {
   testID?: string;
 }
 
-const Wheels = styled.View`
+const WheelsPlace = styled.View`
   align-items: center;
   margin: 16px 0;
 `;
@@ -41,6 +41,23 @@ const Buttons = styled.View`
   justify-content: flex-end;
   margin-top: 8px;
 `;
+
+function Wheels({ wheels, onChoose }: { wheels: DateWheel[]; onChoose: (date: Date) => void }) {
+  return (
+    <WheelsPlace>
+      <WheelRow>
+        {wheels.map(({ name, items, value, choose }) => (
+          <WheelPicker
+            key={name}
+            items={items}
+            index={items.findIndex((item) => item.value === value)}
+            onItemChange={(item) => onChoose(choose(item.value))}
+          />
+        ))}
+      </WheelRow>
+    </WheelsPlace>
+  );
+}
 
 /** The modal date picker. */
 export function Calendar({ isVisible, onConfirm, onCancel, ...rest }: CalendarProps) {
@@ -97,24 +114,14 @@ function CalendarCard({
     }),
   });
 
-  const wheels = mode === 'time' ? timeWheels(chosen) : dayWheels(chosen, limits);
-
   return (
     <DialogCard testID={testID} {...keys}>
       {mode === 'date' && <Text aria-live="polite">{longDate(chosen)}</Text>}
       {hasWheels ? (
-        <Wheels>
-          <WheelRow>
-            {wheels.map(({ name, items, value, choose: turn }) => (
-              <WheelPicker
-                key={name}
-                items={items}
-                index={items.findIndex((item) => item.value === value)}
-                onItemChange={(item) => choose(turn(item.value))}
-              />
-            ))}
-          </WheelRow>
-        </Wheels>
+        <Wheels
+          wheels={mode === 'time' ? timeWheels(chosen) : dayWheels(chosen, limits)}
+          onChoose={choose}
+        />
       ) : (
         <MonthPage
           month={month}

@@ -3,7 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { type DateLimits, onDay } from './calendarDays';
 import type { WheelItem } from './wheelOptions';
 
-interface DateWheel {
+export interface DateWheel {
   name: string;
   items: WheelItem[];
   /** The value at which the date stands. */
