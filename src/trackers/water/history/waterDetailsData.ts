@@ -29,7 +29,7 @@ function createDetails(
       return i18nService.t(warning);
     },
     regexp: /^\d{1,5}$/,
-    maxLength: 5,
+    maxLength: 8,
     placeholder: '- - - - -',
     validation: (value) => value < 0 || value > maximum,
     isShowDateError: findEntryOfDay,
