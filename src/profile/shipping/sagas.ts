@@ -72,6 +72,7 @@ function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_
   if (!succeeded) Logger.log(error);
   // Also after a failure: it may be only the answer that was lost.
   yield* put(GET_SHIPPING_ADDRESSES.TRIGGER());
+  if (succeeded) announcements.announce('Success! Your default address is updated');
 }
 
 /** Only what the verification knows is saved. Where it writes the address differently, the member chooses. */

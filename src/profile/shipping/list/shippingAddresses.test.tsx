@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
@@ -77,7 +77,7 @@ describe('the list', () => {
   });
 });
 
-test('a new default is listed first, and said once', async () => {
+test('a new default is confirmed, listed first and announced', async () => {
   const announce = jest.spyOn(announcements, 'announce');
   const { answers, requests } = await openList({ data: [main, elm] });
   answers[LIST] = {
@@ -86,16 +86,13 @@ test('a new default is listed first, and said once', async () => {
       { ...elm, default: true },
     ],
   };
-  fireEvent.click(button('Set as default'));
-  await pass(100);
+  await press(button('Set as default'));
   expect(requests[1]).toMatchObject({
     path: 'user/shippingAddress/elm/default',
     body: { market: 'US' },
   });
   expect(streets()).toEqual(['Elm St', 'Main St']);
-  const alerts = screen.getAllByRole('alert').map(({ textContent }) => textContent);
-  expect(alerts).toEqual(['Success! Your default address is updated']);
-  expect(announce).not.toHaveBeenCalled();
+  expect(announce).toHaveBeenCalledWith('Success! Your default address is updated');
 });
 
 test('a new default shows although the list fails to load again', async () => {
