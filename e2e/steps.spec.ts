@@ -2,6 +2,8 @@ import { expect, test } from './fixtures';
 
 const EMPTY_DAY = '0 /4,000 steps 0% of goal';
 const MINUTE_MS = 60_000;
+/** Pasted from another app, with a name too long for a line. */
+const LINK = `https://example.com/${'k7Qx'.repeat(12)}`;
 
 test('a newcomer walks past her goal, and finds it at the next start', async ({ app, steps }) => {
   await app.openSignedIn('new@example.com');
@@ -70,13 +72,15 @@ test('daily goals are added, ticked, changed and deleted', async ({ app, steps }
   await steps.showsGoals('[ ] Walk', '[x] Swim', '[ ] Stretch');
 
   await steps.openSettings();
-  await steps.changeGoal('Swim', 'Swim 20 lengths');
+  await steps.changeGoal('Swim', LINK);
+  await expect(app.button(`Delete goal: ${LINK}`)).toBeInViewport({ ratio: 1 });
   await steps.deleteGoal('Walk');
   await expect(app.text('2/3')).toBeVisible();
   await expect(app.button('Add a daily motion goal')).toBeEnabled();
   await steps.closeSettings();
   await app.press('Back');
-  await steps.showsGoals('[x] Swim 20 lengths', '[ ] Stretch');
+  await steps.showsGoals(`[x] ${LINK}`, '[ ] Stretch');
+  await expect(app.text(LINK).first()).toBeInViewport({ ratio: 1 });
 });
 
 test('two quick ticks on a slow line begin one log for the day', async ({

@@ -30,8 +30,10 @@ const Row = styled.View`
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
 `;
 
+/** In a browser, a pasted link would otherwise push the delete button off the screen. */
 const Challenge = styled(TextH3)`
   flex: 1;
+  min-width: 0;
 `;
 
 /** The profile's daily goals, each to be reworded or deleted. */

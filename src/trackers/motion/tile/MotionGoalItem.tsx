@@ -23,8 +23,10 @@ const Row = styled.View<{ $isChecked: boolean }>`
   background-color: ${({ $isChecked }) => ($isChecked ? colors.light20 : colors.white)};
 `;
 
+/** In a browser, a pasted link would otherwise run out of the row. */
 const Challenge = styled(SmallBodyText)`
   flex: 1;
+  min-width: 0;
 `;
 
 /** The ticks that differ from the stored ones, by their goal's id. */
