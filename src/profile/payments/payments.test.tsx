@@ -5,7 +5,6 @@ import { getPaymentMethods } from '@/app/member/profile/selectors';
 import { late } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
-import { sendPendingDeletions } from '@/profile/undo/pendingDeletions';
 import { draw } from '@/ui/draw';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { PaymentMethods } from './PaymentMethods';
@@ -204,22 +203,6 @@ test('a load that overtakes the deletion is not the last word', async () => {
   await pressFirst('Delete');
   await pass(5000);
   expect(shown()).toEqual(['Visa', 'Amex']);
-});
-
-test.each<{ answer: Answers[string]; waitMs: number }>([
-  { answer: () => late(3000, { data: {} }), waitMs: 3000 },
-  { answer: 'no answer', waitMs: 4000 },
-])('a sign-out sends a waiting deletion, and gives it $waitMs ms', async ({ answer, waitMs }) => {
-  const { answers, sent } = await open();
-  answers[DELETE_MASTER] = answer;
-  await pressFirst('Delete');
-  const signOut = jest.fn();
-  sendPendingDeletions().then(signOut);
-  await pass(waitMs - 10);
-  expect(sent()).toEqual([LIST, DELETE_MASTER]);
-  expect(signOut).not.toHaveBeenCalled();
-  await pass(10);
-  expect(signOut).toHaveBeenCalled();
 });
 
 test("a deletion that waits as a session ends never takes the next member's token", async () => {

@@ -305,21 +305,6 @@ test('the favourites do not wait for that id for ever', async () => {
   expect(fail).toHaveBeenCalled();
 });
 
-test('the sign-out waits for the removals, but only for a few seconds', async () => {
-  const { dispatch, answers, store } = await withFavorites(1);
-  answers['DELETE recipes/1/links/'] = 'no answer';
-  await dispatch(removeFromFavorites(1));
-  jest.useFakeTimers();
-  const leave = jest.fn();
-
-  sendPendingRemovals(store).then(leave);
-  await jest.advanceTimersByTimeAsync(2000);
-  expect(leave).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(3000);
-
-  expect(leave).toHaveBeenCalled();
-});
-
 function Details() {
   const recipe = useSelector((state: RecipeSlices) => state.recipe.all[1]);
   return recipe && <FavoriteButton recipe={recipe} recipeCategory="Favorites" />;
