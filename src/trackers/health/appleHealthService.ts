@@ -1,13 +1,13 @@
 import { isIos } from '@/core/configuration/operatingSystem';
+import { dayjs } from '@/core/dates/dayjs';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { healthData } from '@/platform/healthData/healthData';
 import type { HealthSample, Measure, Period } from '@/platform/healthData/types';
 import { countTodaysSteps } from './countTodaysSteps';
-import { readSampleClock, writeLocalTime } from './sampleTimes';
 
 export interface AppleHealthSample {
   value: number;
-  /** Begins with the day on the phone when it was taken: "2026-03-12T07:30:00.000-04:00". */
+  /** Local time with its offset, so that it begins with the local day: "2026-03-12T07:30:00.000-04:00" */
   startDate: string;
   endDate: string;
 }
@@ -15,20 +15,18 @@ export interface AppleHealthSample {
 export type AppleHealthMassUnit = 'pound' | 'gram';
 type AppleHealthLengthUnit = 'inch' | 'meter';
 
+const LOCAL_TIME = 'YYYY-MM-DDTHH:mm:ss.SSSZ';
+
 /** In kilograms, in metres, or as a fraction. */
 const unitSizes = { pound: 0.45359237, gram: 0.001, inch: 0.0254, meter: 1, percent: 0.01 };
 type Unit = keyof typeof unitSizes;
 
-function toSample(
-  { value, start, end }: HealthSample,
-  writeTime: typeof writeLocalTime,
-  unit?: Unit,
-): AppleHealthSample {
+function toSample({ value, start, end }: HealthSample, unit?: Unit): AppleHealthSample {
   return {
     // Without the dust of the division, by which 67.5 inches would be rounded to 67.
     value: unit ? Number((value / unitSizes[unit]).toPrecision(12)) : value,
-    startDate: writeTime(start),
-    endDate: writeTime(end),
+    startDate: dayjs(start).format(LOCAL_TIME),
+    endDate: dayjs(end).format(LOCAL_TIME),
   };
 }
 
@@ -43,19 +41,17 @@ async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | un
 
 async function readDailySteps(period: Period) {
   const days = await ask(() => healthData.readDailySteps(period));
-  return days?.map((day) => toSample(day, writeLocalTime));
+  return days?.map((day) => toSample(day));
 }
 
 async function readNewestFirst(measure: Measure, period: Period, unit?: Unit) {
   const samples = await ask(() => healthData.readSamples(measure, period));
-  if (!samples) return undefined;
-  const writeTime = await readSampleClock();
-  return samples.map((sample) => toSample(sample, writeTime, unit)).reverse();
+  return samples?.map((sample) => toSample(sample, unit)).reverse();
 }
 
 async function readLatest(measure: Measure, unit?: Unit) {
   const sample = await ask(() => healthData.readLatestSample(measure));
-  return sample && toSample(sample, await readSampleClock(), unit);
+  return sample && toSample(sample, unit);
 }
 
 /**

@@ -10,11 +10,10 @@ import {
 } from '@/trackers/motion/actions';
 import { getGoogleFitIsActive } from '@/trackers/motion/selectors';
 import { countTodaysSteps } from './countTodaysSteps';
-import { readSampleClock } from './sampleTimes';
 
 interface GoogleFitWeightSample {
   value: number;
-  /** As that of an `AppleHealthSample`. */
+  /** ISO 8601, in UTC. */
   startDate: string;
   endDate: string;
 }
@@ -90,7 +89,6 @@ class GoogleFitService {
     const period = { start: new Date(), end: new Date() };
     period.start.setMonth(period.start.getMonth() - 6);
     const samples = await healthData.readSamples('weight', period);
-    const writeTime = await readSampleClock();
     return samples
       .filter(({ start }, index) => {
         const next = samples[index + 1];
@@ -98,8 +96,8 @@ class GoogleFitService {
       })
       .map(({ value, start, end }) => ({
         value: unit === 'pound' ? value * POUNDS_PER_KILO : value,
-        startDate: writeTime(start),
-        endDate: writeTime(end),
+        startDate: start.toISOString(),
+        endDate: end.toISOString(),
       }));
   };
 

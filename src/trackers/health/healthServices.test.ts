@@ -184,7 +184,7 @@ describe('Google Fit', () => {
       },
     });
     expect(await service.getWeightEntriesForPeriod({ unit: 'pound' })).toMatchObject([
-      { value: expect.closeTo(220.46, 6), startDate: expect.stringMatching(/^2026-03-03T10:00/) },
+      { value: expect.closeTo(220.46, 6), startDate: new Date('2026-03-03T10:00').toISOString() },
       { value: expect.closeTo(176.368, 6) },
     ]);
   });

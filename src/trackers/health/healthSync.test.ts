@@ -3,6 +3,7 @@ import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
 import { pretendMember } from '@/app/member/pretendMember';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
+import { syncStorage } from '@/core/storage/syncStorage';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
@@ -41,7 +42,6 @@ import { weightFeature } from '@/trackers/weight/feature';
 import { weightEntry } from '@/trackers/weight/pretendWeights';
 import { getWeightRangeEntriesLoading } from '@/trackers/weight/selectors';
 import { pass, pretendClock } from '@/ui/pretendClock';
-import { appleHealthService } from './appleHealthService';
 import { healthFeature } from './feature';
 
 type Phone = 'ios' | 'android';
@@ -83,6 +83,8 @@ function connected(samples: ScriptedSamples, options: Options = {}) {
 }
 
 pretendClock('2026-03-12T10:00');
+beforeAll(() => syncStorage.init());
+afterEach(() => syncStorage.remove('KELVORA::HEALTH_TIME_ZONES'));
 
 const DAY = '2026-03-11';
 const NIGHT = `${DAY}T23:30`;
@@ -177,7 +179,7 @@ test('after a flight weights keep the days on which they were taken', async () =
     weight: { '2026-03-11T01:30Z': 80, '2026-03-05T04:30Z': 81 },
   });
   const there = jest.spyOn(device, 'timeZoneName').mockReturnValue('America/New_York');
-  await appleHealthService.getLatestWeightEntry({ unit: 'gram' });
+  await writesAfter(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER());
   there.mockRestore();
 
   const logged = GET_WEIGHT_ENTRIES.COMPLETED({ data: [weightEntry('2026-03-10', 160)] });

@@ -1,46 +1,44 @@
-import { readValue, writeValue } from '@/app/member/todayCtaFlags';
-import { dayjs } from '@/core/dates/dayjs';
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { syncStorage } from '@/core/storage/syncStorage';
 import { Logger } from '@/core/telemetry/Logger';
 import { timeZoneName } from '@/platform/device/device';
 
-/** The time during which samples were read in one time zone. */
+/** A time zone in which the phone has been, and when it was last seen there. */
 interface Stay {
   zone: string;
   until: number;
 }
 
-/** The oldest first. They outlast a sign-out, as the samples do. */
+/** The oldest first, the present one last. They outlast a sign-out, as the samples do. */
 const STAYS_KEY = 'KELVORA::HEALTH_TIME_ZONES';
+const getStays = () => (syncStorage.get(STAYS_KEY) as Stay[] | undefined) ?? [];
 
-const LOCAL_TIME = 'YYYY-MM-DDTHH:mm:ss.SSSZ';
-
-/** "2026-03-12T07:30:00.000-04:00" */
-export const writeLocalTime = (moment: Date) => dayjs(moment).format(LOCAL_TIME);
-
-/**
- * Writes the times of samples that have just been read as the phone's clock showed them where it was then. By today's
- * clock last night's weight could lie on another day after a flight, and would be added a second time.
- */
-export async function readSampleClock(): Promise<typeof writeLocalTime> {
-  const here: Stay = { zone: timeZoneName(), until: Date.now() };
-  const stays = (await readValue<Stay[]>(STAYS_KEY)) ?? [];
-  const earlier = stays.at(-1)?.zone === here.zone ? stays.slice(0, -1) : stays;
-  writeValue(STAYS_KEY, [...earlier, here]).catch(Logger.error);
-
-  return (moment) => {
-    const stay = earlier.find(({ until }) => moment.getTime() <= until);
-    if (!stay) return writeLocalTime(moment);
-    const clock = dayjs.utc(timeProcessing.formatTZ(moment, stay.zone, 'YYYY-MM-DDTHH:mm:ss'));
-    const offset = Math.round(clock.diff(moment, 'minute', true));
-    return dayjs(moment).utcOffset(offset).format(LOCAL_TIME);
-  };
+/** Each time before samples are read. */
+export function noteTimeZone(): void {
+  const zone = timeZoneName();
+  const stays = getStays();
+  const earlier = stays.at(-1)?.zone === zone ? stays.slice(0, -1) : stays;
+  syncStorage.set(STAYS_KEY, [...earlier, { zone, until: Date.now() }]).catch(Logger.error);
 }
 
-type Dated = { startDate: string };
+interface Dated {
+  startDate: string;
+}
+
+/**
+ * "2026-03-12 07:30:00", by the phone's clock where it was then. By today's clock last night's weight could lie on
+ * another day after a flight, and would be added a second time.
+ */
+export function timeOfSample({ startDate }: Dated): string {
+  const moment = Date.parse(startDate);
+  const stay = getStays()
+    .slice(0, -1)
+    .find(({ until }) => moment <= until);
+  const pattern = 'YYYY-MM-DD HH:mm:ss';
+  return stay
+    ? timeProcessing.formatTZ(startDate, stay.zone, pattern)
+    : timeProcessing.format(startDate, pattern);
+}
 
 /** "2026-03-12" */
-export const dayOfSample = ({ startDate }: Dated) => startDate.slice(0, 10);
-
-/** "2026-03-12 07:30:00" */
-export const timeOfSample = ({ startDate }: Dated) => startDate.slice(0, 19).replace('T', ' ');
+export const dayOfSample = (sample: Dated) => timeOfSample(sample).slice(0, 10);

@@ -9,6 +9,7 @@ import {
 } from '@/app/member/units/selectors';
 import { storeAccess } from '@/core/store/storeAccess';
 import type { MotionSlices } from '@/trackers/motion/reducer';
+import { noteTimeZone } from './sampleTimes';
 import { getIsAppleHealthConnected, getIsGoogleFitConnected } from './selectors';
 
 export function* waitWhile<State>(condition: (state: State) => boolean) {
@@ -21,6 +22,7 @@ const onlyWhile =
   <Arguments extends unknown[]>(worker: (...args: Arguments) => Generator) =>
     function* (...args: Arguments) {
       if (!(yield* select(isConnected))) return;
+      noteTimeZone();
       yield* race({ finished: call(worker, ...args), disconnected: waitWhile(isConnected) });
     };
 

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { syncStorage } from '@/core/storage/syncStorage';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { scriptedHealthApp } from '@/platform/healthData/scriptedHealthApp';
 import {
@@ -15,6 +16,7 @@ import { pass, pretendClock } from '@/ui/pretendClock';
 import { healthFeature } from './feature';
 
 pretendClock('2026-03-12T10:00');
+beforeAll(() => syncStorage.init());
 
 const Today = () => <MotionTracker main />;
 

@@ -5,15 +5,19 @@ import { toMembersMass } from './amounts';
 import type { AppleHealthSample } from './appleHealthService';
 import { dayOfSample, timeOfSample } from './sampleTimes';
 
-export type WeightSample = Pick<AppleHealthSample, 'startDate' | 'value'>;
+export interface WeightSample {
+  startDate: string;
+  value: number;
+}
 
 /** The tracker holds one weight a day: the last that was taken. The days keep their order. */
 export function lastOfEachDay(samples: WeightSample[]): WeightSample[] {
   const byDay = new Map<string, WeightSample>();
   for (const sample of samples) {
-    const kept = byDay.get(dayOfSample(sample));
+    const day = dayOfSample(sample);
+    const kept = byDay.get(day);
     const isOlder = kept && timeProcessing.isBefore(sample.startDate, kept.startDate);
-    if (!isOlder) byDay.set(dayOfSample(sample), sample);
+    if (!isOlder) byDay.set(day, sample);
   }
   return [...byDay.values()];
 }
