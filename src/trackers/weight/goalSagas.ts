@@ -55,8 +55,14 @@ const GRAMS_PER_OUNCE = GRAMS_PER_POUND / 16;
 /** Sends a goal that the member gave in pounds or kilograms. */
 function* saveGoal(family: typeof ADD_WEIGHT_GOAL, save: Save, goal: number) {
   const isImperial = yield* select(getIsImperial);
-  const value = isImperial ? converterFromPoundsToOunces(goal) : converterFromKilosToGrams(goal);
-  const { succeeded } = yield* request(family, () => sendGoal(save, value, isImperial), {
+  const sent = isImperial ? converterFromPoundsToOunces(goal) : converterFromKilosToGrams(goal);
+  const ask = async () => {
+    const answer = await save(sent);
+    if (!answer.data || !isMisread(answer.data.data, sent, isImperial)) return answer;
+    const inOtherUnit = isImperial ? sent * GRAMS_PER_OUNCE : sent / GRAMS_PER_OUNCE;
+    return weightLogSettingsApi.editWeightGoal(Math.round(inOtherUnit));
+  };
+  const { succeeded } = yield* request(family, ask, {
     succeeds: isAccepted,
     banner: ERROR_NETWORK,
     *beforeCompleted({ data }) {
@@ -67,15 +73,7 @@ function* saveGoal(family: typeof ADD_WEIGHT_GOAL, save: Save, goal: number) {
   if (!succeeded) yield* put(GET_WEIGHT_GOAL.TRIGGER());
 }
 
-/** In ounces or grams. It names no unit: one that a change of units has overtaken is sent again in the other. */
-async function sendGoal(save: Save, value: number, isImperial: boolean): ReturnType<Save> {
-  const answer = await save(value);
-  if (!answer.data || !isMisread(answer.data.data, value, isImperial)) return answer;
-  const inOtherUnit = Math.round(isImperial ? value * GRAMS_PER_OUNCE : value / GRAMS_PER_OUNCE);
-  return sendGoal(weightLogSettingsApi.editWeightGoal, inOtherUnit, !isImperial);
-}
-
-/** Whether the back end has taken ounces for grams, or the other way round. */
+/** It names no unit, and is read in the wrong one if a change of units overtakes it. */
 function isMisread(goal: WeightGoal, sent: number, isImperial: boolean): boolean {
   const { value_imperial: ounces, value_metric: grams } = goal;
   const [meant, other] = isImperial ? [ounces, grams] : [grams, ounces];

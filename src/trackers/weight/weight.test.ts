@@ -408,50 +408,34 @@ test.each([
 );
 
 test.each([
-  {
-    method: 'POST',
-    action: ADD_WEIGHT_GOAL.TRIGGER(150),
-    isImperial: true,
-    readAs: ['grams', 'grams'],
-    sent: [2400, 68_039],
-  },
+  { method: 'POST', isImperial: true, action: ADD_WEIGHT_GOAL.TRIGGER(150), sent: [2400, 68_039] },
   {
     method: 'PATCH',
-    action: EDIT_WEIGHT_GOAL.TRIGGER(68),
     isImperial: false,
-    readAs: ['ounces', 'ounces'],
+    action: EDIT_WEIGHT_GOAL.TRIGGER(68),
     sent: [68_000, 2399],
   },
-  {
-    method: 'PATCH',
-    action: EDIT_WEIGHT_GOAL.TRIGGER(150),
-    isImperial: true,
-    readAs: ['grams', 'ounces', 'ounces'],
-    sent: [2400, 68_039, 2400],
-  },
-])(
-  'a goal that changes of units have overtaken is sent again until it is read as it was meant: $sent',
-  async ({ method, action, isImperial, readAs, sent }) => {
-    const units = [...readAs];
-    const read = ({ body }: PretendRequest) => {
-      const { value } = body as { value: number };
-      const [value_imperial, value_metric] =
-        units.shift() === 'grams'
-          ? [Math.round(value / 28.35), value]
-          : [value, Math.round(value * 28.35)];
-      return { data: { data: { ...goal, value_imperial, value_metric } } };
-    };
-    const { store, requests } = pretendWeights({
-      isImperial,
-      answers: { 'POST weight-goal/': read, 'PATCH weight-goal/': read },
-    });
-    store.dispatch(action);
-    await pass();
-    expect(requests.map(({ body }) => body)).toMatchObject(sent.map((value) => ({ value })));
-    expect(requests[0]?.method).toBe(method);
-    expect(getWeightGoal(store.getState())).toBe(action.payload);
-  },
-);
+])('a goal that a change of units has overtaken is sent again: $sent', async (row) => {
+  // It reads what comes in the units that the member has just changed to.
+  const read = ({ body }: PretendRequest) => {
+    const { value } = body as { value: number };
+    const [value_imperial, value_metric] = row.isImperial
+      ? [Math.round(value / 28.35), value]
+      : [value, Math.round(value * 28.35)];
+    return { data: { data: { ...goal, value_imperial, value_metric } } };
+  };
+  const { store, requests } = pretendWeights({
+    isImperial: row.isImperial,
+    answers: { 'POST weight-goal/': read, 'PATCH weight-goal/': read },
+  });
+  store.dispatch(row.action);
+  await pass();
+  expect(requests).toMatchObject([
+    { method: row.method, body: { value: row.sent[0] } },
+    { method: 'PATCH', body: { value: row.sent[1] } },
+  ]);
+  expect(getWeightGoal(store.getState())).toBe(row.action.payload);
+});
 
 test('a deleted goal is no goal', async () => {
   const { store } = pretendWeights();
