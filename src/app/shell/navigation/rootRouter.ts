@@ -6,9 +6,6 @@ const MAIN = structuredScreens.main.root;
 const guarded: string[] = [MAIN, ...memberRoutes.map(({ name }) => name)];
 const popups: string[] = [structuredScreens.whatsNew, structuredScreens.newFeaturePopup];
 
-/** They lead to a screen, and take away what lies over it. */
-const leading = ['NAVIGATE', 'POP_TO_TOP'];
-
 function withPopupsOf<State extends NavigationState>(before: State, after: State): State {
   const isGone = ({ key }: { key: string }) => !after.routes.some((route) => route.key === key);
   const lost = before.routes.filter((route) => popups.includes(route.name) && isGone(route));
@@ -33,9 +30,8 @@ export function rootRouter<State extends NavigationState, Action extends Navigat
       const isRefused = guarded.includes(name) && !state.routes.some((open) => open.name === MAIN);
       if (isRefused) return state;
       const next = original.getStateForAction(state, action, options);
-      return next?.stale === false && leading.includes(action.type)
-        ? withPopupsOf(state, next)
-        : next;
+      if (next?.stale !== false || action.type !== 'NAVIGATE') return next;
+      return withPopupsOf(state, next);
     },
     getStateForRouteFocus: (state, key) =>
       withPopupsOf(state, original.getStateForRouteFocus(state, key)),
