@@ -4,6 +4,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Detail, FilledBlock, SpreadRow } from '@/orders/body/bodyParts';
 import { getOrderStatusIcon } from '@/orders/status/orderStatuses';
+import { useOrderStatusText } from '@/orders/status/orderStatusTexts';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -13,7 +14,6 @@ import { Spacing } from '@/ui/theme/spacing';
 import { CancelEntry } from './CancelEntry';
 import { isNarrowPhone } from './narrowPhone';
 import { ReturnEntry } from './ReturnEntry';
-import { useOrderStatusText } from './useOrderStatusText';
 
 /** The year never stands alone on a line. On narrow phones a long month may need a line of its own. */
 const DATE = isNarrowPhone ? 'MMMM D,\u00a0yyyy' : 'MMMM\u00a0D,\u00a0yyyy';

@@ -8,6 +8,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { BlockTitle } from '@/orders/body/bodyParts';
 import { UnderlinedText } from '@/orders/linkParts';
 import { COMPLETED, IN_PROCESS } from '@/orders/status/orderStatuses';
+import { type Step, useSpokenProgress } from '@/orders/status/orderStatusTexts';
 import { StepProgressBar } from '@/orders/status/StepProgressBar';
 import {
   DateText,
@@ -30,7 +31,6 @@ import { shadows } from '@/ui/theme/shadows';
 import { Spacing } from '@/ui/theme/spacing';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { ReportEntry } from './ReportEntry';
-import { useOrderStatusText } from './useOrderStatusText';
 
 const TEXTS = 'orderDetails.packageDetails';
 
@@ -62,10 +62,9 @@ const NumberPlace = styled.View`
   margin-top: 3px;
 `;
 
-function stepOf({ deliveredDate, shippedDate }: Partial<OrderPackage>) {
-  if (deliveredDate) return { step: 3, ordinal: 'third', name: 'Delivered' } as const;
-  if (shippedDate) return { step: 2, ordinal: 'second', name: 'Shipped' } as const;
-  return { step: 1, ordinal: 'first', name: 'Ordered' } as const;
+function stepOf({ deliveredDate, shippedDate }: Partial<OrderPackage>): Step {
+  if (deliveredDate) return 3;
+  return shippedDate ? 2 : 1;
 }
 
 function arrivalOf({ deliveredDate, rescheduledDate, scheduledDate }: Partial<OrderPackage>) {
@@ -81,20 +80,12 @@ interface ProgressProps {
 
 function Progress({ parcel = {}, orderStatus }: ProgressProps) {
   const { t } = i18nService.useTranslation();
-  const { step, ordinal, name } = stepOf(parcel);
+  const step = stepOf(parcel);
   const { label, date } = arrivalOf(parcel);
-  // Where the order's status has no name, the package tells its own step.
-  const status = useOrderStatusText(orderStatus) ?? t(`${TEXTS}.status.${name}`);
+  const spokenProgress = useSpokenProgress(step, orderStatus);
   return (
     <>
-      <ProgressBarWrapper
-        accessible
-        role="img"
-        aria-label={t('orderDetails.accessibility.packageNumber', {
-          step: t(`numbers.${ordinal}`),
-          status,
-        })}
-      >
+      <ProgressBarWrapper accessible role="img" aria-label={spokenProgress}>
         <StepProgressBar stepsAmount={3} currentStep={step} iconSize={28} />
         <StatusTextWrapper>
           <StatusText textAlign="left">{t(`${TEXTS}.status.Ordered`)}</StatusText>

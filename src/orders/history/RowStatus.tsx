@@ -4,7 +4,6 @@ import type { OrderListEntry } from '@/app/member/profile/orderRecords';
 import { dayjs } from '@/core/dates/dayjs';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { useOrderStatusText } from '@/orders/details/useOrderStatusText';
 import {
   CANCELLED,
   COMPLETED,
@@ -16,6 +15,7 @@ import {
   OrderStatus,
   SHIPPED,
 } from '@/orders/status/orderStatuses';
+import { useSpokenProgress } from '@/orders/status/orderStatusTexts';
 import { StepProgressBar } from '@/orders/status/StepProgressBar';
 import { DateText, StatusText, StatusTextWrapper } from '@/orders/status/trackingParts';
 import { Icon } from '@/ui/icons/Icon';
@@ -39,7 +39,6 @@ const LineText = styled(Text).attrs({ color: 'blackMineShaft' })`
 `;
 
 const STEPS = 'orderDetails.packageDetails.status';
-const ORDINALS = { 1: 'first', 2: 'second', 3: 'third' } as const;
 
 /** Ends where the amount does, before the chevron. */
 const Progress = styled.View`
@@ -89,7 +88,7 @@ function PackageProgress({ order }: StatusProps) {
   const isDelivered = name === DELIVERED;
   const stepOnTheWay = name === SHIPPED ? 2 : 1;
   const step = isDelivered ? 3 : stepOnTheWay;
-  const status = useOrderStatusText(order.orderStatus) ?? t(`${STEPS}.Ordered`);
+  const spokenProgress = useSpokenProgress(step, order.orderStatus);
   const labels = [
     ['left', OrderStatus.Ordered],
     ['center', OrderStatus.Shipped],
@@ -97,13 +96,7 @@ function PackageProgress({ order }: StatusProps) {
   ] as const;
   return (
     <Progress>
-      <View
-        role="img"
-        aria-label={t('orderDetails.accessibility.packageNumber', {
-          step: t(`numbers.${ORDINALS[step]}`),
-          status,
-        })}
-      >
+      <View role="img" aria-label={spokenProgress}>
         <StepProgressBar stepsAmount={3} currentStep={step} iconSize={25} />
         <Labels>
           {labels.map(([textAlign, label]) => (
