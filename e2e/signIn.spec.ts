@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { MemberApp } from './MemberApp';
 
 const signInRefused = 'Email or password is incorrect';
 
@@ -107,4 +108,16 @@ test('nothing of a member is left for the next one', async ({ app, page }) => {
     await app.tab(name).click();
     await expect(page.getByText(/\bAna\b/)).toHaveCount(0);
   }
+});
+
+test('two tabs of a browser sign out and in together', async ({ app, page, backEnds }) => {
+  await app.openSignedIn('ana@example.com');
+  const other = new MemberApp(await page.context().newPage(), backEnds, 'ios', 'none');
+  await other.open();
+  await expect(other.text('Welcome Ana')).toBeVisible();
+
+  await app.signOut();
+  await expect(other.element('login-email-input')).toBeVisible();
+  await other.fillLogin('new@example.com');
+  await expect(app.text(/Noah!/)).toBeVisible();
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
+import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { Navigation } from '@/app/shell/navigation/Navigation';
 import { hideSplashScreen } from '@/app/shell/startUp/hideSplashScreen';
 import { createPureStore } from '@/app/shell/store/store';
@@ -13,6 +14,7 @@ import { qualtrics } from '@/core/telemetry/qualtrics';
 import { installCoveredScreens } from '@/platform/coveredScreens/coveredScreens';
 import { installFonts } from '@/platform/fonts/fonts';
 import { GestureRoot } from '@/platform/gestureRoot/GestureRoot';
+import { followOtherTabs } from '@/platform/otherTabs/otherTabs';
 import { installPressKeys } from '@/platform/pressKeys/pressKeys';
 import { installScriptLoader } from '@/platform/secondScript/secondScript';
 import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
@@ -30,6 +32,8 @@ installCoveredScreens((work) => afterPaint(work, 4));
 installFonts();
 installPressKeys();
 installScriptLoader();
+// They share one sign-in. Unless told, a tab that renews its tokens would undo the sign-out of another.
+followOtherTabs(tokenUtils.STORAGE_KEY, tokenUtils.takeOver);
 const store = createPureStore();
 
 /** Answers whether the stored switches can be read. They can't before, so no screen is drawn until then. */

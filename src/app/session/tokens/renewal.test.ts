@@ -81,6 +81,18 @@ test('near its end, actions wait in order for one renewal', async () => {
   expect(JSON.parse(app.storedTokens() ?? '')).toMatchObject({ refreshToken: 'second' });
 });
 
+test('tokens that another tab of the browser has renewed serve here too', async () => {
+  const app = await signedInApp(4);
+  const oktaToken = accessToken(60);
+  const renewed = { oktaToken, refreshToken: 'second', expiresAt: Date.now() + 3_600_000 };
+  expect(tokenUtils.takeOver(JSON.stringify(renewed))).toBe(true);
+
+  app.dispatch(bonapoints(1));
+  expect(app.balance()).toBe(1);
+  expect(app.requested('GET /token')).toEqual([]);
+  expect(eAPI.baseQueryParams.access_token).toBe(oktaToken);
+});
+
 test('a phone whose clock is hours ahead renews once, and then when a back end asks for it', async () => {
   let issued = 0;
   const renewal = () => {

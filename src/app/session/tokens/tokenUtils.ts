@@ -70,6 +70,17 @@ class TokenUtils {
     });
   };
 
+  /** Tokens renewed in another tab of the browser. Answers false where somebody has signed in or out there. */
+  readonly takeOver = (text: string | null): boolean => {
+    // The store is still to be read.
+    if (this.record === undefined) return true;
+    if (!text || !this.record) return !text && !this.record;
+    const record: AccessTokens = JSON.parse(text);
+    this.record = record;
+    this.setAccessTokens(record.oktaToken);
+    return true;
+  };
+
   readonly removeAccessTokensFromStorage = (): Promise<void> =>
     this.inTurn(async () => {
       try {
