@@ -32,19 +32,15 @@ export const EDIT_WATER_PROFILE = actionFamily('Edit Water Profile', {
   FAILED: payload<ApiError | undefined>(),
 });
 
-/** An amount that the member has entered. */
-interface Entered {
-  /** Its unit, which may have changed by the time that the write's turn has come. */
-  isImperial: boolean;
-}
-
 // Today's log. Its writes wait for each other, and each finds out at its turn which log is today's: no trigger names one.
 
-export interface TotalChange extends Entered {
+export interface TotalChange {
   /** The day's new total, counted from `getWaterTotalToCountFrom`. */
   amount: number;
   /** For a drink, as against a typed total: it is added to what the day holds when the write's turn has come. */
   added?: number;
+  /** The unit of both, which the member may change while the write waits. */
+  isImperial: boolean;
 }
 
 export const CREATE_WATER_LOG = actionFamily('Add Water Log', {
@@ -85,14 +81,14 @@ export const GET_WATER_ENTRIES = actionFamily('Get Water Entries', {
 });
 
 export const ADD_NEW_WATER_ENTRY = actionFamily('Add New Water Entry', {
-  TRIGGER: payload<NewEntryValues & Entered>(),
+  TRIGGER: payload<NewEntryValues>(),
   STARTED: none,
   COMPLETED: none,
   FAILED: payload<ApiError | undefined>(),
 });
 
 export const EDIT_WATER_ENTRY = actionFamily('Edit Water Entry', {
-  TRIGGER: payload<EntryValues & Entered>(),
+  TRIGGER: payload<EntryValues>(),
   STARTED: none,
   COMPLETED: none,
   FAILED: payload<ApiError | undefined>(),

@@ -15,7 +15,6 @@ import {
   GET_WATER_ENTRIES,
 } from './actions';
 import { waterLogAPI } from './api';
-import { inPresentUnits, waitForUnits } from './presentUnits';
 import { getWaterTrackerIsActive } from './selectors';
 
 export function* listenForWaterEntries() {
@@ -41,24 +40,16 @@ function* reload() {
   yield* put(GET_WATER_ENTRIES.TRIGGER());
 }
 
-/** The units may have changed while the entry waited for the drinks before it. */
-function* getValueToSend({ value, isImperial }: { value: number; isImperial: boolean }) {
-  yield* waitForUnits();
-  return yield* inPresentUnits(value, isImperial);
-}
-
 const saveOptions = { beforeCompleted: reload, onRefused: reload };
 
 export function* addNewWaterEntry(trigger: ReturnType<typeof ADD_NEW_WATER_ENTRY.TRIGGER>) {
-  const value = yield* getValueToSend(trigger.payload);
-  const ask = () => waterLogAPI.addNewWaterEntry({ ...trigger.payload, value });
+  const ask = () => waterLogAPI.addNewWaterEntry(trigger.payload);
   // Without a banner: the form tells the member.
   yield* saveEntry(trigger, ADD_NEW_WATER_ENTRY, ask, saveOptions);
 }
 
 export function* editWaterEntry(trigger: ReturnType<typeof EDIT_WATER_ENTRY.TRIGGER>) {
-  const value = yield* getValueToSend(trigger.payload);
-  const ask = () => waterLogAPI.editWaterEntry({ ...trigger.payload, value });
+  const ask = () => waterLogAPI.editWaterEntry(trigger.payload);
   yield* saveEntry(trigger, EDIT_WATER_ENTRY, ask, { ...saveOptions, banner: ERROR_NETWORK });
 }
 

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
+import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
@@ -8,6 +9,7 @@ import { inTurn, waitingLine } from '@/core/store/listeners';
 import { isAccepted, request } from '@/core/store/request';
 import { knowToday, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import { getToday } from '@/trackers/entry/days';
+import { roundTenth } from '@/ui/format/numbers';
 import {
   ADD_NEW_WATER_ENTRY,
   CREATE_WATER_LOG,
@@ -21,10 +23,11 @@ import {
 } from './actions';
 import { waterProfileApi } from './api';
 import { addNewWaterEntry, deleteWaterEntry, editWaterEntry } from './historySagas';
-import { inPresentUnits, waitForUnits } from './presentUnits';
 import { getWaterProfileSaga } from './profileSagas';
 import { getWaterDailyTotal, getWaterLoggedDay, getWaterTrackerDailyLog } from './selectors';
 import { addDrink } from './waterObject';
+
+const ML_PER_OUNCE = 29.5735;
 
 const options = { succeeds: isAccepted };
 
@@ -62,6 +65,17 @@ function* editWaterLogSaga({ payload }: ReturnType<typeof EDIT_WATER_LOG.TRIGGER
   yield* saveTotal(EDIT_WATER_LOG, payload, askedAt);
 }
 
+/** The back end reads a total in the units that it holds at that moment. */
+function* waitForUnits() {
+  while (!(yield* select(getAreUnitsKnown))) {
+    yield* take([EDIT_UNITS_SETTINGS.COMPLETED, GET_UNITS_SETTINGS.COMPLETED]);
+  }
+}
+
+function inOtherUnit(amount: number, isImperial: boolean): number {
+  return roundTenth(isImperial ? amount * ML_PER_OUNCE : amount / ML_PER_OUNCE);
+}
+
 /** Whether today has a log may have changed since the press, and so may the units. */
 function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt: Date) {
   yield* waitForUnits();
@@ -69,7 +83,9 @@ function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt:
   const log = yield* getTodaysLog(family, isDrink ? undefined : askedAt);
   if (!log) return;
   const { id } = log;
-  const meant = yield* inPresentUnits(change.added ?? change.amount, change.isImperial);
+  const entered = change.added ?? change.amount;
+  const isSameUnit = change.isImperial === (yield* select(getIsImperial));
+  const meant = isSameUnit ? entered : inOtherUnit(entered, change.isImperial);
   const amount = isDrink ? addDrink(yield* select(getWaterDailyTotal), meant) : meant;
   const ask = () =>
     id === undefined

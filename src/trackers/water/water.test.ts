@@ -94,14 +94,6 @@ function begin(ounces: number, notes?: string) {
   };
 }
 
-/** Today's log, as the history changes it. */
-const todaysEntry = (ounces: number) => ({
-  id: 77,
-  date: '2026-03-12',
-  value: ounces,
-  isImperial: true,
-});
-
 describe("today's log", () => {
   test.each([200, 504])(
     'keeps what the history has changed, with answer %i, while a dashboard was on its way',
@@ -112,7 +104,7 @@ describe("today's log", () => {
         day.write(request).then((answer) => (status === 200 ? answer : { status }));
       day.dispatch(GET_WATER_PROFILE.TRIGGER());
       await pass(100);
-      day.dispatch(EDIT_WATER_ENTRY.TRIGGER(todaysEntry(60)));
+      day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ id: 77, date: '2026-03-12', value: 60 }));
       await pass(6000);
       expect(day.total()).toBe(60);
     },
@@ -123,7 +115,7 @@ describe("today's log", () => {
     day.drink(8);
     day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('After the run'));
     day.drink(16);
-    day.dispatch(EDIT_WATER_ENTRY.TRIGGER(todaysEntry(30)));
+    day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ id: 77, date: '2026-03-12', value: 30 }));
     expect([day.total(), getWaterTotalToCountFrom(day.getState())]).toEqual([0, 24]);
     await pass(900);
     expect(day.writes()).toHaveLength(1);
@@ -169,7 +161,6 @@ describe("today's log", () => {
     const day = begin(32);
     day.drink(8);
     day.drink(16);
-    day.dispatch(EDIT_WATER_ENTRY.TRIGGER(todaysEntry(30)));
     await pass(500);
     day.dispatch(EDIT_UNITS_SETTINGS.STARTED());
     await pass(2000);
@@ -178,11 +169,8 @@ describe("today's log", () => {
     day.dispatch(EDIT_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
     const held = day.total();
     expect(getWaterTotalToCountFrom(day.getState())).toBe(held);
-    await pass(2000);
-    expect(day.writes().slice(1)).toEqual([
-      [EDIT, { total_logged: held + 473.2 }],
-      [EDIT, { log_date: '12-03-2026', total_logged: 887.2, notes: '' }],
-    ]);
+    await pass();
+    expect(day.writes()[1]).toEqual([EDIT, { total_logged: held + 473.2 }]);
   });
 
   test.each([
@@ -344,7 +332,7 @@ test.each([204, 404])(
   },
 );
 
-const typed = { date: 'Mon Mar 09 2026 08:05:00 GMT-0500', value: 40, isImperial: true };
+const typed = { date: 'Mon Mar 09 2026 08:05:00 GMT-0500', value: 40 };
 
 test.each([
   { change: 'a new entry', action: ADD_NEW_WATER_ENTRY.TRIGGER(typed) },

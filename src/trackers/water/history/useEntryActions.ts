@@ -66,15 +66,14 @@ export function useEntryActions() {
   const { navigate } = useNavigation();
 
   return useMemo(() => {
-    const isImperial = () => getIsImperial(getState());
     const { newEntry, viewEntry } = entryHandlers<WaterEntry>(dispatch, {
-      add: (values) => ADD_NEW_WATER_ENTRY.TRIGGER({ ...values, isImperial: isImperial() }),
-      edit: (values) => EDIT_WATER_ENTRY.TRIGGER({ ...values, isImperial: isImperial() }),
+      add: ADD_NEW_WATER_ENTRY.TRIGGER,
+      edit: EDIT_WATER_ENTRY.TRIGGER,
       remove: ({ id }) => DELETE_WATER_ENTRY.TRIGGER(id),
-      valuesOf: (entry) => transformWaterEntry(entry, isImperial()),
+      valuesOf: (entry) => transformWaterEntry(entry, getIsImperial(getState())),
       report: (event) => report(getState(), event),
     });
-    const details = () => waterDetailsOf(isImperial());
+    const details = () => waterDetailsOf(getIsImperial(getState()));
 
     return {
       openNewEntry: () => navigate(screens.NewEntry, { ...newEntry, details: details() }),
