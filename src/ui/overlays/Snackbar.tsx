@@ -30,14 +30,17 @@ export function Snackbar() {
     <View style={[styles.layer, touches]}>
       {isPresent && (
         <>
-          <Animated.View style={[touches, { opacity: progress, transform: [{ scale }] }]}>
+          <Animated.View
+            role="alert"
+            style={[touches, { opacity: progress, transform: [{ scale }] }]}
+          >
             <Pressable
               accessible={false}
               tabIndex={-1}
               onPress={hideSnackbar}
               style={[styles.card, { marginBottom: marginBelow(displayType) }]}
             >
-              <SmallBodyText role="alert" color="white" numberOfLines={2} style={styles.text}>
+              <SmallBodyText color="white" numberOfLines={2} style={styles.text}>
                 {text}
               </SmallBodyText>
               {action && actionText ? (

@@ -148,10 +148,13 @@ test('the maintenance overlay stays, whatever the member does, and shows the lat
   expect(shows('Back at 7')).toBe(true);
 });
 
-test('undoing from the snackbar closes it and runs the action once', () => {
+test('the snackbar says that its message can be undone; doing so closes it and runs the action once', () => {
+  const announce = jest.spyOn(announcements, 'announceAlert');
   const undo = jest.fn();
   draw(<RaisedSnackbar undo={undo} />);
   raise('Removed from Favorites');
+  expect(screen.getByRole('alert').textContent).toContain('Undo');
+  expect(announce).toHaveBeenCalledWith('Removed from Favorites, Undo');
   fireEvent.click(screen.getByText('Undo'));
   pass(300);
   expect(undo).toHaveBeenCalledTimes(1);

@@ -74,7 +74,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
         displayType: options?.displayType,
       });
       setOpen(true);
-      announcements.announceAlert(text);
+      announcements.announceAlert(action ? `${text}, ${action.text}` : text);
     },
     [hideSnackbar],
   );
