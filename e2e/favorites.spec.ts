@@ -78,6 +78,21 @@ test('one removal is undone, and the other is sent on leaving "Favorites"', asyn
   await expectListed(recipes, [SALMON, SOUP]);
 });
 
+test('a favourite removed outside of "Favorites" is none at the next start either', async ({
+  app,
+  recipes,
+  backEnds,
+}) => {
+  await recipes.open();
+  await remove(app, recipes, SALMON);
+  await leaveRecipe(app, recipes);
+  await expect.poll(() => backEnds.requests('DELETE links')).toHaveLength(1);
+
+  await recipes.open();
+  await app.press(recipes.card(SALMON));
+  await expect(emptyHeart(app, SALMON)).toBeVisible();
+});
+
 test('removals that are pending at the sign-out reach a slow back end', async ({
   app,
   recipes,

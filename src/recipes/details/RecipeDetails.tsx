@@ -6,6 +6,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { tealium } from '@/core/telemetry/tealium';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
+import { FETCH_REMOTE_REMOVE_FROM_FAVORITES } from '@/recipes/actions';
 import { Image } from '@/recipes/cards/Image';
 import type { RecipeDetailsParams } from '@/recipes/cards/RecipeCard';
 import { addRecentlyViewed } from '@/recipes/cards/recentlyViewedRecipes';
@@ -89,6 +90,16 @@ function RecipeDetailsContent({
     load();
   });
   useEffect(() => open(), []);
+
+  // "Favorites" sends the removals of its recipes as it closes. Others must not wait for it: the member may not come there
+  // before the app ends, and the recipe would be a favourite again.
+  const isOpenedElsewhere = recipeCategory !== screens.Favorites;
+  useEffect(() => {
+    if (!isOpenedElsewhere) return;
+    return () => {
+      dispatch(FETCH_REMOTE_REMOVE_FROM_FAVORITES.TRIGGER());
+    };
+  }, [dispatch, isOpenedElsewhere]);
 
   const remember = useLatestHandler(() => {
     if (details) addRecentlyViewed(details).catch(console.warn);

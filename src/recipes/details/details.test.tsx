@@ -94,13 +94,14 @@ describe('sharing', () => {
 });
 
 describe('the screen', () => {
-  async function open(answers: Answers) {
+  async function open(answers: Answers, recipeCategory?: string) {
     sessionStorage.setItem('operatingSystem', 'android');
     await appStorage.removeItem('RecentlyViewedRecipes');
-    const { store } = pretendRecipes({ answers });
+    const { store, sent } = pretendRecipes({ answers });
     const navigation = drawScreens({ Explore: () => null, 'Recipe Details': RecipeDetails }, store);
     const recipe = { id: 7, displayName: 'Sopa', thumbnailUrl: '' };
-    await act(async () => navigation.navigate('Recipe Details', { recipe }));
+    await act(async () => navigation.navigate('Recipe Details', { recipe, recipeCategory }));
+    return { sent, close: () => act(async () => navigation.goBack()) };
   }
 
   async function choose(servings: number) {
@@ -123,6 +124,28 @@ describe('the screen', () => {
       expect(await getRecentlyViewed()).toMatchObject([{ displayName: 'Soup' }]),
     );
   });
+
+  test.each([
+    { from: 'Quick Meals', deletions: 1 },
+    // It sends them as it closes itself.
+    { from: 'Favorites', deletions: 0 },
+  ])(
+    'after the removal of a favourite, leaving a recipe of "$from" sends $deletions requests',
+    async ({ from, deletions }) => {
+      const { sent, close } = await open(
+        { 'GET recipes/7/': { data: soup({ favorite: true }) } },
+        from,
+      );
+      const heart = await screen.findByLabelText('Remove from favorites - Soup');
+      await act(async () => fireEvent.click(heart));
+      const removals = () => sent().filter((request) => request === 'DELETE recipes/7/links/');
+      expect(removals()).toEqual([]);
+
+      await close();
+      await act(() => new Promise((resolve) => setTimeout(resolve)));
+      expect(removals()).toHaveLength(deletions);
+    },
+  );
 
   test('locked servings are a text; ticks outlast the folding of their section', async () => {
     await open({ 'GET recipes/7/': { data: soup({ isLocked: true }) } });
