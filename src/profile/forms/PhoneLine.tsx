@@ -43,6 +43,12 @@ export function PhoneLine({
     setCallingCode(country.phonePrefix);
   };
 
+  const focus = () => {
+    form.onFocus(number);
+    // Not as late as the first key: the cursor would jump to the end, and the next digit with it.
+    number.current?.setValue(phoneNormalizer(number.current.value));
+  };
+
   return (
     <FormLineContainer>
       <PhonePrefixDropdown
@@ -66,6 +72,7 @@ export function PhoneLine({
         disabled={disabled}
         // A number that the phone fills in comes with its calling code.
         normalizer={(text) => phoneNormalizer(text.replace(callingCode, ''))}
+        onFocus={focus}
         returnKeyType="done"
         {...fieldKinds.phone}
         {...(ids && unspokenTestProps(ids.number))}
