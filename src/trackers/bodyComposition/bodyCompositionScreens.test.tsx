@@ -94,6 +94,11 @@ test.each([
   expect(boxes()).toEqual(['BMI: 24.1', 'Body fat %: -- %', 'Lean mass: -- lbs']);
 });
 
+test('the tile says nothing of values that are on their way', async () => {
+  await openTile({ changed: { 'GET /bodycomposition': 'no answer' } });
+  expect(boxes()).toEqual([]);
+});
+
 test('the pressed box keeps the focus while a placeholder covers the tile for a reload', async () => {
   const { store } = await openTile();
   const cover = () => screen.queryByTestId(testIDs.skeletonLoader);

@@ -8,9 +8,12 @@ export const getIsBodyCompositionLoading = (state: State) => state.bodyCompositi
 export const getIsBodyCompositionSyncLoading = (state: State) =>
   state.bodyComposition.isSyncLoading;
 
+export const getIsBodyCompositionEmpty = ({ bodyComposition: summary }: State) =>
+  !summary.bmi && !summary.fat_percentage && !summary.lean_mass;
+
 /** No value has come because the load has failed: the member may have some. */
-export const getIsBodyCompositionMissing = ({ bodyComposition: summary }: State) =>
-  summary.hasFailed === true && !summary.bmi && !summary.fat_percentage && !summary.lean_mass;
+export const getIsBodyCompositionMissing = (state: State) =>
+  state.bodyComposition.hasFailed === true && getIsBodyCompositionEmpty(state);
 
 // The current value of each part
 

@@ -11,11 +11,12 @@ import { tealium } from '@/core/telemetry/tealium';
 import { GET_BODY_COMPOSITION_WITH_SYNC } from '@/trackers/bodyComposition/actions';
 import { getPartLinkEvent } from '@/trackers/bodyComposition/partLinkEvent';
 import {
+  getIsBodyCompositionEmpty,
   getIsBodyCompositionLoading,
   getIsBodyCompositionMissing,
 } from '@/trackers/bodyComposition/selectors';
 import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
-import { OutlinedTile, TileCover } from '@/trackers/tile/tileParts';
+import { OutlinedTile, TileCover, TilePlaceholder } from '@/trackers/tile/tileParts';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
@@ -64,6 +65,7 @@ export function BodyCompositionTile() {
   const { navigate } = useNavigation(true);
   const userId = useSelector(getCurrentUser)?.userId;
   const isLoading = useSelector(getIsBodyCompositionLoading);
+  const isEmpty = useSelector(getIsBodyCompositionEmpty);
   const isMissing = useSelector(getIsBodyCompositionMissing);
 
   useEffect(() => {
@@ -86,6 +88,8 @@ export function BodyCompositionTile() {
     );
   };
 
+  // A screen reader would find dashes under a cover, as if there were no values.
+  if (isLoading && isEmpty) return <TilePlaceholder $height={142} />;
   const shownBoxes = boxes.filter(({ isHiddenKey }) => !syncStorage.getBool(isHiddenKey));
   return (
     <OutlinedTile onPress={openFirstPart}>
