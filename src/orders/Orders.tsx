@@ -3,6 +3,7 @@ import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { i18nService } from '@/core/i18n/i18nService';
 import { OrderHistoryTabs } from '@/orders/history/OrderHistoryTabs';
 import { HeaderTile } from '@/orders/membership/tiles/HeaderTile';
+import { LowWindow } from '@/platform/lowWindow/LowWindow';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { screens } from '@/ui/navigation/screens';
@@ -27,17 +28,19 @@ export function Orders() {
   useBaseViewSetup();
   return (
     <SafeScreenContainer edges={['top']}>
-      <Title>{t('profile.tiles.orderHistory.orders')}</Title>
-      <HeaderTile />
-      {isSwitchOn('QA_AUTOMATION_BUILD') && (
-        <TestButton
-          onPress={() => navigate(screens.OrderHistory)}
-          {...accessibilityProdOrQA({ testId: testIDs.orderHistoryTestScreenButton })}
-        >
-          <CaptionText>Press to test order items</CaptionText>
-        </TestButton>
-      )}
-      <OrderHistoryTabs />
+      <LowWindow>
+        <Title>{t('profile.tiles.orderHistory.orders')}</Title>
+        <HeaderTile />
+        {isSwitchOn('QA_AUTOMATION_BUILD') && (
+          <TestButton
+            onPress={() => navigate(screens.OrderHistory)}
+            {...accessibilityProdOrQA({ testId: testIDs.orderHistoryTestScreenButton })}
+          >
+            <CaptionText>Press to test order items</CaptionText>
+          </TestButton>
+        )}
+        <OrderHistoryTabs />
+      </LowWindow>
     </SafeScreenContainer>
   );
 }

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { HeaderTile } from '@/orders/membership/tiles/HeaderTile';
+import { LowWindow } from '@/platform/lowWindow/LowWindow';
 import { screens } from '@/ui/navigation/screens';
 import { OrderHistoryTabs } from './OrderHistoryTabs';
 
@@ -13,8 +14,10 @@ const Page = styled.View`
 export function ProfileOrderHistory() {
   return (
     <Page>
-      <HeaderTile parentScreen={screens.OrderHistory} />
-      <OrderHistoryTabs />
+      <LowWindow>
+        <HeaderTile parentScreen={screens.OrderHistory} />
+        <OrderHistoryTabs />
+      </LowWindow>
     </Page>
   );
 }

@@ -1,4 +1,5 @@
 import { useDeferredValue, useState } from 'react';
+import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Button } from '@/ui/buttons/Button';
@@ -123,14 +124,17 @@ function CalendarCard({
           onChoose={choose}
         />
       ) : (
-        <MonthPage
-          month={month}
-          onMonthChange={setMonth}
-          chosen={chosen}
-          onChoose={choose}
-          withDays={hasOpened}
-          {...limits}
-        />
+        // On a phone held sideways a browser's window is lower than a month.
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <MonthPage
+            month={month}
+            onMonthChange={setMonth}
+            chosen={chosen}
+            onChoose={choose}
+            withDays={hasOpened}
+            {...limits}
+          />
+        </ScrollView>
       )}
       <Buttons>
         <Button.SecondaryLink title={t('common.cancel')} onPress={onCancel} />
