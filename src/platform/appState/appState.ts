@@ -1,13 +1,19 @@
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
+function onChangeTo(wanted: AppStateStatus, listener: () => void): () => void {
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === wanted) listener();
+  });
+  return () => subscription.remove();
+}
+
+/** Each listener is called back every time; the function that is given ends it. */
 export const appState = {
   isActive: (): boolean => AppState.currentState === 'active',
 
-  /** Calls back each time the member returns to the app; gives the function that ends it. */
-  onActive(listener: () => void): () => void {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') listener();
-    });
-    return () => subscription.remove();
-  },
+  /** The member returns to the app. */
+  onActive: (listener: () => void) => onChangeTo('active', listener),
+
+  /** The member has left the app, which the phone may end from now on. */
+  onBackground: (listener: () => void) => onChangeTo('background', listener),
 };

@@ -6,10 +6,10 @@ import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { tealium } from '@/core/telemetry/tealium';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
-import { FETCH_REMOTE_REMOVE_FROM_FAVORITES } from '@/recipes/actions';
 import { Image } from '@/recipes/cards/Image';
 import type { RecipeDetailsParams } from '@/recipes/cards/RecipeCard';
 import { addRecentlyViewed } from '@/recipes/cards/recentlyViewedRecipes';
+import { useSendRemovals } from '@/recipes/favorites/useSendRemovals';
 import { useLoad } from '@/recipes/lists/useLoad';
 import { recipeActions } from '@/recipes/recipeActions';
 import type { RecipeSlices } from '@/recipes/reducer';
@@ -91,15 +91,8 @@ function RecipeDetailsContent({
   });
   useEffect(() => open(), []);
 
-  // "Favorites" sends the removals of its recipes as it closes. Others must not wait for it: the member may not come there
-  // before the app ends, and the recipe would be a favourite again.
-  const isOpenedElsewhere = recipeCategory !== screens.Favorites;
-  useEffect(() => {
-    if (!isOpenedElsewhere) return;
-    return () => {
-      dispatch(FETCH_REMOTE_REMOVE_FROM_FAVORITES.TRIGGER());
-    };
-  }, [dispatch, isOpenedElsewhere]);
+  // "Favorites" sends those of its own recipes, which can be undone until it closes.
+  useSendRemovals(recipeCategory !== screens.Favorites);
 
   const remember = useLatestHandler(() => {
     if (details) addRecentlyViewed(details).catch(console.warn);

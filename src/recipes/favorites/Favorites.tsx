@@ -12,6 +12,7 @@ import { recipeActions } from '@/recipes/recipeActions';
 import { recipeSelectors } from '@/recipes/selectors';
 import { screens } from '@/ui/navigation/screens';
 import { EmptyPage } from './EmptyPage';
+import { useSendRemovals } from './useSendRemovals';
 
 export function Favorites() {
   const { t } = i18nService.useTranslation();
@@ -21,10 +22,8 @@ export function Favorites() {
 
   useEffect(() => {
     load();
-    return () => {
-      dispatch(FETCH_REMOTE_REMOVE_FROM_FAVORITES.TRIGGER());
-    };
-  }, [dispatch, load]);
+  }, [load]);
+  useSendRemovals();
   useMountLog('Favorites');
 
   const refresh = () => {

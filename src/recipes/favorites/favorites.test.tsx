@@ -178,6 +178,19 @@ test('with all of the first page removed, the list goes on to the next', async (
   expect(await screen.findByText('Recipe 21')).toBeTruthy();
 });
 
+test('removals are sent as the member leaves the app, which may not come back', async () => {
+  const { store, dispatch, sent } = await withFavorites(2);
+  drawScreens({ Favorites }, store);
+  await screen.findByText('Recipe 1');
+  await act(() => dispatch(removeFromFavorites(1)));
+  expect(sent()).not.toContain('DELETE recipes/1/links/');
+
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  visibility.mockRestore();
+  await waitFor(() => expect(sent()).toContain('DELETE recipes/1/links/'));
+});
+
 test('a new favourite shows at once, and is taken back when the back end fails', async () => {
   const { dispatch, answers, shown } = await withFavorites(1);
   answers['GET recipes/9/'] = { data: recipeRecord(9) };
