@@ -22,6 +22,8 @@ test.each([
   [phoneNormalizerNational, '+12125550123', '(212) 555-0123'],
   [phoneNormalizerNational, '1-212-555-0123', '(212) 555-0123'],
   [phoneNormalizerNational, '1 (212) 555-0123', '(212) 555-0123'],
+  [phoneNormalizerNational, '212.555.0123', '(212) 555-0123'],
+  [phoneNormalizerNational, '\u202a(212)\u00a0555\u20110123\u202c', '(212) 555-0123'],
 ])('%p keeps of "%s" "%s"', (normalize, typed, kept) => {
   expect(normalize(typed)).toBe(kept);
 });

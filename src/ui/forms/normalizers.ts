@@ -32,5 +32,6 @@ export function phoneNormalizerNational(text: string): string {
   const digits = digitsOf(text);
   const hasCountryCode = /^\s*\+1/.test(text) || (digits.length === 11 && digits.startsWith('1'));
   const national = hasCountryCode ? text.replace(/^\D*1[\s-]*/, '') : text;
-  return phoneFormatters.getNationalParsedNUmber(national);
+  // A copied number may hold dots, and signs that nobody sees: each would count as a digit.
+  return phoneFormatters.getNationalParsedNUmber(national.replace(/[^\d ()-]/g, ''));
 }
