@@ -3,7 +3,7 @@ import { expect, test } from './fixtures';
 import type { HealthApp } from './HealthApp';
 import type { MemberApp, Phone } from './MemberApp';
 
-const OFFER = /Sync with your health apps/;
+const OFFER = /^(New )?Sync with your health apps$/;
 const NO_STEPS = '0 /4,000 steps 0% of goal';
 const WALKED = '5,200 /4,000 steps 130% of goal';
 

@@ -165,7 +165,7 @@ test('My Journey leads to the tracker, whose suggestions go for good, and on to 
   app,
   page,
 }) => {
-  const suggestions = app.button(/reminder notifications|^Set /);
+  const suggestions = app.button(/^(New )?Get meal reminder|^Set /);
   const openTracker = async () => {
     await app.openMyJourney();
     await app.press(/^Track your meals!/);
@@ -173,7 +173,10 @@ test('My Journey leads to the tracker, whose suggestions go for good, and on to 
   await app.openSignedIn('new@example.com');
   await openTracker();
   await expect(suggestions).toHaveText([/reminder/, 'Set First Meal', 'Set time between meals']);
-  await app.button(/^Close/).first().click();
+  await app
+    .button(/^Close/)
+    .first()
+    .click();
   await app.press('Set First Meal');
   await expect(app.heading('Meal settings')).toBeVisible();
 

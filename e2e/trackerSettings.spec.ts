@@ -179,7 +179,7 @@ test('reminders lead to the first meal time, and their switch goes back when the
 }) => {
   await app.openSignedIn('new@example.com');
   await app.press(meals.headerOnToday);
-  await app.press(/Get meal reminder notifications/);
+  await app.press(/^(New )?Get meal reminder notifications/);
   await switchNamed(app, 'Enable Notifications').click();
 
   await app.heading('Set first meal time').waitFor();
