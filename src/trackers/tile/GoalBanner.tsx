@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { announcements } from '@/platform/announcements/announcements';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { type ColorName, colors } from '@/ui/theme/colors';
@@ -21,10 +23,15 @@ interface GoalBannerProps {
 
 /** Congratulates on the day's goal. At rest it isn't there, so that it is neither read out nor in a finger's way. */
 export function GoalBanner({ banner, testId, color = 'teal', style, children }: GoalBannerProps) {
-  if (!banner.isPlaying) return null;
+  const { isPlaying } = banner;
+  useEffect(() => {
+    if (isPlaying) announcements.announceAlert(children);
+  }, [isPlaying, children]);
+
+  if (!isPlaying) return null;
   const motion = { opacity: banner.opacity, transform: [{ translateY: banner.offset }] };
   return (
-    <Animated.View aria-live="polite" style={[styles.strip, style, motion]}>
+    <Animated.View role="alert" style={[styles.strip, style, motion]}>
       <CompleteText color={color} {...accessibilityProps(testId)}>
         {children}
       </CompleteText>
