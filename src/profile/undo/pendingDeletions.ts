@@ -15,7 +15,8 @@ export function awaitedAtSignOut<Action>(
 ) {
   return function* (action: Action) {
     const deletion = yield* fork(worker, action);
-    settled = Promise.allSettled([settled, deletion.toPromise()]);
+    const ended = deletion.toPromise().catch(() => undefined);
+    settled = Promise.all([settled, ended]);
   };
 }
 
