@@ -20,7 +20,7 @@ test('name, e-mail address and phone number are changed, and the new address sig
 
   await field('Phone number').press('End');
   for (const key of ['ArrowLeft', 'Backspace', '9']) await page.keyboard.press(key);
-  await expect(field('Phone number')).toHaveValue('2125550193');
+  await expect(field('Phone number')).toHaveValue('(212) 555-0193');
 
   await app.press('Select your country code');
   await app.press(/Singapore/);

@@ -43,10 +43,12 @@ export function PhoneLine({
     setCallingCode(country.phonePrefix);
   };
 
-  const focus = () => {
-    form.onFocus(number);
-    // Not as late as the first key: the cursor would jump to the end, and the next digit with it.
-    number.current?.setValue(phoneNormalizer(number.current.value));
+  const normalize = (text: string) => {
+    // The stored number is written with brackets and hyphens. Taken away while a digit is corrected, they would send
+    // the cursor to the end, and the next digit with it.
+    const isCorrection = /\D/.test(number.current?.value ?? '') && /^[\d ()-]*$/.test(text);
+    // A number that the phone fills in comes with its calling code.
+    return isCorrection ? text : phoneNormalizer(text.replace(callingCode, ''));
   };
 
   return (
@@ -70,9 +72,7 @@ export function PhoneLine({
         spokenName={title}
         initialValue={initialNumber}
         disabled={disabled}
-        // A number that the phone fills in comes with its calling code.
-        normalizer={(text) => phoneNormalizer(text.replace(callingCode, ''))}
-        onFocus={focus}
+        normalizer={normalize}
         returnKeyType="done"
         {...fieldKinds.phone}
         {...(ids && unspokenTestProps(ids.number))}
