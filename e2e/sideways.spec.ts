@@ -13,10 +13,31 @@ test('on a phone held sideways the orders and a month of six weeks are in reach'
   await app.press('May 2026');
   await app.page.getByLabel('May 30, 2026').click();
   await app.press('Confirm');
+  await app.element('CAL3').waitFor({ state: 'hidden' });
   await expect(app.element('CAL0')).toContainText('Saturday, May 30');
   await app.press('Cancel');
 
   await app.press('Back');
   await app.press(app.button(/Order #/).nth(2));
   await expect(app.heading('Order Details')).toBeVisible();
+});
+
+test('once the phone is turned upright, tabs, charts and collections fit again', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn();
+  await app.tab('Verdalo').click();
+  await app.button('Scroll to next').first().waitFor();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await app.press(app.button('Scroll to next').first());
+  await expect(app.button(/collection. 2 of/)).toBeInViewport({ ratio: 1 });
+
+  await app.tab('Today').click();
+  await app.openWeightLog();
+  const chart = await page
+    .getByRole('img', { name: /Weight/ })
+    .first()
+    .boundingBox();
+  expect(chart?.width).toBe(390);
 });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { Image } from '@/recipes/cards/Image';
 import { slugOf } from '@/recipes/cards/slugOf';
@@ -19,12 +20,13 @@ import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { TextH2 } from '@/ui/text/textVariants';
 import { backdropColor, colors } from '@/ui/theme/colors';
 import { gradients } from '@/ui/theme/gradients';
+import { useScreenWidth } from '@/ui/theme/screenMetrics';
 import { Radius } from '@/ui/theme/shape';
 import { margins, paddings } from '@/ui/theme/spacing';
 import { afterPaint } from '@/ui/touch/afterPaint';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { CarouselDots } from './CarouselDots';
-import { HEIGHT, WIDTH, WRAPPER_WIDTH } from './carouselSizes';
+import { HEIGHT } from './carouselSizes';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -75,11 +77,12 @@ function Slide(props: SlideProps) {
   const { item, index, count, activeIndex, offset, scrollTo, linkRef, onPress } = props;
   const { t } = i18nService.useTranslation();
   const { displayName: name, thumbnailUrl: uri } = item;
+  const width = useScreenWidth();
   const isActive = index === activeIndex;
   const tabIndex = isActive ? 0 : -1;
   const accessibilityLabel = t('verdalo.carousel.slide', { name, place: index + 1, total: count });
   return (
-    <View testID={`${slugOf(name)}-carousel`} aria-hidden={!isActive} style={styles.page}>
+    <View testID={`${slugOf(name)}-carousel`} aria-hidden={!isActive} style={{ width }}>
       <Image testID={uri} source={{ uri }} style={styles.picture}>
         <LinearGradient colors={gradients.blackMask} locations={[0.5, 1]} style={styles.caption}>
           <TextH2
@@ -118,25 +121,27 @@ interface CarouselProps {
 }
 
 export function Carousel({ items, testID, onItemPress }: CarouselProps) {
+  const width = useScreenWidth();
   const scrollView = useRef<ScrollView>(null);
   const links = useRef<(View | null)[]>([]);
   const [offset] = useState(() => new Animated.Value(0));
   const [restingAt, setRestingAt] = useState(0);
 
   // A browser tells nothing of momentum, so a swipe is over when it has arrived at a page.
+  const listener = useLatestHandler(({ nativeEvent: { contentOffset } }: ScrollEvent) => {
+    const page = Math.round(contentOffset.x / width);
+    if (Math.abs(contentOffset.x - page * width) < 2) setRestingAt(page);
+  });
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
       useNativeDriver: hasNativeDriver,
-      listener: ({ nativeEvent: { contentOffset } }: ScrollEvent) => {
-        const page = Math.round(contentOffset.x / WRAPPER_WIDTH);
-        if (Math.abs(contentOffset.x - page * WRAPPER_WIDTH) < 2) setRestingAt(page);
-      },
+      listener,
     }),
   );
 
   const scrollTo = (index: number) => {
     setRestingAt(index);
-    scrollView.current?.scrollTo({ x: WRAPPER_WIDTH * index, animated: true });
+    scrollView.current?.scrollTo({ x: width * index, animated: true });
     // The pressed arrow goes out of reach with its slide.
     afterPaint(() => {
       const link = links.current[index];
@@ -153,7 +158,7 @@ export function Carousel({ items, testID, onItemPress }: CarouselProps) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={1}
       onScroll={onScroll}
-      style={styles.carousel}
+      style={[styles.carousel, { width }]}
     >
       {items.map((item, index) => (
         <Slide
@@ -176,9 +181,8 @@ export function Carousel({ items, testID, onItemPress }: CarouselProps) {
 }
 
 const styles = StyleSheet.create({
-  carousel: { width: WRAPPER_WIDTH, height: HEIGHT, marginBottom: margins.xLarge },
-  page: { width: WRAPPER_WIDTH, alignItems: 'center' },
-  picture: { width: WIDTH, height: HEIGHT, borderRadius: 3 },
+  carousel: { height: HEIGHT, marginBottom: margins.xLarge },
+  picture: { height: HEIGHT, marginHorizontal: paddings.screen, borderRadius: 3 },
   caption: { flex: 1, justifyContent: 'flex-end' },
   // On grounds of their own, since white is lost on a busy or a light picture.
   title: {

@@ -1,7 +1,8 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '@/ui/theme/colors';
-import { margins } from '@/ui/theme/spacing';
-import { DOT_ROW_HEIGHT, WIDTH } from './carouselSizes';
+import { useScreenWidth } from '@/ui/theme/screenMetrics';
+import { margins, paddings } from '@/ui/theme/spacing';
+import { DOT_ROW_HEIGHT } from './carouselSizes';
 
 const DOT_SIZE = 6;
 
@@ -14,6 +15,7 @@ interface CarouselDotsProps {
 
 /** Whichever way a swipe goes, the dot that it leaves stays lit for its first half and hands over in the second. */
 export function CarouselDots({ count, activeIndex, offset }: CarouselDotsProps) {
+  const pictureWidth = useScreenWidth() - 2 * paddings.screen;
   const dots = Array.from({ length: count }, (_, dot) => dot);
   // The slides and the halfway points after them.
   const places = dots.flatMap((dot) => [dot, dot + 0.5]);
@@ -21,7 +23,7 @@ export function CarouselDots({ count, activeIndex, offset }: CarouselDotsProps) 
 
   const follow = (dot: number, lit: number, unlit: number) =>
     offset.interpolate({
-      inputRange: places.map((place) => place * WIDTH),
+      inputRange: places.map((place) => place * pictureWidth),
       outputRange: places.map((place) => (litAt(place) === dot ? lit : unlit)),
       extrapolate: 'clamp',
     });

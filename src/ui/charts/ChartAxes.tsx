@@ -1,5 +1,5 @@
 import { G } from 'react-native-svg';
-import { screenWidth } from '@/ui/theme/screenMetrics';
+import { useScreenWidth } from '@/ui/theme/screenMetrics';
 import { ChartText } from './ChartText';
 import { plot } from './chartGeometry';
 
@@ -14,7 +14,7 @@ interface AxisProps {
   fontSize: number;
 }
 
-const VALUES_RIGHT = screenWidth - 12;
+const VALUES_FROM_RIGHT = 12;
 /** From the middle of a text to its baseline, as a share of its size. */
 const HALF_TEXT = 0.35;
 
@@ -32,12 +32,13 @@ export function DateAxis({ labels, fontSize, isAbove }: AxisProps & { isAbove: b
 }
 
 export function ValueAxis({ labels, fontSize }: AxisProps) {
+  const x = useScreenWidth() - VALUES_FROM_RIGHT;
   return (
     <G>
       {labels.map(({ text, position }) => (
         <ChartText
           key={position}
-          x={VALUES_RIGHT}
+          x={x}
           y={position + HALF_TEXT * fontSize}
           fontSize={fontSize}
           textAnchor="end"

@@ -4,7 +4,7 @@ import { draw } from '@/ui/draw';
 import { plot } from './chartGeometry';
 import { LineChart } from './LineChart';
 
-jest.mock('@/ui/theme/screenMetrics', () => ({ screenWidth: 390 }));
+jest.mock('@/ui/theme/screenMetrics', () => ({ useScreenWidth: () => 390 }));
 
 const dates = ['2026-03-01', '2026-03-02', '2026-03-03'].map((day) => new Date(day));
 const points = dates.map((x, index) => ({ x, y: 2000 * (index + 1) }));

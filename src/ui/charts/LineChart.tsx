@@ -4,7 +4,7 @@ import { type ReactNode, useEffect, useId, useMemo, useRef, useState } from 'rea
 import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
 import Svg, { Circle, ClipPath, Defs, G, Line, Path, Rect } from 'react-native-svg';
 import { colors } from '@/ui/theme/colors';
-import { screenWidth } from '@/ui/theme/screenMetrics';
+import { useScreenWidth } from '@/ui/theme/screenMetrics';
 import { type AxisLabel, DateAxis, ValueAxis } from './ChartAxes';
 import type { FlyoutPlace } from './ChartFlyout';
 import { ChartLegend, type LegendEntry } from './ChartLegend';
@@ -86,12 +86,14 @@ export function LineChart({
   title,
   describeDot,
 }: LineChartProps) {
+  const screenWidth = useScreenWidth();
+  const right = screenWidth - plot.fromRight;
   const { toX, toY, linePath, areaPath, dots } = useMemo(
-    () => layOut({ lineData, dotData, min, max, dates }),
-    [lineData, dotData, min, max, dates],
+    () => layOut({ lineData, dotData, min, max, dates, right }),
+    [lineData, dotData, min, max, dates, right],
   );
   // Where dots would hide the line, it stands alone. It can be pressed all the same.
-  const hasRoom = dots.length * 2 * DOT_RADIUS < plot.right - plot.left;
+  const hasRoom = dots.length * 2 * DOT_RADIUS < right - plot.left;
   /** Of the dot whose flyout is open: it stays so when the chart is drawn anew, such as for another goal. */
   const [openDate, setOpenDate] = useState<Date>();
   const clipId = useId();
@@ -133,7 +135,7 @@ export function LineChart({
       onPressIn={pressIn}
       onPressOut={pressOut}
       onPress={press}
-      style={styles.canvas}
+      style={[styles.canvas, { width: screenWidth }]}
     >
       <Svg width={screenWidth} height={CHART_HEIGHT} style={styles.drawing}>
         {band && (
@@ -141,12 +143,12 @@ export function LineChart({
             <Rect
               x={plot.left}
               y={band.y}
-              width={plot.right - plot.left}
+              width={right - plot.left}
               height={band.height}
               fill={colors.powderGreen}
             />
             <ChartText
-              transform={`translate(${plot.right + 5} ${bandLabelY(band)}) rotate(90)`}
+              transform={`translate(${right + 5} ${bandLabelY(band)}) rotate(90)`}
               textAnchor="middle"
               color="teal2"
             >
@@ -173,7 +175,7 @@ export function LineChart({
         {yGoal !== undefined && (
           <Line
             x1={plot.left}
-            x2={plot.right}
+            x2={right}
             y1={yGoal}
             y2={yGoal}
             stroke={colors.blueDenim}
@@ -199,12 +201,15 @@ interface Dot extends FlyoutPlace {
   datum: ChartPoint;
 }
 
-type Drawn = Pick<LineChartProps, 'lineData' | 'dotData' | 'min' | 'max' | 'dates'>;
+type Drawn = Pick<LineChartProps, 'lineData' | 'dotData' | 'min' | 'max' | 'dates'> & {
+  /** Where the plot ends. */
+  right: number;
+};
 
-function layOut({ lineData, dotData, min, max, dates }: Drawn) {
+function layOut({ lineData, dotData, min, max, dates, right }: Drawn) {
   // The line may begin or end outside the named days.
   const days = [...dates, ...lineData.map(({ x }) => x)].map(Number);
-  const toX = scaleUtc([Math.min(...days), Math.max(...days)], [plot.left, plot.right]);
+  const toX = scaleUtc([Math.min(...days), Math.max(...days)], [plot.left, right]);
   const toY = valueScale(min, max);
   const drawArea = area<ChartPoint>(
     ({ x }) => toX(x),
@@ -241,7 +246,7 @@ function nearestDot(dots: Dot[], x: number, y: number): Dot | undefined {
 }
 
 const styles = StyleSheet.create({
-  canvas: { width: screenWidth, height: CHART_HEIGHT, cursor: 'auto' },
+  canvas: { height: CHART_HEIGHT, cursor: 'auto' },
   // Touches are measured from the corner of what receives them.
   drawing: { pointerEvents: 'none' },
 });

@@ -1,11 +1,10 @@
 import { scaleLinear } from 'd3-scale';
-import { screenWidth } from '@/ui/theme/screenMetrics';
 
 /** Charts are as wide as the screen. */
 export const CHART_HEIGHT = 400;
 
 /** Where the values are drawn. Its margins hold the labels of both axes and the legend. */
-export const plot = { left: 20, right: screenWidth - 70, top: 30, bottom: 350 } as const;
+export const plot = { left: 20, fromRight: 70, top: 30, bottom: 350 } as const;
 
 /** From a value to how far down the chart it lies. */
 export function valueScale(min: number, max: number) {

@@ -1,7 +1,7 @@
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { useSlide } from '@/platform/slide/useSlide';
-import { screenWidth, tabHeight } from '@/ui/theme/screenMetrics';
+import { tabHeight, useScreenWidth } from '@/ui/theme/screenMetrics';
 import { paddings } from '@/ui/theme/spacing';
 import { ButtonsHolder, Pill, TabBarWrapper } from './pillParts';
 import { Tab, type TabConfig } from './Tab';
@@ -35,11 +35,13 @@ interface PillTabBarProps {
 
 /** Tabs over a white pill that slides to the selected one, at first from the left end. */
 export function PillTabBar({ tabs, selected, style }: PillTabBarProps) {
-  const share = (screenWidth - 2 * paddings.screen) / tabs.length;
+  const screenWidth = useScreenWidth();
+  const width = screenWidth - 2 * paddings.screen;
+  const share = width / tabs.length;
   const slide = useSlide(selected * share, 0);
 
   return (
-    <TabBarWrapper style={style}>
+    <TabBarWrapper style={[{ width }, style]}>
       <ButtonsHolder>
         <PillCarrier style={[{ width: share }, slide]}>
           <Pill style={{ width: share - 8 }} />

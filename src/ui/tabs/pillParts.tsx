@@ -3,11 +3,10 @@ import styled from 'styled-components/native';
 import { colors } from '@/ui/theme/colors';
 import { screenWidth, tabHeight } from '@/ui/theme/screenMetrics';
 import { Radius } from '@/ui/theme/shape';
-import { paddings } from '@/ui/theme/spacing';
 
+/** As wide as its bar makes it. */
 export const TabBarWrapper = styled.View`
   align-self: center;
-  width: ${screenWidth - 2 * paddings.screen}px;
   height: ${tabHeight}px;
   margin: 20px 0 9px;
   border-radius: ${Radius.xl}px;
@@ -19,7 +18,6 @@ export const ButtonsHolder = styled.View`
   flex-direction: row;
 `;
 
-/** As wide as its bar makes it. */
 export const Pill = styled.View`
   justify-content: center;
   height: ${tabHeight - 8}px;

@@ -1,9 +1,14 @@
-import { Dimensions, StatusBar } from 'react-native';
+import { Dimensions, StatusBar, useWindowDimensions } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { isIos } from '@/core/configuration/operatingSystem';
 
-/** The window as it was at start-up; what has to follow a turned phone asks `useWindowDimensions`. */
+/** The window as it was at start-up; what has to follow a turned phone uses `useScreenWidth`. */
 export const { width: screenWidth, height: screenHeight } = Dimensions.get('window');
+
+/** For what is drawn by numbers: a browser's window changes its width when the phone is turned. */
+export function useScreenWidth(): number {
+  return useWindowDimensions().width;
+}
 
 /** 0 where nothing is known at start-up, as in a browser. */
 export const statusBarHeight =

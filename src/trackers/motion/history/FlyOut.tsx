@@ -5,7 +5,7 @@ import { getPeriodText } from '@/trackers/periods/periodTexts';
 import { ChartFlyout, type FlyoutPlace } from '@/ui/charts/ChartFlyout';
 import type { ChartPoint } from '@/ui/charts/LineChart';
 import { formatNumber } from '@/ui/format/numbers';
-import { screenWidth } from '@/ui/theme/screenMetrics';
+import { useScreenWidth } from '@/ui/theme/screenMetrics';
 
 const DAY_WIDTH = 98;
 /** What "12/21 - 12/27" needs. */
@@ -37,7 +37,7 @@ export function FlyOut({ x, y, datum, range }: FlyOutProps) {
       x={x}
       y={y}
       width={getWidth(datum.y, range)}
-      turningPoint={screenWidth - 130}
+      turningPoint={useScreenWidth() - 130}
       title={getPeriodText(datum.x, range)}
       value={getStepsText(datum, range)}
       isValueAbove

@@ -4,7 +4,7 @@ import { getPeriodText } from '@/trackers/periods/periodTexts';
 import { ChartFlyout, type FlyoutPlace } from '@/ui/charts/ChartFlyout';
 import type { ChartPoint } from '@/ui/charts/LineChart';
 import { formatNumber } from '@/ui/format/numbers';
-import { screenWidth } from '@/ui/theme/screenMetrics';
+import { useScreenWidth } from '@/ui/theme/screenMetrics';
 
 interface FlyOutProps extends FlyoutPlace {
   datum: ChartPoint;
@@ -30,7 +30,7 @@ export function FlyOut({ x, y, datum, range, units }: FlyOutProps) {
       x={x}
       y={y}
       width={getWidth(datum.y)}
-      turningPoint={screenWidth - 170}
+      turningPoint={useScreenWidth() - 170}
       title={getPeriodText(datum.x, range)}
       value={getAverageText(datum, units)}
     />

@@ -7,7 +7,11 @@ import { draw } from '@/ui/draw';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { WeightChart } from './WeightChart';
 
-jest.mock('@/ui/theme/screenMetrics', () => ({ screenWidth: 390, tabHeight: 48 }));
+jest.mock('@/ui/theme/screenMetrics', () => ({
+  screenWidth: 390,
+  useScreenWidth: () => 390,
+  tabHeight: 48,
+}));
 
 // Four weeks over 300 pixels. With the goal the weights go from 135 to 175.
 const dates = ['2026-02-07', '2026-02-14', '2026-02-21', '2026-02-28', '2026-03-07'].map(
