@@ -121,3 +121,19 @@ test('two tabs of a browser sign out and in together', async ({ app, page, backE
   await other.fillLogin('new@example.com');
   await expect(app.text(/Noah!/)).toBeVisible();
 });
+
+test('a browser that allows no storage lets a member in until the page is closed', async ({
+  app,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException('Access is denied for this document.', 'SecurityError');
+    };
+    for (const name of ['localStorage', 'sessionStorage']) {
+      Object.defineProperty(window, name, { get: refuse });
+    }
+  });
+  await app.signIn();
+  await expect(app.text('Welcome Ana')).toBeVisible();
+});

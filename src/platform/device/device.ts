@@ -6,10 +6,14 @@ const STORAGE_KEY = 'deviceId';
 const BUILD_NUMBER = '1';
 
 function readUniqueId(): string {
-  const kept = window.localStorage.getItem(STORAGE_KEY);
-  if (kept) return kept;
   const made = newUuid();
-  window.localStorage.setItem(STORAGE_KEY, made);
+  try {
+    const kept = window.localStorage.getItem(STORAGE_KEY);
+    if (kept) return kept;
+    window.localStorage.setItem(STORAGE_KEY, made);
+  } catch {
+    // The member's browser allows no storage, or has no room left: this id lasts until the page is closed.
+  }
   return made;
 }
 

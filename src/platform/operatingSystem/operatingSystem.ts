@@ -8,10 +8,24 @@ function isOperatingSystem(value: string | null): value is OperatingSystem {
 
 const isBrowser = typeof window !== 'undefined';
 const named = isBrowser ? new URLSearchParams(window.location.search).get('os') : null;
-if (isOperatingSystem(named)) window.sessionStorage.setItem(STORAGE_KEY, named);
+
+/** Where the member's browser allows no storage, only the address tells. */
+function readKept(): string | null {
+  try {
+    return window.sessionStorage.getItem(STORAGE_KEY);
+  } catch {
+    return named;
+  }
+}
+
+try {
+  if (isOperatingSystem(named)) window.sessionStorage.setItem(STORAGE_KEY, named);
+} catch {
+  // As above.
+}
 
 /** A browser stands for one of the two phones: the one named as `?os=` in the address, kept for the tab. */
 export function getOperatingSystem(): OperatingSystem {
-  const kept = isBrowser ? window.sessionStorage.getItem(STORAGE_KEY) : null;
+  const kept = readKept();
   return isOperatingSystem(kept) ? kept : 'ios';
 }
