@@ -3,6 +3,7 @@ import {
   anything,
   boolean,
   dateText,
+  Misfit,
   number,
   only,
   optional,
@@ -110,11 +111,18 @@ export const credits = record({
   totalBalance: optional(number),
 });
 
-export const auralisSummary = record({
-  /** An `AutoShipStatus`, or "NON_AUTOSHIP" for a member without a membership. */
-  autoshipStatus: text,
+const summaryRecord = record({
+  /** An `AutoShipStatus`. A member without a membership has "NON_AUTOSHIP", or none. */
+  autoshipStatus: (value, place) => (value ? text(value, place) : undefined),
   /** "USD" */
   currency: optional(text),
   nextAutoshipDate: optional(text),
 });
-export type AuralisSummary = Read<typeof auralisSummary>;
+export type AuralisSummary = Read<typeof summaryRecord>;
+
+/** An answer that tells nothing at all doesn't say that there is no membership. */
+export const auralisSummary: Shape<AuralisSummary> = (value, place) => {
+  const summary = summaryRecord(value, place);
+  if ('autoshipStatus' in summary || summary.currency) return summary;
+  throw new Misfit(place, 'a summary of the membership');
+};

@@ -172,6 +172,20 @@ test.each([
   expect(getAuralisStatus(example.summary)).toBe(example.status);
 });
 
+test.each([
+  { answer: { currency: 'USD' }, isRead: true },
+  { answer: { autoshipStatus: null }, isRead: true },
+  { answer: { autoshipStatus: 7, currency: 'USD' }, isRead: false },
+  { answer: {}, isRead: false },
+])('$answer is a member without a membership: $isRead', async ({ answer, isRead }) => {
+  const { store, banners } = pretendMember({
+    answers: { 'GET user/auralisSummary': { data: answer } },
+  });
+  await store.dispatch(profileActions.fetchAuralisSummary());
+  expect(banners).toEqual(isRead ? [] : [ERROR_NETWORK]);
+  expect(Boolean(store.getState().profile.auralisDetails)).toBe(isRead);
+});
+
 test('a workflow that needs the membership is told of a failure, and so is the member', async () => {
   const { run, store, banners } = pretendMember({
     answers: { 'GET user/auralisSummary': 'no connection' },
