@@ -45,7 +45,7 @@ interface LogFormProps {
 /** The date, the value and the note of one entry. The header's Save and Close work it. */
 export function LogForm({
   details,
-  form: { values, change },
+  form: { values, isUntouched, change },
   isNewEntry = false,
   initialValue,
   initialDate,
@@ -68,7 +68,9 @@ export function LogForm({
   // A field that was emptied counts as 0, one that was never filled as nothing.
   const value = isNewEntry && values.value === undefined ? Number.NaN : Number(text);
   const isOutOfRange = details.validation(value);
-  const isEmpty = text === '' || (values.value === undefined && value === 0);
+  // An untouched entry is saved for the sake of what has changed beside the form, also one of 0 steps.
+  const isEmpty =
+    !isUntouched && !note && (text === '' || (values.value === undefined && value === 0));
 
   // What was typed under one unit doesn't count under another.
   const shownUnit = useRef(details.unitOfMeasure);
@@ -95,7 +97,7 @@ export function LogForm({
   };
 
   useFormHeader({
-    disabled: disabled || isLoading || isSaving || isOutOfRange || (isEmpty && !note),
+    disabled: disabled || isLoading || isSaving || isOutOfRange || isEmpty,
     isSaving,
     onSubmit: submit,
     onCancel: () => {

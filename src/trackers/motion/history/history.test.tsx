@@ -155,6 +155,17 @@ test('a tick that was stored by a failed save can be taken back', async () => {
   expect(history.sent().at(-1)).toEqual(['motion-log/10/challenge/3/', { is_completed: false }]);
 });
 
+test('a tick on a day without steps or a note can be saved', async () => {
+  const history = await open({ days: [{ ...tuesday, total_logged: 0, notes: '' }] });
+  await openEntry();
+  await tick('Stairs');
+  await press(button('Save'));
+  expect(history.sent()).toEqual([
+    ['motion-log/10/', { log_date: '10-03-2026', total_logged: 0, notes: '' }],
+    ['motion-log/10/challenge/3/', { is_completed: true }],
+  ]);
+});
+
 test("an entry that can't be read keeps its note through an edit", async () => {
   const history = await open({ more: { 'GET motion-log/10/': { status: 503 } } });
   await openEntry();
