@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { WheelPicker } from '@/ui/pickers/WheelPicker';
 import { itemHeight } from '@/ui/pickers/wheelOptions';
 
@@ -30,4 +30,17 @@ test('a wheel turns wherever a finger lies on it', () => {
     Boolean(props.onPress ?? props.onStartShouldSetResponder?.()),
   );
   expect(takesTouch).toEqual(Array(items.length + 4).fill(true));
+});
+
+// Android cuts each length down to whole pixels. Many of its phones have 2.625 of them to a point.
+test('a wheel of years rests with a row in its middle, however far down', () => {
+  const years = Array.from({ length: 200 }, (_, row) => ({ value: row, title: `${1900 + row}` }));
+  render(<WheelPicker items={years} onItemChange={jest.fn()} />);
+  const { snapToOffsets, snapToInterval } = screen.UNSAFE_getByType(ScrollView).props;
+  const toPixels = (length: number) => Math.trunc(length * 2.625);
+  const restsAt = (row: number) =>
+    snapToOffsets ? toPixels(snapToOffsets[row]) : row * toPixels(snapToInterval);
+  for (const row of [1, 90, 199]) {
+    expect(Math.abs(restsAt(row) - row * itemHeight * 2.625)).toBeLessThan(1);
+  }
 });

@@ -126,8 +126,9 @@ export function WheelPicker<Item extends WheelItem>({
         // TalkBack would stop at each row on its way to Save, and turn the wheel as it scrolls.
         importantForAccessibility="no-hide-descendants"
         contentOffset={firstOffset}
-        snapToInterval={itemHeight}
-        // In a browser this, and not the interval, snaps: to the top edge of each child.
+        // An interval would add up: Android cuts it down to whole pixels, and the later rows would rest off the middle.
+        snapToOffsets={items.map((_, row) => row * itemHeight)}
+        // In a browser this, and not the offsets, snaps: to the top edge of each child.
         pagingEnabled
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}
