@@ -1,12 +1,9 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { type RouteName, structuredScreens } from '@/ui/navigation/structuredScreens';
 import { MemberPhone } from './MemberPhone';
 
 const { orderDetails, cancelOrder, search, recipeDetails, editShipping, tabs } =
   structuredScreens.main;
-
-/** Long enough for a card to slide away. */
-const SLIDE_MS = 1000;
 
 let phone: MemberPhone;
 
@@ -21,13 +18,16 @@ afterEach(() => phone.close());
 async function swipeOn(text: string) {
   let card = (await phone.element(text)).parent;
   while (card && !(card.props.onHandlerStateChange && card.props.enabled)) card = card.parent;
+  const { navigationService } = await import('@/ui/navigation/navigationService');
+  const openScreen = () => navigationService.getCurrentRoute()?.name as RouteName | undefined;
+  const before = openScreen();
   if (card?.props.activeOffsetX) {
     const end = { state: 5, translationX: 700, translationY: 0, velocityX: 0, velocityY: 0 };
     act(() => card.props.onHandlerStateChange({ nativeEvent: end }));
-    await new Promise((resolve) => setTimeout(resolve, SLIDE_MS));
+    // The screen goes once its card has slid away.
+    await waitFor(() => expect(openScreen()).not.toBe(before));
   }
-  const { navigationService } = await import('@/ui/navigation/navigationService');
-  return navigationService.getCurrentRoute()?.name as RouteName | undefined;
+  return openScreen();
 }
 
 test('a swipe leads back by one screen, and takes no other away with it', async () => {

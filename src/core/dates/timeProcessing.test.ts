@@ -26,8 +26,8 @@ test('a calendar day keeps its day, an instant follows the zone', () => {
   expect(timeProcessing.formatString('2024-03-31', 'DD-MM-YYYY')).toBe('31-03-2024');
   const instant = '2024-03-10T04:30:00.000Z';
   expect(timeProcessing.utcFormat(instant, 'M/D HH:mm')).toBe('3/10 04:30');
-  // As on an iPhone.
-  Object.assign(Intl.DateTimeFormat.prototype, { formatToParts: undefined });
+  // An iPhone gives no parts that are worth something.
+  jest.spyOn(Intl.DateTimeFormat.prototype, 'formatToParts').mockReturnValue([]);
   expect(timeProcessing.formatTZ(instant, 'America/New_York', 'M/D HH:mm')).toBe('3/9 23:30');
   expect(timeProcessing.formatTZ(instant, 'Asia/Kolkata', 'M/D HH:mm')).toBe('3/10 10:00');
   expect(timeProcessing.formatTZ('never', 'Asia/Kolkata', 'M/D')).toBe('Invalid Date');

@@ -41,7 +41,7 @@ test('a digit that is corrected in the middle leaves the cursor there', () => {
   }
 });
 
-test('a cursor that the member moves stays there, though the focus moved none', () => {
+test('a cursor that the member first moves a while after the focus stays there', () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(10_000);
   draw(<Form />);
   const field = screen.getByLabelText<HTMLInputElement>('Weight:');

@@ -14,6 +14,7 @@ async function start(answers: Answers = {}) {
 
     const app = pretendApp({ route: 'Loading', answers, workflows: [refreshTokensIteration] });
     const isSignedIn = await app.run(authorizationSaga).toPromise();
+    // The member is asked for with the token that the phone keeps, also after a renewal.
     for (const { query } of app.requested('GET /user')) {
       expect(app.storedTokens()).toContain(`"oktaToken":"${query.access_token}"`);
     }

@@ -146,7 +146,7 @@ test('reminders are offered only where notifications are', () => {
   expect(screen.queryByText(/notifications/i)).toBeNull();
 });
 
-test('switching reminders on asks the phone at once, and reloads the day after a moment', async () => {
+test('switching reminders on, and not off, asks the phone at once; the day is reloaded after a moment', async () => {
   const { passed } = open({ flags: { showNotifications: true, showMealNotifications: true } });
   fireEvent.click(screen.getByRole('switch', { name: 'Enable meal tracker notifications' }));
   expect(passed.at(-1)).toBe(ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER.type);
