@@ -44,33 +44,46 @@ describe('the patched SDKs', () => {
   });
 });
 
-test('the manifest allows no backup, asks only for what the app uses, and for the apps that web pages link to', () => {
+describe('the settings of the builds', () => {
+  type Tag = { $: Record<string, string> };
   const command = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
   const config = JSON.parse(execFileSync(process.execPath, command, { encoding: 'utf8' }));
-  const { android, ios } = config._internal.modResults;
-  const { manifest } = android.manifest;
-  const permissions: { $: Record<string, string> }[] = manifest['uses-permission'];
+  const { manifest } = config._internal.modResults.android.manifest;
+  const { infoPlist } = config._internal.modResults.ios;
 
-  expect(manifest.application[0].$).toMatchObject({
-    'android:allowBackup': 'false',
-    'android:dataExtractionRules': '@xml/no_backup',
+  test('Android makes no backup, and is asked only for what the app uses', () => {
+    expect(manifest.application[0].$).toMatchObject({
+      'android:allowBackup': 'false',
+      'android:dataExtractionRules': '@xml/no_backup',
+    });
+    const permissions: Tag[] = manifest['uses-permission'];
+    expect(
+      permissions.filter(({ $ }) => $['tools:node'] !== 'remove').map(({ $ }) => $['android:name']),
+    ).toEqual([
+      'android.permission.INTERNET',
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.USE_BIOMETRIC',
+      'android.permission.ACTIVITY_RECOGNITION',
+      'android.permission.health.READ_STEPS',
+      'android.permission.health.READ_WEIGHT',
+      'android.permission.health.READ_HEALTH_DATA_HISTORY',
+    ]);
   });
-  expect(
-    permissions.filter(({ $ }) => $['tools:node'] !== 'remove').map(({ $ }) => $['android:name']),
-  ).toEqual([
-    'android.permission.INTERNET',
-    'android.permission.POST_NOTIFICATIONS',
-    'android.permission.USE_BIOMETRIC',
-    'android.permission.ACTIVITY_RECOGNITION',
-    'android.permission.health.READ_STEPS',
-    'android.permission.health.READ_WEIGHT',
-    'android.permission.health.READ_HEALTH_DATA_HISTORY',
-  ]);
 
-  const queried: { data: { $: Record<string, string> }[] }[] = manifest.queries[0].intent;
-  const schemes = queried.flatMap(({ data }) => data.map(({ $ }) => $['android:scheme']));
-  expect(schemes).toEqual(['https', 'tel', 'sms', 'mailto']);
-  expect(ios.infoPlist.LSApplicationQueriesSchemes).toEqual(['tel', 'sms', 'mailto']);
+  test('an iPhone says in both languages why the app asks for each permission', () => {
+    const reasons = Object.keys(infoPlist).filter((key) => key.endsWith('UsageDescription'));
+    const { en, es } = config.locales;
+    expect(infoPlist).toMatchObject(en.ios);
+    expect(Object.keys(en.ios).sort()).toEqual(reasons.sort());
+    expect(Object.keys(es.ios).sort()).toEqual(reasons);
+  });
+
+  test('web pages in the app may open the dialler, messages and mails', () => {
+    const queried: { data: Tag[] }[] = manifest.queries[0].intent;
+    const schemes = queried.flatMap(({ data }) => data.map(({ $ }) => $['android:scheme']));
+    expect(schemes).toEqual(['https', 'tel', 'sms', 'mailto']);
+    expect(infoPlist.LSApplicationQueriesSchemes).toEqual(['tel', 'sms', 'mailto']);
+  });
 });
 
 test('the activity keeps the newest link, however often its project is made', async () => {
