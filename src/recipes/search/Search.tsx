@@ -4,6 +4,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
+import { focusField } from '@/ui/forms/focusField';
 import { screens } from '@/ui/navigation/screens';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -47,7 +48,7 @@ export function Search() {
     // Typing takes the link's animation over, which must not stop the panel half open.
     Animated.timing(clearLink, { ...OPENING, toValue: clearOpacity(text) }).start();
     Animated.timing(opening, { ...OPENING, toValue: 1 }).start(({ finished }) => {
-      if (finished) field.current?.focus();
+      if (finished) focusField(field.current);
     });
     track('open_search', 'recipe_search_open');
   });

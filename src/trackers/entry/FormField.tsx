@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { focusField } from '@/ui/forms/focusField';
 import { readTypedNumber, roomFor, takesNumber } from '@/ui/forms/typedNumber';
 import { SCREEN_OPENING_MS, useFocusOnOpening } from '@/ui/forms/useFocusOnOpening';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -79,7 +80,7 @@ export function FormField({
       $disabled={disabled}
       $isError={isError}
       style={style}
-      onPress={() => input.current?.focus()}
+      onPress={() => focusField(input.current)}
     >
       <Text {...(labelId && unspokenTestProps(labelId))}>{label}</Text>
       <WeightContainer>

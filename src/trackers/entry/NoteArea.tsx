@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { focusField } from '@/ui/forms/focusField';
 import { SCREEN_OPENING_MS, useFocusOnOpening } from '@/ui/forms/useFocusOnOpening';
 import { Characters, NoteFieldWrapper, NoteTextField } from './entryFieldParts';
 import type { NoteFieldProps } from './TrackerDetailsData';
@@ -32,7 +33,7 @@ export function NoteArea({
   const input = useFocusOnOpening(shouldAutoFocus, SCREEN_OPENING_MS);
   return (
     <>
-      <Frame onPress={() => input.current?.focus()}>
+      <Frame onPress={() => focusField(input.current)}>
         {children}
         <NoteTextField
           ref={input}

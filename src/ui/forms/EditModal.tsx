@@ -7,6 +7,7 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { AlertWrapper } from './dialogParts';
 import { Input, InputText, InputView, ModalView } from './editModalParts';
+import { focusField } from './focusField';
 import { MedicalDisclaimer } from './MedicalDisclaimer';
 import { SheetTitleRow } from './SheetTitleRow';
 import { readTypedNumber, roomFor, takesNumber } from './typedNumber';
@@ -169,7 +170,7 @@ export function EditModal({
           actionButtonId={saveButtonId}
         />
         <InputView
-          onPress={() => field.current?.focus()}
+          onPress={() => focusField(field.current)}
           {...(inputId && accessibilityProdOrQA({ testId: inputId, accessible: false }))}
         >
           <FieldPlace>

@@ -10,6 +10,7 @@ import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { fieldWidth } from './fieldWidth';
+import { focusField } from './focusField';
 import { FieldCell, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
 import { withCursorColor } from './withCursorColor';
 
@@ -108,7 +109,7 @@ export function FormTextInput({
     setValue: setText,
     showError: setError,
     clearError: () => setError(null),
-    focus: () => input.current?.focus(),
+    focus: () => focusField(input.current),
     unfocus: () => input.current?.blur(),
   }));
 
