@@ -1,6 +1,9 @@
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
 import { deepLinking } from '@/app/session/deepLinking';
 import { accessToken, pretendApp } from '@/app/session/pretendApp';
+import { LOGIN } from '@/app/session/signIn/actions';
+import { listenForLogin } from '@/app/session/signIn/sagas';
+import { refreshTokensIteration } from '@/app/session/tokens/refresh';
 import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { appStorage } from '@/core/storage/appStorage';
@@ -127,6 +130,22 @@ test.each([
   expect(noticed()).toEqual(steps);
   jest.restoreAllMocks();
   expect(await appStorage.getItem(APP_VERSION_KEY)).toBe(notedVersion);
+});
+
+test("after an update a sign-in doesn't travel with the token of the member before", async () => {
+  const app = pretendApp({
+    route: 'Loading',
+    workflows: [listenForInitialization, listenForLogin],
+  });
+  await tokenUtils.setAccessTokensToStorage({ oktaToken: accessToken(60), refreshToken: 'r' });
+  await appStorage.setItem(APP_VERSION_KEY, '0.9.0.4');
+  await app.run(refreshTokensIteration).toPromise();
+  app.store.dispatch(INITIALIZATION.TRIGGER());
+  await jest.advanceTimersByTimeAsync(1000);
+
+  app.store.dispatch(LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' }));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(app.requested('POST /login/r1')[0]?.query).toEqual({ access_token: '' });
 });
 
 const built = new Date('2026-03-01T00:00:00Z');
