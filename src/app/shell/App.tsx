@@ -13,6 +13,7 @@ import { onetrust } from '@/core/telemetry/onetrust';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { installCoveredScreens } from '@/platform/coveredScreens/coveredScreens';
 import { installFonts } from '@/platform/fonts/fonts';
+import { startsAnew } from '@/platform/freshStart/startsAnew';
 import { GestureRoot } from '@/platform/gestureRoot/GestureRoot';
 import { followOtherTabs } from '@/platform/otherTabs/otherTabs';
 import { installPressKeys } from '@/platform/pressKeys/pressKeys';
@@ -44,6 +45,7 @@ const store = createPureStore();
 function useSetUp(): boolean {
   const [isStorageLoaded, setIsStorageLoaded] = useState(false);
   useEffect(() => {
+    if (startsAnew()) return;
     syncStorage.init().then(() => setIsStorageLoaded(true));
     // Surveys that don't start are simply not shown.
     qualtrics.initialize().catch(() => undefined);
