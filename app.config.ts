@@ -166,7 +166,11 @@ const plugins: ExpoConfig['plugins'] = [
           intent: linkedSchemes.map((scheme) => ({ action: 'VIEW', data: { scheme } })),
         },
       },
-      ios: hasGoogleFiles ? { useFrameworks: 'static' } : {},
+      ios: {
+        // An app that Xcode 27 builds without it ends at its start.
+        enableSceneSupport: true,
+        useFrameworks: hasGoogleFiles ? 'static' : undefined,
+      },
     },
   ],
   './plugins/withPatchedSdks',
@@ -181,6 +185,7 @@ if (hasGoogleFiles) {
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/messaging',
     '@react-native-firebase/perf',
+    './plugins/withoutPushReceiver',
   );
 }
 

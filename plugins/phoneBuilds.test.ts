@@ -78,6 +78,10 @@ describe('the settings of the builds', () => {
     expect(Object.keys(es.ios).sort()).toEqual(reasons);
   });
 
+  test('an iPhone draws the app in a scene: iOS 27 ends those that have none', () => {
+    expect(infoPlist.UIApplicationSceneManifest.UISceneConfigurations).toBeTruthy();
+  });
+
   test('web pages in the app may open the dialler, messages and mails', () => {
     const queried: { data: Tag[] }[] = manifest.queries[0].intent;
     const schemes = queried.flatMap(({ data }) => data.map(({ $ }) => $['android:scheme']));
