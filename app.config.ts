@@ -131,6 +131,13 @@ const permissionReasons = {
 /** Web pages in the app link to them. A phone hides them otherwise, and the web view asks before it opens one. */
 const linkedSchemes = ['tel', 'sms', 'mailto'];
 
+/** Tag management has its Swift in a pod of its own, which React Native doesn't look for. */
+const tagManagementPods = ['tealium-react-native', 'tealium-react-native-swift'].map((name) => ({
+  name,
+  path: '../node_modules/tealium-react-native',
+  modular_headers: true,
+}));
+
 const plugins: ExpoConfig['plugins'] = [
   [
     'expo-splash-screen',
@@ -170,6 +177,7 @@ const plugins: ExpoConfig['plugins'] = [
         // An app that Xcode 27 builds without it ends at its start.
         enableSceneSupport: true,
         useFrameworks: hasGoogleFiles ? 'static' : undefined,
+        extraPods: settings.TEALIUM_ACCOUNT ? tagManagementPods : [],
       },
     },
   ],

@@ -47,7 +47,11 @@ describe('the patched SDKs', () => {
 describe('the settings of the builds', () => {
   type Tag = { $: Record<string, string> };
   const command = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
-  const config = JSON.parse(execFileSync(process.execPath, command, { encoding: 'utf8' }));
+  const configWith = (settings: Record<string, string>) => {
+    const env = { ...process.env, ...settings };
+    return JSON.parse(execFileSync(process.execPath, command, { encoding: 'utf8', env }));
+  };
+  const config = configWith({});
   const { manifest } = config._internal.modResults.android.manifest;
   const { infoPlist } = config._internal.modResults.ios;
 
@@ -80,6 +84,15 @@ describe('the settings of the builds', () => {
 
   test('an iPhone draws the app in a scene: iOS 27 ends those that have none', () => {
     expect(infoPlist.UIApplicationSceneManifest.UISceneConfigurations).toBeTruthy();
+  });
+
+  test('with its account, tag management comes to an iPhone with all of its pods', () => {
+    const { ios } = configWith({ TEALIUM_ACCOUNT: 'kelvora' })._internal.modResults;
+    const pods: { name: string }[] = JSON.parse(ios.podfileProperties['apple.extraPods']);
+    const shipped = readdirSync('node_modules/tealium-react-native').filter((file) =>
+      file.endsWith('.podspec'),
+    );
+    expect(pods.map(({ name }) => `${name}.podspec`).sort()).toEqual(shipped.sort());
   });
 
   test('web pages in the app may open the dialler, messages and mails', () => {
