@@ -1,8 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter, TextInput } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, TextInput } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import { EditModal } from '@/ui/forms/EditModal';
+import { VisibleArea } from '@/ui/screen/VisibleArea';
+import { StepSheet } from '@/ui/sheets/StepSheet';
 import { styledTheme } from '@/ui/theme/styledTheme';
+
+jest.mock('@/ui/overlays/useCloseScreen', () => ({ useCloseScreen: () => jest.fn() }));
 
 type Field = InstanceType<typeof TextInput>;
 
@@ -50,4 +55,28 @@ test('a press beside a number brings back the keyboard that the back button has 
   await tell('keyboardDidHide');
   fireEvent.press(screen.getByText('steps'));
   expect(focus).toHaveBeenCalledTimes(2);
+});
+
+test("an order's sheet rises as far as the keyboard", async () => {
+  const layout = { x: 0, y: 0, width: 400, height: 800 };
+  const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+  render(
+    <SafeAreaProvider initialMetrics={{ frame: layout, insets }}>
+      <VisibleArea>
+        <StepSheet ref={null} header={null} maxShare={0.9}>
+          {null}
+        </StepSheet>
+      </VisibleArea>
+    </SafeAreaProvider>,
+  );
+  const places = screen.UNSAFE_root.findAll(
+    ({ type, props }) => typeof type === 'string' && props.onLayout,
+  );
+  await act(async () => {
+    for (const place of places) place.props.onLayout({ nativeEvent: { layout }, persist() {} });
+  });
+
+  await tell('keyboardDidShow');
+  const rises = places.map(({ props }) => StyleSheet.flatten(props.style)?.paddingBottom ?? 0);
+  expect(rises.reduce((sum, rise) => sum + rise)).toBe(300);
 });

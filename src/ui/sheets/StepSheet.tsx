@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isIos } from '@/core/configuration/operatingSystem';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
@@ -60,7 +61,8 @@ export function StepSheet({ ref, header, maxShare, isLoading = false, children }
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [maxHeight, 0] });
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    // On Android the whole app stays above the keyboard by itself.
+    <KeyboardAvoidingView behavior={isIos() ? 'padding' : undefined} style={styles.screen}>
       <KeyboardBarrier />
       <Animated.View style={[styles.backdrop, { opacity }]} />
       <Animated.View
