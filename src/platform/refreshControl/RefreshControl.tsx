@@ -1,22 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
+import { TurningDisc } from './TurningDisc';
 
 const PULL_DISTANCE = 70;
 
-const styles = StyleSheet.create({
-  area: { flexGrow: 1, flexShrink: 1 },
-  // On a disc, since it may turn above a text.
-  spinner: {
-    position: 'absolute',
-    top: 8,
-    alignSelf: 'center',
-    padding: 8,
-    borderRadius: 18,
-    backgroundColor: 'white',
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
-  },
-});
+const styles = StyleSheet.create({ area: { flexGrow: 1, flexShrink: 1 } });
 
 /** A browser has no pull to refresh: here a drag at the list's top does it, by finger or by mouse. */
 export function RefreshControl({
@@ -63,7 +52,7 @@ export function RefreshControl({
   return (
     <View ref={area} style={styles.area}>
       {children}
-      {(refreshing || (isPulled && enabled)) && <ActivityIndicator style={styles.spinner} />}
+      {(refreshing || (isPulled && enabled)) && <TurningDisc />}
     </View>
   );
 }
