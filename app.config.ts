@@ -159,7 +159,7 @@ const plugins: ExpoConfig['plugins'] = [
   ],
   'expo-tracking-transparency',
   ['@kingstinct/react-native-healthkit', { background: false }],
-  'react-native-health-connect',
+  './plugins/withPrivacyPolicy',
   // Only Android's step counter is used.
   ['expo-sensors', { motionPermission: false }],
   [

@@ -74,6 +74,15 @@ describe('the settings of the builds', () => {
     ]);
   });
 
+  test('Health Connect shows the privacy policy without closing its question, as the app itself would', () => {
+    const [{ activity, 'activity-alias': aliases }] = manifest.application;
+    const rationale = 'androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE';
+    const shown = activity.filter((one: object) => JSON.stringify(one).includes(rationale));
+    expect(shown).toMatchObject([{ $: { 'android:name': '.PrivacyPolicyActivity' } }]);
+    expect(shown[0].$).not.toHaveProperty(['android:launchMode']);
+    expect(aliases).toMatchObject([{ $: { 'android:targetActivity': '.PrivacyPolicyActivity' } }]);
+  });
+
   test('an iPhone says in both languages why the app asks for each permission', () => {
     const reasons = Object.keys(infoPlist).filter((key) => key.endsWith('UsageDescription'));
     const { en, es } = config.locales;

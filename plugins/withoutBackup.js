@@ -1,6 +1,5 @@
-const { mkdirSync, writeFileSync } = require('node:fs');
-const { join } = require('node:path');
-const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const withAndroidFile = require('./withAndroidFile');
 
 const everything = ['root', 'file', 'database', 'sharedpref', 'external']
   .map((domain) => `    <exclude domain="${domain}" path="." />`)
@@ -18,21 +17,10 @@ ${everything}
 </data-extraction-rules>
 `;
 
-function withRulesFile(config) {
-  return withDangerousMod(config, [
-    'android',
-    (project) => {
-      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(join(folder, 'no_backup.xml'), rules);
-      return project;
-    },
-  ]);
-}
-
 /** What the app keeps of a member stays on this Android phone, whatever an SDK's own manifest wishes. */
 module.exports = function withoutBackup(config) {
-  return withAndroidManifest(withRulesFile(config), (project) => {
+  const withRules = withAndroidFile(config, 'res/xml/no_backup.xml', rules);
+  return withAndroidManifest(withRules, (project) => {
     const manifest = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
     Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(manifest).$, {
       'android:dataExtractionRules': '@xml/no_backup',

@@ -1,0 +1,67 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const withAndroidFile = require('./withAndroidFile');
+
+const activity = (packageName, address) => `package ${packageName}
+
+import android.app.Activity
+import android.content.Intent
+import android.net.Uri
+import android.os.Bundle
+
+class PrivacyPolicyActivity : Activity() {
+  override fun onCreate(savedInstanceState: Bundle?) {
+    super.onCreate(savedInstanceState)
+    startActivity(Intent(Intent.ACTION_VIEW, Uri.parse("${address}")))
+    finish()
+  }
+}
+`;
+
+const onAction = (name, ...categories) => ({
+  action: [{ $: { 'android:name': name } }],
+  category: categories.map((category) => ({ $: { 'android:name': category } })),
+});
+
+/**
+ * Where Health Connect asks for access, a link leads to the app's privacy policy. The SDK has it open the app itself;
+ * that would take the question away, unanswered, and show no policy.
+ */
+module.exports = function withPrivacyPolicy(config) {
+  const { package: packageName } = config.android;
+  const address = `${config.extra.settings.LINK_ENV}/us/en/privacy-policy`;
+  const folder = `java/${packageName.replaceAll('.', '/')}`;
+  const source = activity(packageName, address);
+  const withActivity = withAndroidFile(config, `${folder}/PrivacyPolicyActivity.kt`, source);
+
+  return withAndroidManifest(withActivity, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    const name = '.PrivacyPolicyActivity';
+    const others = application.activity.filter(({ $ }) => $['android:name'] !== name);
+    const exported = { 'android:exported': 'true' };
+    application.activity = [
+      ...others,
+      {
+        $: { 'android:name': name, ...exported, 'android:theme': '@android:style/Theme.NoDisplay' },
+        // Until Android 13.
+        'intent-filter': [onAction('androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE')],
+      },
+    ];
+    application['activity-alias'] = [
+      {
+        $: {
+          'android:name': 'ViewPermissionUsageActivity',
+          ...exported,
+          'android:targetActivity': name,
+          'android:permission': 'android.permission.START_VIEW_PERMISSION_USAGE',
+        },
+        'intent-filter': [
+          onAction(
+            'android.intent.action.VIEW_PERMISSION_USAGE',
+            'android.intent.category.HEALTH_PERMISSIONS',
+          ),
+        ],
+      },
+    ];
+    return project;
+  });
+};
