@@ -191,7 +191,8 @@ if (hasGoogleFiles) {
     // Its other way of fetching the iOS libraries does not go with static frameworks.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/crashlytics',
-    '@react-native-firebase/messaging',
+    ['@react-native-firebase/messaging', { android: { notificationIcon: 'notification_icon' } }],
+    './plugins/withNotificationIcon',
     '@react-native-firebase/perf',
     './plugins/withoutPushReceiver',
   );

@@ -18,6 +18,7 @@ const PICTURES = [
   ['app/favicon', 'app/icon', 48],
   ['app/adaptive-icon', 'app/adaptive-icon', 1024],
   ['app/splash', 'app/splash', 1024],
+  ['app/notification', 'app/notification', 96],
   ['avatars/default_avatar_sm', 'avatars/faces', 6 * 120],
   ['avatars/default_avatar_rg', 'avatars/faces', 6 * 300],
   ['avatars/default_avatar_lg', 'avatars/faces', 6 * 210],
