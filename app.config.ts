@@ -184,6 +184,7 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withPatchedSdks',
   './plugins/withoutBackup',
   './plugins/withNewestLink',
+  './plugins/withoutWebCache',
 ];
 
 if (hasGoogleFiles) {

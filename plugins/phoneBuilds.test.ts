@@ -3,9 +3,10 @@ import { execFileSync } from 'node:child_process';
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { ExportedConfig } from 'expo/config-plugins';
+import type { ExportedConfig, Mod } from 'expo/config-plugins';
 import { patchSdks, sdkPatches } from './sdkPatches';
 import withNewestLink from './withNewestLink';
+import withoutWebCache from './withoutWebCache';
 
 describe('the patched SDKs', () => {
   let packages: string;
@@ -112,19 +113,36 @@ describe('the settings of the builds', () => {
   });
 });
 
-test('the activity keeps the newest link, however often its project is made', async () => {
-  const file = 'package/android/app/src/main/java/com/helloworld/MainActivity.kt';
-  const template = ['-xzOf', 'node_modules/expo/template.tgz', file];
+/** A file of Expo's template after its project was made twice. */
+async function madeTwice<Made extends { contents: string }>(
+  file: string,
+  change: Mod<Made> | undefined,
+) {
+  const template = ['-xzOf', 'node_modules/expo/template.tgz', `package/${file}`];
   let contents = execFileSync('tar', template, { encoding: 'utf8' });
-  const { mods }: ExportedConfig = withNewestLink({ name: 'KELVORA', slug: 'kelvora' });
   for (const _time of ['first', 'second']) {
     const project = { modRequest: {}, modResults: { contents } } as never;
-    const made = await mods?.android?.mainActivity?.(project);
-    contents = made?.modResults.contents ?? '';
+    contents = (await change?.(project))?.modResults.contents ?? '';
   }
+  return contents;
+}
+
+const app = { name: 'KELVORA', slug: 'kelvora' };
+
+test('the activity keeps the newest link, however often its project is made', async () => {
+  const { mods }: ExportedConfig = withNewestLink(app);
+  const file = 'android/app/src/main/java/com/helloworld/MainActivity.kt';
+  const contents = await madeTwice(file, mods?.android?.mainActivity);
   expect(contents).toMatch(/setIntent\(intent\)\s+super\.onNewIntent\(intent\)\s+\}\s+\}\s*$/);
   expect(contents.match(/fun onNewIntent/g)).toHaveLength(1);
   // One that was followed long ago isn't kept.
   expect(contents).toMatch(/intent\.data = null\s+\}\s+super\.onCreate\(null\)/);
   expect(contents.match(/intent\.data = null/g)).toHaveLength(1);
+});
+
+test("an iPhone's web cache leaves the disk before React Native starts", async () => {
+  const { mods }: ExportedConfig = withoutWebCache(app);
+  const contents = await madeTwice('ios/HelloWorld/AppDelegate.swift', mods?.ios?.appDelegate);
+  const steps = contents.match(/diskCapacity: 0|ExpoReactNativeFactory(?=\()/g);
+  expect(steps).toEqual(['diskCapacity: 0', 'ExpoReactNativeFactory']);
 });
