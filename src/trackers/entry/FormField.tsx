@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { focusField } from '@/ui/forms/focusField';
 import { readTypedNumber, roomFor, takesNumber } from '@/ui/forms/typedNumber';
 import { SCREEN_OPENING_MS, useFocusOnOpening } from '@/ui/forms/useFocusOnOpening';
+import { withReturnKey } from '@/ui/forms/withReturnKey';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { MeasureText, TextField, TextFieldWrapper, WeightContainer } from './entryFieldParts';
@@ -92,7 +93,7 @@ export function FormField({
           editable={!disabled}
           maxLength={roomFor(shown, maxLength)}
           placeholder={placeholder}
-          returnKeyType={returnKeyType}
+          {...withReturnKey(returnKeyType)}
           selection={cursor}
           onFocus={focus}
           onSelectionChange={followSelection}

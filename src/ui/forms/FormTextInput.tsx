@@ -13,6 +13,7 @@ import { fieldWidth } from './fieldWidth';
 import { focusField } from './focusField';
 import { FieldCell, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
 import { withCursorColor } from './withCursorColor';
+import { withReturnKey } from './withReturnKey';
 
 /** How a form drives a text field, whatever redraws it. */
 export interface FormFieldHandle {
@@ -95,6 +96,7 @@ export function FormTextInput({
   isError = false,
   isRequired = false,
   autoCompleteType,
+  returnKeyType,
   ...rest
 }: FormTextInputProps) {
   const { t } = i18nService.useTranslation();
@@ -155,6 +157,7 @@ export function FormTextInput({
         {...withCursorColor(styledTheme.colors.blackMineShaft)}
         placeholderTextColor={colors.utilityGray}
         autoComplete={autoCompleteType}
+        {...withReturnKey(returnKeyType)}
         {...rest}
         ref={input}
         value={text}
