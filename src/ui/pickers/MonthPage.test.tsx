@@ -26,14 +26,14 @@ function History({ onChoose = () => {} }: { onChoose?: (date: Date) => void }) {
 
 const shownMonth = () => screen.getByRole('heading').textContent;
 
-function swipe(dx: number, dy = 0) {
+function swipe(dx: number, dy = 0, end: 'touchEnd' | 'touchCancel' = 'touchEnd') {
   const day = screen.getByText('15');
   const start = [{ identifier: 0, pageX: 200, pageY: 200 }];
-  const end = [{ identifier: 0, pageX: 200 + dx, pageY: 200 + dy }];
+  const finger = [{ identifier: 0, pageX: 200 + dx, pageY: 200 + dy }];
   fireEvent.touchStart(day, { touches: start, changedTouches: start });
   act(() => jest.advanceTimersByTime(50));
-  fireEvent.touchMove(day, { touches: end, changedTouches: end });
-  fireEvent.touchEnd(day, { touches: [], changedTouches: end });
+  fireEvent.touchMove(day, { touches: finger, changedTouches: finger });
+  fireEvent[end](day, { touches: [], changedTouches: finger });
 }
 
 test.each([
@@ -50,6 +50,14 @@ test.each([
     expect(shownMonth()).toBe(month);
   },
 );
+
+test('a swipe counts although the list has taken the touch over, and a scroll does not', () => {
+  draw(<History />);
+  swipe(10, 60, 'touchCancel');
+  expect(shownMonth()).toBe('March 2026');
+  swipe(36, 8, 'touchCancel');
+  expect(shownMonth()).toBe('February 2026');
+});
 
 test('own cells choose their day and know today, to which a button leads back', () => {
   const chosen: string[] = [];

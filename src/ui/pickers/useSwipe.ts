@@ -12,17 +12,20 @@ const isSideways = ({ dx, dy }: PanResponderGestureState, distance: number) =>
 /** The handlers of a view whose pages are turned sideways: a swipe to the left is the step 1. */
 export function useSwipe(onSwipe: (step: -1 | 1) => void) {
   const swipe = useLatestHandler(onSwipe);
-  const [{ panHandlers }] = useState(() =>
-    PanResponder.create({
+  const [{ panHandlers }] = useState(() => {
+    const endAfter = (distance: number) => (_: unknown, gesture: PanResponderGestureState) => {
+      if (isSideways(gesture, distance)) swipe(gesture.dx < 0 ? 1 : -1);
+    };
+    return PanResponder.create({
       // A touch that a view further out has taken is never offered again.
       onStartShouldSetPanResponder: () => true,
       onMoveShouldSetPanResponderCapture: (_, gesture) => isSideways(gesture, START_DISTANCE),
       // The list around the view still scrolls.
       onShouldBlockNativeResponder: () => false,
-      onPanResponderRelease: (_, gesture) => {
-        if (isSideways(gesture, SWIPE_DISTANCE)) swipe(gesture.dx < 0 ? 1 : -1);
-      },
-    }),
-  );
+      onPanResponderRelease: endAfter(SWIPE_DISTANCE),
+      // A phone's list takes the touch over once the finger has drifted a little up or down, often early in a swipe.
+      onPanResponderTerminate: endAfter(START_DISTANCE),
+    });
+  });
   return panHandlers;
 }
