@@ -1,6 +1,14 @@
 /** @jest-environment node */
 import { execFileSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { ExportedConfig, Mod } from 'expo/config-plugins';
@@ -14,8 +22,9 @@ describe('the patched SDKs', () => {
   beforeEach(() => {
     packages = mkdtempSync(join(tmpdir(), 'kelvora-sdks-'));
     for (const name of Object.keys(sdkPatches)) {
-      for (const part of ['package.json', 'android']) {
-        cpSync(join('node_modules', name, part), join(packages, name, part), { recursive: true });
+      for (const part of ['package.json', 'android', 'ios']) {
+        const source = join('node_modules', name, part);
+        if (existsSync(source)) cpSync(source, join(packages, name, part), { recursive: true });
       }
     }
   });
@@ -24,14 +33,15 @@ describe('the patched SDKs', () => {
 
   function buildLines(): string[] {
     return readdirSync(packages, { recursive: true, encoding: 'utf8' })
-      .filter((file) => /android\/(build\.gradle|src\/main\/.*\.kt)$/.test(file))
+      .filter((file) => /(android\/(build\.gradle|src\/main\/.*\.kt)|ios\/\w+\.[hm])$/.test(file))
       .flatMap((file) => readFileSync(join(packages, file), 'utf8').split('\n'));
   }
 
-  test('hold nothing that Gradle 9 or Kotlin 2.1 refuses, however often they are patched', () => {
+  test('hold nothing that Gradle 9, Kotlin 2.1 or Xcode refuses, however often they are patched', () => {
     patchSdks(packages);
     const lines = buildLines();
-    const refused = /jcenter|destinationDir\b|to(Lower|Upper)Case|VERSION_11|[^.]currentActivity/;
+    const refused =
+      /jcenter|destinationDir\b|to(Lower|Upper)Case|VERSION_11|[^.]currentActivity|RCT_NEW_ARCH_ENABLED/;
     expect(lines.filter((line) => refused.test(line))).toEqual([]);
     expect(lines).toContainEqual(expect.stringContaining('javaCompileTask.destinationDirectory'));
 

@@ -6,8 +6,18 @@ const PATCHED_MARK = '.patched';
 
 const tealiumSources = 'android/src/main/java/com/tealium/react';
 
-/** The lines at which an Android build stops, by package and file. No patch finds its own result again. */
+/** React Native's newer modules need C++, which Xcode reads in no file named `.m`. The older ones still work. */
+const asOlderModule = [/#ifdef RCT_NEW_ARCH_ENABLED/g, '#if 0'];
+
+/** The lines at which a phone's build stops, by package and file. No patch finds its own result again. */
 const sdkPatches = {
+  'react-native-qualtrics': {
+    version: '2.5.0',
+    files: {
+      'ios/RNQualtricsDigital.h': [asOlderModule],
+      'ios/RNQualtricsDigital.m': [asOlderModule],
+    },
+  },
   'react-native-onetrust-cmp': {
     version: '202506.1.0',
     files: {
@@ -51,7 +61,7 @@ function patchSdks(packagesFolder) {
     const installed = JSON.parse(readFileSync(pathOf('package.json'), 'utf8')).version;
     if (installed !== version) {
       throw new Error(
-        `${name} is at ${installed}, but its patches for Android were made for ${version}. ` +
+        `${name} is at ${installed}, but its patches were made for ${version}. ` +
           'See which of them it still needs, and say so in plugins/sdkPatches.js.',
       );
     }

@@ -1,5 +1,5 @@
 const { join } = require('node:path');
-const { WarningAggregator, withSettingsGradle } = require('expo/config-plugins');
+const { WarningAggregator, withPodfile, withSettingsGradle } = require('expo/config-plugins');
 const { PATCHED_MARK, patchSdks, sdkPatches } = require('./sdkPatches');
 
 /** An android/ folder outlives the next `npm ci`, and Gradle would then stop without telling why. */
@@ -11,10 +11,15 @@ for (sdk in ${JSON.stringify(Object.keys(sdkPatches))}) {
 }
 `;
 
-/** Patches when the Android project is made, and not in an install script, which npm may leave out. */
+function patchFor(project) {
+  patchSdks(join(project.modRequest.projectRoot, 'node_modules'));
+  return project;
+}
+
+/** Patches when a phone's project is made, and not in an install script, which npm may leave out. */
 module.exports = function withPatchedSdks(config) {
-  return withSettingsGradle(config, (project) => {
-    patchSdks(join(project.modRequest.projectRoot, 'node_modules'));
+  return withSettingsGradle(withPodfile(config, patchFor), (project) => {
+    patchFor(project);
     if (!project.modResults.contents.includes(reminder)) project.modResults.contents += reminder;
     if (config.extra.settings.FF_ALLOW_SFMC === 'TRUE') {
       WarningAggregator.addWarningAndroid(
