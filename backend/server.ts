@@ -154,9 +154,15 @@ export async function startBackend({ port, host = '127.0.0.1', now }: BackendOpt
   begin(now);
 
   const server = await new Promise<ServerType>((resolve, reject) => {
-    const starting = serve({ fetch: (request) => app.fetch(request), port, hostname: host }, () =>
-      resolve(starting),
-    );
+    const options = {
+      fetch: (request: Request) => app.fetch(request),
+      port,
+      hostname: host,
+      // The tests of phones run in this process. After a busy moment, their next request would meet a connection that
+      // is just being closed as idle.
+      serverOptions: { keepAliveTimeout: 0 },
+    };
+    const starting = serve(options, () => resolve(starting));
     starting.once('error', reject);
   });
   const address = server.address();
