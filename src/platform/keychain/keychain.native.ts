@@ -10,6 +10,7 @@ import {
   setGenericPassword,
   setInternetCredentials,
 } from 'react-native-keychain';
+import { appState } from '@/platform/appState/appState';
 import type { BiometryType, Keychain } from './types';
 
 /** Once a new finger or face is enrolled, nobody can read the item any more. */
@@ -27,6 +28,23 @@ const biometryTypes = new Map<BIOMETRY_TYPE, BiometryType>([
   [BIOMETRY_TYPE.FINGERPRINT, 'Fingerprint'],
   [BIOMETRY_TYPE.IRIS, 'Iris'],
 ]);
+
+/**
+ * Only there can the phone ask. Behind another app, an iPhone refuses in the member's name, and Android gives no answer
+ * at all: the package would wait for it until the app ends, and keep the tokens locked meanwhile.
+ */
+function inFront(): Promise<void> {
+  return new Promise((resolve) => {
+    if (appState.isActive()) {
+      resolve();
+      return;
+    }
+    const stop = appState.onActive(() => {
+      stop();
+      resolve();
+    });
+  });
+}
 
 export const keychain: Keychain = {
   async getSupportedBiometryType() {
@@ -47,8 +65,10 @@ export const keychain: Keychain = {
     });
   },
 
-  getGenericPassword: (authenticationPrompt) =>
-    getGenericPassword({ accessControl: guarded.accessControl, authenticationPrompt }),
+  async getGenericPassword(authenticationPrompt) {
+    await inFront();
+    return getGenericPassword({ accessControl: guarded.accessControl, authenticationPrompt });
+  },
   setGenericPassword: (username, password) => setGenericPassword(username, password, guarded),
   resetGenericPassword: () => resetGenericPassword(),
 
