@@ -127,10 +127,15 @@ export function Carousel({ items, testID, onItemPress }: CarouselProps) {
   const [offset] = useState(() => new Animated.Value(0));
   const [restingAt, setRestingAt] = useState(0);
 
-  // A browser tells nothing of momentum, so a swipe is over when it has arrived at a page.
-  const listener = useLatestHandler(({ nativeEvent: { contentOffset } }: ScrollEvent) => {
-    const page = Math.round(contentOffset.x / width);
-    if (Math.abs(contentOffset.x - page * width) < 2) setRestingAt(page);
+  const lastX = useRef(0);
+
+  // A browser tells nothing of momentum, so a swipe is over when it has arrived at a page, and isn't just leaving it.
+  const listener = useLatestHandler(({ nativeEvent }: ScrollEvent) => {
+    const { x } = nativeEvent.contentOffset;
+    const page = Math.round(x / width);
+    const distance = Math.abs(x - page * width);
+    if (distance < 2 && distance <= Math.abs(lastX.current - page * width)) setRestingAt(page);
+    lastX.current = x;
   });
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
