@@ -73,10 +73,11 @@ const settings = Object.fromEntries(
 process.env.EXPO_PUBLIC_BUILD_SETTINGS = JSON.stringify({ ...settings, APP_VERSION: version });
 
 const googleFiles = { ios: 'GoogleService-Info.plist', android: 'google-services.json' };
-// Firebase's own set-up fails without them. Gradle asks from within android/, so the folder is named.
-const hasGoogleFiles = Object.values(googleFiles).every((file) =>
-  existsSync(join(__dirname, file)),
-);
+// Gradle asks from within android/, so the folder is named.
+const missing = Object.values(googleFiles).filter((file) => !existsSync(join(__dirname, file)));
+if (missing.length === 1) throw new Error(`Firebase also needs ${missing[0]}.`);
+// Its own set-up fails without them.
+const hasGoogleFiles = missing.length === 0;
 
 const hasPush = hasGoogleFiles || settings.FF_ALLOW_SFMC === 'TRUE';
 
@@ -184,6 +185,7 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withPatchedSdks',
   './plugins/withoutBackup',
   './plugins/withNewestLink',
+  './plugins/withBackEndClient',
   './plugins/withoutWebCache',
 ];
 
@@ -251,11 +253,12 @@ const config: ExpoConfig = {
       'com.google.android.gms.permission.AD_ID',
     ],
   },
-  // The start-up looks for updates itself. One that the certificate's owner didn't sign never runs.
+  // The start-up looks for updates itself, and the SDK once a start has failed: a faulty one would leave no time for it.
+  // One that the certificate's owner didn't sign never runs.
   updates: process.env.UPDATES_URL
     ? {
         url: process.env.UPDATES_URL,
-        checkAutomatically: 'NEVER',
+        checkAutomatically: 'ON_ERROR_RECOVERY',
         codeSigningCertificate: './updates-certificate.pem',
         codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
       }
