@@ -185,6 +185,7 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withPatchedSdks',
   './plugins/withoutBackup',
   './plugins/withNewestLink',
+  './plugins/withBackEndClient',
   './plugins/withoutWebCache',
 ];
 

@@ -13,7 +13,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { ExportedConfig, Mod } from 'expo/config-plugins';
 import { patchSdks, sdkPatches } from './sdkPatches';
+import withBackEndClient from './withBackEndClient';
 import withNewestLink from './withNewestLink';
+import withoutPushReceiver from './withoutPushReceiver';
 import withoutWebCache from './withoutWebCache';
 
 describe('the patched SDKs', () => {
@@ -155,4 +157,28 @@ test("an iPhone's web cache leaves the disk before React Native starts", async (
   const contents = await madeTwice('ios/HelloWorld/AppDelegate.swift', mods?.ios?.appDelegate);
   const steps = contents.match(/diskCapacity: 0|ExpoReactNativeFactory(?=\()/g);
   expect(steps).toEqual(['diskCapacity: 0', 'ExpoReactNativeFactory']);
+});
+
+test("Android's requests have the app's own client before React Native starts", async () => {
+  const { mods }: ExportedConfig = withBackEndClient(app);
+  const file = 'android/app/src/main/java/com/helloworld/MainApplication.kt';
+  const contents = await madeTwice(file, mods?.android?.mainApplication);
+  const steps = contents.match(/BackEndClient\(\)|loadReactNative\(/g);
+  expect(steps).toEqual(['BackEndClient()', 'loadReactNative(']);
+});
+
+test("Android hands no push message to the SDK's receivers, however often the project is made", async () => {
+  const sdk = 'node_modules/@react-native-firebase/messaging/android/src/main/AndroidManifest.xml';
+  const declared = readFileSync(sdk, 'utf8').matchAll(/<receiver\s+android:name="\.(\w+)"/g);
+  const { mods }: ExportedConfig = withoutPushReceiver(app);
+  const application = { $: { 'android:name': '.MainApplication' }, receiver: [] };
+  const manifest = { $: {}, application: [application] };
+  const project = { modRequest: {}, modResults: { manifest } } as never;
+  await mods?.android?.manifest?.(project);
+  await mods?.android?.manifest?.(project);
+  expect(application.receiver).toEqual(
+    [...declared].map(([, name]) => ({
+      $: { 'android:name': `io.invertase.firebase.messaging.${name}`, 'tools:node': 'remove' },
+    })),
+  );
 });
