@@ -1,4 +1,10 @@
+const { existsSync } = require('node:fs');
+const { join } = require('node:path');
 const { getConfig } = require('expo/config');
+
+// Expo reads it for the projects and the bundle, but not for this list of native parts.
+const settingsFile = join(__dirname, '.env');
+if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
 
 const { extra, ios } = getConfig(__dirname).exp;
 const { settings } = extra;

@@ -7,10 +7,11 @@ import {
   readdirSync,
   readFileSync,
   rmSync,
+  symlinkSync,
   writeFileSync,
 } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import type { ExportedConfig, Mod } from 'expo/config-plugins';
 import { patchSdks, sdkPatches } from './sdkPatches';
 import withBackEndClient from './withBackEndClient';
@@ -115,6 +116,21 @@ describe('the settings of the builds', () => {
       file.endsWith('.podspec'),
     );
     expect(pods.map(({ name }) => `${name}.podspec`).sort()).toEqual(shipped.sort());
+  });
+
+  test('an account that stands in the file .env brings its SDK into the build too', () => {
+    const folder = mkdtempSync(join(tmpdir(), 'kelvora-build-'));
+    for (const file of ['app.config.ts', 'package.json', 'react-native.config.js']) {
+      cpSync(file, join(folder, file));
+    }
+    for (const part of ['node_modules', 'plugins']) symlinkSync(resolve(part), join(folder, part));
+    writeFileSync(join(folder, '.env'), 'TEALIUM_ACCOUNT=kelvora');
+    const read = "JSON.stringify(require('./react-native.config').dependencies)";
+    const options = { cwd: folder, encoding: 'utf8' } as const;
+    const leftOut = JSON.parse(execFileSync(process.execPath, ['--print', read], options));
+    rmSync(folder, { recursive: true });
+    expect(leftOut).toHaveProperty(['react-native-qualtrics']);
+    expect(leftOut).not.toHaveProperty(['tealium-react-native']);
   });
 
   test('web pages in the app may open the dialler, messages and mails', () => {
