@@ -1,5 +1,5 @@
 import { type screen, within } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { type AccessibilityActionInfo, Platform, StyleSheet } from 'react-native';
 
 type Drawn = typeof screen.UNSAFE_root;
 
@@ -22,6 +22,12 @@ export function accessibilityFaults(element: Drawn): string[] {
     const role = props.role ?? props.accessibilityRole;
     if (!name) faults.push(`A ${role} has no name (${props.testID}).`);
     if (!role) faults.push(`"${name}" can be pressed, but has no role.`);
+  }
+
+  const actions: AccessibilityActionInfo[] = props.accessibilityActions ?? [];
+  const hasOwnPress = actions.some(({ name }) => name === 'activate');
+  if (hasOwnPress && Platform.OS === 'ios' && !props.onAccessibilityTap) {
+    faults.push(`VoiceOver's double tap on "${label}" does only what a finger does.`);
   }
 
   // Such a field lies over a text that gives it its size, and texts don't grow.
