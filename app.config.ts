@@ -253,11 +253,12 @@ const config: ExpoConfig = {
       'com.google.android.gms.permission.AD_ID',
     ],
   },
-  // The start-up looks for updates itself. One that the certificate's owner didn't sign never runs.
+  // The start-up looks for updates itself, and the SDK once a start has failed: a faulty one would leave no time for it.
+  // One that the certificate's owner didn't sign never runs.
   updates: process.env.UPDATES_URL
     ? {
         url: process.env.UPDATES_URL,
-        checkAutomatically: 'NEVER',
+        checkAutomatically: 'ON_ERROR_RECOVERY',
         codeSigningCertificate: './updates-certificate.pem',
         codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
       }
