@@ -132,7 +132,7 @@ test('the order asked for last is the one shown, though its answer comes first',
   expect(store.getState().profile.orderDetails).toEqual(order);
 });
 
-test('what belongs to a member, a card list or a template needs one', () => {
+test('changes of what was never loaded leave no trace, nor does a page of the order history', () => {
   const { store } = pretendMember();
   const before = store.getState().profile;
   store.dispatch(DELETE_PAYMENT_METHOD.STARTED({ paymentId: 1 }));
@@ -140,7 +140,10 @@ test('what belongs to a member, a card list or a template needs one', () => {
   store.dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED('2026-03-01'));
   store.dispatch(NEW_FETCH_ORDERS.COMPLETED({ orders: [order], pagination: {} as never }));
   expect(store.getState().profile).toBe(before);
+});
 
+test('cards and Bonapoints outlast a reload of the account, and a deleted card alone is gone', () => {
+  const { store } = pretendMember();
   store.dispatch(FETCH_PAYMENT_METHODS.COMPLETED([{ paymentId: 1 }, { paymentId: '1' }]));
   store.dispatch(FETCH_BONAPOINTS.COMPLETED(12.5));
   store.dispatch(FETCH_CURRENT_USER.COMPLETED(ana));
