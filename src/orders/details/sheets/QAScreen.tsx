@@ -11,9 +11,11 @@ interface QAScreenProps {
   children: ReactNode;
 }
 
-const Page = styled.ScrollView<{ $top: number }>`
+// Around the content, and not around the scroll view: there Android would cut as much off its end.
+const Page = styled.ScrollView.attrs<{ $top: number }>(({ $top }) => ({
+  contentContainerStyle: { paddingTop: $top },
+}))`
   flex: 1;
-  padding-top: ${({ $top }) => $top}px;
   background-color: ${({ theme }) => theme.colors.white};
 `;
 
