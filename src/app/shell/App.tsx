@@ -11,9 +11,9 @@ import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { onetrust } from '@/core/telemetry/onetrust';
 import { qualtrics } from '@/core/telemetry/qualtrics';
+import { appWindow } from '@/platform/appWindow/appWindow';
 import { installCoveredScreens } from '@/platform/coveredScreens/coveredScreens';
 import { installFonts } from '@/platform/fonts/fonts';
-import { startsAnew } from '@/platform/freshStart/startsAnew';
 import { GestureRoot } from '@/platform/gestureRoot/GestureRoot';
 import { followOtherTabs } from '@/platform/otherTabs/otherTabs';
 import { installPressKeys } from '@/platform/pressKeys/pressKeys';
@@ -41,21 +41,23 @@ followTimeZone();
 followOtherTabs(tokenUtils.STORAGE_KEY, tokenUtils.takeOver);
 const store = createPureStore();
 
-/** Answers whether the stored switches can be read. They can't before, so no screen is drawn until then. */
+/** Answers whether the stored switches and the window's sizes can be read. No screen is drawn until then. */
 function useSetUp(): boolean {
-  const [isStorageLoaded, setIsStorageLoaded] = useState(false);
+  const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    if (startsAnew()) return;
-    syncStorage.init().then(() => setIsStorageLoaded(true));
+    if (appWindow.startsAnew()) return;
+    Promise.all([syncStorage.init(), appWindow.isMeasured()]).then(() => {
+      // Android begins with white signs, which the white login screen would hide.
+      setStatusBar();
+      setIsReady(true);
+    });
     // Surveys that don't start are simply not shown.
     qualtrics.initialize().catch(() => undefined);
     Logger.configure();
     crashlytics.setupGlobalErrorHandler();
-    // Android begins with white signs, which the white login screen would hide.
-    setStatusBar();
     return () => onetrust.close();
   }, []);
-  return isStorageLoaded;
+  return isReady;
 }
 
 export function App() {

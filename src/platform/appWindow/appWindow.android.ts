@@ -1,0 +1,32 @@
+import { reloadAppAsync } from 'expo';
+import { appState } from '@/platform/appState/appState';
+import type { AppWindow } from './types';
+
+let isSecond = false;
+
+const restart = () => {
+  reloadAppAsync('The window has changed');
+};
+
+export const appWindow: AppWindow = {
+  /**
+   * Android may build the window anew, as for a larger text, or open another after Back, and keep the JavaScript. What
+   * that has measured, asked and listens to belongs to the window that is gone.
+   */
+  startsAnew() {
+    if (!isSecond) {
+      isSecond = true;
+      return false;
+    }
+    // The phone starts the app through the window in front.
+    if (appState.isActive()) restart();
+    else appState.onActive(restart);
+    return true;
+  },
+
+  /** Who asks before the first frame is told that the bar with the phone's clock has no height, once and for all. */
+  isMeasured: () =>
+    new Promise((resolve) => {
+      requestAnimationFrame(() => requestAnimationFrame(() => resolve()));
+    }),
+};

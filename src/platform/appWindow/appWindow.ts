@@ -1,0 +1,7 @@
+import type { AppWindow } from './types';
+
+/** Only on Android does the window come later than the JavaScript, or go before it. */
+export const appWindow: AppWindow = {
+  startsAnew: () => false,
+  isMeasured: async () => {},
+};
