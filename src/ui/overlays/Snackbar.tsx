@@ -1,4 +1,6 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { isIos } from '@/core/configuration/operatingSystem';
 import { Button, LARGE_HEIGHT } from '@/ui/buttons/Button';
 import { tabBarHeight } from '@/ui/navigation/stackOptions';
 import { SmallBodyText } from '@/ui/text/textVariants';
@@ -70,8 +72,16 @@ function marginBelow(displayType: SnackbarContextValue['displayType']): number {
 
 const CARD_HEIGHT = 48;
 
+/** An iPhone's window reaches beneath the bar that leads home, and the tab bar stands above that one. */
+const homeBarHeight = (isIos() && initialWindowMetrics?.insets.bottom) || 0;
+
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', right: paddings.screen, bottom: 0, left: paddings.screen },
+  layer: {
+    position: 'absolute',
+    right: paddings.screen,
+    bottom: homeBarHeight,
+    left: paddings.screen,
+  },
   touchable: { pointerEvents: 'box-none' },
   untouchable: { pointerEvents: 'none' },
   card: {
