@@ -8,6 +8,7 @@ import { itemHeight } from './wheelOptions';
 /** The sheet of a wheel dialog. */
 export const ModalView = styled(Sheet)`
   width: ${screenWidth}px;
+  max-width: 100%;
   height: 280px;
   padding: 12px;
 `;
