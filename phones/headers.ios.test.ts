@@ -5,8 +5,12 @@ import { MemberPhone } from './MemberPhone';
 /** A cross or a chevron on one side, and as much on the other. */
 const BESIDE_TITLE = 2 * (32 + 16);
 
+let phone: MemberPhone;
+
+afterEach(() => phone.close());
+
 test('a title may be as wide as the buttons beside it allow', async () => {
-  const phone = await MemberPhone.start();
+  phone = await MemberPhone.start();
   await phone.signIn();
   await phone.open(structuredScreens.main.tabs.clientHome.weightLogSettings, { edit: true });
 
@@ -14,5 +18,4 @@ test('a title may be as wide as the buttons beside it allow', async () => {
   while (title && !StyleSheet.flatten(title.props.style)?.maxWidth) title = title.parent;
   const { width } = Dimensions.get('window');
   expect(title).toHaveStyle({ maxWidth: width - BESIDE_TITLE });
-  await phone.close();
 });
