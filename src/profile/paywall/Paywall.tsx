@@ -34,7 +34,7 @@ const Heading = styled(TextH1)`
   text-align: center;
 `;
 
-const Below = styled(LinearGradient)`
+const Below = styled.View`
   flex-grow: 1;
 `;
 
@@ -68,7 +68,9 @@ export function Paywall() {
           </Heading>
         </Shade>
       </Picture>
-      <Below colors={gradients.primaryLong}>
+      <Below>
+        {/* Only behind the card: an iPhone would cut off what hangs out of it. */}
+        <LinearGradient colors={gradients.primaryLong} style={StyleSheet.absoluteFill} />
         <Card onPress={withSingleTap(openShop)} />
         <Invitation color="white">{t('profile.tiles.orderHistory.getYourKit')}</Invitation>
       </Below>
