@@ -1,6 +1,6 @@
 import type { AppWindow } from './types';
 
-/** Only on Android does the window come later than the JavaScript, or go before it. */
+/** Only on phones does the window come later than the JavaScript, or go before it. */
 export const appWindow: AppWindow = {
   startsAnew: () => false,
   isMeasured: async () => {},

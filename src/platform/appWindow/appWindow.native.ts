@@ -10,8 +10,9 @@ const restart = () => {
 
 export const appWindow: AppWindow = {
   /**
-   * Android may build the window anew, as for a larger text, or open another after Back, and keep the JavaScript. What
-   * that has measured, asked and listens to belongs to the window that is gone.
+   * Android may build the window anew, as for a larger text, or open another after Back, and keep the JavaScript. An
+   * iPhone takes the window from an app in the background when memory is short. What the JavaScript has measured, asked
+   * and listens to belongs to the window that is gone.
    */
   startsAnew() {
     if (!isSecond) {
@@ -24,7 +25,7 @@ export const appWindow: AppWindow = {
     return true;
   },
 
-  /** Who asks before the first frame is told that the bar with the phone's clock has no height, once and for all. */
+  /** Android tells who asks before the first frame that the bar with its clock has no height, once and for all. */
   isMeasured: () =>
     new Promise((resolve) => {
       requestAnimationFrame(() => requestAnimationFrame(() => resolve()));

@@ -6,7 +6,7 @@ import { appState } from '@/platform/appState/appState';
 const mockNavigation = () => <Text>The app</Text>;
 jest.mock('@/app/shell/navigation/Navigation', () => ({ Navigation: () => mockNavigation() }));
 
-test('the app starts anew in a window that Android gives to the JavaScript of another', async () => {
+test('the app starts anew in a window that the phone gives to the JavaScript of another', async () => {
   const reload = jest.fn();
   globalThis.expo.reloadAppAsync = reload;
   const onActive = jest.spyOn(appState, 'onActive');
