@@ -22,7 +22,7 @@ test('on a phone held sideways the orders and a month of six weeks are in reach'
   await expect(app.heading('Order Details')).toBeVisible();
 });
 
-test('once the phone is turned upright, tabs, charts and collections fit again', async ({
+test('once the phone is turned upright, tabs, wheels, charts and collections fit again', async ({
   app,
   page,
 }) => {
@@ -34,6 +34,14 @@ test('once the phone is turned upright, tabs, charts and collections fit again',
   await expect(app.button(/collection. 2 of/)).toBeInViewport({ ratio: 1 });
 
   await app.tab('Today').click();
+  await app.press(/^Meal tracking \d/);
+  await app.press('Meal settings');
+  await app.press(/ 6 Meals$/);
+  await expect(page.getByRole('slider')).toBeInViewport({ ratio: 1 });
+  await app.press('Save');
+  await app.press('Back');
+  await app.press('Back');
+
   await app.openWeightLog();
   const chart = page.getByRole('img', { name: /Weight/ }).first();
   await expect.poll(async () => (await chart.boundingBox())?.width).toBe(390);
