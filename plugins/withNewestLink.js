@@ -18,8 +18,8 @@ const forgetting = `// Back from the list of recent apps, Android repeats the li
     ${start}`;
 
 /**
- * Otherwise a member who follows a link lands on the one that first started the app, or on none, and on that one again
- * at each return after Android has ended the app.
+ * Android goes on handing out the link that first started the app: to a member who follows a newer one, and at each
+ * return after the phone has ended the app.
  */
 module.exports = function withNewestLink(config) {
   return withMainActivity(config, (project) => {

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   clearAll: { alignSelf: 'center' },
   // Screen readers pass over what has no size.
   onlySpoken: { height: 1 },
-  // The bar at a phone's lower edge belongs to the window, and on Android not to the keyboard over it.
+  // Android's height of the keyboard leaves out the bar below it, which would hide the last search.
   searches: { paddingBottom: initialWindowMetrics?.insets.bottom },
   row: { flexGrow: 0 },
   query: { paddingVertical: paddings.screen, paddingRight: paddings.screen },

@@ -19,7 +19,7 @@ const options: StackNavigationOptions = {
   // An iPhone would keep a title's room free for the words beside a back button, which ours doesn't have.
   headerBackButtonDisplayMode: 'minimal',
   animation: 'default',
-  // Otherwise a screen that opens from a form counts as a form itself, which an iPhone pushes down from below its clock.
+  // Unless it is named, a screen over a modal form counts as modal too, and an iPhone lays it down as a sheet.
   presentation: 'card',
   cardStyle: boundedCard,
 };
