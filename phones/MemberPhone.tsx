@@ -12,6 +12,7 @@ import type { RouteName } from '@/ui/navigation/structuredScreens';
 import { PASSWORD } from '../backend/members';
 import { startBackend } from '../backend/server';
 import { accessibilityFaults } from './accessibilityFaults';
+import { paintFaults } from './paintFaults';
 
 type Drawn = typeof screen.UNSAFE_root;
 
@@ -118,7 +119,8 @@ export class MemberPhone {
     const drawn = screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string');
     for (const element of drawn) {
       const { type, props } = element;
-      for (const fault of accessibilityFaults(element)) this.faults.add(fault);
+      const faults = [...accessibilityFaults(element), ...paintFaults(element)];
+      for (const fault of faults) this.faults.add(fault);
       if ((type as string) === 'TextInput' && isInGreedyList(element)) {
         this.faults.add(`A tap beside "${props.accessibilityLabel}" only closes the keyboard.`);
       }

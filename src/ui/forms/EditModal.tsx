@@ -58,13 +58,14 @@ function judge(text: string, minValue = -Infinity, maxValue = Infinity) {
   return Number.isNaN(value) ? 'notANumber' : 'accepted';
 }
 
-/** Higher than the line of its text, which would cut the tail of the "g" in "kg". The row stays as high as that line. */
+/** As high as the unit beside it. */
 const FieldPlace = styled.View`
   margin: -4px 0;
 `;
 
 /** Makes the field as wide as its text, so that number and unit stand in the middle together. Empty, it would have no height. */
-const FieldSize = styled(InputText).attrs({ lineHeight: 'xLarge' })`
+const FieldSize = styled(InputText)`
+  margin: 0;
   min-width: 40px;
   padding: 0 4px;
   opacity: 0;

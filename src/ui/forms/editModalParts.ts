@@ -57,7 +57,13 @@ export const Input = styled.TextInput.attrs({ allowFontScaling: false })<EntryLo
   outline-width: 0;
 `;
 
-export const InputText = styled(Text).attrs({ weight: 'regular', size: 'xLarge' })`
+/** Higher than its row, which would cut off the tail of the "g" in "kg". */
+export const InputText = styled(Text).attrs({
+  weight: 'regular',
+  size: 'xLarge',
+  lineHeight: 'xLarge',
+})`
+  margin: -4px 0;
   text-align: center;
 `;
 

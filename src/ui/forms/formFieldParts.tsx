@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import styled, { type DefaultTheme } from 'styled-components/native';
 import { AlertDrawing } from '@/assets/drawings/AlertDrawing';
+import { tailRoom } from '@/ui/text/tailRoom';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
@@ -55,6 +56,7 @@ export const ErrorText = styled(SmallBodyText).attrs({
   flex-shrink: 1;
   margin-top: ${({ theme }) => theme.spacer / 4}px;
   line-height: 14px;
+  ${tailRoom}
   color: ${colors.error};
 `;
 

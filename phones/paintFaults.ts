@@ -1,0 +1,44 @@
+import type { screen } from '@testing-library/react-native';
+import { Platform, StyleSheet } from 'react-native';
+
+type Drawn = typeof screen.UNSAFE_root;
+
+/** The typeface's line, from its baseline up and down, in parts of the font's size. */
+const UP = 1.069;
+const DOWN = 0.293;
+/** In points. */
+const HARDLY_SEEN = 0.6;
+
+/** What a phone would cut off. A browser also draws what lies outside of its box. */
+export function paintFaults(element: Drawn): string[] {
+  const { type, children } = element;
+  const name: string = type as never;
+  const faults: string[] = [];
+
+  const text = children.filter((child) => typeof child === 'string').join('');
+  if (name === 'Text' && isCutOff(text, styleOf(element))) {
+    faults.push(`The letters of "${text}" are cut off.`);
+  }
+
+  if (name.endsWith('ExpoLinearGradient')) {
+    const hangsOut = element.findAll((inner) => styleOf(inner).marginTop < 0).length > 0;
+    if (hangsOut) faults.push('An iPhone cuts off what hangs out of a gradient.');
+  }
+  return faults;
+}
+
+function styleOf({ type, props }: Drawn) {
+  return (typeof type === 'string' && StyleSheet.flatten(props.style)) || {};
+}
+
+function isCutOff(text: string, style: ReturnType<typeof styleOf>): boolean {
+  const { fontSize, lineHeight, paddingTop = 0, paddingBottom = 0 } = style;
+  const missing = (UP + DOWN) * fontSize - lineHeight;
+  // An iPhone takes what the line lacks from above the letters, Android half of it from below.
+  if (Platform.OS === 'ios') {
+    const room = UP * fontSize - missing + paddingTop;
+    return /[bdfhkl]/.test(text) && 0.76 * fontSize - room > HARDLY_SEEN;
+  }
+  const room = DOWN * fontSize - missing / 2 + paddingBottom;
+  return /[gjpqy]/.test(text) && 0.24 * fontSize - room > HARDLY_SEEN;
+}
