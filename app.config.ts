@@ -186,6 +186,7 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withoutBackup',
   './plugins/withNewestLink',
   './plugins/withBackEndClient',
+  './plugins/withLastingActivity',
   './plugins/withoutWebCache',
 ];
 

@@ -88,6 +88,14 @@ describe('the settings of the builds', () => {
     ]);
   });
 
+  test('text that is being typed outlasts a keyboard that connects, and larger letters', () => {
+    const { activity } = manifest.application[0];
+    const main = activity.find(({ $ }: Tag) => $['android:name'] === '.MainActivity');
+    const changes = main.$['android:configChanges'].split('|');
+    const needed = ['keyboard', 'keyboardHidden', 'navigation', 'fontScale'];
+    expect(changes).toEqual(expect.arrayContaining(needed));
+  });
+
   test('Health Connect shows the privacy policy without closing its question, as the app itself would', () => {
     const [{ activity, 'activity-alias': aliases }] = manifest.application;
     const rationale = 'androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE';
