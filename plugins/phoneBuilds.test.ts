@@ -88,12 +88,11 @@ describe('the settings of the builds', () => {
     ]);
   });
 
-  test('text that is being typed outlasts a keyboard that connects, and larger letters', () => {
+  test('text that is being typed outlasts a keyboard that connects', () => {
     const { activity } = manifest.application[0];
     const main = activity.find(({ $ }: Tag) => $['android:name'] === '.MainActivity');
     const changes = main.$['android:configChanges'].split('|');
-    const needed = ['keyboard', 'keyboardHidden', 'navigation', 'fontScale'];
-    expect(changes).toEqual(expect.arrayContaining(needed));
+    expect(changes).toEqual(expect.arrayContaining(['keyboard', 'keyboardHidden', 'navigation']));
   });
 
   test('Health Connect shows the privacy policy without closing its question, as the app itself would', () => {

@@ -1,17 +1,14 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** A Bluetooth keyboard, mouse or ring that comes or goes also changes the navigation. */
-const followed = ['navigation', 'fontScale'];
-
 /**
- * Android builds the app's window anew after each change of the phone that the app doesn't say it follows by itself.
- * What is being typed would be lost with it.
+ * A Bluetooth keyboard, mouse or ring that comes or goes also changes Android's way of navigation. The app doesn't mind,
+ * but unless it says so, Android builds its window anew, and what is being typed is lost.
  */
 module.exports = function withLastingActivity(config) {
   return withAndroidManifest(config, (project) => {
     const { $ } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
-    const changes = new Set([...$['android:configChanges'].split('|'), ...followed]);
-    $['android:configChanges'] = [...changes].join('|');
+    const changes = new Set($['android:configChanges'].split('|'));
+    $['android:configChanges'] = [...changes.add('navigation')].join('|');
     return project;
   });
 };

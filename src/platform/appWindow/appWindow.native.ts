@@ -10,7 +10,7 @@ const restart = () => {
 
 export const appWindow: AppWindow = {
   /**
-   * Android may build the window anew, as for another language, or open one after Back, and keep the JavaScript. An
+   * Android may build the window anew, as for a larger text, or open one after Back, and keep the JavaScript. An
    * iPhone takes the window from an app in the background when memory is short. What the JavaScript has measured, asked
    * and listens to belongs to the window that is gone.
    */
