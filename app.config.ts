@@ -178,6 +178,8 @@ const plugins: ExpoConfig['plugins'] = [
         // An app that Xcode 27 builds without it ends at its start.
         enableSceneSupport: true,
         useFrameworks: hasGoogleFiles ? 'static' : undefined,
+        // React Native's modules stay libraries even then. Expo knows them by their need of "React-Core"; these say "React".
+        forceStaticLinking: ['RNSFMCSdk', 'react-native-onetrust-cmp'],
         extraPods: settings.TEALIUM_ACCOUNT ? tagManagementPods : [],
       },
     },

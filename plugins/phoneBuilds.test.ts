@@ -11,7 +11,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { basename, join, resolve } from 'node:path';
 import type { ExportedConfig, Mod } from 'expo/config-plugins';
 import { patchSdks, sdkPatches } from './sdkPatches';
 import withBackEndClient from './withBackEndClient';
@@ -114,6 +114,21 @@ describe('the settings of the builds', () => {
 
   test('an iPhone draws the app in a scene: iOS 27 ends those that have none', () => {
     expect(infoPlist.UIApplicationSceneManifest.UISceneConfigurations).toBeTruthy();
+  });
+
+  test('no SDK of React Native becomes a framework, which Xcode would refuse', () => {
+    const { podfileProperties } = config._internal.modResults.ios;
+    const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
+    const pods = Object.keys(dependencies).flatMap((name) =>
+      readdirSync(join('node_modules', name))
+        .filter((file) => file.endsWith('.podspec'))
+        .map((file) => join('node_modules', name, file)),
+    );
+    const namesCore = /React-Core|install_modules_dependencies/;
+    const unknown = pods.filter((pod) => !namesCore.test(readFileSync(pod, 'utf8')));
+    expect(JSON.parse(podfileProperties['ios.forceStaticLinking']).sort()).toEqual(
+      unknown.map((pod) => basename(pod, '.podspec')).sort(),
+    );
   });
 
   test('with its account, tag management comes to an iPhone with all of its pods', () => {
