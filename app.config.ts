@@ -189,6 +189,7 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withNewestLink',
   './plugins/withBackEndClient',
   './plugins/withLastingActivity',
+  './plugins/withPassingLaunchScreen',
   './plugins/withoutWebCache',
 ];
 

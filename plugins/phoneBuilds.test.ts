@@ -18,6 +18,7 @@ import withBackEndClient from './withBackEndClient';
 import withNewestLink from './withNewestLink';
 import withoutPushReceiver from './withoutPushReceiver';
 import withoutWebCache from './withoutWebCache';
+import withPassingLaunchScreen from './withPassingLaunchScreen';
 
 describe('the patched SDKs', () => {
   let packages: string;
@@ -188,6 +189,14 @@ test('the activity keeps the newest link, however often its project is made', as
   // One that was followed long ago isn't kept.
   expect(contents).toMatch(/intent\.data = null\s+\}\s+super\.onCreate\(null\)/);
   expect(contents.match(/intent\.data = null/g)).toHaveLength(1);
+});
+
+test('Android takes the launch screen away itself, as asked once it is there', async () => {
+  const { mods }: ExportedConfig = withPassingLaunchScreen(app);
+  const file = 'android/app/src/main/java/com/helloworld/MainActivity.kt';
+  const contents = await madeTwice(file, mods?.android?.mainActivity);
+  const steps = contents.match(/super\.onCreate\(|clearOnExitAnimationListener/g);
+  expect(steps).toEqual(['super.onCreate(', 'clearOnExitAnimationListener']);
 });
 
 test("an iPhone's web cache leaves the disk before React Native starts", async () => {
