@@ -123,6 +123,7 @@ export function FormDropdown<Item>({
   const list = useRef<ScrollView>(null);
 
   useEffect(() => raiseLine(isOpen), [raiseLine, isOpen]);
+  useEffect(() => (isOpen ? () => revealPanel(null) : undefined), [revealPanel, isOpen]);
 
   useImperativeHandle(ref, () => ({
     value: selected,

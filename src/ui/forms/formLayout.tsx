@@ -24,8 +24,8 @@ const Scroller = styled.ScrollView.attrs(({ theme }) => ({
   background-color: ${({ theme }) => theme.colors.primaryLight};
 `;
 
-/** Lets an open dropdown have its whole panel scrolled into sight. */
-export const RevealPanelContext = createContext<(panel: View) => void>(() => {});
+/** Lets a dropdown have its whole panel scrolled into sight, until it closes. */
+export const RevealPanelContext = createContext<(panel: View | null) => void>(() => {});
 
 /** The form's scroll view, which keeps the focused field above the keyboard. */
 export function FormContainer({ children }: { children: ReactNode }) {
@@ -34,12 +34,15 @@ export function FormContainer({ children }: { children: ReactNode }) {
   const sight = useRef({ top: 0, height: 0 });
   // A panel takes no room of its own, and may end below the last line.
   const [room, setRoom] = useState<{ minHeight: number }>();
+  const [panelPlace, setPanelPlace] = useState<ViewStyle>();
 
-  const revealPanel = useCallback((panel: View) => {
+  const revealPanel = useCallback((panel: View | null) => {
+    setPanelPlace(undefined);
     if (!content.current) return;
-    panel.measureLayout(content.current, (_left, top, _width, height) =>
-      setRoom({ minHeight: top + height }),
-    );
+    panel?.measureLayout(content.current, (left, top, width, height) => {
+      setRoom({ minHeight: top + height });
+      setPanelPlace({ left, top, width, height });
+    });
   }, []);
 
   useEffect(() => {
@@ -62,6 +65,8 @@ export function FormContainer({ children }: { children: ReactNode }) {
       >
         <View ref={content} collapsable={false} style={room}>
           <RevealPanelContext value={revealPanel}>{children}</RevealPanelContext>
+          {/* Android looks for what a finger touches within each view's bounds, so a field under the panel would get it. */}
+          {panelPlace && <View collapsable={false} style={[styles.underPanel, panelPlace]} />}
         </View>
       </Scroller>
     </SafePage>
@@ -96,7 +101,10 @@ export function FormLineContainer({ marginMultiplier = 1, style, children }: Lin
   );
 }
 
-const styles = StyleSheet.create({ raised: { zIndex: 1 } });
+const styles = StyleSheet.create({
+  raised: { zIndex: 1 },
+  underPanel: { position: 'absolute' },
+});
 
 /** Holds a form's own button, such as the one that deletes an address. */
 export const AbsoluteButtonWrapper = styled.View<{ $marginMultiplier?: number }>`

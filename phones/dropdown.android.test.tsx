@@ -1,0 +1,47 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { ThemeProvider } from 'styled-components/native';
+import { FormDropdown } from '@/ui/forms/FormDropdown';
+import { FormTextInput } from '@/ui/forms/FormTextInput';
+import { FormContainer, FormLineContainer } from '@/ui/forms/formLayout';
+import { styledTheme } from '@/ui/theme/styledTheme';
+
+const panel = { left: 240, top: 90, width: 120, height: 150 };
+
+// A phone gives a touch to the foremost view that has it within its bounds, and the open list hangs out of all of its own.
+test('an open list lies on no text field, which would bring up its keyboard and keep the list from scrolling', () => {
+  Object.assign(View.prototype, {
+    measureLayout(_content: View, onMeasured: (...place: number[]) => void) {
+      onMeasured(panel.left, panel.top, panel.width, panel.height);
+    },
+  });
+  render(
+    <ThemeProvider theme={styledTheme}>
+      <FormContainer>
+        <FormLineContainer>
+          <FormDropdown
+            testID="states"
+            data={['Ohio', 'Utah']}
+            selectedElement={(state) => <Text>{state}</Text>}
+            renderItem={(state) => <Text>{state}</Text>}
+          />
+        </FormLineContainer>
+        <FormLineContainer>
+          <FormTextInput testID="phone" />
+        </FormLineContainer>
+      </FormContainer>
+    </ThemeProvider>,
+  );
+  const drawn = () => screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string');
+  const findCover = () =>
+    drawn().findIndex(({ props }) => StyleSheet.flatten(props.style)?.left === panel.left);
+
+  fireEvent.press(screen.getByTestId('states'));
+  fireEvent(screen.getByText('Utah'), 'layout', { nativeEvent: { layout: panel } });
+
+  expect(drawn()[findCover()]).toHaveStyle({ position: 'absolute', ...panel });
+  expect(findCover()).toBeGreaterThan(drawn().indexOf(screen.getByTestId('phone')));
+
+  fireEvent.press(screen.getByText('Utah'));
+  expect(findCover()).toBe(-1);
+});
