@@ -145,9 +145,12 @@ test('there is no way around a forced update', async () => {
   const [demand] = await start('forced');
   expect(demand).toMatchObject({ title: REQUIRED, options: { cancelable: false } });
 
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-  demand?.buttons[0]?.onPress?.();
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {
+    // Android would lose it once the store is about to open.
+    expect(recordedCalls('links')).toEqual([]);
+  });
   demand?.options.onDismiss?.();
+  demand?.buttons[0]?.onPress?.();
   expect(alert.mock.calls.map(([title]) => title)).toEqual([REQUIRED, REQUIRED]);
   expect(recordedCalls('links').at(-1)?.values).toEqual([expect.stringContaining('/app/kelvora')]);
 });
