@@ -84,6 +84,8 @@ const hasPush = hasGoogleFiles || settings.FF_ALLOW_SFMC === 'TRUE';
 const openSans = 'node_modules/@expo-google-fonts/open-sans';
 const regular = `${openSans}/400Regular/OpenSans_400Regular.ttf`;
 const semiBold = `${openSans}/600SemiBold/OpenSans_600SemiBold.ttf`;
+/** Only an iPhone needs it: others slant the regular face by themselves. */
+const italic = `${openSans}/400Regular_Italic/OpenSans_400Regular_Italic.ttf`;
 const icons = 'src/assets/fonts/Kelvora.ttf';
 const materialIcons =
   'node_modules/@expo-google-fonts/material-icons/400Regular/MaterialIcons_400Regular.ttf';
@@ -147,7 +149,7 @@ const plugins: ExpoConfig['plugins'] = [
   [
     'expo-font',
     {
-      ios: { fonts: [regular, semiBold, icons, materialIcons] },
+      ios: { fonts: [regular, semiBold, italic, icons, materialIcons] },
       android: {
         fonts: [
           androidFont('OpenSans-Regular', regular),
