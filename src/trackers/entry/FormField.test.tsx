@@ -41,13 +41,16 @@ test('a digit that is corrected in the middle leaves the cursor there', () => {
   }
 });
 
-test('a cursor that the member first moves a while after the focus stays there', () => {
+test.each([
+  { when: 'by the opening press', afterMs: 50, ends: '81.4375'.length },
+  { when: 'afterwards', afterMs: 2000, ends: 1 },
+])('a cursor put behind the first digit $when ends at $ends', ({ afterMs, ends }) => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(10_000);
   draw(<Form />);
   const field = screen.getByLabelText<HTMLInputElement>('Weight:');
   act(() => field.focus());
-  now.mockReturnValue(12_000);
+  now.mockReturnValue(10_000 + afterMs);
   field.setSelectionRange(1, 1);
   fireEvent.select(field);
-  expect(field.selectionStart).toBe(1);
+  expect(field.selectionStart).toBe(ends);
 });
