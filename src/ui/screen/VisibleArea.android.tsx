@@ -1,16 +1,26 @@
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { colors } from '@/ui/theme/colors';
 import type { VisibleAreaProps } from './visibleAreaProps';
 
 /** Android draws a window on beneath its navigation bar and its keyboard: this keeps the content above both. */
 export function VisibleArea({ backgroundColor, children }: VisibleAreaProps) {
   return (
-    <SafeAreaView edges={['bottom']} style={[styles.whole, { backgroundColor }]}>
-      <KeyboardAvoidingView behavior="padding" style={styles.whole}>
-        {children}
-      </KeyboardAvoidingView>
-    </SafeAreaView>
+    <View style={[styles.whole, { backgroundColor }]}>
+      {/* Under a sheet, the screen behind it would show beneath the bar. */}
+      <SafeAreaView edges={['bottom']} style={styles.foot} />
+      <SafeAreaView edges={['bottom']} style={styles.whole}>
+        <KeyboardAvoidingView behavior="padding" style={styles.content}>
+          {children}
+        </KeyboardAvoidingView>
+      </SafeAreaView>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ whole: { flex: 1 } });
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  foot: { position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: colors.white },
+  // A sheet's shadow would lie on the foot.
+  content: { flex: 1, overflow: 'hidden' },
+});

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { useModalPresence } from '@/ui/overlays/useModalPresence';
@@ -38,10 +37,8 @@ export function SheetModal({
     >
       <KeyboardBarrier />
       {isDimmed && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
-      {/* On Android the sheet ends above the phone's bar, beneath which the screen would show. */}
-      <SafeAreaView edges={['bottom']} style={styles.foot} />
       <VisibleArea>
-        <KeyboardAvoidingView behavior={isIos() ? 'padding' : undefined} style={styles.area}>
+        <KeyboardAvoidingView behavior={isIos() ? 'padding' : undefined} style={styles.whole}>
           <View
             testID="sheet-backdrop"
             style={styles.whole}
@@ -58,14 +55,5 @@ export function SheetModal({
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  // The sheet's shadow would lie on its foot.
-  area: { flex: 1, overflow: 'hidden' },
-  foot: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
-    backgroundColor: colors.white,
-  },
   dim: { backgroundColor: colors.transparentBlack },
 });
