@@ -42,7 +42,8 @@ const Buttons = styled.View`
   flex-direction: row-reverse;
   flex-wrap: wrap;
   align-items: center;
-  gap: 12px 16px;
+  row-gap: 12px;
+  column-gap: 16px;
   margin-top: 8px;
 `;
 

@@ -15,7 +15,8 @@ const Line = styled.View`
   flex-flow: row wrap;
   align-items: center;
   justify-content: space-between;
-  gap: 4px 8px;
+  row-gap: 4px;
+  column-gap: 8px;
   margin: 0 8px;
   padding: 10px 0;
   border-top-width: 1px;
