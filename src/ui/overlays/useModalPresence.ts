@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useModalTurn } from './useModalTurn';
 
 /**
  * A modal window is drawn from its opening until it has slid away: most of a screen's windows never open, and in a
@@ -7,5 +8,9 @@ import { useState } from 'react';
 export function useModalPresence(isVisible: boolean) {
   const [isPresent, setIsPresent] = useState(isVisible);
   if (isVisible && !isPresent) setIsPresent(true);
-  return { isPresent: isPresent || isVisible, onDismiss: () => setIsPresent(false) };
+  return {
+    isPresent: isPresent || isVisible,
+    isOpen: useModalTurn(isVisible),
+    onDismiss: () => setIsPresent(false),
+  };
 }

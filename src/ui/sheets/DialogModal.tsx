@@ -36,13 +36,13 @@ export const DialogCard = styled.View.attrs({ onStartShouldSetResponder: takeTou
 
 /** Fades a `DialogCard` in, in the middle of a dimmed screen. */
 export function DialogModal({ visible, onClose = stay, children }: DialogModalProps) {
-  const { isPresent, onDismiss } = useModalPresence(visible);
+  const { isPresent, isOpen, onDismiss } = useModalPresence(visible);
   if (!isPresent) return null;
   return (
     <Modal
       transparent
       animationType="fade"
-      visible={visible}
+      visible={isOpen}
       onRequestClose={onClose}
       onDismiss={onDismiss}
     >

@@ -25,13 +25,13 @@ export function SheetModal({
   isDimmed = false,
   children,
 }: SheetModalProps) {
-  const { isPresent, onDismiss } = useModalPresence(visible);
+  const { isPresent, isOpen, onDismiss } = useModalPresence(visible);
   if (!isPresent) return null;
   return (
     <Modal
       transparent
       animationType="slide"
-      visible={visible}
+      visible={isOpen}
       onRequestClose={onRequestClose}
       onDismiss={onDismiss}
     >

@@ -75,7 +75,7 @@ export function AuthBaseModal({
   children,
 }: AuthBaseModalProps) {
   const { t } = i18nService.useTranslation();
-  const { isPresent, onDismiss } = useModalPresence(isShown);
+  const { isPresent, isOpen, onDismiss } = useModalPresence(isShown);
   const close = () => {
     onClose?.();
     setIsShown(false);
@@ -87,7 +87,7 @@ export function AuthBaseModal({
       transparent
       statusBarTranslucent
       animationType="fade"
-      visible={isShown}
+      visible={isOpen}
       onRequestClose={ignore}
       onDismiss={onDismiss}
     >
