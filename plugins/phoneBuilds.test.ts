@@ -53,6 +53,15 @@ describe('the patched SDKs', () => {
     expect(buildLines()).toEqual(lines);
   });
 
+  test("open what lies behind a finger with that finger alone, not with the phone's PIN", () => {
+    patchSdks(packages);
+    const [file = ''] = Object.keys(sdkPatches['react-native-keychain'].files);
+    const source = readFileSync(join(packages, 'react-native-keychain', file), 'utf8');
+    expect(source.match(/KeyProperties\.AUTH_.*/g)).toEqual([
+      'KeyProperties.AUTH_BIOMETRIC_STRONG',
+    ]);
+  });
+
   test('stop the build at a version that nobody has looked at', () => {
     writeFileSync(join(packages, 'tealium-react-native/package.json'), '{"version":"3.0.0"}');
     expect(() => patchSdks(packages)).toThrow('tealium-react-native is at 3.0.0');

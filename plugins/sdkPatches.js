@@ -9,8 +9,20 @@ const tealiumSources = 'android/src/main/java/com/tealium/react';
 /** React Native's newer modules need C++, which Xcode reads in no file named `.m`. The older ones still work. */
 const asOlderModule = [/#ifdef RCT_NEW_ARCH_ENABLED/g, '#if 0'];
 
-/** The lines at which a phone's build stops, by package and file. No patch finds its own result again. */
+/**
+ * The lines at which a phone's build stops, and one that leaves a door open, by package and file. No patch finds its own
+ * result again.
+ */
 const sdkPatches = {
+  'react-native-keychain': {
+    version: '11.0.0',
+    files: {
+      // With it the phone's PIN opens what lies behind the finger, and so does a finger that is enrolled later.
+      'android/src/main/java/com/oblador/keychain/cipherStorage/CipherStorageKeystoreRsaEcb.kt': [
+        [/ or KeyProperties\.AUTH_DEVICE_CREDENTIAL/g, ''],
+      ],
+    },
+  },
   'react-native-qualtrics': {
     version: '2.5.0',
     files: {

@@ -13,7 +13,7 @@ import {
 import { appState } from '@/platform/appState/appState';
 import type { BiometryType, Keychain } from './types';
 
-/** Once a new finger or face is enrolled, nobody can read the item any more. */
+/** Once a new finger or face is enrolled, nobody can read the item any more (on Android since version 11). */
 const guarded = {
   accessControl: ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
   storage: STORAGE_TYPE.RSA,
