@@ -52,5 +52,6 @@ test.each([
   now.mockReturnValue(10_000 + afterMs);
   field.setSelectionRange(1, 1);
   fireEvent.select(field);
+  fireEvent.click(field);
   expect(field.selectionStart).toBe(ends);
 });
