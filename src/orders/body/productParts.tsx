@@ -15,7 +15,8 @@ export const ProductTexts = styled.View`
   gap: ${Spacing.Half}px;
 `;
 
-const Picture = styled.Image`
+/** Android would keep the shop's picture in memory at its full size. */
+const Picture = styled.Image.attrs({ resizeMethod: 'resize' })`
   width: ${Spacing.Sixteen}px;
   height: ${Spacing.Sixteen}px;
   border-radius: ${Radius.xs}px;

@@ -17,7 +17,15 @@ const circle = (side: number) =>
 
 /** Without an address its place stays empty. */
 function Photo({ uri, size = 'regular', ...rest }: AvatarProps & { uri?: string }) {
-  return <Image {...rest} source={uri ? { uri } : undefined} style={circle(SIZES[size])} />;
+  return (
+    <Image
+      {...rest}
+      source={uri ? { uri } : undefined}
+      // Android would keep it in memory as large as the coach's camera took it.
+      resizeMethod="resize"
+      style={circle(SIZES[size])}
+    />
+  );
 }
 
 /** One of the drawn faces, for people without a photo. */
