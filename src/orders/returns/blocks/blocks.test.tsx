@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { calculateDeadline } from '@/orders/returns/blocks/instructions/calculateDeadline';
 import { returnAddress } from '@/orders/returns/blocks/instructions/returnAddress';
 import {
@@ -8,6 +8,7 @@ import {
   submittedRefund,
 } from '@/orders/returns/blocks/refund/refunds';
 import type { ReturnInitiation } from '@/orders/returns/flow/records';
+import { printing } from '@/platform/printing/printing';
 import { draw } from '@/ui/draw';
 import { pageText } from '@/ui/drawnControls';
 import { FinanceBlock } from './FinanceBlock';
@@ -166,4 +167,27 @@ test.each([
   const record = { ...placed, returnPrepaidLabel };
   draw(<InformationBlock status="APPROVAL_PENDING" qr label record={record} />);
   expect(pageText()?.match(/Return QR Code|Print return label|RMA # RMA1/)?.[0]).toBe(told);
+});
+
+test('a return label is asked for once, until the phone offers it for printing or fails', async () => {
+  let fail = () => {};
+  const outcome = new Promise<void>((_, reject) => {
+    fail = () => reject(new Error('No connection'));
+  });
+  const print = jest.spyOn(printing, 'print').mockReturnValue(outcome);
+  draw(
+    <InformationBlock
+      status="APPROVAL_PENDING"
+      label
+      qr={false}
+      record={{ ...placed, returnPrepaidLabel: { downloadUrl: '/1.pdf' } }}
+    />,
+  );
+  const button = screen.getByRole('button', { name: 'Print return label' });
+  fireEvent.click(button);
+  expect(button.getAttribute('aria-disabled')).toBe('true');
+
+  await act(async () => fail());
+  expect(button.getAttribute('aria-disabled')).toBeNull();
+  expect(print).toHaveBeenCalledTimes(1);
 });

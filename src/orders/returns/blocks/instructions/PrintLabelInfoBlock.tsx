@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import styled from 'styled-components/native';
 import { getLinkEnv } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -5,6 +6,7 @@ import { PageLink, Paragraph } from '@/orders/returns/blocks/blockParts';
 import { carrierPages } from '@/orders/returns/carrierPages';
 import { printing } from '@/platform/printing/printing';
 import { Icon } from '@/ui/icons/Icon';
+import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
@@ -32,11 +34,15 @@ const ButtonText = styled(SmallBodyText).attrs({ color: 'white' })`
   flex-shrink: 1;
 `;
 
-function PrintLabelButton({ onPress }: { onPress: () => void }) {
+function PrintLabelButton({ isBusy, onPress }: { isBusy: boolean; onPress: () => void }) {
   const { t } = i18nService.useTranslation();
   return (
-    <FilledButton onPress={onPress}>
-      <Icon name="Print" size={20} color={colors.white} />
+    <FilledButton aria-busy={isBusy} disabled={isBusy} onPress={onPress}>
+      {isBusy ? (
+        <LoadingIndicator white size="small" />
+      ) : (
+        <Icon name="Print" size={20} color={colors.white} />
+      )}
       <ButtonText>{t(`${TEXTS}.printLabel`)}</ButtonText>
     </FilledButton>
   );
@@ -55,15 +61,19 @@ export function PrintLabelInfoBlock({
   placementDate,
 }: PrintLabelInfoBlockProps) {
   const { t } = i18nService.useTranslation();
-  const print = withSingleTap(() => {
+  // The label is fetched first. A second tap would open a second print dialog over the first.
+  const [isOpening, setIsOpening] = useState(false);
+  const print = withSingleTap(async () => {
+    setIsOpening(true);
     // Mostly it is the member who has closed the print dialog.
-    printing.print(`${getLinkEnv()}${labelLink}`).catch(() => {});
+    await printing.print(`${getLinkEnv()}${labelLink}`).catch(() => {});
+    setIsOpening(false);
   });
   return (
     <Steps title={t(`${TEXTS}.prepare`)}>
       <StepItem icon="print" title={t(`${TEXTS}.printLabel`)}>
         <Paragraph>{t(`${TEXTS}.downloadLabel`)}</Paragraph>
-        <PrintLabelButton onPress={print} />
+        <PrintLabelButton isBusy={isOpening} onPress={print} />
       </StepItem>
       <StepItem icon="pack" title={t(`${TEXTS}.boxItems`)}>
         <Paragraph>{t(`${TEXTS}.packItems`)}</Paragraph>
