@@ -36,10 +36,18 @@ test('until a web page has loaded something covers all of it, also a way to try 
   expectCover('Loading');
 });
 
-test('a web page that the phone has ended opens again', () => {
+test('a web page that the phone has ended opens again, but not for ever', () => {
+  const end = () =>
+    tell(Platform.OS === 'ios' ? 'contentProcessDidTerminate' : 'renderProcessGone');
   tell('loadingStart');
   tell('loadingFinish');
   expect(screen.queryByText('Loading')).toBeNull();
-  tell(Platform.OS === 'ios' ? 'contentProcessDidTerminate' : 'renderProcessGone');
+  end();
+  expectCover('Loading');
+
+  end();
+  end();
+  expectCover('Try again');
+  fireEvent.press(screen.getByText('Try again'));
   expectCover('Loading');
 });

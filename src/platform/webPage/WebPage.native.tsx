@@ -13,6 +13,9 @@ function inFront(content: ReactElement) {
   return <View style={StyleSheet.absoluteFill}>{content}</View>;
 }
 
+/** One that ends by itself at each opening would otherwise go on for as long as the member looks at it. */
+const MOST_OPENINGS = 3;
+
 export function WebPage({ url, scripts, loading, renderFailure }: WebPageProps) {
   const page = useRef<WebView>(null);
   const [opening, setOpening] = useState(1);
@@ -21,6 +24,7 @@ export function WebPage({ url, scripts, loading, renderFailure }: WebPageProps) 
   const runScripts = () => {
     for (const script of scripts) page.current?.injectJavaScript(`${script}; true;`);
   };
+  if (opening > MOST_OPENINGS) return inFront(renderFailure(() => setOpening(1)));
   return (
     <WebView
       key={opening}
