@@ -6,8 +6,13 @@ import type { Share } from './types';
 function toFile(picture: string): string {
   const [type = '', bytes = ''] = picture.replace('data:image/', '').split(';base64,');
   const file = new File(Paths.cache, `picture.${type}`);
-  file.write(bytes, { encoding: 'base64' });
-  return file.uri;
+  try {
+    file.write(bytes, { encoding: 'base64' });
+    return file.uri;
+  } catch {
+    // The phone is full.
+    return picture;
+  }
 }
 
 export const share: Share = {
