@@ -13,6 +13,7 @@ import {
 import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
 import type { ExportedConfig, Mod } from 'expo/config-plugins';
+import insertBelow from './insertBelow';
 import { patchSdks, sdkPatches } from './sdkPatches';
 import withBackEndClient from './withBackEndClient';
 import withNewestLink from './withNewestLink';
@@ -191,15 +192,21 @@ async function madeTwice<Made extends { contents: string }>(
 
 const app = { name: 'KELVORA', slug: 'kelvora' };
 
-test('the activity keeps the newest link, however often its project is made', async () => {
+test('the activity keeps the newest link, and forgets one that was followed long ago', async () => {
   const { mods }: ExportedConfig = withNewestLink(app);
   const file = 'android/app/src/main/java/com/helloworld/MainActivity.kt';
   const contents = await madeTwice(file, mods?.android?.mainActivity);
-  expect(contents).toMatch(/setIntent\(intent\)\s+super\.onNewIntent\(intent\)\s+\}\s+\}\s*$/);
-  expect(contents.match(/fun onNewIntent/g)).toHaveLength(1);
-  // One that was followed long ago isn't kept.
-  expect(contents).toMatch(/intent\.data = null\s+\}\s+super\.onCreate\(null\)/);
-  expect(contents.match(/intent\.data = null/g)).toHaveLength(1);
+  const steps = contents.match(/fun \w+|setIntent|intent\.data = null|super\.on\w+/g)?.slice(0, 6);
+  expect(steps).toEqual([
+    ...['fun onNewIntent', 'setIntent', 'super.onNewIntent'],
+    ...['fun onCreate', 'intent.data = null', 'super.onCreate'],
+  ]);
+});
+
+test('lines that have changed take the place of the old ones in a project that is there already', () => {
+  const project = { modResults: { contents: 'class App {\n}' } };
+  for (const line of ['  old()', '  new()']) insertBelow(/class App/, 'call', line)(project);
+  expect(project.modResults.contents.match(/\w+\(\)/g)).toEqual(['new()']);
 });
 
 test('Android takes the launch screen away itself, as asked once it is there', async () => {

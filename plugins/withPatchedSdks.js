@@ -1,15 +1,14 @@
 const { join } = require('node:path');
 const { WarningAggregator, withPodfile, withSettingsGradle } = require('expo/config-plugins');
+const insertBelow = require('./insertBelow');
 const { PATCHED_MARK, patchSdks, sdkPatches } = require('./sdkPatches');
 
 /** An android/ folder outlives the next `npm ci`, and Gradle would then stop without telling why. */
-const reminder = `
-for (sdk in ${JSON.stringify(Object.keys(sdkPatches))}) {
+const reminder = `for (sdk in ${JSON.stringify(Object.keys(sdkPatches))}) {
   if (!new File(rootDir, "../node_modules/\${sdk}/${PATCHED_MARK}").exists()) {
     throw new GradleException("\${sdk} was installed anew and lost its patches. Run: npx expo prebuild")
   }
-}
-`;
+}`;
 
 function patchFor(project) {
   patchSdks(join(project.modRequest.projectRoot, 'node_modules'));
@@ -18,9 +17,7 @@ function patchFor(project) {
 
 /** Patches when a phone's project is made, and not in an install script, which npm may leave out. */
 module.exports = function withPatchedSdks(config) {
-  return withSettingsGradle(withPodfile(config, patchFor), (project) => {
-    patchFor(project);
-    if (!project.modResults.contents.includes(reminder)) project.modResults.contents += reminder;
+  const patched = withSettingsGradle(withPodfile(config, patchFor), (project) => {
     if (config.extra.settings.FF_ALLOW_SFMC === 'TRUE') {
       WarningAggregator.addWarningAndroid(
         'FF_ALLOW_SFMC',
@@ -28,6 +25,7 @@ module.exports = function withPatchedSdks(config) {
           'with its account. The README of react-native-marketingcloudsdk shows how.',
       );
     }
-    return project;
+    return patchFor(project);
   });
+  return withSettingsGradle(patched, insertBelow(/^include ':app'/, 'lost-patches', reminder));
 };

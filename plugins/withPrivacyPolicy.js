@@ -1,7 +1,7 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 const withAndroidFile = require('./withAndroidFile');
 
-const activity = (packageName, address) => `package ${packageName}
+const activity = (address) => `package com.corvanta.kelvora
 
 import android.app.Activity
 import android.content.Intent
@@ -27,11 +27,9 @@ const onAction = (name, ...categories) => ({
  * that would take the question away, unanswered, and show no policy.
  */
 module.exports = function withPrivacyPolicy(config) {
-  const { package: packageName } = config.android;
   const address = `${config.extra.settings.LINK_ENV}/us/en/privacy-policy`;
-  const folder = `java/${packageName.replaceAll('.', '/')}`;
-  const source = activity(packageName, address);
-  const withActivity = withAndroidFile(config, `${folder}/PrivacyPolicyActivity.kt`, source);
+  const file = 'java/com/corvanta/kelvora/PrivacyPolicyActivity.kt';
+  const withActivity = withAndroidFile(config, file, activity(address));
 
   return withAndroidManifest(withActivity, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);

@@ -3,8 +3,8 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 const name = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingReceiver';
 
 /**
- * It has each push message start the app's JavaScript, which then finds no window to ask for the height of the phone's
- * clock: once the member opens the app, every header lies beneath it. Android shows the messages by itself.
+ * It has each push message start the app's JavaScript in the background, though Android shows the messages by itself.
+ * The sign-in may be renewed there, and lost where Android ends the app before it is stored.
  */
 module.exports = function withoutPushReceiver(config) {
   return withAndroidManifest(config, (project) => {

@@ -1,0 +1,14 @@
+const { CodeGenerator } = require('expo/config-plugins');
+
+/**
+ * Adds lines to a file of a phone's project, below the first line that matches `place`. Expo marks them with the name:
+ * where the project was made before, they replace those of that time.
+ */
+module.exports = function insertBelow(place, name, lines) {
+  return (project) => {
+    const file = project.modResults;
+    const addition = { tag: name, newSrc: lines, anchor: place, offset: 1, comment: '//' };
+    file.contents = CodeGenerator.mergeContents({ src: file.contents, ...addition }).contents;
+    return project;
+  };
+};
