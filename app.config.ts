@@ -234,6 +234,8 @@ const config: ExpoConfig = {
     package: 'com.corvanta.kelvora',
     versionCode: 1,
     allowBackup: false,
+    // Of the window, which shows while the app starts anew by itself. In dark mode it would be black.
+    backgroundColor: '#ffffff',
     googleServicesFile: hasGoogleFiles ? googleFiles.android : undefined,
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive-icon.png',

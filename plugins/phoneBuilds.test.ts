@@ -101,6 +101,13 @@ describe('the settings of the builds', () => {
     );
   });
 
+  test("dark mode doesn't blacken Android's window, which shows while the app starts anew", () => {
+    const { styles } = config._internal.modResults.android;
+    const theme = styles.resources.style.find(({ $ }: Tag) => $.name === 'AppTheme');
+    const names = theme.item.map(({ $ }: Tag) => $.name);
+    expect(names).toContain('android:windowBackground');
+  });
+
   test('text that is being typed outlasts a keyboard that connects', () => {
     const { activity } = manifest.application[0];
     const main = activity.find(({ $ }: Tag) => $['android:name'] === '.MainActivity');
@@ -228,8 +235,8 @@ test("Android's requests have the app's own client before React Native starts", 
   const { mods }: ExportedConfig = withBackEndClient(app);
   const file = 'android/app/src/main/java/com/helloworld/MainApplication.kt';
   const contents = await madeTwice(file, mods?.android?.mainApplication);
-  const steps = contents.match(/BackEndClient\(\)|loadReactNative\(/g);
-  expect(steps).toEqual(['BackEndClient()', 'loadReactNative(']);
+  const steps = contents.match(/setOkHttpClientFactory|loadReactNative\(/g);
+  expect(steps).toEqual(['setOkHttpClientFactory', 'loadReactNative(']);
 });
 
 test("Android hands no push message to the SDK's receivers, however often the project is made", async () => {
