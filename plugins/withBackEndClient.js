@@ -1,15 +1,14 @@
-const { readFileSync } = require('node:fs');
 const { withMainApplication } = require('expo/config-plugins');
 const insertBelow = require('./insertBelow');
-const withAndroidFile = require('./withAndroidFile');
 
-const using =
-  '    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(BackEndClient())';
+const choosing = `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+        // A connection whose network has fallen silent would go on taking every request, and bring no answer.
+        .pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)
+        .build()
+    }`;
 
-/** Gives Android's requests a client that obeys the member once, and outlives a change of the network. */
+/** Sends Android's requests. React Native's own client would also keep every answer on the phone's disk, in clear. */
 module.exports = function withBackEndClient(config) {
-  const file = 'java/com/corvanta/kelvora/BackEndClient.java';
-  const source = readFileSync(require.resolve('./BackEndClient.java'));
-  const withClient = withAndroidFile(config, file, source);
-  return withMainApplication(withClient, insertBelow(/super\.onCreate\(/, 'client', using));
+  return withMainApplication(config, insertBelow(/super\.onCreate\(/, 'client', choosing));
 };
