@@ -20,7 +20,15 @@ export function VisibleArea({ backgroundColor, children }: VisibleAreaProps) {
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  foot: { position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: colors.white },
+  foot: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    // It grows to the height of the bar, but one without any height is told of none.
+    minHeight: 1,
+    backgroundColor: colors.white,
+  },
   // A sheet's shadow would lie on the foot.
   content: { flex: 1, overflow: 'hidden' },
 });
