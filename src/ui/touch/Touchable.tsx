@@ -75,6 +75,10 @@ export function Touchable({
   ...rest
 }: TouchableProps) {
   const [feedback] = useState(() => new Animated.Value(0));
+  // Kept: for another one a phone would set the animation up anew, at each draw of each row of a page.
+  const [opacity] = useState(() =>
+    feedback.interpolate({ inputRange: [0, 1], outputRange: [0, FEEDBACK_OPACITY] }),
+  );
   const { fill, feedback: feedbackColor } = looks[type];
 
   const fade = (toValue: number, duration: number) =>
@@ -96,7 +100,6 @@ export function Touchable({
       { scale: feedback.interpolate({ inputRange: [0, 1], outputRange: [initialSize / size, 1] }) },
     ],
   };
-  const opacity = feedback.interpolate({ inputRange: [0, 1], outputRange: [0, FEEDBACK_OPACITY] });
 
   return (
     <Pressable
