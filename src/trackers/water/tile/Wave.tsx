@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, useWindowDimensions } from 'react-native';
+import { Animated, useWindowDimensions, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import styled from 'styled-components/native';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
@@ -35,19 +35,26 @@ interface WaterProps {
   depth: number;
 }
 
-/** Wide enough to cover the window at both ends of its swing. */
+/**
+ * Wide enough to cover the window at both ends of its swing. Phones keep a drawing as a picture of its whole size, so
+ * only the surface is one.
+ */
 function Water({ color, depth }: WaterProps) {
   const periods = Math.ceil((useWindowDimensions().width + SWING) / POINTS_PER_UNIT / PERIOD);
   const width = periods * PERIOD;
-  const height = HEIGHT + depth / POINTS_PER_UNIT;
+  // Below the troughs it overlaps with the plain water, or a seam could show.
+  const height = HEIGHT + 1;
   return (
-    <Svg
-      width={width * POINTS_PER_UNIT}
-      height={height * POINTS_PER_UNIT}
-      viewBox={`0 0 ${width} ${height}`}
-    >
-      <Path d={`M 0 0 ${FALL_AND_RISE.repeat(periods)} V ${height} H 0 Z`} fill={color} />
-    </Svg>
+    <>
+      <Svg
+        width={width * POINTS_PER_UNIT}
+        height={height * POINTS_PER_UNIT}
+        viewBox={`0 0 ${width} ${height}`}
+      >
+        <Path d={`M 0 0 ${FALL_AND_RISE.repeat(periods)} V ${height} H 0 Z`} fill={color} />
+      </Svg>
+      <View style={{ height: depth, marginTop: -1, backgroundColor: color }} />
+    </>
   );
 }
 
