@@ -13,8 +13,11 @@ function importOnDemand({ template }) {
 
 module.exports = (api) => {
   const isTest = api.env('test');
+  const isBrowser = api.caller((caller) => caller?.platform === 'web');
+  // Without it the journey recorder's own part on the phone never learns what it may show.
+  const hasRecorder = process.env.FULLSTORY_ORG && !isBrowser;
   return {
     presets: ['babel-preset-expo'],
-    plugins: isTest ? [importOnDemand] : [],
+    plugins: [isTest && importOnDemand, hasRecorder && '@fullstory/react-native'].filter(Boolean),
   };
 };

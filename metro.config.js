@@ -6,7 +6,8 @@ const config = getDefaultConfig(__dirname);
 
 // Every bundle has the build settings of app.config.ts written into it, and Metro would reuse it after they changed.
 getConfig(__dirname);
-config.cacheVersion = `${config.cacheVersion ?? ''}${process.env.EXPO_PUBLIC_BUILD_SETTINGS}`;
+const { EXPO_PUBLIC_BUILD_SETTINGS, FULLSTORY_ORG } = process.env;
+config.cacheVersion = [config.cacheVersion, EXPO_PUBLIC_BUILD_SETTINGS, FULLSTORY_ORG].join();
 
 // A module is read when its first export is used, so that the start reads only what the first screen needs.
 config.transformer.getTransformOptions = async () => ({
