@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
@@ -56,6 +56,23 @@ export function EditJournalEntryForm({
     },
   });
 
+  // Kept while the note is typed: drawn at each letter, they would take a third of its time.
+  const habits = useMemo(
+    () => (
+      <TagsContainer>
+        {HabitsTagsTypes.map((item) => (
+          <HabitsTags
+            key={item.value}
+            item={item}
+            isSelected={tags.includes(item.value)}
+            onPress={() => setTags(toggled(tags, item.value))}
+          />
+        ))}
+      </TagsContainer>
+    ),
+    [tags],
+  );
+
   return (
     <>
       <DateTimeFields form={form} />
@@ -69,16 +86,7 @@ export function EditJournalEntryForm({
       {areHabitsShown && (
         <>
           <FormTitle>{t('trackers.journal.habits')}:</FormTitle>
-          <TagsContainer>
-            {HabitsTagsTypes.map((item) => (
-              <HabitsTags
-                key={item.value}
-                item={item}
-                isSelected={tags.includes(item.value)}
-                onPress={() => setTags(toggled(tags, item.value))}
-              />
-            ))}
-          </TagsContainer>
+          {habits}
         </>
       )}
     </>
