@@ -5,6 +5,8 @@ const choosing = `    com.facebook.react.modules.network.OkHttpClientProvider.se
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
         // A connection whose network has fallen silent would go on taking every request, and bring no answer.
         .pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)
+        // The pings go on at rest and keep the phone's radio awake: so a connection rests for one minute, not for five.
+        .connectionPool(okhttp3.ConnectionPool(5, 1, java.util.concurrent.TimeUnit.MINUTES))
         .build()
     }`;
 
