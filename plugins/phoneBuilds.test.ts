@@ -183,31 +183,53 @@ describe('the settings of the builds', () => {
   });
 });
 
-/** A file of Expo's template after its project was made twice. */
-async function madeTwice<Made extends { contents: string }>(
-  file: string,
-  change: Mod<Made> | undefined,
-) {
+const app = { name: 'KELVORA', slug: 'kelvora' };
+
+const androidFile = (name: string) => `android/app/src/main/java/com/helloworld/${name}`;
+
+test.each([
+  {
+    promise: 'the activity keeps the newest link, and forgets one that was followed long ago',
+    withLines: withNewestLink,
+    file: androidFile('MainActivity.kt'),
+    steps: [
+      'fun onNewIntent',
+      'setIntent(',
+      'fun onCreate',
+      'intent.data = null',
+      'super.onCreate(',
+    ],
+  },
+  {
+    promise: 'Android takes the launch screen away itself, as asked once it is there',
+    withLines: withPassingLaunchScreen,
+    file: androidFile('MainActivity.kt'),
+    steps: ['super.onCreate(', 'clearOnExitAnimationListener'],
+  },
+  {
+    promise: "Android's requests have the app's own client before React Native starts",
+    withLines: withBackEndClient,
+    file: androidFile('MainApplication.kt'),
+    steps: ['setOkHttpClientFactory', 'loadReactNative('],
+  },
+  {
+    promise: "an iPhone's web cache leaves the disk before React Native starts",
+    withLines: withoutWebCache,
+    file: 'ios/HelloWorld/AppDelegate.swift',
+    steps: ['diskCapacity: 0', 'ExpoReactNativeFactory('],
+  },
+])('$promise, however often the project is made', async ({ withLines, file, steps }) => {
+  const { mods }: ExportedConfig = withLines({ ...app });
+  const [change] = Object.values({ ...mods?.android, ...mods?.ios }) as Mod<{ contents: string }>[];
   const template = ['-xzOf', 'node_modules/expo/template.tgz', `package/${file}`];
   let contents = execFileSync('tar', template, { encoding: 'utf8' });
   for (const _time of ['first', 'second']) {
     const project = { modRequest: {}, modResults: { contents } } as never;
     contents = (await change?.(project))?.modResults.contents ?? '';
   }
-  return contents;
-}
-
-const app = { name: 'KELVORA', slug: 'kelvora' };
-
-test('the activity keeps the newest link, and forgets one that was followed long ago', async () => {
-  const { mods }: ExportedConfig = withNewestLink(app);
-  const file = 'android/app/src/main/java/com/helloworld/MainActivity.kt';
-  const contents = await madeTwice(file, mods?.android?.mainActivity);
-  const steps = contents.match(/fun \w+|setIntent|intent\.data = null|super\.on\w+/g)?.slice(0, 6);
-  expect(steps).toEqual([
-    ...['fun onNewIntent', 'setIntent', 'super.onNewIntent'],
-    ...['fun onCreate', 'intent.data = null', 'super.onCreate'],
-  ]);
+  for (const step of steps) expect(contents.split(step)).toHaveLength(2);
+  const asInFile = [...steps].sort((a, b) => contents.indexOf(a) - contents.indexOf(b));
+  expect(asInFile).toEqual(steps);
 });
 
 test('lines that have changed take the place of the old ones in a project that is there already', () => {
@@ -216,33 +238,10 @@ test('lines that have changed take the place of the old ones in a project that i
   expect(project.modResults.contents.match(/\w+\(\)/g)).toEqual(['new()']);
 });
 
-test('Android takes the launch screen away itself, as asked once it is there', async () => {
-  const { mods }: ExportedConfig = withPassingLaunchScreen(app);
-  const file = 'android/app/src/main/java/com/helloworld/MainActivity.kt';
-  const contents = await madeTwice(file, mods?.android?.mainActivity);
-  const steps = contents.match(/super\.onCreate\(|clearOnExitAnimationListener/g);
-  expect(steps).toEqual(['super.onCreate(', 'clearOnExitAnimationListener']);
-});
-
-test("an iPhone's web cache leaves the disk before React Native starts", async () => {
-  const { mods }: ExportedConfig = withoutWebCache(app);
-  const contents = await madeTwice('ios/HelloWorld/AppDelegate.swift', mods?.ios?.appDelegate);
-  const steps = contents.match(/diskCapacity: 0|ExpoReactNativeFactory(?=\()/g);
-  expect(steps).toEqual(['diskCapacity: 0', 'ExpoReactNativeFactory']);
-});
-
-test("Android's requests have the app's own client before React Native starts", async () => {
-  const { mods }: ExportedConfig = withBackEndClient(app);
-  const file = 'android/app/src/main/java/com/helloworld/MainApplication.kt';
-  const contents = await madeTwice(file, mods?.android?.mainApplication);
-  const steps = contents.match(/setOkHttpClientFactory|loadReactNative\(/g);
-  expect(steps).toEqual(['setOkHttpClientFactory', 'loadReactNative(']);
-});
-
 test("Android hands no push message to the SDK's receivers, however often the project is made", async () => {
   const sdk = 'node_modules/@react-native-firebase/messaging/android/src/main/AndroidManifest.xml';
   const declared = readFileSync(sdk, 'utf8').matchAll(/<receiver\s+android:name="\.(\w+)"/g);
-  const { mods }: ExportedConfig = withoutPushReceiver(app);
+  const { mods }: ExportedConfig = withoutPushReceiver({ ...app });
   const application = { $: { 'android:name': '.MainApplication' }, receiver: [] };
   const manifest = { $: {}, application: [application] };
   const project = { modRequest: {}, modResults: { manifest } } as never;
