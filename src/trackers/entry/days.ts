@@ -12,10 +12,6 @@ export function dayOf(date: string): string {
   return date.length > DAY.length ? timeProcessing.format(date, DAY) : date;
 }
 
-/** For days and moments that begin with their year. `localeCompare` is too slow for years of them. */
-export const compareDays = (one: string, other: string) =>
-  Number(one > other) - Number(one < other);
-
 /** The entry that stands on the day of a form's date. */
 export function findEntryOfDay<Entry extends { log_date: string }>(
   entries: readonly Entry[],

@@ -1,5 +1,5 @@
-import { compareDays } from '@/trackers/entry/days';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
+import { compareTexts } from '@/ui/format/texts';
 import type { JournalEntry } from './api';
 import type { HabitsTagsEnum } from './habits';
 
@@ -26,6 +26,6 @@ export function listedEntries(
   if (sort === JournalSort.newestFirst) return shown;
   return shown
     .map((entry) => ({ entry, time: moment(entry) }))
-    .sort((a, b) => compareDays(a.time, b.time))
+    .sort((a, b) => compareTexts(a.time, b.time))
     .map(({ entry }) => entry);
 }

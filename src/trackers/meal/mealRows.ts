@@ -1,5 +1,6 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { formatAMPM, getTwoDigitsNumber } from '@/trackers/entry/clockTime';
+import { compareTexts } from '@/ui/format/texts';
 import { convertTimeFromMinutes, convertTimeToMinutes } from './mealInterval';
 import { MealEntryType } from './mealTypes';
 
@@ -41,7 +42,7 @@ export function getRealMealsNumber(logs: readonly LoggedMeal[]): number {
 }
 
 function inOrder<Log extends LoggedMeal>(logs: readonly Log[] = []): Log[] {
-  return [...logs].sort((a, b) => a.log_time.localeCompare(b.log_time));
+  return [...logs].sort((a, b) => compareTexts(a.log_time, b.log_time));
 }
 
 /** Says when the meal is due that lies so many intervals after the latest real one; nothing without a real one. */

@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
 import { Range, timeProcessing } from '@/core/dates/timeProcessing';
-import { compareDays } from '@/trackers/entry/days';
 import { average, mergeByDates, withoutBorders } from '@/trackers/periods/graphPoints';
 import { periodSelectors } from '@/trackers/periods/periodSelectors';
+import { compareTexts } from '@/ui/format/texts';
 import type { MotionGraphPoint } from './api';
 import type { MotionSlices } from './reducer';
 import { getMotionEntriesSortedData, getMotionRangeEntriesState } from './selectors';
@@ -41,7 +41,7 @@ export const getMomentTealiumOriginalValue = (state: MotionSlices) =>
 
 /** Oldest first. */
 export const getMotionGraphEntriesSortedData = createSelector([getMotionGraphEntries], (points) =>
-  [...points].sort((a, b) => compareDays(a.log_date, b.log_date)),
+  [...points].sort((a, b) => compareTexts(a.log_date, b.log_date)),
 );
 
 const dayOf = (point: MotionGraphPoint) => point.log_date;

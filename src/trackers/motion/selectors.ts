@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
-import { compareDays } from '@/trackers/entry/days';
 import { safeRound } from '@/ui/format/numbers';
+import { compareTexts } from '@/ui/format/texts';
 import type { MotionLogEntry } from './api';
 import type { MotionSlices } from './reducer';
 
@@ -74,7 +74,7 @@ export const getGoogleFitDailySteps = (state: MotionSlices) =>
 // The history
 
 const newestFirst = (entries: MotionLogEntry[] = []) =>
-  [...entries].sort((a, b) => compareDays(b.log_date, a.log_date));
+  [...entries].sort((a, b) => compareTexts(b.log_date, a.log_date));
 
 export const getMotionEntriesState = (state: MotionSlices) =>
   getMotionTrackerState(state).motionEntries;

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial } from '@/app/member/units/selectors';
-import { compareDays } from '@/trackers/entry/days';
+import { compareTexts } from '@/ui/format/texts';
 import type { WaterSlices } from './reducer';
 
 export const getWaterTrackerState = (state: WaterSlices) => state.waterTracker;
@@ -60,7 +60,7 @@ export const getWaterEntriesHasFailed = (state: WaterSlices) =>
 
 /** Newest first. The same list until another has come: the tracker's screen reloads the day whenever it changes. */
 export const getWaterEntriesSortedData = createSelector([getWaterTrackerEntries], (entries) =>
-  [...entries].sort((a, b) => compareDays(b.log_date, a.log_date)),
+  [...entries].sort((a, b) => compareTexts(b.log_date, a.log_date)),
 );
 
 /** A day with neither a drink nor a note has nothing to show. */

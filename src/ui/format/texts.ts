@@ -1,5 +1,10 @@
 export const NO_BREAK_SPACE = '\u00a0';
 
+/** Sorts days, times and English names. `localeCompare` is slow: for each two texts Android sets up their language anew. */
+export function compareTexts(one: string, other: string): number {
+  return Number(one > other) - Number(one < other);
+}
+
 export function capitalize(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }

@@ -5,6 +5,7 @@ import type { State } from '@/core/configuration/states';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { DistrictEntry } from '@/profile/shipping/districts/api';
 import { getDistricts } from '@/profile/shipping/districts/selectors';
+import { compareTexts } from '@/ui/format/texts';
 import { FormDropdown, type FormDropdownProps } from '@/ui/forms/FormDropdown';
 import {
   DropdownText,
@@ -50,7 +51,7 @@ interface StateDropdownProps extends RegionDropdownProps<State> {
 }
 
 /** The list comes with Arizona ahead of Alabama. */
-const byName = (one: State, other: State) => one.value.localeCompare(other.value);
+const byName = (one: State, other: State) => compareTexts(one.value, other.value);
 
 export function StateDropdown({ initialCode, ...rest }: StateDropdownProps) {
   const { t } = i18nService.useTranslation();
