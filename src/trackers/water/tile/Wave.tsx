@@ -41,17 +41,19 @@ interface WaterProps {
  */
 function Water({ color, depth }: WaterProps) {
   const periods = Math.ceil((useWindowDimensions().width + SWING) / POINTS_PER_UNIT / PERIOD);
-  const units = periods * PERIOD;
-  const width = units * POINTS_PER_UNIT;
+  const width = periods * PERIOD;
   // Below the troughs it overlaps with the plain water, or a seam could show.
   const height = HEIGHT + 1;
   return (
     <>
-      <Svg width={width} height={height * POINTS_PER_UNIT} viewBox={`0 0 ${units} ${height}`}>
+      <Svg
+        width={width * POINTS_PER_UNIT}
+        height={height * POINTS_PER_UNIT}
+        viewBox={`0 0 ${width} ${height}`}
+      >
         <Path d={`M 0 0 ${FALL_AND_RISE.repeat(periods)} V ${height} H 0 Z`} fill={color} />
       </Svg>
-      {/* Phones would make it no wider than the panel. */}
-      <View style={{ width, height: depth, marginTop: -1, backgroundColor: color }} />
+      <View style={{ height: depth, marginTop: -1, backgroundColor: color }} />
     </>
   );
 }
