@@ -8,6 +8,7 @@ import {
   requestPermission,
   revokeAllPermissions,
 } from 'react-native-health-connect';
+import { askInTurn } from '@/platform/askInTurn/askInTurn';
 import { dailyTotals } from './dailyTotals';
 import type { HealthData, HealthSample, Period } from './types';
 
@@ -50,11 +51,13 @@ async function readWeights(period: Period): Promise<HealthSample[]> {
 export const healthData: HealthData = {
   async requestAccess() {
     await initialize();
-    const granted = await requestPermission([
-      { accessType: 'read', recordType: 'Steps' },
-      { accessType: 'read', recordType: 'Weight' },
-      { accessType: 'read', recordType: 'ReadHealthDataHistory' },
-    ]);
+    const granted = await askInTurn(() =>
+      requestPermission([
+        { accessType: 'read', recordType: 'Steps' },
+        { accessType: 'read', recordType: 'Weight' },
+        { accessType: 'read', recordType: 'ReadHealthDataHistory' },
+      ]),
+    );
     if (!allowsAnything(granted)) return false;
     isAccessGivenUp = false;
     return true;
@@ -98,7 +101,9 @@ export const healthData: HealthData = {
     const { PERMISSIONS, RESULTS } = PermissionsAndroid;
     if (!healthData.needsActivityPermission) return 'granted';
     if (await PermissionsAndroid.check(PERMISSIONS.ACTIVITY_RECOGNITION)) return 'granted';
-    const answer = await PermissionsAndroid.request(PERMISSIONS.ACTIVITY_RECOGNITION);
+    const answer = await askInTurn(() =>
+      PermissionsAndroid.request(PERMISSIONS.ACTIVITY_RECOGNITION),
+    );
     if (answer === RESULTS.GRANTED) return 'granted';
     return answer === RESULTS.NEVER_ASK_AGAIN ? 'deniedForGood' : 'denied';
   },

@@ -1,4 +1,5 @@
 import { PermissionsAndroid, Platform } from 'react-native';
+import { askInTurn } from '@/platform/askInTurn/askInTurn';
 import type { PushPermission } from './types';
 
 /** Older ones show notifications without asking the member. */
@@ -7,8 +8,8 @@ const FIRST_ANDROID_THAT_ASKS = 33;
 export const pushPermission: PushPermission = {
   async request() {
     if (Number(Platform.Version) < FIRST_ANDROID_THAT_ASKS) return 'AUTHORIZED';
-    const answer = await PermissionsAndroid.request(
-      PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS,
+    const answer = await askInTurn(() =>
+      PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS),
     );
     return answer === PermissionsAndroid.RESULTS.GRANTED ? 'AUTHORIZED' : 'DENIED';
   },
