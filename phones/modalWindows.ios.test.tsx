@@ -1,7 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
+import { ThemeProvider } from 'styled-components/native';
+import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { DialogModal } from '@/ui/sheets/DialogModal';
 import { SheetModal } from '@/ui/sheets/SheetModal';
+import { styledTheme } from '@/ui/theme/styledTheme';
 
 jest.useFakeTimers();
 
@@ -52,4 +55,26 @@ test('an iPhone is asked for one window at a time, and for the next once the las
   pass(800);
   render(<Windows isDialogOpen />);
   expect(shown()).toEqual(['question']);
+});
+
+test('a sheet that had to wait still brings the keyboard up', () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus');
+  const page = (open: 'question' | 'note') => (
+    <ThemeProvider theme={styledTheme}>
+      <DialogModal visible={open === 'question'}>{null}</DialogModal>
+      <EditTextModal
+        visible={open === 'note'}
+        title="Note"
+        buttonName="Save"
+        onSave={ignore}
+        onClose={ignore}
+      />
+    </ThemeProvider>
+  );
+  const { rerender } = render(page('question'));
+  rerender(page('note'));
+  pass(700);
+  expect(focus).not.toHaveBeenCalled();
+  pass(100);
+  expect(focus).toHaveBeenCalledTimes(1);
 });

@@ -10,8 +10,13 @@ export function useFocusOnOpening(isOpen: boolean, delayMs = 100) {
 
   useEffect(() => {
     if (!isOpen) return;
-    const timer = setTimeout(() => field.current?.focus(), delayMs);
-    return () => clearTimeout(timer);
+    // An iPhone's sheet may have to wait for the window before it, and its field with it.
+    const timer = setInterval(() => {
+      if (!field.current) return;
+      clearInterval(timer);
+      field.current.focus();
+    }, delayMs);
+    return () => clearInterval(timer);
   }, [isOpen, delayMs]);
 
   return field;
