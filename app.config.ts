@@ -228,7 +228,12 @@ const config: ExpoConfig = {
     googleServicesFile: hasGoogleFiles ? googleFiles.ios : undefined,
     // Without it an iPhone gives no push token. Signing for the store turns it into "production".
     entitlements: hasPush ? { 'aps-environment': 'development' } : undefined,
-    infoPlist: { LSApplicationQueriesSchemes: linkedSchemes, ...permissionReasons.en },
+    infoPlist: {
+      LSApplicationQueriesSchemes: linkedSchemes,
+      // `StatusBarRoot` colours the clock. What React Native does otherwise has no effect in apps that Xcode 27 builds.
+      UIViewControllerBasedStatusBarAppearance: true,
+      ...permissionReasons.en,
+    },
   },
   android: {
     package: 'com.corvanta.kelvora',

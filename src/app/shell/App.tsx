@@ -19,6 +19,7 @@ import { followOtherTabs } from '@/platform/otherTabs/otherTabs';
 import { installPressKeys } from '@/platform/pressKeys/pressKeys';
 import { installScriptLoader } from '@/platform/secondScript/secondScript';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
+import { StatusBarRoot } from '@/platform/statusBar/statusBar';
 import { followTimeZone } from '@/platform/timeZone/followTimeZone';
 import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { MaintenanceMessage } from '@/ui/overlays/MaintenanceMessage';
@@ -64,21 +65,23 @@ export function App() {
   if (!useSetUp()) return null;
   return (
     <GestureRoot style={styles.root}>
-      <Provider store={store}>
-        <ThemeProvider theme={styledTheme}>
-          {/* After a fault at the very start, nobody else would take the splash screen away. */}
-          <ErrorBoundary onFailure={hideSplashScreen}>
-            <SnackbarProvider>
-              <VisibleArea backgroundColor={colors.white}>
-                <Navigation />
-                <Snackbar />
-                <MessageBanner />
-              </VisibleArea>
-              <MaintenanceMessage />
-            </SnackbarProvider>
-          </ErrorBoundary>
-        </ThemeProvider>
-      </Provider>
+      <StatusBarRoot>
+        <Provider store={store}>
+          <ThemeProvider theme={styledTheme}>
+            {/* After a fault at the very start, nobody else would take the splash screen away. */}
+            <ErrorBoundary onFailure={hideSplashScreen}>
+              <SnackbarProvider>
+                <VisibleArea backgroundColor={colors.white}>
+                  <Navigation />
+                  <Snackbar />
+                  <MessageBanner />
+                </VisibleArea>
+                <MaintenanceMessage />
+              </SnackbarProvider>
+            </ErrorBoundary>
+          </ThemeProvider>
+        </Provider>
+      </StatusBarRoot>
     </GestureRoot>
   );
 }

@@ -5,6 +5,7 @@ import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibil
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { getOperatingSystem } from '@/platform/operatingSystem/operatingSystem';
 import type { OperatingSystem } from '@/platform/operatingSystem/types';
+import { setStatusBarStyle } from '@/platform/statusBar/statusBar';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { colors } from '@/ui/theme/colors';
 import { afterPaint } from '@/ui/touch/afterPaint';
@@ -21,7 +22,7 @@ export function setStatusBar({
   platform,
 }: StatusBarOptions & { platform?: OperatingSystem } = {}): void {
   if (ignoreStatusBar) return;
-  StatusBar.setBarStyle(darkHeader ? 'light-content' : 'dark-content', true);
+  setStatusBarStyle(darkHeader ? 'light-content' : 'dark-content');
   if (platform !== 'android') return;
   StatusBar.setTranslucent(true);
   StatusBar.setBackgroundColor(darkHeader ? colors.transparent : colors.white);

@@ -1,0 +1,7 @@
+import { StatusBar } from 'react-native';
+import type { SetStatusBarStyle, StatusBarRootProps } from './types';
+
+export const setStatusBarStyle: SetStatusBarStyle = (style) => StatusBar.setBarStyle(style, true);
+
+/** Only an iPhone needs it. */
+export const StatusBarRoot = ({ children }: StatusBarRootProps) => children;
