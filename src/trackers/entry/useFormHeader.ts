@@ -17,7 +17,10 @@ export interface EntryFormHeaderParams {
 export function useFormHeader({ onSubmit, onCancel, disabled, isSaving }: EntryFormHeaderParams) {
   const { setParams } = useNavigation(true);
   const { params } = useRoute<RouteProp<Record<string, Partial<EntryFormHeaderParams>>>>();
-  const submit = useLatestHandler(onSubmit);
+  const submit = useLatestHandler(() => {
+    // The key that made the entry wrong may have come together with the press.
+    if (!disabled) onSubmit();
+  });
   const cancel = useLatestHandler(onCancel);
   const [handlers] = useState(() => ({ onSubmit: () => submit(), onCancel: () => cancel() }));
 

@@ -12,6 +12,7 @@ import { MedicalDisclaimer } from './MedicalDisclaimer';
 import { SheetTitleRow } from './SheetTitleRow';
 import { readTypedNumber, roomFor, takesNumber } from './typedNumber';
 import { useFocusOnOpening } from './useFocusOnOpening';
+import { useTypedText } from './useTypedText';
 import { WarningLine } from './WarningLine';
 
 const ONE_TO_FIVE_DIGITS = /^\d{1,5}$/;
@@ -112,7 +113,7 @@ export function EditModal({
   const { t } = i18nService.useTranslation();
   const field = useFocusOnOpening(visible);
   /** Until the member types, the field follows `value`, which may come late or change under the open sheet. */
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped, newest] = useTypedText<string | undefined>(undefined);
   const text = typed ?? value;
   const verdict = typed === undefined ? 'unchecked' : judge(typed, minValue, maxValue);
   const forget = () => setTyped(undefined);
@@ -132,8 +133,9 @@ export function EditModal({
   };
 
   const save = () => {
-    if (verdict !== 'accepted' || !maySave()) return;
-    onSave(Number.parseFloat(text));
+    const number = newest.current ?? '';
+    if (judge(number, minValue, maxValue) !== 'accepted' || !maySave()) return;
+    onSave(Number.parseFloat(number));
     forget();
   };
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -10,6 +10,7 @@ import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
 import { Characters, ModalView } from './editModalParts';
 import { SheetTitleRow } from './SheetTitleRow';
 import { useFocusOnOpening } from './useFocusOnOpening';
+import { useTypedText } from './useTypedText';
 
 interface EditTextModalProps {
   visible: boolean;
@@ -88,9 +89,9 @@ export function EditTextModal({
   const field = useFocusOnOpening(visible);
   const stored = value ?? '';
   const opening = draft ?? stored;
-  const [text, setText] = useState(opening);
+  const [text, setText, newest] = useTypedText(opening);
 
-  useEffect(() => setText(opening), [opening]);
+  useEffect(() => setText(opening), [opening, setText]);
 
   const type = (typed: string) => {
     onChangeText?.(typed);
@@ -99,7 +100,7 @@ export function EditTextModal({
 
   // While the sheet slides away it still takes presses.
   const save = () => {
-    if (visible) onSave(text);
+    if (visible) onSave(newest.current);
   };
 
   const leave = () => {

@@ -12,12 +12,13 @@ import { FadingButton } from '@/ui/touch/FadingButton';
 import { fieldWidth } from './fieldWidth';
 import { focusField } from './focusField';
 import { FieldCell, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
+import { useTypedText } from './useTypedText';
 import { withCursorColor } from './withCursorColor';
 import { withReturnKey } from './withReturnKey';
 
 /** How a form drives a text field, whatever redraws it. */
 export interface FormFieldHandle {
-  /** As last drawn: during `onChangeText` still the text before the change. */
+  /** During `onChangeText` still the text before the change. */
   value: string;
   setValue: (text: string) => void;
   showError: (text?: string | null) => void;
@@ -101,13 +102,15 @@ export function FormTextInput({
 }: FormTextInputProps) {
   const { t } = i18nService.useTranslation();
   const input = useRef<TextInput>(null);
-  const [text, setText] = useState(initialValue ?? '');
+  const [text, setText, newest] = useTypedText(initialValue ?? '');
   const [error, setError] = useState<string | null>();
   const [isActive, setIsActive] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
 
   useImperativeHandle(ref, () => ({
-    value: text,
+    get value() {
+      return newest.current;
+    },
     setValue: setText,
     showError: setError,
     clearError: () => setError(null),

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
@@ -28,6 +29,7 @@ const Title = styled(Text).attrs({ color: 'blueDenim' })<{ $disabled?: boolean }
 
 /** The text button at the right of an entry form's header. */
 export function SaveButton({ title, isBusy, disabled, onPress, ...rest }: SaveButtonProps) {
+  const press = useLatestHandler(() => onPress?.());
   return (
     <Frame
       role="button"
@@ -35,7 +37,8 @@ export function SaveButton({ title, isBusy, disabled, onPress, ...rest }: SaveBu
       aria-busy={isBusy}
       {...rest}
       disabled={disabled}
-      onPress={onPress && withSingleTap(onPress)}
+      // A busy phone hands over the last key and this press at once: what was typed is drawn first.
+      onPress={onPress && withSingleTap(() => queueMicrotask(press))}
     >
       {isBusy ? (
         <LoadingIndicator size="small" color={colors.blueDenim} />

@@ -172,6 +172,7 @@ test('a save that failed can be tried again, and its failure is not taken for th
 
   answers['PATCH weight-logs/20260310/'] = { data: {} };
   save();
+  await pass();
   expect(warning()).toBeUndefined();
   await pass(1600);
   expect(form.isOpen()).toBe(false);
@@ -184,6 +185,7 @@ test('one entry a day: another one is refused before it is sent', async () => {
   type(weight(), '180');
   pickDay('11');
   save();
+  await pass();
   expect(warning()).toBe(TAKEN);
   expect(spoken).toHaveBeenCalledWith(TAKEN);
 

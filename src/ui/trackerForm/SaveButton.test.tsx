@@ -1,0 +1,25 @@
+import { screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { Button } from 'react-native';
+import { draw } from '@/ui/draw';
+import { SaveButton } from './SaveButton';
+
+function Form({ onSave }: { onSave: (text: string) => void }) {
+  const [text, setText] = useState('8');
+  return (
+    <>
+      <Button title="5" onPress={() => setText(`${text}5`)} />
+      <SaveButton title="Save" onPress={() => onSave(text)} />
+    </>
+  );
+}
+
+test('Save takes the key before it, although that is not drawn yet', async () => {
+  const onSave = jest.fn();
+  draw(<Form onSave={onSave} />);
+  // React draws when it likes, as on a phone, and not at once because a test does something.
+  globalThis.IS_REACT_ACT_ENVIRONMENT = false;
+  screen.getByText('5').click();
+  screen.getByText('Save').click();
+  await waitFor(() => expect(onSave).toHaveBeenCalledWith('85'));
+});
