@@ -12,15 +12,16 @@ const draw = (element: ReactElement) =>
   render(<ThemeProvider theme={styledTheme}>{element}</ThemeProvider>);
 const field = (name: string) => screen.getByLabelText(name).props;
 
-test('a number is saved with its last digit', () => {
+test('a number is saved with its last digit, and only once', () => {
   const onSave = jest.fn();
   draw(<EditModal visible title="Steps" buttonName="Save" onSave={onSave} onClose={jest.fn()} />);
   act(() => field('Steps').onChangeText('850'));
   act(() => {
     field('Steps').onChangeText('8500');
     field('Steps').onSubmitEditing();
+    fireEvent.press(screen.getByText('Save'));
   });
-  expect(onSave).toHaveBeenCalledWith(8500);
+  expect(onSave.mock.calls).toEqual([[8500]]);
 });
 
 test('a note is saved with its last word', async () => {
