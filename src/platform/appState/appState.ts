@@ -14,6 +14,18 @@ export const appState = {
   /** The member returns to the app. */
   onActive: (listener: () => void) => onChangeTo('active', listener),
 
+  /** At once while the member is in the app, and otherwise when they return to it. */
+  whenActive(action: () => void): void {
+    if (appState.isActive()) {
+      action();
+      return;
+    }
+    const stop = appState.onActive(() => {
+      stop();
+      action();
+    });
+  },
+
   /** The member has left the app, which the phone may end from now on. */
   onBackground: (listener: () => void) => onChangeTo('background', listener),
 };

@@ -20,8 +20,7 @@ export const appWindow: AppWindow = {
       return false;
     }
     // The phone starts the app through the window in front.
-    if (appState.isActive()) restart();
-    else appState.onActive(restart);
+    appState.whenActive(restart);
     return true;
   },
 

@@ -29,23 +29,6 @@ const biometryTypes = new Map<BIOMETRY_TYPE, BiometryType>([
   [BIOMETRY_TYPE.IRIS, 'Iris'],
 ]);
 
-/**
- * Only there can the phone ask. Behind another app, an iPhone refuses in the member's name, and Android gives no answer
- * at all: the package would wait for it until the app ends, and keep the tokens locked meanwhile.
- */
-function inFront(): Promise<void> {
-  return new Promise((resolve) => {
-    if (appState.isActive()) {
-      resolve();
-      return;
-    }
-    const stop = appState.onActive(() => {
-      stop();
-      resolve();
-    });
-  });
-}
-
 export const keychain: Keychain = {
   async getSupportedBiometryType() {
     const type = await getSupportedBiometryType();
@@ -66,7 +49,9 @@ export const keychain: Keychain = {
   },
 
   async getGenericPassword(authenticationPrompt) {
-    await inFront();
+    // Behind another app, an iPhone refuses in the member's name, and Android gives no answer at all: the package would
+    // wait for it until the app ends, and keep the tokens locked meanwhile.
+    await new Promise<void>(appState.whenActive);
     return getGenericPassword({ accessControl: guarded.accessControl, authenticationPrompt });
   },
   setGenericPassword: (username, password) => setGenericPassword(username, password, guarded),
