@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { colors } from '@/ui/theme/colors';
 
-/** Fills the page between its header and the button at its foot. */
-export const Rows = styled.View`
+/** Fills the page between its header and the button at its foot; in a low window it scrolls there. */
+export const Rows = styled.ScrollView.attrs({ alwaysBounceVertical: false })`
   flex: 1;
 `;
 
