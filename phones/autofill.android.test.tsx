@@ -1,6 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
-import { TextInput } from 'react-native';
 import { fieldKinds } from '@/profile/forms/fieldKinds';
+
+/** React Native's own field, not its stand-in: it translates the hints for Android, and some of them wrongly. */
+const { default: TextInput } = jest.requireActual(
+  'react-native/Libraries/Components/TextInput/TextInput',
+);
 
 test.each([
   ['addressLine1', 'street-address'],
