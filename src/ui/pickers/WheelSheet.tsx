@@ -80,7 +80,7 @@ function OpenSheet<Name extends string>({
   };
 
   const save = () => {
-    if (visible) onSave(onWheels);
+    if (visible) onSave(turned.current);
   };
 
   return (

@@ -134,8 +134,8 @@ test('after a drag with the mouse, a finger can still tap a row', () => {
   expect(scroller.scrollTop).toBe(120);
 });
 
-test('of two wheels that roll on at the same time, both count', () => {
-  const onTurn = jest.fn();
+test('of two wheels that roll on at the same time, both count, also for a Save right after them', () => {
+  const [onTurn, onSave] = [jest.fn(), jest.fn()];
   draw(
     <WheelSheet
       visible
@@ -146,7 +146,7 @@ test('of two wheels that roll on at the same time, both count', () => {
       ]}
       values={{ feet: 1, inches: 0 }}
       onTurn={onTurn}
-      onSave={() => {}}
+      onSave={onSave}
       onClose={() => {}}
     />,
   );
@@ -156,8 +156,10 @@ test('of two wheels that roll on at the same time, both count', () => {
       scroller.scrollTop = 60;
       fireEvent.scroll(scroller);
     }
+    click('Save')();
   });
   expect(onTurn).toHaveBeenLastCalledWith({ feet: 3, inches: 2 });
+  expect(onSave).toHaveBeenCalledWith({ feet: 3, inches: 2 });
 });
 
 test('while a sheet of wheels slides away, its buttons do nothing', () => {
