@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -91,6 +91,8 @@ function CalendarCard({
   const { t } = i18nService.useTranslation();
   const limits = { minimumDate, maximumDate };
   const [chosen, setChosen] = useState(() => onAllowedDay(date ?? new Date(), limits));
+  /** Ahead of `chosen`: a busy phone hands over the last choice and the press on Confirm after it in one go. */
+  const newest = useRef(chosen);
   const [month, setMonth] = useState(chosen);
   // The days come a moment later: the first frame of the card needn't wait for them.
   const hasOpened = useDeferredValue(true, false);
@@ -98,10 +100,11 @@ function CalendarCard({
 
   const choose = (wanted: Date) => {
     const allowed = onAllowedDay(wanted, limits);
+    newest.current = allowed;
     setChosen(allowed);
     setMonth(allowed);
   };
-  const confirm = () => onConfirm(withinLimits(chosen, limits));
+  const confirm = () => onConfirm(withinLimits(newest.current, limits));
 
   const keys = pressedKeys({
     Enter: confirm,

@@ -42,6 +42,17 @@ test.each([
     picked: '2024-02-29 10:15',
   },
   {
+    way: 'and confirmed on a phone too busy to draw it first',
+    steps: [
+      () =>
+        act(() => {
+          click('29')();
+          confirm();
+        }),
+    ],
+    picked: '2024-03-29 10:15',
+  },
+  {
     way: 'with the keys',
     steps: [press('ArrowLeft'), press('ArrowUp'), press('Enter')],
     picked: '2024-03-23 10:15',
