@@ -13,8 +13,7 @@ import { PASSWORD } from '../backend/members';
 import { startBackend } from '../backend/server';
 import { accessibilityFaults } from './accessibilityFaults';
 import { paintFaults } from './paintFaults';
-
-type Drawn = typeof screen.UNSAFE_root;
+import { type Drawn, phoneViews } from './phoneViews';
 
 const TEXT = /\S/;
 
@@ -116,8 +115,7 @@ export class MemberPhone {
   }
 
   private checkDrawn() {
-    const drawn = screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string');
-    for (const element of drawn) {
+    for (const element of phoneViews()) {
       const { type, props } = element;
       const faults = [...accessibilityFaults(element), ...paintFaults(element)];
       for (const fault of faults) this.faults.add(fault);

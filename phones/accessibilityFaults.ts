@@ -1,7 +1,6 @@
-import { type screen, within } from '@testing-library/react-native';
+import { within } from '@testing-library/react-native';
 import { type AccessibilityActionInfo, Platform, StyleSheet } from 'react-native';
-
-type Drawn = typeof screen.UNSAFE_root;
+import type { Drawn } from './phoneViews';
 
 const IDENTIFIER = /^[a-z]+(-[a-z]+)+$/;
 /** Not the glyph of an icon, which has no sound. */

@@ -1,10 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, Text, View } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
 import { FormDropdown } from '@/ui/forms/FormDropdown';
 import { FormTextInput } from '@/ui/forms/FormTextInput';
 import { FormContainer, FormLineContainer } from '@/ui/forms/formLayout';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { draw } from './draw';
+import { phoneViews } from './phoneViews';
 
 const panel = { left: 240, top: 90, width: 120, height: 150 };
 
@@ -15,32 +15,29 @@ test('an open list lies on no text field, which would bring up its keyboard and 
       onMeasured(panel.left, panel.top, panel.width, panel.height);
     },
   });
-  render(
-    <ThemeProvider theme={styledTheme}>
-      <FormContainer>
-        <FormLineContainer>
-          <FormDropdown
-            testID="states"
-            data={['Ohio', 'Utah']}
-            selectedElement={(state) => <Text>{state}</Text>}
-            renderItem={(state) => <Text>{state}</Text>}
-          />
-        </FormLineContainer>
-        <FormLineContainer>
-          <FormTextInput testID="phone" />
-        </FormLineContainer>
-      </FormContainer>
-    </ThemeProvider>,
+  draw(
+    <FormContainer>
+      <FormLineContainer>
+        <FormDropdown
+          testID="states"
+          data={['Ohio', 'Utah']}
+          selectedElement={(state) => <Text>{state}</Text>}
+          renderItem={(state) => <Text>{state}</Text>}
+        />
+      </FormLineContainer>
+      <FormLineContainer>
+        <FormTextInput testID="phone" />
+      </FormLineContainer>
+    </FormContainer>,
   );
-  const drawn = () => screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string');
   const findCover = () =>
-    drawn().findIndex(({ props }) => StyleSheet.flatten(props.style)?.left === panel.left);
+    phoneViews().findIndex(({ props }) => StyleSheet.flatten(props.style)?.left === panel.left);
 
   fireEvent.press(screen.getByTestId('states'));
   fireEvent(screen.getByText('Utah'), 'layout', { nativeEvent: { layout: panel } });
 
-  expect(drawn()[findCover()]).toHaveStyle({ position: 'absolute', ...panel });
-  expect(findCover()).toBeGreaterThan(drawn().indexOf(screen.getByTestId('phone')));
+  expect(phoneViews()[findCover()]).toHaveStyle({ position: 'absolute', ...panel });
+  expect(findCover()).toBeGreaterThan(phoneViews().indexOf(screen.getByTestId('phone')));
 
   fireEvent.press(screen.getByText('Utah'));
   expect(findCover()).toBe(-1);

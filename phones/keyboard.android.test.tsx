@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, StyleSheet, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { ThemeProvider } from 'styled-components/native';
 import { EditModal } from '@/ui/forms/EditModal';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { StepSheet } from '@/ui/sheets/StepSheet';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { draw } from './draw';
+import { phoneViews } from './phoneViews';
 
 jest.mock('@/ui/overlays/useCloseScreen', () => ({ useCloseScreen: () => jest.fn() }));
 
@@ -41,11 +41,7 @@ test('a press beside a number brings back the keyboard that the back button has 
   const focus = jest.spyOn(phone, 'focus').mockImplementation();
   const blur = jest.spyOn(phone, 'blur').mockImplementation();
   const texts = { title: 'Steps', buttonName: 'Save', inputText: 'steps', value: '500' };
-  render(
-    <ThemeProvider theme={styledTheme}>
-      <EditModal visible {...texts} onSave={jest.fn()} onClose={jest.fn()} />
-    </ThemeProvider>,
-  );
+  draw(<EditModal visible {...texts} onSave={jest.fn()} onClose={jest.fn()} />);
   await waitFor(() => expect(focus).toHaveBeenCalledTimes(1));
 
   await tell('keyboardDidShow');
@@ -69,9 +65,7 @@ test("an order's sheet rises as far as the keyboard", async () => {
       </VisibleArea>
     </SafeAreaProvider>,
   );
-  const places = screen.UNSAFE_root.findAll(
-    ({ type, props }) => typeof type === 'string' && props.onLayout,
-  );
+  const places = phoneViews().filter(({ props }) => props.onLayout);
   await act(async () => {
     for (const place of places) place.props.onLayout({ nativeEvent: { layout }, persist() {} });
   });

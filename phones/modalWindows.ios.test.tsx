@@ -1,10 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, TextInput } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { DialogModal } from '@/ui/sheets/DialogModal';
 import { SheetModal } from '@/ui/sheets/SheetModal';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { draw } from './draw';
 
 jest.useFakeTimers();
 
@@ -60,7 +59,7 @@ test('an iPhone is asked for one window at a time, and for the next once the las
 test('a sheet that had to wait still brings the keyboard up', () => {
   const focus = jest.spyOn(TextInput.prototype, 'focus');
   const page = (open: 'question' | 'note') => (
-    <ThemeProvider theme={styledTheme}>
+    <>
       <DialogModal visible={open === 'question'}>{null}</DialogModal>
       <EditTextModal
         visible={open === 'note'}
@@ -69,9 +68,9 @@ test('a sheet that had to wait still brings the keyboard up', () => {
         onSave={ignore}
         onClose={ignore}
       />
-    </ThemeProvider>
+    </>
   );
-  const { rerender } = render(page('question'));
+  const { rerender } = draw(page('question'));
   rerender(page('note'));
   pass(700);
   expect(focus).not.toHaveBeenCalled();

@@ -1,7 +1,5 @@
-import type { screen } from '@testing-library/react-native';
 import { Platform, StyleSheet } from 'react-native';
-
-type Drawn = typeof screen.UNSAFE_root;
+import type { Drawn } from './phoneViews';
 
 /** The typeface's line, from its baseline up and down, in parts of the font's size. */
 const UP = 1.069;

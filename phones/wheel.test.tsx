@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { WheelPicker } from '@/ui/pickers/WheelPicker';
 import { itemHeight } from '@/ui/pickers/wheelOptions';
+import { phoneViews } from './phoneViews';
 
 const items = [1, 2, 3].map((value) => ({ value, title: `${value} servings` }));
 
@@ -22,9 +23,8 @@ test('a screen reader turns a wheel', () => {
 // Phones don't scroll what lies in the view that has taken the touch, such as the card of a dialog.
 test('a wheel turns wherever a finger lies on it', () => {
   render(<WheelPicker items={items} onItemChange={jest.fn()} />);
-  const rows = screen.UNSAFE_root.findAll(
-    ({ type, props }) =>
-      typeof type === 'string' && StyleSheet.flatten(props.style)?.height === itemHeight,
+  const rows = phoneViews().filter(
+    ({ props }) => StyleSheet.flatten(props.style)?.height === itemHeight,
   );
   const takesTouch = rows.map(({ props }) =>
     Boolean(props.onPress ?? props.onStartShouldSetResponder?.()),
