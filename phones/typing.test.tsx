@@ -1,15 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef, type ReactElement } from 'react';
-import { ThemeProvider } from 'styled-components/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { EditModal } from '@/ui/forms/EditModal';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { type FormFieldHandle, FormTextInput } from '@/ui/forms/FormTextInput';
-import { styledTheme } from '@/ui/theme/styledTheme';
+import { draw } from './draw';
 
 // While the app is busy, keys and presses wait. A phone then hands over all of them before anything is drawn.
 
-const draw = (element: ReactElement) =>
-  render(<ThemeProvider theme={styledTheme}>{element}</ThemeProvider>);
 const field = (name: string) => screen.getByLabelText(name).props;
 
 test('a number is saved with its last digit, and only once', () => {
