@@ -1,5 +1,9 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Text } from 'react-native';
+import { Search } from '@/recipes/search/Search';
 import { EditModal } from '@/ui/forms/EditModal';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { type FormFieldHandle, FormTextInput } from '@/ui/forms/FormTextInput';
@@ -43,4 +47,27 @@ test('a form reads a field with its last letter', () => {
     field('Password field').onChangeText('secret');
     expect(password.current?.value).toBe('secret');
   });
+});
+
+test('recipes are looked for by the whole word', async () => {
+  const { Navigator, Screen } = createStackNavigator<{
+    Search: undefined;
+    'Search Results': { query: string };
+  }>();
+  draw(
+    <NavigationContainer>
+      <Navigator screenOptions={{ animation: 'none' }}>
+        <Screen name="Search" component={Search} />
+        <Screen name="Search Results">
+          {({ route }) => <Text>{`Recipes: ${route.params.query}`}</Text>}
+        </Screen>
+      </Navigator>
+    </NavigationContainer>,
+  );
+  act(() => field('What do you want to eat?').onChangeText('sou'));
+  act(() => {
+    field('What do you want to eat?').onChangeText('soup');
+    field('What do you want to eat?').onSubmitEditing({ nativeEvent: { text: 'soup' } });
+  });
+  expect(await screen.findByText('Recipes: soup')).toBeTruthy();
 });

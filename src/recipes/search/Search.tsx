@@ -108,7 +108,7 @@ export function Search() {
           animation={opening}
           clearAnimation={clearLink}
           onChangeText={onChangeText}
-          search={() => search(text)}
+          search={search}
           onClearPress={onClearPress}
           onPress={openSearch}
           onBack={withSingleTap(navigation.pop)}

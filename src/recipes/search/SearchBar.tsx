@@ -23,7 +23,7 @@ interface SearchBarProps {
   /** The opacity of the link that empties the field. */
   clearAnimation: Animated.Value;
   onChangeText: (text: string) => void;
-  search: () => void;
+  search: (query: string) => void;
   onClearPress: () => void;
   /** On the bar, beside its controls. */
   onPress: () => void;
@@ -94,7 +94,8 @@ export function SearchBar({
           submitBehavior="submit"
           blurOnSubmit={false}
           onChangeText={onChangeText}
-          onSubmitEditing={search}
+          // The state may lack the last letter: a busy phone hands it over together with this.
+          onSubmitEditing={({ nativeEvent }) => search(nativeEvent.text)}
           style={styles.field}
         />
       </View>
