@@ -1,12 +1,8 @@
-import { reloadAppAsync } from 'expo';
 import { appState } from '@/platform/appState/appState';
+import { startAnew } from '@/platform/startAnew/startAnew';
 import type { AppWindow } from './types';
 
 let isSecond = false;
-
-const restart = () => {
-  reloadAppAsync('The window has changed');
-};
 
 export const appWindow: AppWindow = {
   /**
@@ -20,7 +16,7 @@ export const appWindow: AppWindow = {
       return false;
     }
     // The phone starts the app through the window in front.
-    appState.whenActive(restart);
+    appState.whenActive(() => startAnew('The window has changed'));
     return true;
   },
 

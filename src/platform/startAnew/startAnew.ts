@@ -1,0 +1,10 @@
+import { reloadAppAsync } from 'expo';
+
+let hasBegun = false;
+
+/** Has the JavaScript of a phone begin once more. Asked twice at one return, an iPhone could end the app instead. */
+export function startAnew(reason: string): void {
+  if (hasBegun) return;
+  hasBegun = true;
+  reloadAppAsync(reason);
+}
