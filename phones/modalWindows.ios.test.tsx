@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text, TextInput } from 'react-native';
+import { Modal, Text, TextInput } from 'react-native';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { DialogModal } from '@/ui/sheets/DialogModal';
 import { SheetModal } from '@/ui/sheets/SheetModal';
@@ -40,23 +40,23 @@ test('an iPhone is asked for one window at a time, and for the next once the las
   expect(shown()).toEqual(['feet']);
 
   rerender(<Windows sheet="centimetres" isDialogOpen />);
-  pass(400);
+  pass(500);
   expect(shown()).toEqual([]);
-  pass(400);
+  pass(500);
   expect(shown()).toEqual(['question']);
 
   rerender(<Windows sheet="centimetres" />);
   rerender(<Windows sheet="centimetres" isDialogOpen />);
-  pass(800);
+  pass(1000);
   expect(shown()).toEqual(['centimetres']);
 
   unmount();
-  pass(800);
+  pass(1000);
   render(<Windows isDialogOpen />);
   expect(shown()).toEqual(['question']);
 });
 
-test('a sheet that had to wait still brings the keyboard up', () => {
+test('a sheet opens as soon as the window before it has slid away, and still brings the keyboard up', () => {
   const focus = jest.spyOn(TextInput.prototype, 'focus');
   const page = (open: 'question' | 'note') => (
     <>
@@ -71,9 +71,13 @@ test('a sheet that had to wait still brings the keyboard up', () => {
     </>
   );
   const { rerender } = draw(page('question'));
+  // The other test's window is still sliding away.
+  pass(1000);
   rerender(page('note'));
-  pass(700);
+  pass(400);
   expect(focus).not.toHaveBeenCalled();
+  // The iPhone tells when the window is gone.
+  act(() => screen.UNSAFE_getAllByType(Modal)[0]?.props.onDismiss());
   pass(100);
   expect(focus).toHaveBeenCalledTimes(1);
 });

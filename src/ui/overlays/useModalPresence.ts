@@ -8,9 +8,13 @@ import { useModalTurn } from './useModalTurn';
 export function useModalPresence(isVisible: boolean) {
   const [isPresent, setIsPresent] = useState(isVisible);
   if (isVisible && !isPresent) setIsPresent(true);
+  const { isOpen, onGone } = useModalTurn(isVisible);
   return {
     isPresent: isPresent || isVisible,
-    isOpen: useModalTurn(isVisible),
-    onDismiss: () => setIsPresent(false),
+    isOpen,
+    onDismiss() {
+      setIsPresent(false);
+      onGone();
+    },
   };
 }

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { ModalTurn } from './useModalTurn';
 
-/** By then a closed window has slid away. */
-const LEAVING_MS = 700;
+/** A window that goes together with its screen doesn't tell when it has slid away. By then it has. */
+const LEAVING_MS = 1000;
 
 /** Each opens one window: first the one that is there, then those that wait. */
 const windows = new Set<() => void>();
@@ -15,8 +16,9 @@ function openFirst() {
  * An iPhone refuses a modal window while another is open or sliding away, and React Native then takes it for open all
  * the same: nothing would bring it back. So each waits until the one before has gone.
  */
-export function useModalTurn(isVisible: boolean): boolean {
+export function useModalTurn(isVisible: boolean): ModalTurn {
   const [hasTurn, setHasTurn] = useState(false);
+  const onGone = useRef(() => {});
 
   useEffect(() => {
     if (!isVisible) return;
@@ -29,12 +31,13 @@ export function useModalTurn(isVisible: boolean): boolean {
     return () => {
       isLeaving = true;
       setHasTurn(false);
-      setTimeout(() => {
+      onGone.current = () => {
         windows.delete(open);
         openFirst();
-      }, LEAVING_MS);
+      };
+      setTimeout(onGone.current, LEAVING_MS);
     };
   }, [isVisible]);
 
-  return isVisible && hasTurn;
+  return { isOpen: isVisible && hasTurn, onGone: () => onGone.current() };
 }

@@ -1,4 +1,10 @@
+export interface ModalTurn {
+  isOpen: boolean;
+  /** To be called once the closed window has slid away. */
+  onGone: () => void;
+}
+
 /** Whether a modal window that is to be open may be. Only an iPhone has it wait. */
-export function useModalTurn(isVisible: boolean): boolean {
-  return isVisible;
+export function useModalTurn(isVisible: boolean): ModalTurn {
+  return { isOpen: isVisible, onGone() {} };
 }
