@@ -1,21 +1,18 @@
-import { AppState, Alert as PhoneAlert } from 'react-native';
+import { Alert as PhoneAlert } from 'react-native';
 import { Alert } from '@/platform/alert/Alert';
-import { appState } from '@/platform/appState/appState';
+import { leaveApp, returnToApp } from './memberAway';
 
 test('a question that comes while the member is in another app waits for them', () => {
   const ask = jest.spyOn(PhoneAlert, 'alert').mockImplementation();
-  const stop = jest.fn();
-  const onActive = jest.spyOn(appState, 'onActive').mockReturnValue(stop);
-  AppState.currentState = 'background';
-
+  leaveApp();
   Alert.alert('Update Required');
   expect(ask).not.toHaveBeenCalled();
 
-  onActive.mock.calls[0]?.[0]();
+  returnToApp();
+  leaveApp();
+  returnToApp();
   expect(ask.mock.calls).toEqual([['Update Required']]);
-  expect(stop).toHaveBeenCalled();
 
-  AppState.currentState = 'active';
   Alert.alert('Delete?');
   expect(ask).toHaveBeenLastCalledWith('Delete?');
 });

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
-import { AppState, Text } from 'react-native';
+import { Text } from 'react-native';
 import { App } from '@/app/shell/App';
-import { appState } from '@/platform/appState/appState';
+import { leaveApp, returnToApp } from './memberAway';
 
 const mockNavigation = () => <Text>The app</Text>;
 jest.mock('@/app/shell/navigation/Navigation', () => ({ Navigation: () => mockNavigation() }));
@@ -9,16 +9,15 @@ jest.mock('@/app/shell/navigation/Navigation', () => ({ Navigation: () => mockNa
 test('the app starts anew in a window that the phone gives to the JavaScript of another', async () => {
   const reload = jest.fn();
   globalThis.expo.reloadAppAsync = reload;
-  const onActive = jest.spyOn(appState, 'onActive');
   render(<App />);
   await screen.findByText('The app');
   expect(reload).not.toHaveBeenCalled();
 
   // The new window is drawn before it comes to the front, and before the old one is gone.
-  AppState.currentState = 'background';
+  leaveApp();
   render(<App />);
   expect(reload).not.toHaveBeenCalled();
-  onActive.mock.lastCall?.[0]();
+  returnToApp();
   expect(reload).toHaveBeenCalledTimes(1);
   expect(screen.toJSON()).toBeNull();
 });

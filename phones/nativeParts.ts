@@ -1,5 +1,5 @@
 import { createElement } from 'react';
-import { NativeModules, Text } from 'react-native';
+import { AppState, NativeModules, Text } from 'react-native';
 
 // Stand-ins for what a phone does for the app outside of its JavaScript.
 
@@ -36,6 +36,9 @@ Object.assign(NativeModules, {
   // Health Connect is there, and has allowed the app nothing.
   HealthConnect: { initialize: async () => true, getGrantedPermissions: async () => [] },
 });
+
+// The member has the app in front, unless a test has them leave it.
+AppState.currentState = 'active';
 
 // Requests leave through Node.js, which keeps no cookies.
 NativeModules.Networking.clearCookies = (onCleared: () => void) => onCleared();

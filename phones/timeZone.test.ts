@@ -1,4 +1,4 @@
-import { appState } from '@/platform/appState/appState';
+import { returnToApp } from './memberAway';
 
 let mockZone = 'America/New_York';
 jest.mock('expo-localization', () => ({
@@ -9,14 +9,12 @@ jest.mock('expo-localization', () => ({
 test('the app starts anew when the member comes back to it in another time zone', async () => {
   const reload = jest.fn();
   globalThis.expo.reloadAppAsync = reload;
-  const onActive = jest.spyOn(appState, 'onActive');
   await import('@/app/shell/App');
-  const comeBack = onActive.mock.calls[0]?.[0];
 
-  comeBack?.();
+  returnToApp();
   expect(reload).not.toHaveBeenCalled();
 
   mockZone = 'America/Los_Angeles';
-  comeBack?.();
+  returnToApp();
   expect(reload).toHaveBeenCalledTimes(1);
 });
