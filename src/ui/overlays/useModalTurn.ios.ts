@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { ModalTurn } from './useModalTurn';
 
 /** A window that goes together with its screen doesn't tell when it has slid away. By then it has. */
@@ -20,7 +20,8 @@ export function useModalTurn(isVisible: boolean): ModalTurn {
   const [hasTurn, setHasTurn] = useState(false);
   const onGone = useRef(() => {});
 
-  useEffect(() => {
+  // Where none is open, the window comes with the frame that asks for it.
+  useLayoutEffect(() => {
     if (!isVisible) return;
     let isLeaving = false;
     const open = () => {
