@@ -47,7 +47,7 @@ function useSetUp(): boolean {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     if (appWindow.startsAnew()) return;
-    Promise.all([syncStorage.init(), appWindow.isMeasured()]).then(() => {
+    Promise.all([syncStorage.init(), appWindow.whenMeasured()]).then(() => {
       // Android begins with white signs, which the white login screen would hide.
       setStatusBar();
       setIsReady(true);

@@ -21,7 +21,7 @@ export const appWindow: AppWindow = {
   },
 
   /** Android tells who asks before the first frame that the bar with its clock has no height, once and for all. */
-  isMeasured: () =>
+  whenMeasured: () =>
     new Promise((resolve) => {
       requestAnimationFrame(() => requestAnimationFrame(() => resolve()));
     }),
