@@ -46,7 +46,7 @@ describe('the patched SDKs', () => {
     patchSdks(packages);
     const lines = buildLines();
     const refused =
-      /jcenter|destinationDir\b|to(Lower|Upper)Case|VERSION_11|[^.]currentActivity|RCT_NEW_ARCH_ENABLED/;
+      /jcenter|destinationDir\b|to(Lower|Upper)Case|VERSION_11|[^.]currentActivity|RCT_NEW_ARCH_ENABLED|\bprintf\(@|\*\s?\w+ = .*\[NSNull null\]/;
     expect(lines.filter((line) => refused.test(line))).toEqual([]);
     expect(lines).toContainEqual(expect.stringContaining('javaCompileTask.destinationDirectory'));
 

@@ -27,7 +27,14 @@ const sdkPatches = {
     version: '2.5.0',
     files: {
       'ios/RNQualtricsDigital.h': [asOlderModule],
-      'ios/RNQualtricsDigital.m': [asOlderModule],
+      'ios/RNQualtricsDigital.m': [
+        asOlderModule,
+        // A variable for texts or dictionaries may no longer hold null's own object.
+        [/NSDictionary \*(?=\w+ = \[NSNull null\])/g, 'id '],
+        [/NSString\* (?=(surveyURL|creativeType) = )/g, 'id '],
+        // C's printf takes none of Objective-C's strings.
+        [/\bprintf\(@/g, 'NSLog(@'],
+      ],
     },
   },
   'react-native-onetrust-cmp': {
