@@ -1,4 +1,5 @@
-import { returnToApp } from './memberAway';
+import { appWindow } from '@/platform/appWindow/appWindow';
+import { leaveApp, returnToApp } from './memberAway';
 
 let mockZone = 'America/New_York';
 jest.mock('expo-localization', () => ({
@@ -6,7 +7,7 @@ jest.mock('expo-localization', () => ({
   getCalendars: () => [{ timeZone: mockZone }],
 }));
 
-test('the app starts anew when the member comes back to it in another time zone', async () => {
+test('the app starts anew, and only once, when the member comes back to it in another time zone', async () => {
   const reload = jest.fn();
   globalThis.expo.reloadAppAsync = reload;
   await import('@/app/shell/App');
@@ -15,6 +16,10 @@ test('the app starts anew when the member comes back to it in another time zone'
   expect(reload).not.toHaveBeenCalled();
 
   mockZone = 'America/Los_Angeles';
+  leaveApp();
+  // After a long flight the phone may also give the app another window.
+  appWindow.startsAnew();
+  expect(appWindow.startsAnew()).toBe(true);
   returnToApp();
   expect(reload).toHaveBeenCalledTimes(1);
 });
