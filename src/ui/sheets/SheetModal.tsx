@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
-import { isIos } from '@/core/configuration/operatingSystem';
+import { Modal, StyleSheet, View } from 'react-native';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { useModalPresence } from '@/ui/overlays/useModalPresence';
+import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { colors } from '@/ui/theme/colors';
 
@@ -38,7 +38,7 @@ export function SheetModal({
       <KeyboardBarrier />
       {isDimmed && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
       <VisibleArea>
-        <KeyboardAvoidingView behavior={isIos() ? 'padding' : undefined} style={styles.whole}>
+        <AboveKeyboard style={styles.whole}>
           <View
             testID="sheet-backdrop"
             style={styles.whole}
@@ -47,7 +47,7 @@ export function SheetModal({
             onResponderRelease={onBackdropPress}
           />
           {children}
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       </VisibleArea>
     </Modal>
   );

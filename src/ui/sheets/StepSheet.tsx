@@ -1,20 +1,14 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isIos } from '@/core/configuration/operatingSystem';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import type { BottomSheetHandle } from '@/ui/overlays/BottomSheetContainer';
 import { useAppearance } from '@/ui/overlays/useAppearance';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
 import { colors } from '@/ui/theme/colors';
 import { Sheet } from './Sheet';
 import { StepSheetContext } from './stepSheetContext';
@@ -61,8 +55,7 @@ export function StepSheet({ ref, header, maxShare, isLoading = false, children }
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [maxHeight, 0] });
 
   return (
-    // On Android the whole app stays above the keyboard by itself.
-    <KeyboardAvoidingView behavior={isIos() ? 'padding' : undefined} style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <KeyboardBarrier />
       <Animated.View style={[styles.backdrop, { opacity }]} />
       <Animated.View
@@ -83,7 +76,7 @@ export function StepSheet({ ref, header, maxShare, isLoading = false, children }
           )}
         </Sheet>
       </Animated.View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { Animated, Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
@@ -7,11 +7,11 @@ import { RESET_TOAST } from '@/app/session/passwordReset/actions';
 import { getResetToastIsShow } from '@/app/session/passwordReset/selectors';
 import { fetchSignedInCode } from '@/app/session/signIn/loadMember';
 import { KelvoraLogo } from '@/assets/drawings/KelvoraLogo';
-import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
 import { onBackPress } from '@/platform/backPress/backPress';
 import type { FormFieldHandle } from '@/ui/forms/FormTextInput';
 import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
+import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
@@ -88,7 +88,7 @@ export function LoginScreen() {
 
   return (
     <SafeAreaView style={styles.page}>
-      <KeyboardAvoidingView style={styles.whole} behavior={isIos() ? 'padding' : undefined}>
+      <AboveKeyboard style={styles.whole}>
         {/* Where it floats it leaves out its parent's padding: further out it would lie under the phone's clock. */}
         <AnimatedPopUp
           notification={{ isShow: isToastAsked, title: t('auth.resetEmailSent') }}
@@ -128,7 +128,7 @@ export function LoginScreen() {
             </Legal>
           </Foot>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }

@@ -1,8 +1,7 @@
 import { useNavigation as useScreenNavigation } from '@react-navigation/native';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import type { NewFeatureMessage } from '@/app/member/remoteConfig/record';
-import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
@@ -13,6 +12,7 @@ import { Icon } from '@/ui/icons/Icon';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { normalFont } from '@/ui/text/Text';
@@ -73,11 +73,7 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
   };
 
   return (
-    <KeyboardAvoidingView
-      accessibilityViewIsModal
-      behavior={isIos() ? 'padding' : undefined}
-      style={styles.screen}
-    >
+    <AboveKeyboard accessibilityViewIsModal style={styles.screen}>
       <KeyboardBarrier />
       {/* Beside the card it closes for now, and comes again at the next start. */}
       <Backdrop testID="popup-backdrop" accessible={false} tabIndex={-1} onPress={closeScreen} />
@@ -107,7 +103,7 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
           />
         </ButtonBox>
       </Card>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
