@@ -25,19 +25,20 @@ test('a number is saved with its last digit, and only once', () => {
   expect(onSave.mock.calls).toEqual([[8500]]);
 });
 
-test('a note is saved with its last word', async () => {
+test('a note is saved with its last word, and only once', async () => {
   const onSave = jest.fn();
   draw(
     <EditTextModal visible title="Note" buttonName="Save" onSave={onSave} onClose={jest.fn()} />,
   );
   // An iPhone shows it once the window before it is gone.
-  await screen.findByLabelText('Note');
+  await screen.findByLabelText('Note', {}, { timeout: 3000 });
   act(() => field('Note').onChangeText('after'));
   act(() => {
     field('Note').onChangeText('after breakfast');
     fireEvent.press(screen.getByText('Save'));
+    fireEvent.press(screen.getByText('Save'));
   });
-  expect(onSave).toHaveBeenCalledWith('after breakfast');
+  expect(onSave.mock.calls).toEqual([['after breakfast']]);
 });
 
 test('a form reads a field with its last letter', () => {

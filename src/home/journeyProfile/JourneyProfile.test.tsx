@@ -25,7 +25,10 @@ const QUESTION = 'Are you taking a prescribed weight loss medication?';
 const userRecord = (mswl: string) => ({ data: { data: { is_imperial: false, mswl } } });
 
 // Quick taps are a subject of the kit's tests.
-jest.mock('@/ui/touch/withSingleTap', () => ({ withSingleTap: (action: unknown) => action }));
+jest.mock('@/ui/touch/withSingleTap', () => ({
+  withSingleTap: (action: unknown) => action,
+  singleTapHandler: (action: () => void) => action(),
+}));
 
 beforeAll(() => syncStorage.init());
 

@@ -7,6 +7,7 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { fontFace } from '@/ui/text/fontFace';
 import { colors } from '@/ui/theme/colors';
 import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
+import { singleTapHandler } from '@/ui/touch/withSingleTap';
 import { Characters, ModalView } from './editModalParts';
 import { SheetTitleRow } from './SheetTitleRow';
 import { useFocusOnOpening } from './useFocusOnOpening';
@@ -98,9 +99,9 @@ export function EditTextModal({
     setText(typed);
   };
 
-  // While the sheet slides away it still takes presses.
+  // While the sheet slides away it still takes presses, and a busy phone hands over two before it does.
   const save = () => {
-    if (visible) onSave(newest.current);
+    if (visible) singleTapHandler(() => onSave(newest.current));
   };
 
   const leave = () => {
