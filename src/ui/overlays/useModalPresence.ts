@@ -10,7 +10,7 @@ export function useModalPresence(isVisible: boolean) {
   if (isVisible && !isPresent) setIsPresent(true);
   const { isOpen, onGone } = useModalTurn(isVisible);
   return {
-    isPresent: isPresent || isVisible,
+    isPresent,
     isOpen,
     onDismiss() {
       setIsPresent(false);
