@@ -43,16 +43,21 @@ const Buttons = styled.View`
   margin-top: 8px;
 `;
 
-function Wheels({ wheels, onChoose }: { wheels: DateWheel[]; onChoose: (date: Date) => void }) {
+interface WheelsProps {
+  wheels: DateWheel[];
+  onTurn: (wheel: DateWheel, value: number) => void;
+}
+
+function Wheels({ wheels, onTurn }: WheelsProps) {
   return (
     <WheelsPlace>
       <WheelRow>
-        {wheels.map(({ name, items, value, choose }) => (
+        {wheels.map((wheel) => (
           <WheelPicker
-            key={name}
-            items={items}
-            index={items.findIndex((item) => item.value === value)}
-            onItemChange={(item) => onChoose(choose(item.value))}
+            key={wheel.name}
+            items={wheel.items}
+            index={wheel.items.findIndex(({ value }) => value === wheel.value)}
+            onItemChange={({ value }) => onTurn(wheel, value)}
           />
         ))}
       </WheelRow>
@@ -91,7 +96,7 @@ function CalendarCard({
   const { t } = i18nService.useTranslation();
   const limits = { minimumDate, maximumDate };
   const [chosen, setChosen] = useState(() => onAllowedDay(date ?? new Date(), limits));
-  /** Ahead of `chosen`: a busy phone hands over the last choice and the press on Confirm after it in one go. */
+  /** Ahead of `chosen` while two wheels roll on, or a phone is too busy to draw the last choice before Confirm. */
   const newest = useRef(chosen);
   const [month, setMonth] = useState(chosen);
   // The days come a moment later: the first frame of the card needn't wait for them.
@@ -124,7 +129,7 @@ function CalendarCard({
       {hasWheels ? (
         <Wheels
           wheels={mode === 'time' ? timeWheels(chosen) : dayWheels(chosen, limits)}
-          onChoose={choose}
+          onTurn={(wheel, value) => choose(wheel.turn(newest.current, value))}
         />
       ) : (
         // On a phone held sideways a browser's window is lower than a month.

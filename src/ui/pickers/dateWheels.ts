@@ -8,7 +8,8 @@ export interface DateWheel {
   items: WheelItem[];
   /** The value at which the date stands. */
   value: number;
-  choose: (value: number) => Date;
+  /** Gives a date another value, and leaves the rest of it as it is. */
+  turn: (date: Date, value: number) => Date;
 }
 
 const FIRST_YEAR = 1900;
@@ -30,45 +31,47 @@ export function dayWheels(date: Date, { minimumDate, maximumDate }: DateLimits):
     name: 'month',
     items: itemsBetween(0, 11, (value) => timeProcessing.format(new Date(2000, value, 1), 'MMMM')),
     value: month,
-    choose: (value) => onDay(date, year, value, day),
+    turn: (from, value) => onDay(from, from.getFullYear(), value, from.getDate()),
   };
   const dayWheel: DateWheel = {
     name: 'day',
     items: itemsBetween(1, 31, String),
     value: day,
-    choose: (value) => onDay(date, year, month, value),
+    turn: (from, value) => onDay(from, from.getFullYear(), from.getMonth(), value),
   };
   const yearWheel: DateWheel = {
     name: 'year',
     items: itemsBetween(firstYear, lastYear, String),
     value: year,
-    choose: (value) => onDay(date, value, month, day),
+    turn: (from, value) => onDay(from, value, from.getMonth(), from.getDate()),
   };
   return timeProcessing.language === 'es'
     ? [dayWheel, monthWheel, yearWheel]
     : [monthWheel, dayWheel, yearWheel];
 }
 
+function atTime(date: Date, hours: number, minutes: number): Date {
+  const moved = new Date(date);
+  moved.setHours(hours, minutes);
+  return moved;
+}
+
+/** 12 in the afternoon. */
+const periodOf = (date: Date) => (date.getHours() >= 12 ? 12 : 0);
+
 export function timeWheels(date: Date): DateWheel[] {
-  const [hours, minutes] = [date.getHours(), date.getMinutes()];
-  const at = (newHours: number, newMinutes: number) => {
-    const moved = new Date(date);
-    moved.setHours(newHours, newMinutes);
-    return moved;
-  };
-  const afternoon = hours >= 12 ? 12 : 0;
   return [
     {
       name: 'hour',
       items: itemsBetween(0, 11, (value) => String(value || 12)),
-      value: hours % 12,
-      choose: (value) => at(value + afternoon, minutes),
+      value: date.getHours() % 12,
+      turn: (from, value) => atTime(from, value + periodOf(from), from.getMinutes()),
     },
     {
       name: 'minute',
       items: itemsBetween(0, 59, (value) => String(value).padStart(2, '0')),
-      value: minutes,
-      choose: (value) => at(hours, value),
+      value: date.getMinutes(),
+      turn: (from, value) => atTime(from, from.getHours(), value),
     },
     {
       name: 'period',
@@ -76,8 +79,8 @@ export function timeWheels(date: Date): DateWheel[] {
         { title: i18nService.t('trackers.meal.am'), value: 0 },
         { title: i18nService.t('trackers.meal.pm'), value: 12 },
       ],
-      value: afternoon,
-      choose: (value) => at((hours % 12) + value, minutes),
+      value: periodOf(date),
+      turn: (from, value) => atTime(from, (from.getHours() % 12) + value, from.getMinutes()),
     },
   ];
 }

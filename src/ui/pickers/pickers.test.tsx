@@ -6,7 +6,7 @@ import { Calendar } from './Calendar';
 import { weeksOfMonth } from './calendarDays';
 import { WheelPicker } from './WheelPicker';
 import { WheelSheet } from './WheelSheet';
-import { FEET, INCH } from './wheelOptions';
+import { FEET, INCH, itemHeight } from './wheelOptions';
 
 const click = (text: string) => () => fireEvent.click(screen.getByText(text));
 const clickLabel = (label: string) => () => fireEvent.click(screen.getByLabelText(label));
@@ -14,6 +14,13 @@ const press = (key: string) => () => fireEvent.keyDown(screen.getByTestId('card'
 const turn = (title: string, key: string) => () => {
   fireEvent.keyDown(screen.getByRole('slider', { value: { text: title } }), { key });
 };
+
+function roll(title: string, row: number) {
+  const wheel = screen.getByRole('slider', { value: { text: title } });
+  const scroller = wheel.firstElementChild as HTMLElement;
+  scroller.scrollTop = row * itemHeight;
+  fireEvent.scroll(scroller);
+}
 
 function pick(steps: (() => void)[], props: Partial<Parameters<typeof Calendar>[0]>) {
   const onConfirm = jest.fn();
@@ -73,6 +80,22 @@ test.each([
     props: spinner,
     steps: [turn('March', 'ArrowUp'), turn('2024', 'ArrowUp'), confirm],
     picked: '2023-02-28 10:15',
+  },
+  {
+    way: 'on two wheels that roll on at the same time',
+    props: spinner,
+    steps: [
+      () =>
+        act(() => {
+          for (const [wheel, row] of [
+            ['March', 0],
+            ['2024', 100],
+          ] as const)
+            roll(wheel, row);
+        }),
+      confirm,
+    ],
+    picked: '2000-01-31 10:15',
   },
   {
     way: 'and a time on wheels',
