@@ -1,3 +1,4 @@
+import { returnToApp } from '@/platform/appState/memberAway';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
 import type { TrackingStatus } from '@/platform/trackingPermission/types';
 
@@ -78,7 +79,7 @@ test.each<{ tracking: TrackingStatus; answer?: TrackingStatus; status: number; r
   for (const id of Object.values(app.ids)) app.consent.setStatus(id, phone.status);
 
   app.analytics.trySetupATT();
-  document.dispatchEvent(new Event('visibilitychange'));
+  returnToApp();
   await settle();
 
   expect(app.running()).toEqual(phone.runs);
@@ -93,7 +94,7 @@ test('a phone that cannot tell its permission is asked again when the member com
   await settle();
   expect(app.running()).toEqual(NONE);
 
-  document.dispatchEvent(new Event('visibilitychange'));
+  returnToApp();
   await settle();
   expect(app.callsOf('consent', 'start')).toHaveLength(1);
 });

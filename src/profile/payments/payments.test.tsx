@@ -5,6 +5,7 @@ import { getPaymentMethods } from '@/app/member/profile/selectors';
 import { late } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
+import { leaveApp } from '@/platform/appState/memberAway';
 import { draw } from '@/ui/draw';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { PaymentMethods } from './PaymentMethods';
@@ -172,9 +173,7 @@ test('a deletion goes ahead, alone, when the member leaves and returns', async (
 test('a deletion is sent at once when the member leaves the app, which the phone may then end', async () => {
   const { sent } = await open();
   await pressFirst('Delete');
-  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
-  act(() => void document.dispatchEvent(new Event('visibilitychange')));
-  visibility.mockRestore();
+  leaveApp();
   await pass(600);
   expect(sent()).toEqual([LIST, DELETE_MASTER]);
   expect(screen.queryByText('Undo')).toBeNull();

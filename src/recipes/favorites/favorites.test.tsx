@@ -7,6 +7,7 @@ import type { PretendAnswer } from '@/core/http/pretendServer';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
+import { leaveApp } from '@/platform/appState/memberAway';
 import { FETCH_REMOTE_REMOVE_FROM_FAVORITES as FLUSH } from '@/recipes/actions';
 import {
   GET_CATALOGUE,
@@ -186,9 +187,7 @@ test('removals are sent as the member leaves the app, which may not come back', 
   await act(() => dispatch(removeFromFavorites(1)));
   expect(sent()).not.toContain('DELETE recipes/1/links/');
 
-  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
-  act(() => void document.dispatchEvent(new Event('visibilitychange')));
-  visibility.mockRestore();
+  leaveApp();
   await waitFor(() => expect(sent()).toContain('DELETE recipes/1/links/'));
 });
 

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { syncStorage } from '@/core/storage/syncStorage';
 import { trackedData } from '@/core/telemetry/trackedEvents';
+import { returnToApp } from '@/platform/appState/memberAway';
 import { healthData } from '@/platform/healthData/healthData';
 import { scriptedHealthApp } from '@/platform/healthData/scriptedHealthApp';
 import {
@@ -20,8 +21,6 @@ pretendClock('2026-03-12T10:00');
 beforeAll(() => syncStorage.init());
 
 const Today = () => <MotionTracker main />;
-
-const returnToApp = () => act(() => void document.dispatchEvent(new Event('visibilitychange')));
 
 /** Today's log holds 3000 steps, and the back end fails to change it. */
 function signIn(phone: string) {

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { appState } from '@/platform/appState/appState';
+import { returnToApp } from '@/platform/appState/memberAway';
 import { makeCancelable } from './makeCancelable';
 import { useRefresh } from './useRefresh';
 import { useResetAtMidnight } from './useResetAtMidnight';
@@ -24,15 +24,13 @@ test('the newest callback runs once at each midnight, until the component goes',
 
 test('a midnight that the app slept through is made up for, once, when it comes to the front', () => {
   jest.useFakeTimers({ now: new Date(2024, 5, 15, 22) });
-  const onActive = jest.spyOn(appState, 'onActive');
   const reset = jest.fn();
   const { unmount } = renderHook(() => useResetAtMidnight(reset));
-  const comeToFront = onActive.mock.lastCall?.[0];
 
-  comeToFront?.();
+  returnToApp();
   expect(reset).not.toHaveBeenCalled();
   jest.setSystemTime(new Date(2024, 5, 16, 7));
-  comeToFront?.();
+  returnToApp();
   expect(reset).toHaveBeenCalledTimes(1);
   jest.advanceTimersByTime(16 * 60 * 60 * 1000);
   expect(reset).toHaveBeenCalledTimes(1);
