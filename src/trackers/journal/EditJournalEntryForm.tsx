@@ -65,7 +65,7 @@ export function EditJournalEntryForm({
             key={item.value}
             item={item}
             isSelected={tags.includes(item.value)}
-            onPress={() => setTags(toggled(tags, item.value))}
+            onPress={() => setTags((now) => toggled(now, item.value))}
           />
         ))}
       </TagsContainer>

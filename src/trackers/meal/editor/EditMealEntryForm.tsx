@@ -91,7 +91,7 @@ export function EditMealEntryForm(params: MealDetailsParams) {
             title={title}
             isSelected={contents.types.includes(value)}
             isMeal={isRealMealType(value)}
-            onPress={() => setContents(toggleType(contents, value))}
+            onPress={() => setContents((now) => toggleType(now, value))}
           />
         ))}
       </Chips>
@@ -100,7 +100,7 @@ export function EditMealEntryForm(params: MealDetailsParams) {
         {contents.types.includes(MealEntryType.Verdalo) && (
           <LeanValue
             value={contents.lean_type}
-            setValue={(lean_type) => setContents({ ...contents, lean_type })}
+            setValue={(lean_type) => setContents((now) => ({ ...now, lean_type }))}
           />
         )}
         {consumables.map(({ name }) => (
@@ -108,7 +108,7 @@ export function EditMealEntryForm(params: MealDetailsParams) {
             key={name}
             title={t(`trackers.meal.${name}`)}
             value={contents[name]}
-            setValue={(count) => setContents({ ...contents, [name]: count })}
+            setValue={(count) => setContents((now) => ({ ...now, [name]: count }))}
           />
         ))}
       </ValueRows>

@@ -73,6 +73,15 @@ test("a new meal is handed back with the phone's day and the time at which it wa
   expect(shown()).toBe('Home');
 });
 
+test('of two quick taps both count, although a busy phone draws neither before the other', async () => {
+  const { handleEditPress } = await open();
+  act(() => {
+    for (const name of ['Snack', 'Greens +1']) fireEvent.click(screen.getByLabelText(name));
+  });
+  await press(screen.getByText('Save'));
+  expect(handleEditPress.mock.calls).toMatchObject([[{ types: [Snack], greens: 1 }]]);
+});
+
 test.each([['Leanest'], ['Verdalo™']])('a press on %s takes the lean back', async (chip) => {
   const entryDetails = mealLog('18:00', { types: [Verdalo, Zestlet], lean_type: LeanType.Leanest });
   const { handleEditPress } = await open({ entryDetails });
