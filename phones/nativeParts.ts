@@ -66,7 +66,19 @@ jest.mock('@react-native-community/netinfo', () => ({
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-// Nor was Apple Health ever asked. Its package reaches the phone while it is read, so all of it is replaced.
+// Files are named, but neither written nor fetched.
+jest.mock('expo-file-system', () => ({
+  Paths: { cache: 'file:///cache' },
+  File: class {
+    static async downloadFileAsync() {}
+    readonly uri: string;
+    constructor(folder: string, name: string) {
+      this.uri = `${folder}/${name}`;
+    }
+    write() {}
+  },
+}));
+// Apple Health was never asked for access. Its package reaches the phone while it is read, so all of it is replaced.
 jest.mock('@kingstinct/react-native-healthkit', () => ({
   AuthorizationRequestStatus: { shouldRequest: 1, unnecessary: 2 },
   getRequestStatusForAuthorization: async () => 1,
