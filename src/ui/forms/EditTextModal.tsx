@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetModal } from '@/ui/sheets/SheetModal';
@@ -41,12 +40,19 @@ interface EditTextModalProps {
 }
 
 const TextSheet = styled(ModalView)`
+  flex-shrink: 1;
   border-top-left-radius: ${({ theme }) => theme.spacer}px;
   border-top-right-radius: ${({ theme }) => theme.spacer}px;
 `;
 
+/** In large letters a long text is higher than the room above the keyboard: the field gives way, and scrolls. */
+const FieldPlace = styled.View`
+  flex-shrink: 1;
+`;
+
 const Field = styled.TextInput`
   ${() => fontFace('regular')}
+  flex-shrink: 1;
   min-height: 104px;
   margin-top: 24px;
   padding: ${({ theme }) => theme.spacer}px;
@@ -124,12 +130,13 @@ export function EditTextModal({
           closeButtonId={closeButtonId}
           actionButtonId={saveButtonId}
         />
-        <View {...(inputBoxId && accessibilityProdOrQA({ testId: inputBoxId, accessible: false }))}>
+        <FieldPlace
+          {...(inputBoxId && accessibilityProdOrQA({ testId: inputBoxId, accessible: false }))}
+        >
           <Field
             ref={field}
             accessibilityLabel={title}
             multiline
-            scrollEnabled={false}
             value={text}
             onChangeText={type}
             maxLength={maxLength}
@@ -138,7 +145,7 @@ export function EditTextModal({
             testID={inputTestID}
             {...(inputId && accessibilityProdOrQA({ testId: inputId, accessible: false }))}
           />
-        </View>
+        </FieldPlace>
         <Counter {...accessibilityProdOrQA({ testId: charactersCounterId })}>
           {counterFor?.(text.length) ??
             t('trackers.motion.charactersWithLimit', { length: text.length })}

@@ -5,6 +5,7 @@ import { useModalPresence } from '@/ui/overlays/useModalPresence';
 import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { colors } from '@/ui/theme/colors';
+import { statusBarHeight } from '@/ui/theme/screenMetrics';
 
 interface SheetModalProps {
   visible: boolean;
@@ -41,7 +42,7 @@ export function SheetModal({
         <AboveKeyboard style={styles.whole}>
           <View
             testID="sheet-backdrop"
-            style={styles.whole}
+            style={styles.backdrop}
             // No button: in a browser it would take the focus first, and Enter would close the sheet.
             onStartShouldSetResponder={() => true}
             onResponderRelease={onBackdropPress}
@@ -55,5 +56,7 @@ export function SheetModal({
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
+  // A high sheet ends below the phone's clock.
+  backdrop: { flex: 1, minHeight: statusBarHeight },
   dim: { backgroundColor: colors.transparentBlack },
 });
