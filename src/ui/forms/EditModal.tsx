@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { useNewest } from '@/ui/hooks/useNewest';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -12,7 +13,6 @@ import { MedicalDisclaimer } from './MedicalDisclaimer';
 import { SheetTitleRow } from './SheetTitleRow';
 import { readTypedNumber, roomFor, takesNumber } from './typedNumber';
 import { useFocusOnOpening } from './useFocusOnOpening';
-import { useTypedText } from './useTypedText';
 import { WarningLine } from './WarningLine';
 
 const ONE_TO_FIVE_DIGITS = /^\d{1,5}$/;
@@ -113,7 +113,7 @@ export function EditModal({
   const { t } = i18nService.useTranslation();
   const field = useFocusOnOpening(visible);
   /** Until the member types, the field follows `value`, which may come late or change under the open sheet. */
-  const [typed, setTyped, newest] = useTypedText<string | undefined>(undefined);
+  const [typed, setTyped, newest] = useNewest<string | undefined>(undefined);
   const text = typed ?? value;
   const verdict = typed === undefined ? 'unchecked' : judge(typed, minValue, maxValue);
   const forget = () => setTyped(undefined);

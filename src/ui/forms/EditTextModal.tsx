@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { useNewest } from '@/ui/hooks/useNewest';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { fontFace } from '@/ui/text/fontFace';
@@ -10,7 +11,6 @@ import { singleTapHandler } from '@/ui/touch/withSingleTap';
 import { Characters, ModalView } from './editModalParts';
 import { SheetTitleRow } from './SheetTitleRow';
 import { useFocusOnOpening } from './useFocusOnOpening';
-import { useTypedText } from './useTypedText';
 
 interface EditTextModalProps {
   visible: boolean;
@@ -96,7 +96,7 @@ export function EditTextModal({
   const field = useFocusOnOpening(visible);
   const stored = value ?? '';
   const opening = draft ?? stored;
-  const [text, setText, newest] = useTypedText(opening);
+  const [text, setText, newest] = useNewest(opening);
 
   useEffect(() => setText(opening), [opening, setText]);
 

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { BlurEvent, TextInput, TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { useNewest } from '@/ui/hooks/useNewest';
 import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { fontFace } from '@/ui/text/fontFace';
@@ -12,7 +13,6 @@ import { FadingButton } from '@/ui/touch/FadingButton';
 import { fieldWidth } from './fieldWidth';
 import { focusField } from './focusField';
 import { FieldCell, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
-import { useTypedText } from './useTypedText';
 import { withCursorColor } from './withCursorColor';
 import { withReturnKey } from './withReturnKey';
 
@@ -102,7 +102,7 @@ export function FormTextInput({
 }: FormTextInputProps) {
   const { t } = i18nService.useTranslation();
   const input = useRef<TextInput>(null);
-  const [text, setText, newest] = useTypedText(initialValue ?? '');
+  const [text, setText, newest] = useNewest(initialValue ?? '');
   const [error, setError] = useState<string | null>();
   const [isActive, setIsActive] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);

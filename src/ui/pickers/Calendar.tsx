@@ -1,8 +1,9 @@
-import { useDeferredValue, useRef, useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Button } from '@/ui/buttons/Button';
+import { useNewest } from '@/ui/hooks/useNewest';
 import { DialogCard, DialogModal } from '@/ui/sheets/DialogModal';
 import { Text } from '@/ui/text/Text';
 import {
@@ -95,9 +96,7 @@ function CalendarCard({
 }: Omit<CalendarProps, 'isVisible'>) {
   const { t } = i18nService.useTranslation();
   const limits = { minimumDate, maximumDate };
-  const [chosen, setChosen] = useState(() => onAllowedDay(date ?? new Date(), limits));
-  /** Ahead of `chosen` while two wheels roll on, or a phone is too busy to draw the last choice before Confirm. */
-  const newest = useRef(chosen);
+  const [chosen, setChosen, newest] = useNewest(() => onAllowedDay(date ?? new Date(), limits));
   const [month, setMonth] = useState(chosen);
   // The days come a moment later: the first frame of the card needn't wait for them.
   const hasOpened = useDeferredValue(true, false);
@@ -105,7 +104,6 @@ function CalendarCard({
 
   const choose = (wanted: Date) => {
     const allowed = onAllowedDay(wanted, limits);
-    newest.current = allowed;
     setChosen(allowed);
     setMonth(allowed);
   };

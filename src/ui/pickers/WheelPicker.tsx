@@ -10,6 +10,7 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
+import { useNewest } from '@/ui/hooks/useNewest';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
@@ -43,10 +44,8 @@ export function WheelPicker<Item extends WheelItem>({
   ...rest
 }: WheelPickerProps<Item>) {
   const last = items.length - 1;
-  const [middle, setMiddle] = useState(() => clamp(index ?? initialIndex, last));
+  const [middle, setMiddle, newest] = useNewest(() => clamp(index ?? initialIndex, last));
   const [firstOffset] = useState({ x: 0, y: middle * itemHeight });
-  /** Ahead of `middle` while several keys are pressed between two drawings. */
-  const current = useRef(middle);
   const scroller = useRef<ScrollView>(null);
   const drag = useRef<{ y: number; row: number; hasMoved: boolean } | null>(null);
 
@@ -67,14 +66,13 @@ export function WheelPicker<Item extends WheelItem>({
 
   const arriveAt = (row: number) => {
     const item = items[row];
-    if (row === current.current || !item) return;
-    current.current = row;
+    if (row === newest.current || !item) return;
     setMiddle(row);
     onItemChange(item);
   };
 
   const step = (rows: number) => {
-    const row = clamp(current.current + rows, last);
+    const row = clamp(newest.current + rows, last);
     rollTo(row, false);
     arriveAt(row);
   };
@@ -84,7 +82,7 @@ export function WheelPicker<Item extends WheelItem>({
 
   /** A finger scrolls the wheel by itself. */
   const startDrag = ({ nativeEvent: { pointerType, clientY: y } }: PointerEvent) => {
-    drag.current = pointerType === 'mouse' ? { y, row: current.current, hasMoved: false } : null;
+    drag.current = pointerType === 'mouse' ? { y, row: newest.current, hasMoved: false } : null;
   };
 
   const moveDrag = ({ nativeEvent }: PointerEvent) => {

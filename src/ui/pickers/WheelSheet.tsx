@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetTitleRow } from '@/ui/forms/SheetTitleRow';
 import { WarningLine } from '@/ui/forms/WarningLine';
+import { useNewest } from '@/ui/hooks/useNewest';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { WheelPicker } from './WheelPicker';
@@ -65,22 +65,19 @@ function OpenSheet<Name extends string>({
   ids,
 }: WheelSheetProps<Name>) {
   const { t } = i18nService.useTranslation();
-  const [onWheels, setOnWheels] = useState(() => {
+  const [onWheels, setOnWheels, newest] = useNewest(() => {
     const offered = { ...values };
     for (const { name, items } of wheels) offered[name] = nearestValue(items, values[name]);
     return offered;
   });
-  /** Ahead of `onWheels` while two wheels roll on between two drawings. */
-  const turned = useRef(onWheels);
 
   const turn = (name: Name, value: number) => {
-    turned.current = { ...turned.current, [name]: value };
-    setOnWheels(turned.current);
-    onTurn?.(turned.current);
+    setOnWheels({ ...newest.current, [name]: value });
+    onTurn?.(newest.current);
   };
 
   const save = () => {
-    if (visible) onSave(turned.current);
+    if (visible) onSave(newest.current);
   };
 
   return (
