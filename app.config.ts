@@ -107,8 +107,8 @@ const mavenRepositories = [
 ].filter((address) => address);
 
 /**
- * An iPhone ends an app that asks for a permission without giving its reason. It also takes the languages of its own
- * menus in the app from here.
+ * An iPhone ends an app that asks for a permission without giving its reason, and the store refuses one whose SDKs could
+ * ask, as some could for all photos. The languages of the iPhone's own menus in the app also come from here.
  */
 const permissionReasons = {
   en: {
@@ -117,6 +117,9 @@ const permissionReasons = {
       'Your steps, weight, height and body values then reach your trackers by themselves.',
     NSHealthUpdateUsageDescription:
       'This tells KELVORA that Apple Health is connected. It changes none of your health data.',
+    NSPhotoLibraryAddUsageDescription:
+      'The pictures that you save here then appear among your photos.',
+    NSPhotoLibraryUsageDescription: 'KELVORA only saves pictures that you choose to save.',
     NSUserTrackingUsageDescription:
       'This shows us which parts of the app help members, and which do not.',
   },
@@ -126,6 +129,9 @@ const permissionReasons = {
       'Así, sus pasos, peso, altura y valores corporales llegan solos a sus registros.',
     NSHealthUpdateUsageDescription:
       'Así, KELVORA sabe que Apple Health está conectado. No cambia ninguno de sus datos de salud.',
+    NSPhotoLibraryAddUsageDescription:
+      'Así, las imágenes que guarde aquí aparecen entre sus fotos.',
+    NSPhotoLibraryUsageDescription: 'KELVORA solo guarda las imágenes que usted elige guardar.',
     NSUserTrackingUsageDescription:
       'Así vemos qué partes de la aplicación ayudan a los miembros y cuáles no.',
   },
