@@ -48,6 +48,10 @@ Object.assign(globalThis.expo.modules, {
   ExpoUpdates: { isEnabled: false },
   // Android's step counter comes with all other sensors, and Expo has no stand-in for this one.
   ExpoLightSensor: {},
+  // An iPhone's member is followed by nobody.
+  ExpoTrackingTransparency: {
+    getPermissionsAsync: async () => ({ status: 'denied', granted: false }),
+  },
 });
 
 // The build's version, read when the app is loaded. No settings come with it, as after an update over the air.
