@@ -7,7 +7,6 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Alert } from '@/platform/alert/Alert';
 import { Button } from '@/ui/buttons/Button';
@@ -17,7 +16,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
-import { searchHeight, statusBarHeight } from '@/ui/theme/screenMetrics';
+import { homeBarHeight, searchHeight, statusBarHeight } from '@/ui/theme/screenMetrics';
 import { paddings } from '@/ui/theme/spacing';
 
 function useKeyboardHeight(): number {
@@ -119,7 +118,7 @@ const styles = StyleSheet.create({
   // Screen readers pass over what has no size.
   onlySpoken: { height: 1 },
   // Android's height of the keyboard leaves out the bar below it, which would hide the last search.
-  searches: { paddingBottom: initialWindowMetrics?.insets.bottom },
+  searches: { paddingBottom: homeBarHeight },
   row: { flexGrow: 0 },
   query: { paddingVertical: paddings.screen, paddingRight: paddings.screen },
 });

@@ -1,11 +1,11 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { Button, LARGE_HEIGHT } from '@/ui/buttons/Button';
 import { tabBarHeight } from '@/ui/navigation/stackOptions';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { standardEase } from '@/ui/theme/easing';
+import { homeBarHeight } from '@/ui/theme/screenMetrics';
 import { borderRadius } from '@/ui/theme/shape';
 import { paddings } from '@/ui/theme/spacing';
 import { BottomSpacer } from './BottomSpacer';
@@ -72,14 +72,12 @@ function marginBelow(displayType: SnackbarContextValue['displayType']): number {
 
 const CARD_HEIGHT = 48;
 
-/** An iPhone's window reaches beneath the bar that leads home, and the tab bar stands above that one. */
-const homeBarHeight = (isIos() && initialWindowMetrics?.insets.bottom) || 0;
-
 const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
     right: paddings.screen,
-    bottom: homeBarHeight,
+    // An iPhone's window reaches beneath the bar that leads home, and the tab bar stands above that one.
+    bottom: isIos() ? homeBarHeight : 0,
     left: paddings.screen,
   },
   touchable: { pointerEvents: 'box-none' },

@@ -14,6 +14,9 @@ export function useScreenWidth(): number {
 export const statusBarHeight =
   (isIos() ? initialWindowMetrics?.insets.top : StatusBar.currentHeight) ?? 0;
 
+/** Of the bar at the lower edge that leads home. It is 0 in a browser, too. */
+export const homeBarHeight = initialWindowMetrics?.insets.bottom ?? 0;
+
 /** The search bar of the recipe search. */
 export const searchHeight = 48;
 
