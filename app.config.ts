@@ -193,6 +193,7 @@ const plugins: ExpoConfig['plugins'] = [
     },
   ],
   './plugins/withPatchedSdks',
+  './plugins/withGradleMemory',
   './plugins/withoutBackup',
   './plugins/withNewestLink',
   './plugins/withBackEndClient',

@@ -108,6 +108,13 @@ describe('the settings of the builds', () => {
     expect(names).toContain('android:windowBackground');
   });
 
+  test("Gradle's memory for classes exceeds the half gigabyte at which release builds stop", () => {
+    const { gradleProperties } = config._internal.modResults.android;
+    const memory = gradleProperties.find(({ key }: Tag['$']) => key === 'org.gradle.jvmargs');
+    const [, megabytes] = memory.value.match(/MaxMetaspaceSize=(\d+)m/);
+    expect(Number(megabytes)).toBeGreaterThan(512);
+  });
+
   test('text that is being typed outlasts a keyboard that connects', () => {
     const { activity } = manifest.application[0];
     const main = activity.find(({ $ }: Tag) => $['android:name'] === '.MainActivity');
