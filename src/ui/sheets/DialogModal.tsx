@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
-import { useModalPresence } from '@/ui/overlays/useModalPresence';
+import { ModalWindow } from '@/ui/overlays/ModalWindow';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 
@@ -36,18 +34,9 @@ export const DialogCard = styled.View.attrs({ onStartShouldSetResponder: takeTou
 
 /** Fades a `DialogCard` in, in the middle of a dimmed screen. */
 export function DialogModal({ visible, onClose = stay, children }: DialogModalProps) {
-  const { isPresent, isOpen, onDismiss } = useModalPresence(visible);
-  if (!isPresent) return null;
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      visible={isOpen}
-      onRequestClose={onClose}
-      onDismiss={onDismiss}
-    >
-      <KeyboardBarrier />
+    <ModalWindow visible={visible} animationType="fade" onRequestClose={onClose}>
       <Backdrop onResponderRelease={onClose}>{children}</Backdrop>
-    </Modal>
+    </ModalWindow>
   );
 }

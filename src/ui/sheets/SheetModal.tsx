@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
-import { useModalPresence } from '@/ui/overlays/useModalPresence';
+import { StyleSheet, View } from 'react-native';
+import { ModalWindow } from '@/ui/overlays/ModalWindow';
 import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { colors } from '@/ui/theme/colors';
@@ -26,17 +25,8 @@ export function SheetModal({
   isDimmed = false,
   children,
 }: SheetModalProps) {
-  const { isPresent, isOpen, onDismiss } = useModalPresence(visible);
-  if (!isPresent) return null;
   return (
-    <Modal
-      transparent
-      animationType="slide"
-      visible={isOpen}
-      onRequestClose={onRequestClose}
-      onDismiss={onDismiss}
-    >
-      <KeyboardBarrier />
+    <ModalWindow visible={visible} animationType="slide" onRequestClose={onRequestClose}>
       {isDimmed && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
       <VisibleArea>
         <AboveKeyboard style={styles.whole}>
@@ -50,7 +40,7 @@ export function SheetModal({
           {children}
         </AboveKeyboard>
       </VisibleArea>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  Modal,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -9,10 +8,9 @@ import {
 } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
 import { DoubleSpacer } from '@/ui/buttons/spacers';
-import { useModalPresence } from '@/ui/overlays/useModalPresence';
+import { ModalWindow } from '@/ui/overlays/ModalWindow';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
@@ -75,23 +73,18 @@ export function AuthBaseModal({
   children,
 }: AuthBaseModalProps) {
   const { t } = i18nService.useTranslation();
-  const { isPresent, isOpen, onDismiss } = useModalPresence(isShown);
   const close = () => {
     onClose?.();
     setIsShown(false);
   };
 
-  if (!isPresent) return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
+    <ModalWindow
+      visible={isShown}
       animationType="fade"
-      visible={isOpen}
+      statusBarTranslucent
       onRequestClose={ignore}
-      onDismiss={onDismiss}
     >
-      <KeyboardBarrier />
       <Backdrop behavior="padding">
         <Centre {...unspokenTestProps(testIDs.authBaseModal.modalWrapper)}>
           <Card style={containerStyle}>
@@ -116,7 +109,7 @@ export function AuthBaseModal({
           </Card>
         </Centre>
       </Backdrop>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,0 +1,33 @@
+import { type ReactNode, useState } from 'react';
+import { Modal, type ModalProps } from 'react-native';
+import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { useModalTurn } from './useModalTurn';
+
+interface ModalWindowProps
+  extends Pick<ModalProps, 'animationType' | 'statusBarTranslucent' | 'onRequestClose'> {
+  visible: boolean;
+  children: ReactNode;
+}
+
+/**
+ * A transparent window over the whole app. It is drawn from its opening until it has slid away: most of a screen's
+ * windows never open, and in a browser the one that was drawn last lies on top.
+ */
+export function ModalWindow({ visible, children, ...rest }: ModalWindowProps) {
+  const [isPresent, setIsPresent] = useState(visible);
+  if (visible && !isPresent) setIsPresent(true);
+  const { isOpen, onGone } = useModalTurn(visible);
+
+  const dismiss = () => {
+    setIsPresent(false);
+    onGone();
+  };
+
+  if (!isPresent) return null;
+  return (
+    <Modal {...rest} transparent visible={isOpen} onDismiss={dismiss}>
+      <KeyboardBarrier />
+      {children}
+    </Modal>
+  );
+}
