@@ -7,7 +7,7 @@ const mockNavigation = () => <Text>The app</Text>;
 jest.mock('@/app/shell/navigation/Navigation', () => ({ Navigation: () => mockNavigation() }));
 
 test('the app starts anew in a window that the phone gives to the JavaScript of another', async () => {
-  const reload = jest.fn();
+  const reload = jest.fn(async () => {});
   globalThis.expo.reloadAppAsync = reload;
   render(<App />);
   await screen.findByText('The app');

@@ -8,7 +8,7 @@ jest.mock('expo-localization', () => ({
 }));
 
 test('the app starts anew, and only once, when the member comes back to it in another time zone', async () => {
-  const reload = jest.fn();
+  const reload = jest.fn(async () => {});
   globalThis.expo.reloadAppAsync = reload;
   await import('@/app/shell/App');
 

@@ -6,5 +6,8 @@ let hasBegun = false;
 export function startAnew(reason: string): void {
   if (hasBegun) return;
   hasBegun = true;
-  reloadAppAsync(reason);
+  reloadAppAsync(reason).catch(() => {
+    // The window is gone again. The next one asks anew.
+    hasBegun = false;
+  });
 }
