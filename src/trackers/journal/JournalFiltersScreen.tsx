@@ -74,7 +74,7 @@ export function JournalFiltersScreen({ route }: ScreenProps<'Journal Filters'>) 
               </Habit>
               <Checkbox
                 checked={isTicked}
-                onChange={() => setTicked(toggled(ticked, value))}
+                onChange={() => setTicked((now) => toggled(now, value))}
                 size={13}
                 backgroundColor={colors.blueDenim}
                 style={size}

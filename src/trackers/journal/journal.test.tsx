@@ -328,8 +328,10 @@ test('filters count only once they are applied', async () => {
 
   await press(screen.getByText('Habits (1)'));
   expect(habits()).toEqual(['Motion']);
-  await press(habit('Motion'));
-  await press(habit('Eating'));
+  // A busy phone draws neither tap before the other.
+  act(() => {
+    for (const name of ['Motion', 'Eating']) fireEvent.click(habit(name));
+  });
   await press(screen.getByText('View results'));
   expect(shown()).toEqual(['Cake at work']);
 

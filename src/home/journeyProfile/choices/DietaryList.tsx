@@ -4,7 +4,6 @@ import type { DietaryLists } from '@/app/member/journeyProfile/actions';
 import { i18nService } from '@/core/i18n/i18nService';
 import { ContentContainer } from '@/home/journeyProfile/journeyParts';
 import { transformSubstringStyle } from '@/home/journeyProfile/transformSubstringStyle';
-import { toggled } from '@/ui/controls/ticks';
 import { MainHeader, SmallBodyText } from '@/ui/text/textVariants';
 import { Separator } from './ChecklistPage';
 import type { DietarySection } from './dietaryItems';
@@ -44,10 +43,10 @@ function Disclaimers() {
 interface DietaryListProps {
   sections: DietarySection[];
   ticked: DietaryLists;
-  onChange: (ticked: DietaryLists) => void;
+  onPress: (key: keyof DietaryLists, id: number) => void;
 }
 
-export function DietaryList({ sections, ticked, onChange }: DietaryListProps) {
+export function DietaryList({ sections, ticked, onPress }: DietaryListProps) {
   return (
     <SectionList
       sections={sections}
@@ -61,7 +60,7 @@ export function DietaryList({ sections, ticked, onChange }: DietaryListProps) {
         <HealthCondition
           title={name}
           isSelected={ticked[key].includes(id)}
-          onPress={() => onChange({ ...ticked, [key]: toggled(ticked[key], id) })}
+          onPress={() => onPress(key, id)}
         />
       )}
       renderSectionFooter={() => <Separator />}

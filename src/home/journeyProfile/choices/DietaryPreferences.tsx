@@ -9,7 +9,7 @@ import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
-import { haveSameIds } from '@/ui/controls/ticks';
+import { haveSameIds, toggled } from '@/ui/controls/ticks';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
@@ -56,9 +56,9 @@ export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>)
     haveSameIds(ticked.avoidances, saved.avoidances) &&
     haveSameIds(ticked.dietaryPreferences, saved.dietaryPreferences);
 
-  const change = (lists: DietaryLists) => {
+  const toggle = (key: keyof DietaryLists, id: number) => {
     // What is ticked during a save would be lost as the screen closes.
-    if (!isSaving) setEdited(lists);
+    if (!isSaving) setEdited((now = saved) => ({ ...now, [key]: toggled(now[key], id) }));
   };
 
   const report = (action: string, setValue: string | null) =>
@@ -94,7 +94,7 @@ export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>)
       onBackPress={() => report(edited ? 'abandon' : 'dismiss', 'null')}
     >
       {isComplete ? (
-        <DietaryList sections={sections} ticked={ticked} onChange={change} />
+        <DietaryList sections={sections} ticked={ticked} onPress={toggle} />
       ) : (
         <NotLoaded onRetry={load} />
       )}

@@ -67,7 +67,7 @@ export function HealthConditions() {
           <HealthCondition
             title={title}
             isSelected={selection.includes(id)}
-            onPress={() => setEdited(toggled(selection, id))}
+            onPress={() => setEdited((now = stored) => toggled(now, id))}
           />
         )}
         ListHeaderComponent={Separator}

@@ -20,6 +20,8 @@ async function open(name: string, answers?: Answers, params?: object) {
 }
 
 const tick = (name: string) => fireEvent.click(screen.getByRole('checkbox', { name }));
+/** In one go, as a busy phone hands over taps: none is drawn before the next. */
+const tickAll = (names: string[]) => act(() => names.forEach(tick));
 const canSave = () => screen.getByLabelText('Save').getAttribute('aria-disabled') !== 'true';
 
 async function press(name: string) {
@@ -72,7 +74,7 @@ describe('health conditions', () => {
     },
   ])('$event.action', async ({ stored, ticks, button, kept, event }) => {
     const { navigation } = await openWith(JSON.stringify(stored));
-    ticks.forEach(tick);
+    tickAll(ticks);
     await press(button);
 
     expect(await appStorage.getItem(KEY)).toBe(JSON.stringify(kept));
@@ -81,6 +83,17 @@ describe('health conditions', () => {
     expect(trackedEvents()).toEqual([
       ['user_data', { ...event, data_type: 'health_conditions', screen_name: 'journey_profile' }],
     ]);
+  });
+
+  test('what is ticked right before Save is saved too', async () => {
+    await openWith('[]');
+    tick('Gout');
+    act(() => {
+      tick('Diabetes');
+      fireEvent.click(screen.getByLabelText('Save'));
+    });
+    await pass();
+    expect(await appStorage.getItem(KEY)).toBe('["HC004","HC001"]');
   });
 
   test('the same ticks in another order are nothing to save', async () => {
@@ -141,7 +154,7 @@ describe('dietary preferences', () => {
     const { requests, navigation } = await open('DietaryPreferences', answersFor(saved));
     expect(screen.getAllByRole('checkbox')).toHaveLength(3);
     expect(canSave()).toBe(false);
-    ticks.forEach(tick);
+    tickAll(ticks);
     await press('Save');
 
     expect(requests.at(-1)?.body).toEqual(posted);
@@ -156,7 +169,7 @@ describe('dietary preferences', () => {
     { ticks: ['Fish', 'Fish'], action: 'abandon' },
   ])('back to the settings after $ticks: $action', async ({ ticks, action }) => {
     await open('DietaryPreferences', answersFor([21]), { fromScreen: 'Settings' });
-    ticks.forEach(tick);
+    tickAll(ticks);
     expect(canSave()).toBe(false);
     await press('Back');
 
