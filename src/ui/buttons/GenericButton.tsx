@@ -44,7 +44,7 @@ export function GenericButton({
   isLoading = false,
   height = 40,
   spinnerColor = styledTheme.colors.primaryLight,
-  disabled,
+  disabled = false,
   containerStyle,
   textStyle,
   ...rest
