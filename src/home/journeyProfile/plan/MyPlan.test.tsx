@@ -25,8 +25,12 @@ async function open(currentId?: string) {
 const press = (text: string) => fireEvent.click(screen.getByText(text));
 const cards = () => screen.getAllByRole('radio').map(({ textContent }) => textContent?.slice(1));
 
-async function leave() {
-  fireEvent.click(screen.getByLabelText('Back'));
+/** Right after a last press, which a busy phone hands over together with this one. */
+async function leave(afterPress: string[] = []) {
+  act(() => {
+    afterPress.forEach(press);
+    fireEvent.click(screen.getByLabelText('Back'));
+  });
   await pass(600);
 }
 
@@ -56,8 +60,8 @@ test.each([
 ])('leaving plan "$current" after pressing $presses: $action', async (visit) => {
   const { current, presses, action, original, set } = visit;
   const { saved } = await open(current);
-  presses.forEach(press);
-  await leave();
+  presses.slice(0, -1).forEach(press);
+  await leave(presses.slice(-1));
 
   expect(saved()).toEqual(set ? [{ mealPlanId: set }] : []);
   expect(trackedData('user_data')).toContainEqual({

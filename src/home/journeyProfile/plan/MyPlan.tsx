@@ -26,6 +26,7 @@ import { InlineButton } from '@/ui/buttons/InlineButton';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
+import { useNewest } from '@/ui/hooks/useNewest';
 import { ExpandedChevron } from '@/ui/lists/ExpandedChevron';
 import { Plan } from './Plan';
 
@@ -49,7 +50,7 @@ export function MyPlan() {
   const plans = useSelector(getPlans);
   const hasFailed = useSelector(getHasPlansLoadFailed);
   const currentId = useSelector(getPlanChoice)?.id;
-  const [pickedId, setPickedId] = useState<string>();
+  const [pickedId, setPickedId, newestPick] = useNewest<string | undefined>(undefined);
   const [isExpanded, setIsExpanded] = useState(false);
 
   const load = useCallback(() => {
@@ -59,7 +60,8 @@ export function MyPlan() {
   useLanguageChange(load);
 
   const leave = () => {
-    const newId = pickedId === currentId ? undefined : pickedId;
+    const pick = newestPick.current;
+    const newId = pick === currentId ? undefined : pick;
     const change = currentId ? 'edit' : 'add';
     tealium.trackEvent(
       'user_data',
