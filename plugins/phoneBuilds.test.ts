@@ -63,6 +63,13 @@ describe('the patched SDKs', () => {
     ]);
   });
 
+  test('open the keychain once for the app, not at each start of its JavaScript', () => {
+    patchSdks(packages);
+    expect(buildLines()).toContainEqual(
+      expect.stringMatching(/companion object .* Context\.prefs/),
+    );
+  });
+
   test('stop the build at a version that nobody has looked at', () => {
     writeFileSync(join(packages, 'tealium-react-native/package.json'), '{"version":"3.0.0"}');
     expect(() => patchSdks(packages)).toThrow('tealium-react-native is at 3.0.0');

@@ -21,6 +21,14 @@ const sdkPatches = {
       'android/src/main/java/com/oblador/keychain/cipherStorage/CipherStorageKeystoreRsaEcb.kt': [
         [/ or KeyProperties\.AUTH_DEVICE_CREDENTIAL/g, ''],
       ],
+      // One store for the app, not for each start of its JavaScript. Android refuses a second while the first is in use,
+      // as by an open question for a finger: no sign-in could be read or kept any more.
+      'android/src/main/java/com/oblador/keychain/DataStorePrefsStorage.kt': [
+        [
+          /private val (Context\.prefs.*?)::sharedPreferencesMigration,\s+scope = coroutineScope,\s+\)/s,
+          'private companion object { val $1{ listOf(SharedPreferencesMigration(it, KEYCHAIN_DATA)) }) }',
+        ],
+      ],
     },
   },
   'react-native-qualtrics': {
