@@ -7,7 +7,6 @@ import {
   waitFor,
   within,
 } from '@testing-library/react-native';
-import { Platform, StyleSheet } from 'react-native';
 import type { RouteName } from '@/ui/navigation/structuredScreens';
 import { PASSWORD } from '../backend/members';
 import { startBackend } from '../backend/server';
@@ -22,13 +21,6 @@ const TAP_GUARD_MS = 600;
 
 // Long enough for a busy computer. What never comes costs the time, what comes does not.
 configure({ asyncUtilTimeout: 30_000 });
-
-const knownStyles: { default: object } = jest.requireActual(
-  'react-native/Libraries/Components/View/ReactNativeStyleAttributes',
-);
-
-/** With these a browser hides the screens beneath the open one. The navigators set them everywhere, and phones ignore them. */
-const browserStyles = ['visibility', 'transitionProperty', 'transitionDuration'];
 
 const harmlessNotices = [
   // The outside services have no accounts here.
@@ -116,18 +108,11 @@ export class MemberPhone {
 
   private checkDrawn() {
     for (const element of phoneViews()) {
-      const { type, props } = element;
       const faults = [...accessibilityFaults(element), ...paintFaults(element)];
       for (const fault of faults) this.faults.add(fault);
-      if ((type as string) === 'TextInput' && isInGreedyList(element)) {
-        this.faults.add(`A tap beside "${props.accessibilityLabel}" only closes the keyboard.`);
-      }
-      if (Platform.OS === 'android' && props.selectionColor) {
-        this.faults.add(`"${props.accessibilityLabel}" hides the words that are marked in it.`);
-      }
-      for (const style of Object.keys(StyleSheet.flatten(props.style) ?? {})) {
-        if (style in knownStyles.default || browserStyles.includes(style)) continue;
-        this.faults.add(`Phones don't know the style "${style}" of a ${type}.`);
+      if ((element.type as string) === 'TextInput' && isInGreedyList(element)) {
+        const { accessibilityLabel } = element.props;
+        this.faults.add(`A tap beside "${accessibilityLabel}" only closes the keyboard.`);
       }
     }
   }

@@ -7,9 +7,16 @@ const DOWN = 0.293;
 /** In points. */
 const HARDLY_SEEN = 0.6;
 
-/** What a phone would cut off. A browser also draws what lies outside of its box. */
+const knownStyles: { default: object } = jest.requireActual(
+  'react-native/Libraries/Components/View/ReactNativeStyleAttributes',
+);
+
+/** With these a browser hides the screens beneath the open one. The navigators set them everywhere, and phones ignore them. */
+const browserStyles = ['visibility', 'transitionProperty', 'transitionDuration'];
+
+/** What a phone draws otherwise than a browser, which also shows what lies outside of its box. */
 export function paintFaults(element: Drawn): string[] {
-  const { type, children } = element;
+  const { type, props, children } = element;
   const name: string = type as never;
   const faults: string[] = [];
 
@@ -21,6 +28,15 @@ export function paintFaults(element: Drawn): string[] {
   if (name.endsWith('ExpoLinearGradient')) {
     const hangsOut = element.findAll((inner) => styleOf(inner).marginTop < 0).length > 0;
     if (hangsOut) faults.push('An iPhone cuts off what hangs out of a gradient.');
+  }
+
+  if (Platform.OS === 'android' && props.selectionColor) {
+    faults.push(`"${props.accessibilityLabel}" hides the words that are marked in it.`);
+  }
+
+  for (const style of Object.keys(styleOf(element))) {
+    if (style in knownStyles.default || browserStyles.includes(style)) continue;
+    faults.push(`Phones don't know the style "${style}" of a ${name}.`);
   }
   return faults;
 }
