@@ -37,7 +37,7 @@ export function useGoalChanges(entryId: number) {
   };
 
   return {
-    goals: { items, changedGoals, setChangedGoals },
+    goals: { items, setChangedGoals },
     hasChanges: unsaved.length > 0,
     saveGoals,
   };

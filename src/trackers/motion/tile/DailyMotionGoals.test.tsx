@@ -16,7 +16,7 @@ const items = Object.freeze([
 function Form({ onDraw }: { onDraw: (changedGoals: ChangedGoals) => void }) {
   const [changedGoals, setChangedGoals] = useState<ChangedGoals>({});
   onDraw(changedGoals);
-  return <DailyMotionGoals history items={items} {...{ changedGoals, setChangedGoals }} />;
+  return <DailyMotionGoals history items={items} setChangedGoals={setChangedGoals} />;
 }
 
 const tick = (name: string) => fireEvent.click(screen.getByRole('checkbox', { name }));
@@ -48,7 +48,9 @@ test("the day's first tick keeps the focus, although today's log brings copies o
 test("an entry's form collects only the ticks that differ from the stored ones", async () => {
   const onDraw = jest.fn();
   draw(<Form onDraw={onDraw} />);
-  for (const name of ['Swim', 'Stairs', 'Walk', 'Swim']) tick(name);
+  // A busy phone draws none of these taps before the next.
+  act(() => ['Swim', 'Stairs', 'Walk'].forEach(tick));
+  tick('Swim');
 
   expect(onDraw).toHaveBeenLastCalledWith({ 12: true, 3: false });
   expect(boxes(true)).toEqual(['Stairs']);

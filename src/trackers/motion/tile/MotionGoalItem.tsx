@@ -37,8 +37,7 @@ export interface GoalChecking {
   onCheck?: (completed: boolean, id: number, index: number) => void;
   /** In an entry's form a box follows the finger; elsewhere it shows what is stored. */
   history?: boolean;
-  changedGoals?: ChangedGoals;
-  setChangedGoals?: (changedGoals: ChangedGoals) => void;
+  setChangedGoals?: (change: (earlier: ChangedGoals) => ChangedGoals) => void;
 }
 
 export function MotionGoalItem({
@@ -48,7 +47,6 @@ export function MotionGoalItem({
   index,
   onCheck,
   history = false,
-  changedGoals,
   setChangedGoals,
 }: MotionChallengeItem & GoalChecking & { index: number }) {
   const [isTicked, setIsTicked] = useState(isCompleted);
@@ -57,10 +55,9 @@ export function MotionGoalItem({
 
   const check = (checked: boolean) => {
     setIsTicked(checked);
-    if (changedGoals && setChangedGoals) {
-      const { [id]: _earlier, ...others } = changedGoals;
-      setChangedGoals(checked === isCompleted ? others : { ...others, [id]: checked });
-    }
+    setChangedGoals?.(({ [id]: _earlier, ...others }) =>
+      checked === isCompleted ? others : { ...others, [id]: checked },
+    );
     onCheck?.(!isCompleted, id, index);
   };
 
