@@ -7,7 +7,7 @@ import type { VisibleAreaProps } from './visibleAreaProps';
 export function VisibleArea({ backgroundColor, children }: VisibleAreaProps) {
   return (
     <View style={[styles.whole, { backgroundColor }]}>
-      {/* Under a sheet, the screen behind it would show beneath the bar. */}
+      {/* White beneath the bar: there the screen behind an open sheet would show. */}
       <SafeAreaView edges={['bottom']} style={styles.foot} />
       <SafeAreaView edges={['bottom']} style={styles.whole}>
         <KeyboardAvoidingView behavior="padding" style={styles.content}>
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    // It grows to the height of the bar, but one without any height is told of none.
+    // The bar's height becomes its padding, but only where it has some height already.
     minHeight: 1,
     backgroundColor: colors.white,
   },
