@@ -50,6 +50,8 @@ function Water({ color, depth }: WaterProps) {
         width={width * POINTS_PER_UNIT}
         height={height * POINTS_PER_UNIT}
         viewBox={`0 0 ${width} ${height}`}
+        // Phones draw it in whole points. Shrunk in proportion to the height, it would leave a gap at both ends.
+        preserveAspectRatio="none"
       >
         <Path d={`M 0 0 ${FALL_AND_RISE.repeat(periods)} V ${height} H 0 Z`} fill={color} />
       </Svg>
