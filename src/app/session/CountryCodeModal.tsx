@@ -18,7 +18,6 @@ import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { mediumFont } from '@/ui/text/Text';
 import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
 import { backdropColor, colors } from '@/ui/theme/colors';
-import { screenWidth } from '@/ui/theme/screenMetrics';
 import { paddings } from '@/ui/theme/spacing';
 
 type Code = (typeof countryList)[number]['code'];
@@ -45,8 +44,6 @@ const countries = countryList.filter(({ code }) => isSupportedCountry(code));
 const flags: Record<Code, ComponentType<SvgProps>> = { US: FlagUS, SG: FlagSG, HK: FlagHK };
 
 const Body = styled.View`
-  width: ${screenWidth}px;
-  max-width: 100%;
   height: 280px;
   padding-top: 30px;
 `;

@@ -2,13 +2,10 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { Sheet } from '@/ui/sheets/Sheet';
 import { colors } from '@/ui/theme/colors';
-import { screenWidth } from '@/ui/theme/screenMetrics';
 import { itemHeight } from './wheelOptions';
 
 /** The sheet of a wheel dialog. */
 export const ModalView = styled(Sheet)`
-  width: ${screenWidth}px;
-  max-width: 100%;
   height: 280px;
   padding: 12px;
 `;
