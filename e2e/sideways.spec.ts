@@ -2,6 +2,42 @@ import { expect, test } from './fixtures';
 
 test.use({ viewport: { width: 844, height: 390 } });
 
+test('on a small phone held sideways the login form scrolls to its button', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 568, height: 320 });
+  await app.open();
+  const logIn = app.element('login-sign-in-button');
+  await app.rest(logIn);
+  await page.mouse.move(400, 200);
+  await page.mouse.wheel(0, 1000);
+  await expect(logIn).toBeInViewport({ ratio: 1 });
+});
+
+test('a sheet is as wide as a phone that is unfolded under it', async ({ app, page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await app.open();
+  await app.press(app.element('login-terms-and-conditions'));
+  const country = page.getByRole('radio').first();
+  await country.waitFor();
+  await page.setViewportSize({ width: 844, height: 844 });
+  await expect.poll(async () => (await country.boundingBox())?.width).toBeGreaterThan(800);
+});
+
+test('a sheet that is higher than the window scrolls', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 300 });
+  await app.openSignedIn();
+  await app.openMyJourney();
+  await app.press('Weight loss medication No');
+  const sheet = page.getByRole('dialog');
+  await app.rest(sheet);
+  await expect(sheet.getByRole('button', { name: 'Close' })).toBeInViewport({ ratio: 1 });
+  await page.mouse.move(160, 150);
+  await page.mouse.wheel(0, 1000);
+  await expect(sheet.getByText('Leave feedback')).toBeInViewport({ ratio: 1 });
+});
+
 test('on a phone held sideways the orders and a month of six weeks are in reach', async ({
   app,
 }) => {

@@ -61,6 +61,7 @@ export const modalNavigationOptions: StackNavigationOptions = {
   ...TransitionPresets.ModalFadeTransition,
   headerShown: false,
   presentation: 'transparentModal',
+  cardStyle: { ...transparentCardStyle, ...boundedCard },
 };
 
 export const commonSearchStackOptions: StackNavigationOptions = {

@@ -4,6 +4,7 @@ import {
   type ColorValue,
   type LayoutChangeEvent,
   Pressable,
+  ScrollView,
   StyleSheet,
   View,
 } from 'react-native';
@@ -101,7 +102,7 @@ export function BottomSheetContainer({
       >
         <Animated.View style={[styles.backdrop, { backgroundColor, opacity: progress }]} />
       </Pressable>
-      <Animated.View style={{ opacity: progress, transform: [{ translateY }] }}>
+      <Animated.View style={[styles.shrinking, { opacity: progress, transform: [{ translateY }] }]}>
         <View
           ref={sheet}
           role="dialog"
@@ -112,8 +113,11 @@ export function BottomSheetContainer({
             { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius },
           ]}
         >
-          {children}
-          {!withoutSpacer && <BottomSpacer />}
+          {/* It moves only where the window is lower than the sheet, as beside another app. */}
+          <ScrollView bounces={false}>
+            {children}
+            {!withoutSpacer && <BottomSpacer />}
+          </ScrollView>
         </View>
       </Animated.View>
     </View>
@@ -123,7 +127,9 @@ export function BottomSheetContainer({
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', elevation: 1 },
   backdrop: { flex: 1 },
+  shrinking: { flexShrink: 1 },
   sheet: {
+    flexShrink: 1,
     ...shadows.distant,
     elevation: 16,
     borderWidth: 1,

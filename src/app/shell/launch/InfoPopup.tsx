@@ -18,6 +18,7 @@ const HEADING = "What's new";
 const Box = styled.View`
   width: ${infoPopupWidth}px;
   height: 400px;
+  max-height: 95%;
   padding: ${paddings.large}px 0;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
   background-color: ${colors.white};

@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { LoginScreen } from '@/app/session/login/LoginScreen';
+import { boundedCard } from '@/ui/navigation/stackOptions';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 
 const Stack = createStackNavigator();
@@ -8,6 +9,7 @@ const authStackDefaultScreenOptions: StackNavigationOptions = {
   animation: 'default',
   gestureEnabled: false,
   headerShown: false,
+  cardStyle: boundedCard,
 };
 
 /** How the root stack shows this one: a sign-out goes forward, too. */
