@@ -199,6 +199,7 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withBackEndClient',
   './plugins/withLastingActivity',
   './plugins/withPassingLaunchScreen',
+  './plugins/withMeasuredLines',
   './plugins/withoutWebCache',
 ];
 

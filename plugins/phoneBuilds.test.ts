@@ -12,7 +12,7 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
-import type { ExportedConfig, Mod } from 'expo/config-plugins';
+import { AndroidConfig, type ExportedConfig, type Mod } from 'expo/config-plugins';
 import insertBelow from './insertBelow';
 import { patchSdks, sdkPatches } from './sdkPatches';
 import withBackEndClient from './withBackEndClient';
@@ -86,6 +86,10 @@ describe('the settings of the builds', () => {
   const config = configWith({});
   const { manifest } = config._internal.modResults.android.manifest;
   const { infoPlist } = config._internal.modResults.ios;
+  const androidTheme = AndroidConfig.Styles.getStylesGroupAsObject(
+    config._internal.modResults.android.styles,
+    AndroidConfig.Styles.getAppThemeGroup(),
+  );
 
   test('Android makes no backup, and is asked only for what the app uses', () => {
     expect(manifest.application[0].$).toMatchObject({
@@ -109,10 +113,11 @@ describe('the settings of the builds', () => {
   });
 
   test("dark mode doesn't blacken Android's window, which shows while the app starts anew", () => {
-    const { styles } = config._internal.modResults.android;
-    const theme = styles.resources.style.find(({ $ }: Tag) => $.name === 'AppTheme');
-    const names = theme.item.map(({ $ }: Tag) => $.name);
-    expect(names).toContain('android:windowBackground');
+    expect(androidTheme).toHaveProperty(['android:windowBackground']);
+  });
+
+  test('Android breaks the lines of a text as React Native has measured them', () => {
+    expect(androidTheme).toMatchObject({ 'android:useBoundsForWidth': 'false' });
   });
 
   test("Gradle's memory for classes exceeds the half gigabyte at which release builds stop", () => {
