@@ -1,7 +1,8 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import type { PressableProps } from 'react-native';
 import styled from 'styled-components/native';
 import { CheckboxHolder, CheckIcon } from '@/ui/controls/checkboxParts';
+import { useNewest } from '@/ui/hooks/useNewest';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { styledTheme } from '@/ui/theme/styledTheme';
 import { Reach } from '@/ui/touch/Reach';
@@ -45,9 +46,14 @@ export function FormCheckbox({
   disabled = false,
   ...rest
 }: FormCheckboxProps) {
-  const [isChecked, setIsChecked] = useState(false);
+  const [isChecked, setIsChecked, newest] = useNewest(false);
 
-  useImperativeHandle(ref, () => ({ value: isChecked, setValue: setIsChecked }));
+  useImperativeHandle(ref, () => ({
+    get value() {
+      return newest.current;
+    },
+    setValue: setIsChecked,
+  }));
 
   const toggle = () => {
     onFocus?.();

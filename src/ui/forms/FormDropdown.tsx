@@ -20,6 +20,7 @@ import {
 import styled from 'styled-components/native';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { OverhangingList } from '@/platform/overhangingList/OverhangingList';
+import { useNewest } from '@/ui/hooks/useNewest';
 import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
@@ -113,7 +114,7 @@ export function FormDropdown<Item>({
   dropdownContainerStyles,
   ...rest
 }: FormDropdownProps<Item>) {
-  const [selected, setSelected] = useState<Item | null>(data[initialIndex ?? -1] ?? null);
+  const [selected, setSelected, newest] = useNewest<Item | null>(data[initialIndex ?? -1] ?? null);
   const [isOpen, setIsOpen] = useState(false);
   const [error, setError] = useState<string | null>(null);
   const raiseLine = use(RaiseLineContext);
@@ -126,8 +127,10 @@ export function FormDropdown<Item>({
   useEffect(() => (isOpen ? () => revealPanel(null) : undefined), [revealPanel, isOpen]);
 
   useImperativeHandle(ref, () => ({
-    value: selected,
-    setValue: (item) => setSelected(() => item),
+    get value() {
+      return newest.current;
+    },
+    setValue: setSelected,
     showError: setError,
     close: () => setIsOpen(false),
   }));
@@ -141,7 +144,7 @@ export function FormDropdown<Item>({
     setIsOpen(false);
     // The pressed row goes with the list.
     if (field.current) moveAccessibilityFocus(field.current);
-    setSelected(() => item);
+    setSelected(item);
     setError(null);
     onSelectionChange?.(item);
   };

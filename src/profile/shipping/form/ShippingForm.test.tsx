@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { pretendMember } from '@/app/member/pretendMember';
@@ -136,6 +136,20 @@ test('the default address stays the default, and a number from abroad keeps its 
     default: undefined,
     phonePrefix: { phonePrefix: '+852' },
   });
+});
+
+test('what is chosen right before the save counts, although a busy phone has not drawn it', () => {
+  const onDone = open({ market: 'SG', address: stored });
+  type('client-name', 'Ya');
+  fireEvent.click(screen.getByTestId('shipping-phone-prefix'));
+  act(() => {
+    fireEvent.click(screen.getByText('+65'));
+    fireEvent.click(screen.getByRole('checkbox'));
+    save();
+  });
+  expect(onDone.mock.calls).toMatchObject([
+    [{ phonePrefix: { phonePrefix: '+65' }, default: true }],
+  ]);
 });
 
 test('nothing can be changed or pressed during a save', () => {
