@@ -16,6 +16,8 @@ import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
 export const SIZE = 18;
 const FADE_MS = 200;
 const REACH = 24;
+/** How far the finger may slip on from there. A phone measures it from the box, and would end a press at the edge. */
+const SLIP = 20;
 
 interface CheckboxProps extends Omit<TouchableProps, 'children' | 'size' | 'setRef'> {
   checked: boolean;
@@ -63,6 +65,7 @@ export const Checkbox = memo(function Checkbox({
       size={40}
       disabled={disabled}
       setRef={getTouchableRef}
+      pressRetentionOffset={reach + SLIP}
       onPress={() => onChange?.(!checked)}
       {...rest}
     >

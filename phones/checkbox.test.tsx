@@ -1,0 +1,18 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Checkbox, SIZE } from '@/ui/controls/Checkbox';
+import { draw } from './draw';
+
+test('a press beside a box ticks it, although the finger moves a little', () => {
+  const onChange = jest.fn();
+  draw(<Checkbox checked={false} onChange={onChange} accessibilityLabel="Soups" />);
+  const box = screen.getByLabelText('Soups');
+  const touch = (pageX: number) => ({
+    currentTarget: { measure: (tell: jest.Func) => tell(0, 0, SIZE, SIZE, 100, 100) },
+    nativeEvent: { pageX, pageY: 100 },
+    persist() {},
+  });
+  fireEvent(box, 'responderGrant', touch(77));
+  fireEvent(box, 'responderMove', touch(76));
+  fireEvent(box, 'responderRelease', touch(76));
+  expect(onChange).toHaveBeenCalledWith(true);
+});
