@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { GenericButton } from '@/ui/buttons/GenericButton';
+import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
 
 export const BUTTON_HEIGHT = 48;
 
@@ -12,13 +12,12 @@ interface ActiveButtonProps extends ComponentProps<typeof GenericButton> {
 
 /** The main button of a page of My Journey. */
 export function ActiveButton({ containerStyle, onPress, ...rest }: ActiveButtonProps) {
-  const press = useLatestHandler(onPress);
+  const press = usePressAfterDraw(onPress);
   return (
     <GenericButton
       height={BUTTON_HEIGHT}
       containerStyle={[containerStyle, rest.disabled && faded]}
-      // A busy phone hands over the last choice and this press at once: what was chosen is drawn first.
-      onPress={() => queueMicrotask(press)}
+      onPress={press}
       {...rest}
     />
   );

@@ -1,9 +1,9 @@
 import styled from 'styled-components/native';
-import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
+import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 export const HEIGHT = 44;
@@ -29,7 +29,7 @@ const Title = styled(Text).attrs({ color: 'blueDenim' })<{ $disabled?: boolean }
 
 /** The text button at the right of an entry form's header. */
 export function SaveButton({ title, isBusy, disabled, onPress, ...rest }: SaveButtonProps) {
-  const press = useLatestHandler(() => onPress?.());
+  const press = usePressAfterDraw(() => onPress?.());
   return (
     <Frame
       role="button"
@@ -37,8 +37,7 @@ export function SaveButton({ title, isBusy, disabled, onPress, ...rest }: SaveBu
       aria-busy={isBusy}
       {...rest}
       disabled={disabled}
-      // A busy phone hands over the last key and this press at once: what was typed is drawn first.
-      onPress={onPress && withSingleTap(() => queueMicrotask(press))}
+      onPress={onPress && withSingleTap(press)}
     >
       {isBusy ? (
         <LoadingIndicator size="small" color={colors.blueDenim} />
