@@ -200,6 +200,7 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withLastingActivity',
   './plugins/withPassingLaunchScreen',
   './plugins/withMeasuredLines',
+  './plugins/withSecondFinger',
   './plugins/withoutWebCache',
 ];
 

@@ -20,6 +20,7 @@ import withNewestLink from './withNewestLink';
 import withoutPushReceiver from './withoutPushReceiver';
 import withoutWebCache from './withoutWebCache';
 import withPassingLaunchScreen from './withPassingLaunchScreen';
+import withSecondFinger from './withSecondFinger';
 
 describe('the patched SDKs', () => {
   let packages: string;
@@ -224,6 +225,12 @@ test.each([
     withLines: withPassingLaunchScreen,
     file: androidFile('MainActivity.kt'),
     steps: ['super.onCreate(', 'clearOnExitAnimationListener'],
+  },
+  {
+    promise: "a second finger that Android's lists have lost sight of doesn't end the app",
+    withLines: withSecondFinger,
+    file: androidFile('MainActivity.kt'),
+    steps: ['class MainActivity', 'super.dispatchTouchEvent(', 'catch (lostFinger'],
   },
   {
     promise: "Android's requests have the app's own client before React Native starts",
