@@ -36,6 +36,11 @@ export function accessibilityFaults(element: Drawn): string[] {
     faults.push(`A large font is cut off in the field "${label}".`);
   }
 
+  // Android knows a text's changes by a name of its own only.
+  if (isText(element) && props['aria-live'] && !props.accessibilityLiveRegion) {
+    faults.push(`TalkBack doesn't say what "${props.testID ?? props.children}" changes to.`);
+  }
+
   if (isInText(element) && props.allowFontScaling !== false) {
     faults.push(`With a large font "${props.testID ?? props.children}" outgrows its sentence.`);
   }
@@ -46,5 +51,7 @@ export function accessibilityFaults(element: Drawn): string[] {
 function isInText({ type, parent }: Drawn): boolean {
   let around = parent;
   while (around && typeof around.type !== 'string') around = around.parent;
-  return [type, around?.type].every((name: unknown) => name === 'Text');
+  return isText({ type }) && around !== null && isText(around);
 }
+
+const isText = ({ type }: Pick<Drawn, 'type'>) => (type as unknown) === 'Text';

@@ -123,7 +123,7 @@ function CalendarCard({
 
   return (
     <DialogCard testID={testID} {...keys}>
-      {mode === 'date' && <Text aria-live="polite">{longDate(chosen)}</Text>}
+      {mode === 'date' && <Text accessibilityLiveRegion="polite">{longDate(chosen)}</Text>}
       {hasWheels ? (
         <Wheels
           wheels={mode === 'time' ? timeWheels(chosen) : dayWheels(chosen, limits)}

@@ -20,7 +20,7 @@ const ButtonPlace = styled.View`
   width: 44px;
 `;
 
-const Count = styled(Text).attrs({ 'aria-live': 'polite' })`
+const Count = styled(Text).attrs({ accessibilityLiveRegion: 'polite' })`
   width: 20px;
   text-align: center;
 `;

@@ -64,7 +64,7 @@ export function WaterLevel({ total, goal, isImperial, onEdit }: WaterLevelProps)
   return (
     <Wave size={WAVE_SIZE} fill={Math.min(percent / 100, 1)} waveColor={colors.lightSky}>
       <AmountRow>
-        <Amount aria-live="polite" {...accessibilityProps(ids.amountOfWater)}>
+        <Amount accessibilityLiveRegion="polite" {...accessibilityProps(ids.amountOfWater)}>
           {getValueWithMeasurement(total, isImperial)}
         </Amount>
         <UnitColumn>
