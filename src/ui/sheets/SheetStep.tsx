@@ -41,6 +41,8 @@ export function SheetStep({ style, children, footer }: SheetStepProps) {
   const measured = (
     <View
       ref={content}
+      // Phones leave out a view that shows nothing, and a screen reader couldn't be moved to it.
+      collapsable={false}
       style={style}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
