@@ -15,6 +15,16 @@ test('on a small phone held sideways the login form scrolls to its button', asyn
   await expect(logIn).toBeInViewport({ ratio: 1 });
 });
 
+test('a small phone with its keyboard up shows how to close a pop-up of the sign-in', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 280 });
+  await app.open();
+  await app.press(app.element('login-forgot-password-button'));
+  await expect(app.button('Close Pop-up')).toBeInViewport({ ratio: 1 });
+});
+
 test('a sheet is as wide as a phone that is unfolded under it', async ({ app, page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await app.open();

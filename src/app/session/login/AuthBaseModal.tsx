@@ -42,11 +42,12 @@ const Backdrop = styled(KeyboardAvoidingView)`
   background-color: ${backdropColor};
 `;
 
-const Centre = styled.View`
-  flex: 1;
-  justify-content: center;
-  padding: ${paddings.screen}px;
-`;
+/** It moves only where a small phone's keyboard leaves too little room. */
+const Centre = styled.ScrollView.attrs({
+  alwaysBounceVertical: false,
+  keyboardShouldPersistTaps: 'handled',
+  contentContainerStyle: { flexGrow: 1, justifyContent: 'center', padding: paddings.screen },
+})``;
 
 const Card = styled.View`
   width: 100%;
