@@ -195,6 +195,7 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withPatchedSdks',
   './plugins/withGradleMemory',
   './plugins/withoutBackup',
+  './plugins/withoutMirroring',
   './plugins/withNewestLink',
   './plugins/withBackEndClient',
   './plugins/withLastingActivity',
@@ -247,7 +248,6 @@ const config: ExpoConfig = {
   android: {
     package: 'com.corvanta.kelvora',
     versionCode: 1,
-    allowBackup: false,
     // Of the window, which shows while the app starts anew by itself. In dark mode it would be black.
     backgroundColor: '#ffffff',
     googleServicesFile: hasGoogleFiles ? googleFiles.android : undefined,

@@ -92,10 +92,11 @@ describe('the settings of the builds', () => {
     AndroidConfig.Styles.getAppThemeGroup(),
   );
 
-  test('Android makes no backup, and is asked only for what the app uses', () => {
+  test('Android makes no backup, mirrors no screens, and is asked only for what the app uses', () => {
     expect(manifest.application[0].$).toMatchObject({
       'android:allowBackup': 'false',
       'android:dataExtractionRules': '@xml/no_backup',
+      'android:supportsRtl': 'false',
     });
     const permissions: Tag[] = manifest['uses-permission'];
     const asked = permissions.filter(({ $ }) => $['tools:node'] !== 'remove');

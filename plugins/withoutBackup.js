@@ -1,5 +1,5 @@
-const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 const withAndroidFile = require('./withAndroidFile');
+const withAppAttributes = require('./withAppAttributes');
 
 const everything = ['root', 'file', 'database', 'sharedpref', 'external']
   .map((domain) => `    <exclude domain="${domain}" path="." />`)
@@ -17,15 +17,10 @@ ${everything}
 </data-extraction-rules>
 `;
 
-/** What the app keeps of a member stays on this Android phone, whatever an SDK's own manifest wishes. */
+/** What the app keeps of a member stays on this Android phone. */
 module.exports = function withoutBackup(config) {
-  const withRules = withAndroidFile(config, 'res/xml/no_backup.xml', rules);
-  return withAndroidManifest(withRules, (project) => {
-    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
-    Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(manifest).$, {
-      'android:dataExtractionRules': '@xml/no_backup',
-      'tools:replace': 'android:allowBackup,android:dataExtractionRules',
-    });
-    return project;
+  return withAppAttributes(withAndroidFile(config, 'res/xml/no_backup.xml', rules), {
+    'android:allowBackup': 'false',
+    'android:dataExtractionRules': '@xml/no_backup',
   });
 };

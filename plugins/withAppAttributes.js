@@ -1,0 +1,13 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+/** Sets attributes of the whole Android app, whatever an SDK's own manifest wishes. */
+module.exports = function withAppAttributes(config, attributes) {
+  return withAndroidManifest(config, (project) => {
+    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);
+    const app = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest).$;
+    const earlier = app['tools:replace']?.split(',') ?? [];
+    const ours = new Set([...earlier, ...Object.keys(attributes)]);
+    Object.assign(app, attributes, { 'tools:replace': Array.from(ours).join(',') });
+    return project;
+  });
+};
