@@ -28,7 +28,7 @@ describe('the patched SDKs', () => {
   beforeEach(() => {
     packages = mkdtempSync(join(tmpdir(), 'kelvora-sdks-'));
     for (const name of Object.keys(sdkPatches)) {
-      for (const part of ['package.json', 'android', 'ios']) {
+      for (const part of ['package.json', 'android', 'ios', 'apple']) {
         const source = join('node_modules', name, part);
         if (existsSync(source)) cpSync(source, join(packages, name, part), { recursive: true });
       }
@@ -69,6 +69,13 @@ describe('the patched SDKs', () => {
     expect(buildLines()).toContainEqual(
       expect.stringMatching(/companion object .* Context\.prefs/),
     );
+  });
+
+  test('answer a web page on an iPhone where it asks, on the main thread', () => {
+    for (const _time of ['first', 'second']) patchSdks(packages);
+    const file = join(packages, 'react-native-webview/apple/RNCWebViewModule.mm');
+    const answers = readFileSync(file, 'utf8').match(/.*setResult:.*/g);
+    expect(answers).toEqual([expect.stringMatching(/^ +dispatch_async\(dispatch_get_main_queue/)]);
   });
 
   test('stop the build at a version that nobody has looked at', () => {

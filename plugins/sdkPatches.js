@@ -10,7 +10,7 @@ const tealiumSources = 'android/src/main/java/com/tealium/react';
 const asOlderModule = [/#ifdef RCT_NEW_ARCH_ENABLED/g, '#if 0'];
 
 /**
- * The lines at which a phone's build stops, and one that leaves a door open, by package and file. No patch finds its own
+ * The lines at which a phone's build stops, and a few that would harm members, by package and file. No patch finds its own
  * result again.
  */
 const sdkPatches = {
@@ -27,6 +27,18 @@ const sdkPatches = {
         [
           /private val (Context\.prefs.*?)::sharedPreferencesMigration,\s+scope = coroutineScope,\s+\)/s,
           'private companion object { val $1{ listOf(SharedPreferencesMigration(it, KEYCHAIN_DATA)) }) }',
+        ],
+      ],
+    },
+  },
+  'react-native-webview': {
+    version: '13.16.1',
+    files: {
+      // A page asks on the main thread whether it may go on. An answer from another, at the same time, could end the app.
+      'apple/RNCWebViewModule.mm': [
+        [
+          /^ +(\[\[RNCWebViewDecisionManager getInstance\].*)/m,
+          '    dispatch_async(dispatch_get_main_queue(), ^{ $1 });',
         ],
       ],
     },
