@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { focusField } from '@/ui/forms/focusField';
-import { readTypedNumber, roomFor, takesNumber } from '@/ui/forms/typedNumber';
+import { readTypedNumber, roomFor, takesNumber, withLatinDigits } from '@/ui/forms/typedNumber';
 import { SCREEN_OPENING_MS, useFocusOnOpening } from '@/ui/forms/useFocusOnOpening';
 import { withReturnKey } from '@/ui/forms/withReturnKey';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -68,7 +68,7 @@ export function FormField({
   };
 
   const type = (typed: string) => {
-    const text = read(typed);
+    const text = read(withLatinDigits(typed));
     if (!takesNumber(regexp, fieldValue, text)) return;
     onChange(text);
     focusedAt.current = 0;

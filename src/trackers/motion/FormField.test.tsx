@@ -13,11 +13,11 @@ function Steps() {
 test('steps are grouped while they are typed', () => {
   draw(<Steps />);
   const field = screen.getByRole<HTMLInputElement>('textbox');
-  const shown = ['123', '1234', '1,2345', '12,3456', '12,34', '1234x', ''].map((typed) => {
+  const shown = ['123', '1234', '1,2345', '12,3456', '12,34', '1234x', '۱۲۳', ''].map((typed) => {
     fireEvent.change(field, { target: { value: typed } });
     return field.value;
   });
-  expect(shown).toEqual(['123', '1,234', '12,345', '12,345', '1,234', '1,234', '']);
+  expect(shown).toEqual(['123', '1,234', '12,345', '12,345', '1,234', '1,234', '123', '']);
 });
 
 test('the cursor begins behind the digits; then the member may put it elsewhere', () => {

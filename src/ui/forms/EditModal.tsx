@@ -11,7 +11,7 @@ import { Input, InputText, InputView, ModalView } from './editModalParts';
 import { focusField } from './focusField';
 import { MedicalDisclaimer } from './MedicalDisclaimer';
 import { SheetTitleRow } from './SheetTitleRow';
-import { readTypedNumber, roomFor, takesNumber } from './typedNumber';
+import { readTypedNumber, roomFor, takesNumber, withLatinDigits } from './typedNumber';
 import { useFocusOnOpening } from './useFocusOnOpening';
 import { WarningLine } from './WarningLine';
 
@@ -128,7 +128,7 @@ export function EditModal({
 
   const type = (entered: string) => {
     onChangeText?.(entered);
-    const number = readTypedNumber(entered);
+    const number = readTypedNumber(withLatinDigits(entered));
     if (takesNumber(regexp, text, number)) setTyped(number);
   };
 

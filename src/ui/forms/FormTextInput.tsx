@@ -13,6 +13,7 @@ import { FadingButton } from '@/ui/touch/FadingButton';
 import { fieldWidth } from './fieldWidth';
 import { focusField } from './focusField';
 import { FieldCell, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
+import { withLatinDigits } from './typedNumber';
 import { withCursorColor } from './withCursorColor';
 import { withReturnKey } from './withReturnKey';
 
@@ -119,7 +120,7 @@ export function FormTextInput({
   }));
 
   const type = (typed: string) => {
-    const kept = normalizer?.(typed) ?? typed;
+    const kept = normalizer?.(withLatinDigits(typed)) ?? typed;
     onChangeText?.(kept);
     setText(kept);
   };

@@ -62,6 +62,7 @@ describe('a number', () => {
     { typed: ['31.5'], regexp: /^\d*\.?\d*$/, shown: '31.5', saves: true },
     { typed: ['060'], shown: '60', saves: true },
     { typed: ['31,5 '], regexp: /^\d*\.?\d*$/, shown: '31.5', saves: true },
+    { typed: ['٣١٫٥'], regexp: /^\d*\.?\d*$/, shown: '31.5', saves: true },
   ])('typed as $typed can be saved: $saves', ({ typed, regexp, shown, saves, error }) => {
     const announce = jest.spyOn(announcements, 'announceAlert');
     open({ regexp });

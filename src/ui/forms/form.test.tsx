@@ -5,6 +5,7 @@ import { announcements } from '@/platform/announcements/announcements';
 import { draw } from '@/ui/draw';
 import { FormDropdown, type FormDropdownHandle } from './FormDropdown';
 import { type FormFieldHandle, FormTextInput } from './FormTextInput';
+import { normalizeUSPostalCode } from './normalizers';
 import { useFormHelpers } from './useFormHelpers';
 
 const STATES = ['Alabama', 'Alaska'];
@@ -90,6 +91,12 @@ test('what is wrong in every field is shown and spoken as a form is sent, not as
   expect(isSendable).toBe(false);
   expect(errors()).toHaveLength(2);
   expect(announce.mock.calls).toEqual([['Required'], ['Required']]);
+});
+
+test('a postal code can be typed in the digits of any language', () => {
+  draw(<FormTextInput title="ZIP code" normalizer={normalizeUSPostalCode} />);
+  type('ZIP code', '١٠٠۰१');
+  expect(field('ZIP code').value).toBe('10001');
 });
 
 test('only one field of a form is active, and a dropdown closes with its choice', () => {

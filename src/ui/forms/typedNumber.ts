@@ -1,12 +1,26 @@
 const ANY_NUMBER = /^\d+\.?\d*$/;
 
+/** Each from 0 to 9: those of Arabic, of Farsi and of Hindi. */
+const OTHER_DIGITS = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९';
+
 const decimalsOf = (text: string) => text.split('.')[1]?.length ?? 0;
 
-/** Many phones write the decimal point as a comma. Typed behind the 0 of an empty day, 24 is no "024". */
+/** A phone's keyboard for numbers has the digits of the phone's language. */
+export function withLatinDigits(typed: string): string {
+  return typed.replace(/\D/g, (sign) => {
+    const at = OTHER_DIGITS.indexOf(sign);
+    return at < 0 ? sign : String(at % 10);
+  });
+}
+
+/**
+ * Many phones write the decimal point as a comma, those in Arabic as a sign of their own. Typed behind the 0 of an empty
+ * day, 24 is no "024".
+ */
 export function readTypedNumber(typed: string): string {
   return typed
     .trim()
-    .replace(',', '.')
+    .replace(/[,\u066b]/, '.')
     .replace(/^0+(?=\d)/, '');
 }
 
