@@ -1,6 +1,21 @@
+import { File, Paths } from 'expo-file-system';
 import { printAsync } from 'expo-print';
+import { Share } from 'react-native';
 import type { Printing } from './types';
 
+const isWindowLost = (failure: unknown) =>
+  failure instanceof Error && 'code' in failure && failure.code === 'ERR_VIEW_CONTROLLER_NOT_FOUND';
+
 export const printing: Printing = {
-  print: (address) => printAsync({ uri: address }),
+  async print(address) {
+    try {
+      await printAsync({ uri: address });
+    } catch (failure) {
+      // The SDK looks for the app's window where an iPhone needn't name it. The sheet for sharing finds it, and prints too.
+      if (!isWindowLost(failure)) throw failure;
+      const label = new File(Paths.cache, 'label.pdf');
+      await File.downloadFileAsync(address, label, { idempotent: true });
+      await Share.share({ url: label.uri });
+    }
+  },
 };
