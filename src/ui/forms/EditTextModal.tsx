@@ -101,6 +101,8 @@ export function EditTextModal({
   useEffect(() => setText(opening), [opening, setText]);
 
   const type = (typed: string) => {
+    // As its keyboard goes away, an iPhone corrects the last word: the next text would begin with this one.
+    if (!visible) return;
     onChangeText?.(typed);
     setText(typed);
   };

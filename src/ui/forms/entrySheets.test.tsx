@@ -169,8 +169,11 @@ describe('the note of a day', () => {
   test('stays as it was when the member leaves', () => {
     const saved = showNote('Thirsty');
     press('Edit');
+    type('Hungri');
+    fireEvent.click(button('Close'));
+    // An iPhone corrects the last word only now.
     type('Hungry');
-    press('Close');
+    act(() => jest.runAllTimers());
     press('Edit');
     expect(field().value).toBe('Thirsty');
     expect(saved).toEqual([]);
