@@ -29,6 +29,11 @@ export function accessibilityFaults(element: Drawn): string[] {
     faults.push(`VoiceOver's double tap on "${label}" does only what a finger does.`);
   }
 
+  const isPicture = (element.type as unknown) === 'Image';
+  if (isPicture && Platform.OS === 'ios' && !props.accessibilityIgnoresInvertColors) {
+    faults.push(`With inverted colours a picture is a negative (${props.source?.uri}).`);
+  }
+
   // Such a field lies over a text that gives it its size, and texts don't grow.
   const isSizedByText =
     props.onChangeText && StyleSheet.flatten(props.style)?.position === 'absolute';

@@ -15,8 +15,11 @@ export const ProductTexts = styled.View`
   gap: ${Spacing.Half}px;
 `;
 
-/** Android would keep the shop's picture in memory at its full size. */
-const Picture = styled.Image.attrs({ resizeMethod: 'resize' })`
+const Picture = styled.Image.attrs({
+  accessibilityIgnoresInvertColors: true,
+  // Android would keep the shop's picture in memory at its full size.
+  resizeMethod: 'resize',
+})`
   width: ${Spacing.Sixteen}px;
   height: ${Spacing.Sixteen}px;
   border-radius: ${Radius.xs}px;

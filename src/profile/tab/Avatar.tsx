@@ -20,6 +20,7 @@ function Photo({ uri, size = 'regular', ...rest }: AvatarProps & { uri?: string 
   return (
     <Image
       {...rest}
+      accessibilityIgnoresInvertColors
       source={uri ? { uri } : undefined}
       // Android would keep it in memory as large as the coach's camera took it.
       resizeMethod="resize"
@@ -39,6 +40,7 @@ function DefaultAvatar({
   return (
     <View {...rest} style={[circle(side), { transform: [{ rotate: `${degrees}deg` }] }]}>
       <Image
+        accessibilityIgnoresInvertColors
         source={sheets[size]}
         style={{
           width: COLUMNS * side,

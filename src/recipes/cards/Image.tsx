@@ -52,6 +52,7 @@ export const Image = memo(function Image({
     <View testID={testID} style={[styles.frame, style]}>
       <NativeImage
         {...unmasked}
+        accessibilityIgnoresInvertColors
         // Android would keep a picture in memory at its full size, however small it is drawn.
         resizeMethod="resize"
         {...rest}

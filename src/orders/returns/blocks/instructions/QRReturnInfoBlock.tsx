@@ -52,6 +52,8 @@ export function QRReturnInfoBlock({
         <Frame>
           <Code
             source={{ uri: `${getLinkEnv()}${qrLink}` }}
+            // Few scanners read a white code on black.
+            accessibilityIgnoresInvertColors
             accessible
             accessibilityLabel={t(`${TEXTS}.returnQr`)}
           />
