@@ -171,6 +171,8 @@ export function LoginForm({ error, setError, emailRef, passwordRef }: LoginFormP
             secureTextEntry
             autoCompleteType="current-password"
             textContentType="password"
+            // While the password is shown, an iPhone's usual keyboard bends its quotes and joins its hyphens.
+            keyboardType="ascii-capable"
             autoCapitalize="none"
             autoCorrect={false}
             isRequired
