@@ -34,10 +34,10 @@ export function accessibilityFaults(element: Drawn): string[] {
     faults.push(`With inverted colours a picture is a negative (${props.source?.uri}).`);
   }
 
-  // Such a field lies over a text that gives it its size, and texts don't grow.
-  const isSizedByText =
-    props.onChangeText && StyleSheet.flatten(props.style)?.position === 'absolute';
-  if (isSizedByText && props.allowFontScaling !== false) {
+  // A field that lies over a text has its size from there, and texts don't grow.
+  const { position, height } = StyleSheet.flatten(props.style) ?? {};
+  const hasFixedSize = position === 'absolute' || typeof height === 'number';
+  if (props.onChangeText && hasFixedSize && props.allowFontScaling !== false) {
     faults.push(`A large font is cut off in the field "${label}".`);
   }
 

@@ -85,6 +85,8 @@ export function SearchBar({
           ref={ref}
           accessibilityLabel={placeholder}
           {...unspokenTestProps(testIDs.verdalo.searchInput)}
+          // The bar has a fixed height.
+          allowFontScaling={false}
           value={value}
           placeholder={placeholder}
           placeholderTextColor={colors.blackMedium}
