@@ -11,7 +11,7 @@ const MOST_PORTIONS = 9;
 interface AdditionalValueProps {
   title: string;
   value: number;
-  setValue: (value: number) => void;
+  setValue: (change: (earlier: number) => number) => void;
 }
 
 /** Stays where its button is gone, so that the counts stand below each other. */
@@ -42,7 +42,7 @@ export function AdditionalValue({ title, value, setValue }: AdditionalValueProps
           {value > 0 && (
             <IconButton
               accessibilityLabel={`${title} −1`}
-              onPress={() => setValue(value - 1)}
+              onPress={() => setValue((now) => Math.max(now - 1, 0))}
               {...identified('minus')}
             >
               <Icon name="Remove" color={colors.blackMineShaft} />
@@ -56,7 +56,7 @@ export function AdditionalValue({ title, value, setValue }: AdditionalValueProps
           {value < MOST_PORTIONS && (
             <IconButton
               accessibilityLabel={`${title} +1`}
-              onPress={() => setValue(value + 1)}
+              onPress={() => setValue((now) => Math.min(now + 1, MOST_PORTIONS))}
               {...identified('plus')}
             >
               <Icon name="Add" color={colors.blackMineShaft} />

@@ -108,7 +108,7 @@ export function EditMealEntryForm(params: MealDetailsParams) {
             key={name}
             title={t(`trackers.meal.${name}`)}
             value={contents[name]}
-            setValue={(count) => setContents((now) => ({ ...now, [name]: count }))}
+            setValue={(change) => setContents((now) => ({ ...now, [name]: change(now[name]) }))}
           />
         ))}
       </ValueRows>

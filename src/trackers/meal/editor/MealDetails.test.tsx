@@ -73,13 +73,14 @@ test("a new meal is handed back with the phone's day and the time at which it wa
   expect(shown()).toBe('Home');
 });
 
-test('of two quick taps both count, although a busy phone draws neither before the other', async () => {
+test('quick taps all count, although a busy phone draws none before the next', async () => {
   const { handleEditPress } = await open();
   act(() => {
-    for (const name of ['Snack', 'Greens +1']) fireEvent.click(screen.getByLabelText(name));
+    for (const name of ['Snack', 'Greens +1', 'Greens +1'])
+      fireEvent.click(screen.getByLabelText(name));
   });
   await press(screen.getByText('Save'));
-  expect(handleEditPress.mock.calls).toMatchObject([[{ types: [Snack], greens: 1 }]]);
+  expect(handleEditPress.mock.calls).toMatchObject([[{ types: [Snack], greens: 2 }]]);
 });
 
 test.each([['Leanest'], ['Verdalo™']])('a press on %s takes the lean back', async (chip) => {
