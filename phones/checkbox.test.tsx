@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Animated } from 'react-native';
 import { Checkbox, SIZE } from '@/ui/controls/Checkbox';
 import { draw } from './draw';
 
@@ -15,4 +16,12 @@ test('a press beside a box ticks it, although the finger moves a little', () => 
   fireEvent(box, 'responderMove', touch(76));
   fireEvent(box, 'responderRelease', touch(76));
   expect(onChange).toHaveBeenCalledWith(true);
+});
+
+test('a list of boxes appears without an animation for each, and a new tick fades in', () => {
+  const animate = jest.spyOn(Animated, 'timing');
+  const { rerender } = draw(<Checkbox checked={false} />);
+  expect(animate).not.toHaveBeenCalled();
+  rerender(<Checkbox checked />);
+  expect(animate).toHaveBeenCalledTimes(1);
 });

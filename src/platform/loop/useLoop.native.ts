@@ -2,13 +2,14 @@ import { useEffect, useMemo, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { UseLoop, Way } from './types';
 
-const easings = {
-  'ease-in': Easing.ease,
-  'ease-out': Easing.out(Easing.ease),
-  'ease-in-out': Easing.inOut(Easing.ease),
+/** The places of a way, as parts of it. Between them the view moves evenly. */
+const places = Array.from({ length: 21 }, (_, place) => place / 20);
+/** Looked up here for each loop: a phone takes long to work out a curve, and Today begins with many loops. */
+const easedPlaces = {
+  'ease-in': places.map((part) => Easing.ease(part)),
+  'ease-out': places.map(Easing.out(Easing.ease)),
+  'ease-in-out': places.map(Easing.inOut(Easing.ease)),
 };
-/** Between these places of a way the view moves evenly. */
-const PLACES = 20;
 
 const durationOf = (ways: readonly Way[]) => ways.reduce((sum, { ms }) => sum + ms, 0);
 
@@ -19,11 +20,8 @@ function pathOf(ways: readonly Way[]): Animated.InterpolationConfigType {
   const outputRange: number[] = [];
   let passed = 0;
   for (const { from, to, ms, easing = 'ease-in-out' } of ways) {
-    for (let place = 0; place <= PLACES; place += 1) {
-      const part = place / PLACES;
-      inputRange.push((passed + ms * part) / duration);
-      outputRange.push(from + (to - from) * easings[easing](part));
-    }
+    inputRange.push(...places.map((part) => (passed + ms * part) / duration));
+    outputRange.push(...easedPlaces[easing].map((part) => from + (to - from) * part));
     passed += ms;
   }
   return { inputRange, outputRange };

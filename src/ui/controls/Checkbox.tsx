@@ -1,4 +1,4 @@
-import { memo, type Ref, useEffect, useState } from 'react';
+import { memo, type Ref, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -45,8 +45,12 @@ export const Checkbox = memo(function Checkbox({
   ...rest
 }: CheckboxProps) {
   const [opacity] = useState(() => new Animated.Value(checked ? 1 : 0));
+  const shown = useRef(checked);
 
   useEffect(() => {
+    // A phone draws the screen anew after each animation: a list of boxes appears without any.
+    if (shown.current === checked) return;
+    shown.current = checked;
     Animated.timing(opacity, {
       toValue: checked ? 1 : 0,
       duration: FADE_MS,
