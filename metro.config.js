@@ -11,7 +11,21 @@ config.cacheVersion = [config.cacheVersion, EXPO_PUBLIC_BUILD_SETTINGS, FULLSTOR
 
 // A module is read when its first export is used, so that the start reads only what the first screen needs.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: true,
+    // Each use then asks for the module by a call. These are small and used thousands of times, and read right away.
+    nonInlinedRequires: [
+      'react',
+      'react/jsx-runtime',
+      'react/jsx-dev-runtime',
+      'react-native',
+      '@redux-saga/is',
+      '@redux-saga/symbols',
+      'invariant',
+      'scheduler',
+    ],
+  },
 });
 
 // Otherwise each exported value is asked for through a function of its own, which holds the start up.
