@@ -64,6 +64,8 @@ class I18nService {
         fallbackLng: Language.EN,
         load: 'currentOnly',
         nsSeparator: false,
+        // The default, but unless it is named, each key is searched for signs that it is a sentence.
+        keySeparator: '.',
         interpolation: { escapeValue: false },
         missingInterpolationHandler: () => '',
         returnedObjectHandler: (key: string) => key,
