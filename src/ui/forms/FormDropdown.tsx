@@ -30,6 +30,7 @@ import { RaiseLineContext, RevealPanelContext, Spacer } from './formLayout';
 
 /** How a form drives a dropdown. */
 export interface FormDropdownHandle<Item> {
+  /** During `onSelectionChange` still the item before the change. */
   value: Item | null;
   setValue: (item: Item | null) => void;
   showError: (text: string | null) => void;
@@ -144,9 +145,9 @@ export function FormDropdown<Item>({
     setIsOpen(false);
     // The pressed row goes with the list.
     if (field.current) moveAccessibilityFocus(field.current);
-    setSelected(item);
     setError(null);
     onSelectionChange?.(item);
+    setSelected(item);
   };
 
   /** The row above stays in sight, and shows that the list doesn't begin here. */

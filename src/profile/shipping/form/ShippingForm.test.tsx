@@ -138,6 +138,14 @@ test('the default address stays the default, and a number from abroad keeps its 
   });
 });
 
+test('an address can be saved once another country is chosen for its phone number', () => {
+  const onDone = open({ market: 'SG', address: stored });
+  fireEvent.click(screen.getByTestId('shipping-phone-prefix'));
+  fireEvent.click(screen.getByText('+65'));
+  save();
+  expect(onDone.mock.calls).toMatchObject([[{ phonePrefix: { phonePrefix: '+65' } }]]);
+});
+
 test('what is chosen right before the save counts, although a busy phone has not drawn it', () => {
   const onDone = open({ market: 'SG', address: stored });
   type('client-name', 'Ya');
