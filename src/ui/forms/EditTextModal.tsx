@@ -101,7 +101,7 @@ export function EditTextModal({
   useEffect(() => setText(opening), [opening, setText]);
 
   const type = (typed: string) => {
-    // As its keyboard goes away, an iPhone corrects the last word: the next text would begin with this one.
+    // An iPhone still corrects the last word as the sheet closes. The field then holds the text for the next time.
     if (!visible) return;
     onChangeText?.(typed);
     setText(typed);
