@@ -25,9 +25,10 @@ export const deviceInfo: DeviceInfo = {
   readableVersion: `${version}.${buildNumber}`,
 };
 
-export function timeZoneName(): string {
-  return getCalendars()[0]?.timeZone ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
-}
+/** Read once, for each request asks for it twice. When it changes, `followTimeZone` starts the app anew. */
+const timeZone = getCalendars()[0]?.timeZone ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+export const timeZoneName = (): string => timeZone;
 
 export function preferredLanguages(): readonly string[] {
   return getLocales().map(({ languageTag }) => languageTag);
