@@ -3,6 +3,7 @@ import { testID } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { margins } from '@/ui/theme/spacing';
 import { styledTheme } from '@/ui/theme/styledTheme';
+import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 interface FootButtonProps {
@@ -21,12 +22,13 @@ const style = {
 
 /** What a screen of the journal is left with, at its foot. */
 export function FootButton({ title, onPress, testId }: FootButtonProps) {
+  const press = usePressAfterDraw(onPress);
   return (
     <Button.Primary
       fullWidth
       style={style}
       title={title}
-      onPress={withSingleTap(onPress)}
+      onPress={withSingleTap(press)}
       testID={testID(testId).testID}
     />
   );

@@ -328,11 +328,12 @@ test('filters count only once they are applied', async () => {
 
   await press(screen.getByText('Habits (1)'));
   expect(habits()).toEqual(['Motion']);
-  // A busy phone draws neither tap before the other.
+  // A busy phone draws none of these taps before the next.
   act(() => {
     for (const name of ['Motion', 'Eating']) fireEvent.click(habit(name));
+    fireEvent.click(screen.getByText('View results'));
   });
-  await press(screen.getByText('View results'));
+  await pass();
   expect(shown()).toEqual(['Cake at work']);
 
   await press(screen.getByLabelText('Clear Eating'));
