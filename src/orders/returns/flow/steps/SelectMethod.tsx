@@ -15,6 +15,7 @@ import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { SmallBodyText } from '@/ui/text/textVariants';
+import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { ChoiceCard, Choices } from './ChoiceCard';
 import { LabelReturnMethodDescription, QrReturnMethodDescription } from './methodDescriptions';
@@ -43,6 +44,11 @@ export function SelectMethod() {
   const currency = useSelector(getReturnDetails)?.currency;
   const [chosen, setChosen] = useState<(typeof METHODS)[number]['code']>();
 
+  const goOn = usePressAfterDraw(() => {
+    dispatch(SELECT_METHOD.COMPLETED({ returnWithQRCode: chosen === 'qr' }));
+    navigate(structuredScreens.main.orderDetails.initiateReturn.returnSummary);
+  });
+
   if (isLoading) {
     return (
       <ReturnStep step="selectMethod">
@@ -53,11 +59,6 @@ export function SelectMethod() {
 
   // A cost on one card alone would make the other look free.
   const hasCosts = estimation && METHODS.every(({ cost }) => estimation[cost]);
-
-  const goOn = () => {
-    dispatch(SELECT_METHOD.COMPLETED({ returnWithQRCode: chosen === 'qr' }));
-    navigate(structuredScreens.main.orderDetails.initiateReturn.returnSummary);
-  };
 
   return (
     <ReturnStep step="selectMethod">

@@ -11,6 +11,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
+import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
 import { ChoiceCard, Choices } from './ChoiceCard';
 import { EndingProgramWarning } from './EndingProgramWarning';
 
@@ -30,11 +31,11 @@ export function SelectReason() {
   const hasLabel = useSelector(getHasLabel);
   const [chosen, setChosen] = useState<ReasonCode>({ code: '', description: '' });
 
-  const goOn = () => {
+  const goOn = usePressAfterDraw(() => {
     dispatch(SELECT_REASON.COMPLETED(chosen));
     if (chosen.code === OTHER) navigate(contactUs);
     else navigate(hasLabel ? selectMethod : returnSummary);
-  };
+  });
 
   return (
     <ReturnStep step="selectReason">

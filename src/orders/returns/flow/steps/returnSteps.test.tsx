@@ -11,6 +11,7 @@ import {
 import type { ReturnEstimation, ReturnInitiation } from '@/orders/returns/flow/records';
 import { initiateReturnReducer } from '@/orders/returns/flow/reducer';
 import { listenForInitiateReturnSaga } from '@/orders/returns/flow/sagas';
+import { getReturnWithQRCode } from '@/orders/returns/flow/selectors';
 import { pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { navigationService } from '@/ui/navigation/navigationService';
@@ -96,6 +97,17 @@ test('a press anywhere on a method chooses it, and a screen reader finds the lin
   expect(screen.getByRole('radio', { checked: true }).textContent).toBe(
     'Print a UPS prepaid label',
   );
+});
+
+test('the method pressed right before Continue counts, although a busy phone has not drawn it', async () => {
+  const { store } = await open(screens.SelectMethod);
+  await press(screen.getByRole('radio', { name: /^Print/ }));
+  act(() => {
+    fireEvent.click(screen.getByRole('radio', { name: /^Boxless/ }));
+    fireEvent.click(screen.getByText('Continue'));
+  });
+  await pass();
+  expect(getReturnWithQRCode(store.getState())).toBe(true);
 });
 
 test('a screen reader goes on from the title of the review, and of the return that it has made', async () => {
