@@ -7,7 +7,7 @@ jest.mock('expo-localization', () => ({
   getCalendars: () => [{ timeZone: mockZone }],
 }));
 
-test('the app starts anew, and only once, when the member comes back to it in another time zone', async () => {
+test('the app starts anew once when the member comes back to it in another time zone, and again if that failed', async () => {
   const reload = jest.fn(async () => {});
   globalThis.expo.reloadAppAsync = reload;
   await import('@/app/shell/App');
@@ -20,6 +20,12 @@ test('the app starts anew, and only once, when the member comes back to it in an
   // After a long flight the phone may also give the app another window.
   appWindow.startsAnew();
   expect(appWindow.startsAnew()).toBe(true);
+  reload.mockRejectedValueOnce(new Error('The member has left again'));
   returnToApp();
-  expect(reload).toHaveBeenCalledTimes(1);
+  expect(reload.mock.calls).toEqual([['The time zone has changed']]);
+
+  await new Promise((resolve) => setTimeout(resolve));
+  leaveApp();
+  returnToApp();
+  expect(reload).toHaveBeenCalledTimes(2);
 });
