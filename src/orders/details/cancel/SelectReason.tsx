@@ -14,6 +14,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
+import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { CANCEL_ORDER } from './actions';
 import { type CancelReason, CancelReasons } from './cancelReasons';
@@ -45,12 +46,12 @@ function useReasonForm() {
   const [selected, setSelected] = useState<CancelReason>();
   const [isSent, setIsSent] = useState(false);
 
-  const send = () => {
+  const send = usePressAfterDraw(() => {
     if (!selected) return;
     setIsSent(true);
     setShowLoadingIndicator(true);
     dispatch(CANCEL_ORDER.COMPLETED(selected));
-  };
+  });
 
   return { selected, setSelected, isSent, send };
 }

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { pretendMember } from '@/app/member/pretendMember';
 import { pretendBuild } from '@/core/configuration/pretendBuild';
 import type { PretendAnswer } from '@/core/http/pretendServer';
@@ -54,6 +54,17 @@ test.each([
   await press(stepButton('Close'));
   expect(app.shown()).toBe(orderDetails.main);
   expect(app.sent()).toEqual([CASE, RELOAD]);
+});
+
+test('the reason pressed right before the request counts, although a busy phone has not drawn it', async () => {
+  const app = await openSheet(accepted);
+  await press(screen.getByRole('radio', { name: 'Program is too expensive' }));
+  act(() => {
+    fireEvent.click(screen.getByRole('radio', { name: 'Other' }));
+    fireEvent.click(stepButton('Request order cancelation'));
+  });
+  await pass();
+  expect(app.requests[0]?.body).toMatchObject({ cancelReason: 'Other' });
 });
 
 test.each([

@@ -9,6 +9,7 @@ import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
 
 const steps = structuredScreens.main.reportProblem;
 const ids = testIDs.reportProblem;
@@ -33,6 +34,7 @@ export function SelectProblem() {
   const { navigate } = useNavigation(true);
   const [selected, setSelected] = useState<(typeof options)[number]>();
   const question = t('reportProblem.selectProblem.whatIsWrong');
+  const goOn = usePressAfterDraw(() => selected && navigate(selected.next));
 
   return (
     <ScreenWrapper>
@@ -51,7 +53,7 @@ export function SelectProblem() {
       <ContinueButton
         title={t('common.continue')}
         disabled={!selected}
-        onPress={() => selected && navigate(selected.next)}
+        onPress={goOn}
         {...accessibilityProdOrQA({ testId: ids.selectProblemButton })}
       />
     </ScreenWrapper>

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { pretendMember } from '@/app/member/pretendMember';
 import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { ERROR_NETWORK } from '@/core/http/errors';
@@ -121,6 +121,18 @@ test.each([
     ...missing,
     source: 'KELVORA_APP',
   });
+});
+
+test('the problem pressed right before Continue counts, although a busy phone has not drawn it', async () => {
+  const { store } = pretendMember({});
+  const { shown } = await drawOrderSheet(sheet, store);
+  await press(screen.getByRole('radio', { name: 'I haven’t received my package' }));
+  act(() => {
+    fireEvent.click(screen.getByRole('radio', { name: 'Other' }));
+    fireEvent.click(stepButton('Continue'));
+  });
+  await pass();
+  expect(shown()).toBe('Other Problem');
 });
 
 describe('in a build for automation', () => {
