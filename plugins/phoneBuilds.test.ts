@@ -78,6 +78,15 @@ describe('the patched SDKs', () => {
     expect(answers).toEqual([expect.stringMatching(/^ +dispatch_async\(dispatch_get_main_queue/)]);
   });
 
+  test("leave an iPhone's page as it is while another screen covers it", () => {
+    for (const _time of ['first', 'second']) patchSdks(packages);
+    const [file = ''] = Object.keys(sdkPatches['react-native-safe-area-context'].files);
+    const source = readFileSync(join(packages, 'react-native-safe-area-context', file), 'utf8');
+    const [, condition] =
+      source.match(/\)updateStateIfNecessary\n\{\s+if \((.*)\) \{\s+return;/) ?? [];
+    expect(condition?.split(' || ')).toEqual(['_providerView == nil', 'self.window == nil']);
+  });
+
   test('stop the build at a version that nobody has looked at', () => {
     writeFileSync(join(packages, 'tealium-react-native/package.json'), '{"version":"3.0.0"}');
     expect(() => patchSdks(packages)).toThrow('tealium-react-native is at 3.0.0');
