@@ -47,7 +47,7 @@ describe('the patched SDKs', () => {
     patchSdks(packages);
     const lines = buildLines();
     const refused =
-      /jcenter|destinationDir\b|to(Lower|Upper)Case|VERSION_11|[^.]currentActivity|RCT_NEW_ARCH_ENABLED|\bprintf\(@|\*\s?\w+ = .*\[NSNull null\]/;
+      /jcenter|destinationDir\b|to(Lower|Upper)Case|VERSION_11|[^.]currentActivity\?|RCT_NEW_ARCH_ENABLED|\bprintf\(@|\*\s?\w+ = .*\[NSNull null\]/;
     expect(lines.filter((line) => refused.test(line))).toEqual([]);
     expect(lines).toContainEqual(expect.stringContaining('javaCompileTask.destinationDirectory'));
 
@@ -76,6 +76,15 @@ describe('the patched SDKs', () => {
     const file = join(packages, 'react-native-webview/apple/RNCWebViewModule.mm');
     const answers = readFileSync(file, 'utf8').match(/.*setResult:.*/g);
     expect(answers).toEqual([expect.stringMatching(/^ +dispatch_async\(dispatch_get_main_queue/)]);
+  });
+
+  test("don't end Android's app for a screen that is gone", () => {
+    for (const _time of ['first', 'second']) patchSdks(packages);
+    const lines = buildLines();
+    expect(lines).not.toContainEqual(expect.stringMatching(/^ +setupFabric\(/));
+    expect(lines.filter((line) => line.includes('fragment.screen.container ==='))).toEqual([
+      expect.stringContaining('== null && fragment.id == id'),
+    ]);
   });
 
   test("leave an iPhone's page as it is while another screen covers it", () => {

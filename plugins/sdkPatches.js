@@ -53,6 +53,23 @@ const sdkPatches = {
       ],
     },
   },
+  'react-native-screens': {
+    version: '4.26.2',
+    files: {
+      // Android's start asks for news of removed screens from two threads at once, which could end the app. Only the native
+      // stack needs them, and this app has none.
+      'android/src/main/java/com/swmansion/rnscreens/ScreensModule.kt': [
+        [/^ +setupFabric\(\)\n/gm, ''],
+      ],
+      // A screen that was closed as the member left its tab stayed with Android, and ended the app on the way back there.
+      'android/src/main/java/com/swmansion/rnscreens/ScreenContainer.kt': [
+        [
+          /(fragment\.screen\.container) === this\)/,
+          '($1 === this || ($1 == null && fragment.id == id)))',
+        ],
+      ],
+    },
+  },
   'react-native-qualtrics': {
     version: '2.5.0',
     files: {
