@@ -13,6 +13,9 @@ function inFront(content: ReactElement) {
   return <View style={StyleSheet.absoluteFill}>{content}</View>;
 }
 
+/** An iPhone's own. The SDK's default stops a page as soon as the finger leaves it. */
+const SPEED_KEPT_PER_MS = 0.998;
+
 /** One that ends by itself at each opening would otherwise go on for as long as the member looks at it. */
 const MOST_OPENINGS = 3;
 
@@ -34,6 +37,7 @@ export function WebPage({ url, scripts, loading, renderFailure }: WebPageProps) 
       renderLoading={() => inFront(loading)}
       renderError={() => inFront(renderFailure(() => page.current?.reload()))}
       allowsLinkPreview={false}
+      decelerationRate={SPEED_KEPT_PER_MS}
       onLoadEnd={runScripts}
       onContentProcessDidTerminate={openAgain}
       onRenderProcessGone={openAgain}
