@@ -1,10 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
+import { roomForKeyboard } from '@/ui/forms/roomForKeyboard';
 import { colors } from '@/ui/theme/colors';
 
 const Page = styled.ScrollView.attrs({
-  automaticallyAdjustKeyboardInsets: true,
+  ...roomForKeyboard,
   keyboardShouldPersistTaps: 'handled',
 })`
   flex: 1;

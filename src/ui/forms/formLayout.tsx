@@ -13,9 +13,10 @@ import { SafePage } from '@/ui/screen/pages';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
+import { roomForKeyboard } from './roomForKeyboard';
 
 const Scroller = styled.ScrollView.attrs(({ theme }) => ({
-  automaticallyAdjustKeyboardInsets: true,
+  ...roomForKeyboard,
   keyboardShouldPersistTaps: 'handled',
   contentContainerStyle: { paddingBottom: theme.spacer },
 }))`
