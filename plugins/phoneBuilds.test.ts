@@ -87,13 +87,16 @@ describe('the patched SDKs', () => {
     ]);
   });
 
-  test("leave an iPhone's page as it is while another screen covers it", () => {
+  test("keep an iPhone's pages below the clock, from their first frame on and while they are covered", () => {
     for (const _time of ['first', 'second']) patchSdks(packages);
     const [file = ''] = Object.keys(sdkPatches['react-native-safe-area-context'].files);
     const source = readFileSync(join(packages, 'react-native-safe-area-context', file), 'utf8');
     const [, condition] =
       source.match(/\)updateStateIfNecessary\n\{\s+if \((.*)\) \{\s+return;/) ?? [];
     expect(condition?.split(' || ')).toEqual(['_providerView == nil', 'self.window == nil']);
+    expect(source.match(/.*UpdateMode::.*/g)).toEqual([
+      '      }, EventQueue::UpdateMode::unstable_Immediate);',
+    ]);
   });
 
   test('stop the build at a version that nobody has looked at', () => {

@@ -46,10 +46,12 @@ const sdkPatches = {
   'react-native-safe-area-context': {
     version: '5.7.0',
     files: {
-      // An iPhone takes a covered screen out of the window, and no view out there knows the height of the clock's bar. The page
-      // moved up by it, and down again once it was seen: at each way back, and in each tab.
       'ios/Fabric/RNCSafeAreaViewComponentView.mm': [
+        // An iPhone takes a covered screen out of the window, and no view out there knows the height of the clock's bar. The
+        // page moved up by it, and down again once it was seen: at each way back, and in each tab.
         [/\(_providerView == nil\)/, '(_providerView == nil || self.window == nil)'],
+        // A new page also began beneath the clock, and moved down in one of its next frames.
+        [/(\(newData\);\s+\})\);/, '$1, EventQueue::UpdateMode::unstable_Immediate);'],
       ],
     },
   },
