@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 import { announcements } from '@/platform/announcements/announcements';
 import { KeyboardBarrier } from './KeyboardBarrier';
@@ -45,6 +46,36 @@ test.each([
     expect(reachable()).toEqual([foremost]);
     expect(document.activeElement).toBe(screen.getByLabelText(foremost));
   }
+});
+
+test('a button that has made room for what was typed leaves the focus to its place', () => {
+  const page = (content: ReactNode, isOpen: boolean) => (
+    <>
+      <div>{content}</div>
+      {isOpen && <Sheet name="sheet" />}
+    </>
+  );
+  const { rerender } = render(page(<button type="button">Add a note</button>, false));
+  screen.getByRole('button').focus();
+  rerender(page(<button type="button">Add a note</button>, true));
+  rerender(page('Along the river', true));
+  rerender(page('Along the river', false));
+  expect(document.activeElement).toBe(screen.getByText('Along the river'));
+});
+
+test('a question that opens while a window slides away has the focus afterwards', () => {
+  const page = (hasWindow: boolean) => (
+    <>
+      {hasWindow && <Sheet name="window" />}
+      <div>
+        <KeyboardBarrier />
+        Sure?
+      </div>
+    </>
+  );
+  const { rerender } = render(page(true));
+  rerender(page(false));
+  expect(document.activeElement).toBe(screen.getByText('Sure?'));
 });
 
 test('announcements are still heard behind a window', () => {

@@ -1,9 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
+import type { HostInstance } from 'react-native';
+import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
+
+/** What had the focus when the barrier came. */
+interface Opener {
+  element: Element | null;
+  /** Around it. The button for a first note, say, makes room for the note. */
+  place?: Element | null;
+}
 
 interface Barrier {
   marker: Element;
-  /** Had the focus when the barrier came. */
-  opener: Element | null;
+  opener: Opener;
 }
 
 /** The stand-ins for a phone's dialogs, announcements, and the stops with which a window leads the Tab key round. */
@@ -28,11 +36,16 @@ function coverBeneathNewest() {
   for (const element of covered) element.setAttribute('inert', '');
 }
 
-function giveFocusBack(opener: Element | null) {
-  const isTaken = document.activeElement !== document.body;
-  if (isTaken || !(opener instanceof HTMLElement)) return;
+function focusPlace(place?: Element | null) {
+  // In a browser a drawn element is an HTML element, which the shared type doesn't say.
+  if (place) moveAccessibilityFocus(place as unknown as HostInstance);
+}
+
+function giveFocusBack({ element, place }: Opener) {
   // The sheet may have led on to another screen.
-  if (!opener.closest('[aria-hidden="true"]')) opener.focus({ preventScroll: true });
+  if (!(element instanceof HTMLElement) || place?.closest('[aria-hidden="true"]')) return;
+  if (element.isConnected) element.focus({ preventScroll: true });
+  else focusPlace(place);
 }
 
 function raise(barrier: Barrier): () => void {
@@ -44,6 +57,10 @@ function raise(barrier: Barrier): () => void {
     coverBeneathNewest();
     const above = barriers[place];
     if (above) above.opener = barrier.opener;
+    const isTaken = document.activeElement !== document.body;
+    if (isTaken) return;
+    // What opened while this one slid away couldn't keep the focus.
+    if (above) focusPlace(above.marker.parentElement);
     else giveFocusBack(barrier.opener);
   };
 }
@@ -52,7 +69,10 @@ function raise(barrier: Barrier): () => void {
 export function KeyboardBarrier() {
   const marker = useRef<HTMLSpanElement>(null);
   // By the time of an effect, a field of the sheet may have taken the focus.
-  const [opener] = useState(() => document.activeElement);
+  const [opener] = useState(() => {
+    const element = document.activeElement;
+    return { element, place: element?.parentElement };
+  });
 
   useEffect(() => {
     if (marker.current) return raise({ marker: marker.current, opener });
