@@ -122,8 +122,11 @@ test.each([
     fireEvent.click(screen.getByTestId('login-forgot-password-button'));
     const form = within(screen.getByTestId('auth-modal'));
     const field = form.getByTestId('login-email-input');
+    field.focus();
     pressEnter(field);
     form.getByText('Please enter a valid email address');
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    expect(document.activeElement).toBe(field);
     type(field, 'ana@example.com');
     fireEvent.click(form.getByTestId('login-sign-in-button'));
 

@@ -84,6 +84,9 @@ function ResetForm({ close }: { close: () => void }) {
       <EmailInput
         ref={email}
         returnKeyType="send"
+        // In a browser the field keeps the focus, for the address may be wrong. Phones close the keyboard.
+        submitBehavior="blurAndSubmit"
+        blurOnSubmit={false}
         onChangeText={(text) => validateSingle(email, text)}
         onSubmitEditing={submit}
       />
