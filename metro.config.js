@@ -14,7 +14,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
     inlineRequires: true,
-    // Each use then asks for the module by a call. These are small and used thousands of times, and read right away.
+    // Of an inlined module each use asks anew, by a call. These are small, needed at once, and used thousands of times.
     nonInlinedRequires: [
       'react',
       'react/jsx-runtime',
