@@ -1,5 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { FormTextInput } from '@/ui/forms/FormTextInput';
 import { draw } from './draw';
 
@@ -7,4 +9,26 @@ test("the key above an iPhone's digits speaks the member's language", async () =
   await i18nService.changeLanguage('es');
   draw(<FormTextInput testID="zip" keyboardType="number-pad" returnKeyType="next" />);
   expect(screen.getByTestId('zip')).toHaveProp('inputAccessoryViewButtonLabel', 'Siguiente');
+});
+
+test('a note is saved with the correction that its last word gets as the keyboard goes away', async () => {
+  const onSave = jest.fn();
+  draw(
+    <EditTextModal visible title="Note" buttonName="Save" onSave={onSave} onClose={jest.fn()} />,
+  );
+  const field = await screen.findByLabelText('Note', {}, { timeout: 3000 });
+  jest.spyOn(TextInput.prototype, 'isFocused').mockReturnValue(true);
+  jest.spyOn(TextInput.prototype, 'blur').mockImplementation(() => {
+    // As its text input does: the correction first.
+    setImmediate(() =>
+      act(() => {
+        field.props.onChangeText('thirsty');
+        field.props.onBlur();
+      }),
+    );
+  });
+  fireEvent.changeText(field, 'thirtsy');
+  fireEvent.press(screen.getByText('Save'));
+  await act(() => new Promise(setImmediate));
+  expect(onSave.mock.calls).toEqual([['thirsty']]);
 });

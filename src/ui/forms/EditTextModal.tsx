@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import styled from 'styled-components/native';
+import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
 import { useNewest } from '@/ui/hooks/useNewest';
 import { SheetModal } from '@/ui/sheets/SheetModal';
@@ -10,6 +11,7 @@ import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
 import { singleTapHandler } from '@/ui/touch/withSingleTap';
 import { Characters, ModalView } from './editModalParts';
 import { SheetTitleRow } from './SheetTitleRow';
+import { roomFor } from './typedNumber';
 import { useFocusOnOpening } from './useFocusOnOpening';
 
 interface EditTextModalProps {
@@ -107,9 +109,21 @@ export function EditTextModal({
     setText(typed);
   };
 
+  const savesOnBlur = useRef(false);
+  const saveOnBlur = () => {
+    if (savesOnBlur.current) onSave(newest.current);
+    savesOnBlur.current = false;
+  };
+
   // While the sheet slides away it still takes presses, and a busy phone hands over two before it does.
   const save = () => {
-    if (visible) singleTapHandler(() => onSave(newest.current));
+    if (!visible) return;
+    singleTapHandler(() => {
+      // An iPhone corrects the last word only as the field loses the focus.
+      savesOnBlur.current = isIos() && field.current?.isFocused() === true;
+      if (savesOnBlur.current) field.current?.blur();
+      else onSave(newest.current);
+    });
   };
 
   const leave = () => {
@@ -141,7 +155,8 @@ export function EditTextModal({
             multiline
             value={text}
             onChangeText={type}
-            maxLength={maxLength}
+            onBlur={saveOnBlur}
+            maxLength={roomFor(text, maxLength)}
             placeholder={placeholder}
             placeholderTextColor={colors.blackLogo}
             testID={inputTestID}
