@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { focusField } from '@/ui/forms/focusField';
+import { roomFor } from '@/ui/forms/typedNumber';
 import { SCREEN_OPENING_MS, useFocusOnOpening } from '@/ui/forms/useFocusOnOpening';
 import { Characters, NoteFieldWrapper, NoteTextField } from './entryFieldParts';
 import type { NoteFieldProps } from './TrackerDetailsData';
@@ -40,7 +41,7 @@ export function NoteArea({
           accessibilityLabel={label}
           value={fieldValue}
           onChangeText={onChange}
-          maxLength={maxLength}
+          maxLength={roomFor(fieldValue, maxLength)}
           {...inputProps}
         />
       </Frame>

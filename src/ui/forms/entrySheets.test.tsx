@@ -166,6 +166,14 @@ describe('the note of a day', () => {
     expect(button('+ Add a note')).toBeTruthy();
   });
 
+  test('that is longer than may be typed can be shortened', () => {
+    showNote('Thirsty'.repeat(20));
+    press('Edit');
+    expect(field().maxLength).toBe(140);
+    type('Thirsty');
+    expect(field().maxLength).toBe(128);
+  });
+
   test('stays as it was when the member leaves', () => {
     const saved = showNote('Thirsty');
     press('Edit');

@@ -25,7 +25,7 @@ export function readTypedNumber(typed: string): string {
 }
 
 /**
- * How many characters a number field has room for. A value from elsewhere can be longer than what may be typed: an
+ * How many characters a field has room for. A number or note from elsewhere can be longer than what may be typed: an
  * iPhone would refuse to shorten it, and Android would cut it off.
  */
 export function roomFor(held: string, maxLength: number): number {
