@@ -8,6 +8,7 @@ import {
   validateEmail,
   validateLastName,
   validateName,
+  validatePostal,
 } from './validators';
 
 const letters = (count: number) => 'a'.repeat(count);
@@ -26,6 +27,9 @@ test.each([
   ['ana@example.com ', validateEmail, true],
   ['ana@example', validateEmail, 'Incorrect Email'],
   [letters(41), validateEmail, 'Should be less than 40 symbols'],
+  ['12345-6789', validatePostal, true],
+  ['129345-6789', validatePostal, 'Should be 10 symbols'],
+  ['1234-6789', validatePostal, 'Should be 10 symbols'],
 ])('the text %j', (text, validate, verdict) => {
   expect(validate(text)).toBe(verdict);
 });

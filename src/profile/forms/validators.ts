@@ -33,6 +33,13 @@ export function validateEmailWithRestrictedSymbols(value: string): Verdict {
   return form.validateEmail(value.trim()) || t('validationErrors.incorrectEmail');
 }
 
+/** A long US ZIP code that is being corrected may have its hyphen after another digit than the fifth. */
+function validateZip(value: string): Verdict {
+  return /^(\d{1,4}|\d{6})-/.test(value)
+    ? t('validationErrors.shouldBeNumberSymbols', { number: 10 })
+    : validateWithRestrictedSymbols(value);
+}
+
 function requiredText(field: FieldName, maxLength: number, check = validateWithRestrictedSymbols) {
   return (value: Typed): Verdict => {
     // Blanks are trimmed before the save, which would then send nothing.
@@ -46,7 +53,7 @@ export const validateLastName = requiredText('lastName', 40);
 export const validateEmail = requiredText('thisField', 40, validateEmailWithRestrictedSymbols);
 export const validateAddressLine1 = requiredText('addressLine1', LINE_LENGTH);
 export const validateCityAndCountry = requiredText('city', 30);
-export const validatePostal = requiredText('zip', 24);
+export const validatePostal = requiredText('zip', 24, validateZip);
 
 /** The second line is for what the first has no room for. */
 export function createAddressLine2Validator(line1: Field<string>) {
