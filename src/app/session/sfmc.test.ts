@@ -44,6 +44,23 @@ test('the contact key is fetched once for each member, and never serves the next
   expect(sfmc.contactKey).toBeNull();
 });
 
+test('a member who comes back to the phone after another is made known to the service again', async () => {
+  let crmContactId = 'crm-1';
+  pretendApp({ answers: { 'GET user/crm/contactId': () => ({ data: { crmContactId } }) } });
+  await sfmc.setContactKey('mira@kelvora.example', 1);
+  // Her sign-in ended while the app was closed, and so without a sign-out that knew of her.
+  crmContactId = 'crm-2';
+  await sfmc.setContactKey('ben@kelvora.example', 2);
+  await sfmc.deleteDataFromStorage();
+  crmContactId = 'crm-1';
+  await sfmc.setContactKey('mira@kelvora.example', 1);
+
+  const keys = recordedCalls('marketingPush').filter(
+    ({ operation }) => operation === 'setContactKey',
+  );
+  expect(keys.map(({ values }) => values)).toEqual([['crm-1'], ['crm-2'], ['crm-1']]);
+});
+
 const forMeals = { showNotifications: true, showMealNotifications: true };
 const forCoaches = { showNotifications: true, showNotificationsForCoachOnly: true };
 

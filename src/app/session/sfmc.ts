@@ -10,6 +10,10 @@ async function read(key: string): Promise<string | null> {
   return text ? JSON.parse(text) || null : null;
 }
 
+async function removeAll(names: string[]): Promise<void> {
+  for (const name of names) await appStorage.removeItem(name);
+}
+
 /** Under which key the marketing-push service addresses the signed-in member. */
 class SFMC {
   /** The names under which this member's key and address are cached; empty while there is none. */
@@ -39,6 +43,9 @@ class SFMC {
     if (!isKnown) deepLinking.url = null;
 
     if (!cachedKey || !isKnown) {
+      // The service knows the phone by one member only: any other has to be made known to it again.
+      const names = await appStorage.getKeys();
+      await removeAll(names.filter((name) => name.startsWith('SFMC_')));
       const { data } = await userAPI.getContactKey();
       if (isOutdated()) return;
       if (!data?.crmContactId) {
@@ -59,7 +66,7 @@ class SFMC {
     this.SFMC_CONTACT_KEY = '';
     this.SFMC_CONTACT_EMAIL = '';
     this.key = null;
-    for (const name of names) await appStorage.removeItem(name);
+    await removeAll(names);
   };
 }
 
