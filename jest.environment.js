@@ -1,5 +1,6 @@
 const styleRules = require('jsdom/lib/jsdom/living/helpers/style-rules');
 const { default: BrowserEnvironment } = require('jest-environment-jsdom');
+require('./jest.worker');
 
 // For each style it is asked, jsdom 20 tries every rule on every ancestor anew: most of the time of a test
 // that finds its buttons by role. What matched an element is kept here until the document changes.
@@ -14,9 +15,5 @@ styleRules.forEachMatchingSheetRuleOfElement = (element, handleRule) => {
   }
   for (const rule of matched.get(element).rules) handleRule(rule);
 };
-
-// Jest gives a worker half a second to end, and Node.js needs about that long to take its heap apart. This skips it;
-// the event comes only when nothing is left to wait for, so a forgotten timer is still reported.
-if (process.send) process.once('beforeExit', () => process.exit());
 
 module.exports = BrowserEnvironment;

@@ -7,6 +7,7 @@ function phone({ watchPlugins, ...preset }, otherPhone) {
   return {
     ...preset,
     rootDir: dirname(__dirname),
+    testEnvironment: '<rootDir>/phones/jest.environment.js',
     testMatch: ['<rootDir>/phones/**/*.test.ts?(x)'],
     testPathIgnorePatterns: [`\\.${otherPhone}\\.test\\.`],
     setupFiles: [
