@@ -11,6 +11,7 @@ import {
   type Shape,
   text,
   textLike,
+  textOrNumber,
   withFallback,
 } from '@/core/http/shapes';
 import { logDateText } from '@/trackers/entry/days';
@@ -23,8 +24,12 @@ const portions = { greens: count, fats: count, condiments: count };
 const mealType: Shape<MealEntryType> = number;
 const leanType: Shape<LeanType> = number;
 
+/** Of any form: the app only compares it and sends it back. */
+const mealId = textOrNumber;
+export type MealId = Read<typeof mealId>;
+
 const mealLog = record({
-  id: number,
+  id: mealId,
   types: optional(list(mealType)),
   /** Of older logs, which have no `types`. */
   type: optional(mealType),
@@ -38,7 +43,7 @@ const mealLog = record({
 export type MealLog = Read<typeof mealLog>;
 
 const profileFields = {
-  id: optional(number),
+  id: optional(mealId),
   /** The tracker shows on Today. */
   is_active: withFallback<boolean, boolean>(boolean, true),
   /** Meals a day. */
@@ -52,7 +57,7 @@ const profileFields = {
 const dayDashboard = record({
   ...profileFields,
   /** Absent while the day has no daily record. */
-  meal_daily_id: optional(number),
+  meal_daily_id: optional(mealId),
   /** The goal that held on that day. */
   meal_daily_goal: optional(number),
   meals_logged: count,
@@ -82,12 +87,12 @@ function changed(name: keyof MealProfileChange, shape: Shape<unknown>): Shape<Me
   return (value, place) => ({ [name]: record({ [name]: shape })(value, place)[name] });
 }
 
-const mealDaily = record({ id: number, goal: optional(number), meals_logged: count });
+const mealDaily = record({ id: mealId, goal: optional(number), meals_logged: count });
 /** The record that owns a day's meals. */
 export type MealDaily = Read<typeof mealDaily>;
 
 const mealHistoryDay = record({
-  id: number,
+  id: mealId,
   log_date: logDateText,
   meals_logged: count,
   goal: number,
@@ -139,7 +144,7 @@ class MealTrackerApi {
   getMealDaily = (log_date: string) =>
     healthyHabitsAPI.reading(envelope(mealDaily)).get('meal-log/daily', { log_date });
 
-  deleteMealDaily = (dailyId: number) =>
+  deleteMealDaily = (dailyId: MealId) =>
     healthyHabitsAPI.delete(`v2/meal-daily/${dailyId}`, {}, {}, true);
 
   /** `timeframe` is the month's first day, "01-05-2024"; without it the present month comes. */
@@ -148,7 +153,7 @@ class MealTrackerApi {
       .reading(envelope(list(mealHistoryDay)))
       .get('v2/meal-daily', timeframe ? { timeframe } : {});
 
-  addNewMeal = (dailyId: number, meal: Meal, log_date: string, reminders: Reminders) =>
+  addNewMeal = (dailyId: MealId, meal: Meal, log_date: string, reminders: Reminders) =>
     healthyHabitsAPI.post(
       `v2/meal-daily/${dailyId}/logs`,
       mealBody(meal, log_date, reminders),
@@ -156,13 +161,13 @@ class MealTrackerApi {
       true,
     );
 
-  editNewMeal = (dailyId: number, id: number, meal: Meal, log_date: string, reminders: Reminders) =>
+  editNewMeal = (dailyId: MealId, id: MealId, meal: Meal, log_date: string, reminders: Reminders) =>
     healthyHabitsAPI.patch(
       `v2/meal-daily/${dailyId}/logs/${id}`,
       mealBody(meal, log_date, reminders),
     );
 
-  deleteNewMeal = (dailyId: number, id: number, { opt_in }: Reminders) =>
+  deleteNewMeal = (dailyId: MealId, id: MealId, { opt_in }: Reminders) =>
     healthyHabitsAPI.delete(`v2/meal-daily/${dailyId}/logs/${id}`, { data: { opt_in } }, {}, true);
 
   /** Refused for a member who has a profile. */
@@ -175,7 +180,7 @@ class MealTrackerApi {
     );
 
   /** The one change of the profile that goes to the older address. */
-  editMealTrackerIsActive = (profileId: number, is_active: boolean, reminders: Reminders) =>
+  editMealTrackerIsActive = (profileId: MealId, is_active: boolean, reminders: Reminders) =>
     healthyHabitsAPI
       .reading(envelope(record({ is_active: boolean })))
       .patch(`meal-profile/${profileId}`, { is_active, ...reminders });

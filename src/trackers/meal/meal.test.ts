@@ -131,6 +131,12 @@ describe('adding a meal', () => {
     { day: 'has a record', today: breakfast, sent: ['POST v2/meal-daily/901/logs/'] },
     { day: 'has none', today: mealDashboard(), sent: [CREATE_DAY, 'POST v2/meal-daily/902/logs/'] },
     {
+      day: 'gets one whose id is a text',
+      today: mealDashboard(),
+      answers: { [CREATE_DAY]: ok({ id: 'd4f0-92' }) },
+      sent: [CREATE_DAY, 'POST v2/meal-daily/d4f0-92/logs/'],
+    },
+    {
       day: 'got one meanwhile',
       today: mealDashboard(),
       answers: { [CREATE_DAY]: { status: 400 }, [READ_DAY]: ok({ id: 903 }) },

@@ -12,7 +12,7 @@ import {
   GET_NEW_MEAL_TRACKER,
   REMOVE_NEW_MEAL,
 } from './actions';
-import { type MealDaily, type MealHistoryDay, mealTrackerAPI } from './api';
+import { type MealDaily, type MealHistoryDay, type MealId, mealTrackerAPI } from './api';
 import { trackEditedMeal, trackSavedMeal } from './historyEvents';
 import { todaysLogDate } from './mealDays';
 import { readReminders } from './reminders';
@@ -111,7 +111,7 @@ function* heldDashboardOf(day: string) {
 }
 
 /** Nothing for a meal that was opened the evening before: it would be moved to the new day. */
-function* todaysDailyIdOf(mealId: number) {
+function* todaysDailyIdOf(mealId: MealId) {
   const today = yield* heldDashboardOf(todaysLogDate());
   return today?.meal_logs.some(({ id }) => id === mealId) ? today.meal_daily_id : undefined;
 }

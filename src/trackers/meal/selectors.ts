@@ -1,4 +1,5 @@
 import { formatAMPM } from '@/trackers/entry/clockTime';
+import type { MealId } from './api';
 import { presentTimeframe } from './mealDays';
 import type { MealTrackerSlice } from './reducer';
 
@@ -55,7 +56,7 @@ export const getNewMealTrackerIsShowDeleteConfirmation = (state: MealTrackerSlic
   getNewMealTrackerDeleteEntry(state).isShowDeleteConfirmation;
 
 /** What the editor of this meal, or of a new one, opens with after a save that has failed. */
-export function getUnsavedMealNote({ mealTracker }: MealTrackerSlice, id: number | undefined) {
+export function getUnsavedMealNote({ mealTracker }: MealTrackerSlice, id: MealId | undefined) {
   return mealTracker.unsavedNote?.id === id ? mealTracker.unsavedNote?.notes : undefined;
 }
 
