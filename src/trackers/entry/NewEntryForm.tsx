@@ -27,7 +27,7 @@ export function NewEntryForm({
         initialDate={openedAt}
         isLoading={isLoading}
         onSubmitCallback={(number, day, notes) =>
-          handleNewEntry({ value: number, date: day, notes })
+          handleNewEntry({ value: number, date: day, notes: notes || undefined })
         }
         onCancelCallback={(_, date, value) => handleNewEntryCancel({ value, date })}
       />

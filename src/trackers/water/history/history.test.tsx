@@ -132,7 +132,7 @@ test('a new entry is reported when it is abandoned and when it is saved', async 
   type('0');
   await press(button('Save'));
 
-  expect(history.sent()).toEqual([{ log_date: '12-03-2026', total_logged: 0, notes: '' }]);
+  expect(history.sent()).toEqual([{ log_date: '12-03-2026', total_logged: 0 }]);
   expect(trackedData('abandon_new_entry')).toMatchObject([
     { ...reported, hydration_value: 0, entry_date: '2026-03-12' },
   ]);
