@@ -229,6 +229,7 @@ test.each([
 test.each([
   ['', ''],
   ['"OK"', 'OK'],
+  ['Saved', 'Saved'],
 ])('the body %j does for an answer that is not unpacked', async (body, data) => {
   serve({ data: body });
   expect(await eAPI.put('user')).toEqual({ data, status: 200 });

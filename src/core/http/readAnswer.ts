@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import type { ErrorBody } from './errors';
-import { Misfit, page, type Shape } from './shapes';
+import { anything, Misfit, page, type Shape } from './shapes';
 
 /** Left to itself, the HTTP client hands on what it can't parse, and a proxy's page passes for an answer. */
 export function keepAcceptedBodyAsText(body: unknown, _headers: unknown, status = 0): unknown {
@@ -17,6 +17,11 @@ function parse(body: unknown): { value: unknown; isJson: boolean } {
   }
 }
 
+/** A back end may say "Saved" to a change. A web page comes from elsewhere, and broken JSON from a broken line. */
+function isPlainText(body: unknown): boolean {
+  return typeof body === 'string' && /^\s*[^\s<{["]/.test(body);
+}
+
 /** The response with its body read; throws what a refused request throws where the body doesn't fit. */
 export function readAnswer<Data>(
   response: AxiosResponse<unknown>,
@@ -26,7 +31,8 @@ export function readAnswer<Data>(
   const place = `The answer to "${path}"`;
   try {
     const { value, isJson } = parse(response.data);
-    if (!isJson && shape !== page) throw new Misfit(place, 'JSON');
+    const isEnough = isJson || shape === page || (shape === anything && isPlainText(value));
+    if (!isEnough) throw new Misfit(place, 'JSON');
     return { ...response, data: shape(value, place) };
   } catch (misfit) {
     const { config, request } = response;
