@@ -86,7 +86,7 @@ export function Packages({ order }: { order: OrderRecord }) {
   return packages.map(({ packageId, items }, index) =>
     items?.length ? (
       <Block
-        key={packageId}
+        key={packageId ?? index}
         {...accessibilityProdOrQA({ testId: `package-${index + 1}`, accessible: false })}
       >
         <OrderStatus order={order} packageIndex={index} />

@@ -161,12 +161,12 @@ test.each([
   expect(shown(/KV1|will update|Report problem|Oats/)).toEqual([...texts, 'Oats']);
 });
 
-test('an empty package keeps its number, and a report names the package pressed', async () => {
+test('a package without items or name keeps its number, and a report names the one pressed', async () => {
   const { dispatched } = await open({
     subtotal: 40,
     shippingCharges: 9,
     packages: [
-      parcel,
+      { ...parcel, packageId: null },
       { packageId: 'p2', items: [] },
       { ...parcel, packageId: 'p3', trackingNumber: 'KV3', displayReportProblem: true },
     ],

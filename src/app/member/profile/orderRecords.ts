@@ -73,7 +73,7 @@ const orderLines: Shape<OrderLine[] | undefined> = (value, place) => {
 
 /** A date that doesn't apply is absent or empty. */
 const orderPackage = record({
-  packageId: textOrNumber,
+  packageId: optional(textOrNumber),
   trackingNumber: optional(text),
   trackingUrl: optional(text),
   items: optional(list(orderLine)),
