@@ -2,7 +2,7 @@ import type { Market } from '@/core/configuration/Market';
 import {
   anything,
   boolean,
-  dateText,
+  dayText,
   Misfit,
   number,
   only,
@@ -23,7 +23,7 @@ function keepingNull(shape: Shape<string>): Shape<string | null | undefined> {
   return (value, place) => (value === null ? null : optional(shape)(value, place));
 }
 const textOrNull = keepingNull(text);
-const dateOrNull = keepingNull(dateText);
+const dayOrNull = keepingNull(dayText);
 
 /** Only the identifier is a must: no missing detail keeps a member from signing in. */
 export const account = record({
@@ -41,7 +41,7 @@ export const account = record({
   hasPurchasedKit: optional(boolean),
   avatarUrl: textOrNull,
   /** "1985-04-12" */
-  birthDate: dateOrNull,
+  birthDate: dayOrNull,
   /** "MALE", "FEMALE" or "PREFERNOTTOSAY" */
   gender: textOrNull,
   rewardsBalance: optional(number),

@@ -97,6 +97,13 @@ test('an account that was read or changed meanwhile is not replaced by an older 
   expect(store.getState().profile.currentUser).toMatchObject(changed);
 });
 
+test('a day of birth is kept without a time of day, which not every phone can read', async () => {
+  const birthDate = '2000-06-15T00:00:00+0000';
+  const { store } = pretendMember({ answers: { 'GET user': { data: { ...ana, birthDate } } } });
+  await store.dispatch(profileActions.fetchCurrentUser());
+  expect(store.getState().profile.currentUser?.birthDate).toBe('2000-06-15');
+});
+
 test.each<{ answer: PretendAnswer; date: string }>([
   { answer: { data: {} }, date: '2026-03-01' },
   { answer: { status: 204 }, date: '2026-03-01' },

@@ -49,7 +49,7 @@ export function AgeRow({ birthDate, onChange, screenName, dataType }: AgeRowProp
       <Calendar
         isVisible={isPickerShown}
         display="spinner"
-        date={birthDate ? readStoredDate(birthDate.slice(0, 10)) : undefined}
+        date={birthDate ? readStoredDate(birthDate) : undefined}
         maximumDate={new Date()}
         onConfirm={confirm}
         onCancel={() => close('dismiss', null)}
