@@ -8,6 +8,8 @@ const lost = (number: number, units: string) =>
 test.each([
   { pounds: [200, 195.4], text: '- 4.6', detail: 'weight-loss', message: lost(4.6, 'lbs') },
   { pounds: [200, 210, 195.4], starting: 210, text: '- 14.6', message: lost(14.6, 'lbs') },
+  { pounds: [200.25, 195.4], text: '- 4.9', message: lost(4.9, 'lbs') },
+  { pounds: [195.4], starting: 200.25, text: '- 4.9' },
   { pounds: [195.4], starting: 210, text: '- 14.6', detail: 'weight-loss' },
   { pounds: [200, 195.4], starting: null, text: '--', detail: 'weight-neutral' },
   { pounds: [195.4], text: '--', message: expect.stringContaining("hasn't changed") },

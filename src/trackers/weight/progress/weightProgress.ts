@@ -4,7 +4,10 @@ import { i18nService } from '@/core/i18n/i18nService';
 import type { WeightLogSlice } from '@/trackers/weight/reducer';
 import { getStartingWeight, getWeightEntriesSortedData } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
-import { roundTenth } from '@/ui/format/numbers';
+import { roundHundredth, roundTenth } from '@/ui/format/numbers';
+
+/** 200.25 - 195.4 is 4.849999999999994, and would be shown as 4.8. */
+const subtract = (weight: number, other: number) => roundHundredth(weight - other);
 
 /**
  * How much the member has lost, in their unit and less than 0 after a gain: since the starting weight of the profile,
@@ -20,10 +23,10 @@ export function getWeightLost(
   if (current === undefined) return undefined;
   if (startingWeightIsOn) {
     const starting = getStartingWeight(state);
-    return starting ? starting - current : undefined;
+    return starting ? subtract(starting, current) : undefined;
   }
   const first = entries.length > 1 ? getValue(entries.at(-1)?.weight) : undefined;
-  return first === undefined ? undefined : first - current;
+  return first === undefined ? undefined : subtract(first, current);
 }
 
 /** The direction in which the weight went. */
