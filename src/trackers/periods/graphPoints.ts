@@ -1,3 +1,5 @@
+import { roundHundredth } from '@/ui/format/numbers';
+
 /** "2025-03-14". Periods run on the UTC calendar. */
 export const toDay = (date: Date) => date.toISOString().slice(0, 10);
 
@@ -17,7 +19,9 @@ export function mergeByDates<Point>(
 
 /** The nearest whole number; 0 where a value is missing. */
 export function average(values: number[]): number {
-  return Math.round(values.reduce((sum, value) => sum + value, 0) / values.length) || 0;
+  const sum = values.reduce((total, value) => total + value, 0);
+  // 71.3 + 73.6 + 72.6 is 217.49999999999997, and its third would no longer be rounded up.
+  return Math.round(roundHundredth(sum) / values.length) || 0;
 }
 
 /** A chart's dots: its line without the ends that lie outside the period. */
