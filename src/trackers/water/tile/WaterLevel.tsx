@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { getShortMeasurementForWater, getValueWithMeasurement } from '@/trackers/water/waterObject';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { roundTenth } from '@/ui/format/numbers';
+import { roundHundredth } from '@/ui/format/numbers';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
@@ -58,7 +58,7 @@ interface WaterLevelProps {
 export function WaterLevel({ total, goal, isImperial, onEdit }: WaterLevelProps) {
   const { t } = i18nService.useTranslation();
   // 1892.7 - 1500 is 392.70000000000005.
-  const remaining = Math.max(0, roundTenth(goal - total));
+  const remaining = Math.max(0, roundHundredth(goal - total));
   const percent = goal > 0 ? Math.round((total * 100) / goal) : 0;
 
   return (

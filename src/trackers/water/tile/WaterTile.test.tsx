@@ -81,9 +81,12 @@ test.each([null, false])(
   },
 );
 
-test('what remains of a goal with a fraction is rounded', async () => {
-  await drawTile({ isImperial: false, dashboard: waterDashboard(50) });
-  expect(screen.queryByText('392.7 mL remaining')).not.toBeNull();
+test.each([
+  { isImperial: false, total: 50, remaining: '392.7 mL remaining' },
+  { isImperial: true, total: 42.27, remaining: '21.73 oz remaining' },
+])('$remaining of the goal', async ({ isImperial, total, remaining }) => {
+  await drawTile({ isImperial, dashboard: waterDashboard(total) });
+  expect(screen.queryByText(remaining)).not.toBeNull();
 });
 
 test.each([
