@@ -202,7 +202,7 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withPassingLaunchScreen',
   './plugins/withMeasuredLines',
   './plugins/withSecondFinger',
-  './plugins/withoutWebCache',
+  './plugins/withPictureCache',
 ];
 
 if (hasGoogleFiles) {

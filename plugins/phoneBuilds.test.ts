@@ -18,8 +18,8 @@ import { patchSdks, sdkPatches } from './sdkPatches';
 import withBackEndClient from './withBackEndClient';
 import withNewestLink from './withNewestLink';
 import withoutPushReceiver from './withoutPushReceiver';
-import withoutWebCache from './withoutWebCache';
 import withPassingLaunchScreen from './withPassingLaunchScreen';
+import withPictureCache from './withPictureCache';
 import withSecondFinger from './withSecondFinger';
 
 describe('the patched SDKs', () => {
@@ -268,10 +268,10 @@ test.each([
     steps: ['setOkHttpClientFactory', 'loadReactNative('],
   },
   {
-    promise: "an iPhone's web cache leaves the disk before React Native starts",
-    withLines: withoutWebCache,
+    promise: "an iPhone's web cache takes pictures alone before React Native starts",
+    withLines: withPictureCache,
     file: 'ios/HelloWorld/AppDelegate.swift',
-    steps: ['diskCapacity: 0', 'ExpoReactNativeFactory('],
+    steps: ['= PictureCache(', 'ExpoReactNativeFactory('],
   },
 ])('$promise, however often the project is made', async ({ withLines, file, steps }) => {
   const { mods }: ExportedConfig = withLines({ ...app });
