@@ -57,6 +57,6 @@ export const auralis: PartialTexts<typeof english> = {
     processingDate: 'Fecha de procesamiento',
     reviewOrder: 'Revisar pedido',
     startMyOrder: 'Comenzar mi pedido Auralis',
-    viewAll: 'Ver todo',
+    viewAll: 'Ver todos los',
   },
 };
