@@ -7,16 +7,19 @@ import {
   getHeightMetric,
   getWeightEntriesSortedData,
 } from '@/trackers/weight/selectors';
-import { roundTenth } from '@/ui/format/numbers';
+import { roundHundredth } from '@/ui/format/numbers';
 
-/** 0 without a height. */
+// The dividends are freed of what fractions leave behind, so that an exact half is rounded up: 703 * 167.2 is
+// 117541.59999999999, which at 76 inches is no longer 20.35.
+
+/** With one decimal; 0 without a height. */
 export function calculateBMIImperial(pounds: number, inches: number): number {
-  return inches ? roundTenth((703 * pounds) / inches ** 2) : 0;
+  return inches ? Math.round(roundHundredth(7030 * pounds) / inches ** 2) / 10 : 0;
 }
 
-/** 0 without a height. */
+/** Whole; 0 without a height. */
 export function calculateBMIMetric(kilos: number, centimetres: number): number {
-  return centimetres ? Math.round((kilos / centimetres ** 2) * 10_000) : 0;
+  return centimetres ? Math.round(roundHundredth(10_000 * kilos) / centimetres ** 2) : 0;
 }
 
 /** Of the newest entry; 0 when it can't be told. */

@@ -121,6 +121,19 @@ test.each<Member & { bmi: number }>([
     height: { height_metric: 180 },
     bmi: 25,
   },
+  // 20.35, and 17.5 for 44.8 kilograms
+  {
+    isImperial: true,
+    entries: [weightEntry('2025-03-14', 167.2)],
+    height: { height_imperial: 76 },
+    bmi: 20.4,
+  },
+  {
+    isImperial: false,
+    entries: [weightEntry('2025-03-14', 89.6)],
+    height: { height_metric: 160 },
+    bmi: 18,
+  },
   { isImperial: true, entries: [weightEntry('2025-03-14', 180)], bmi: 0 },
   { isImperial: true, bmi: 0 },
 ])('the member’s index is $bmi', ({ bmi, ...member }) => {
