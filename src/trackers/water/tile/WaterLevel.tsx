@@ -59,7 +59,8 @@ export function WaterLevel({ total, goal, isImperial, onEdit }: WaterLevelProps)
   const { t } = i18nService.useTranslation();
   // 1892.7 - 1500 is 392.70000000000005.
   const remaining = Math.max(0, roundHundredth(goal - total));
-  const percent = goal > 0 ? Math.round((total * 100) / goal) : 0;
+  // 36.8 * 100 is 3679.9999999999995, and of 64 no longer the half that is rounded up.
+  const percent = goal > 0 ? Math.round(roundHundredth(total * 100) / goal) : 0;
 
   return (
     <Wave size={WAVE_SIZE} fill={Math.min(percent / 100, 1)} waveColor={colors.lightSky}>

@@ -82,11 +82,14 @@ test.each([null, false])(
 );
 
 test.each([
-  { isImperial: false, total: 50, remaining: '392.7 mL remaining' },
-  { isImperial: true, total: 42.27, remaining: '21.73 oz remaining' },
-])('$remaining of the goal', async ({ isImperial, total, remaining }) => {
+  { isImperial: false, total: 50, remaining: '392.7 mL remaining', percent: '79%' },
+  { isImperial: true, total: 42.27, remaining: '21.73 oz remaining', percent: '66%' },
+  // 57.5 percent
+  { isImperial: true, total: 36.8, remaining: '27.2 oz remaining', percent: '58%' },
+])('$remaining, $percent of the goal', async ({ isImperial, total, remaining, percent }) => {
   await drawTile({ isImperial, dashboard: waterDashboard(total) });
   expect(screen.queryByText(remaining)).not.toBeNull();
+  expect(screen.queryByText(percent)).not.toBeNull();
 });
 
 test.each([
