@@ -25,12 +25,22 @@ test('a number is saved with its last digit, and only once', () => {
   expect(onSave.mock.calls).toEqual([[8500]]);
 });
 
+test.each([
+  { takes: 'whole numbers', regexp: undefined, keyboard: 'number-pad' },
+  { takes: 'fractions', regexp: /^\d{1,3}(\.\d?)?$/, keyboard: 'decimal-pad' },
+])('a field that takes $takes gets the keyboard $keyboard', async ({ regexp, keyboard }) => {
+  const texts = { title: 'Amount', buttonName: 'Save' };
+  draw(<EditModal visible {...texts} regexp={regexp} onSave={jest.fn()} onClose={jest.fn()} />);
+  // An iPhone shows it once the window before it is gone.
+  const amount = await screen.findByLabelText('Amount', {}, { timeout: 3000 });
+  expect(amount).toHaveProp('keyboardType', keyboard);
+});
+
 test('a note is saved with its last word, and only once', async () => {
   const onSave = jest.fn();
   draw(
     <EditTextModal visible title="Note" buttonName="Save" onSave={onSave} onClose={jest.fn()} />,
   );
-  // An iPhone shows it once the window before it is gone.
   await screen.findByLabelText('Note', {}, { timeout: 3000 });
   act(() => field('Note').onChangeText('after'));
   act(() => {

@@ -2,7 +2,13 @@ import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { focusField } from '@/ui/forms/focusField';
-import { readTypedNumber, roomFor, takesNumber, withLatinDigits } from '@/ui/forms/typedNumber';
+import {
+  keyboardFor,
+  readTypedNumber,
+  roomFor,
+  takesNumber,
+  withLatinDigits,
+} from '@/ui/forms/typedNumber';
 import { SCREEN_OPENING_MS, useFocusOnOpening } from '@/ui/forms/useFocusOnOpening';
 import { withReturnKey } from '@/ui/forms/withReturnKey';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -90,6 +96,7 @@ export function FormField({
           accessibilityLabel={label}
           value={shown}
           onChangeText={type}
+          keyboardType={keyboardFor(regexp)}
           editable={!disabled}
           maxLength={roomFor(shown, maxLength)}
           placeholder={placeholder}

@@ -49,7 +49,6 @@ export const WeightContainer = styled.View`
 /** Like the texts around it, it keeps its size under a large system font: larger digits would be cut off. */
 export const TextField = styled.TextInput.attrs({
   allowFontScaling: false,
-  keyboardType: 'decimal-pad',
   placeholderTextColor: colors.utilityGray,
 })`
   ${() => fontFace('regular')}

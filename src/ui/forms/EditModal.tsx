@@ -11,7 +11,7 @@ import { Input, InputText, InputView, ModalView } from './editModalParts';
 import { focusField } from './focusField';
 import { MedicalDisclaimer } from './MedicalDisclaimer';
 import { SheetTitleRow } from './SheetTitleRow';
-import { readTypedNumber, roomFor, takesNumber, withLatinDigits } from './typedNumber';
+import { keyboardFor, readTypedNumber, roomFor, takesNumber, withLatinDigits } from './typedNumber';
 import { useFocusOnOpening } from './useFocusOnOpening';
 import { WarningLine } from './WarningLine';
 
@@ -184,7 +184,7 @@ export function EditModal({
               value={text}
               onChangeText={type}
               onSubmitEditing={save}
-              keyboardType="numeric"
+              keyboardType={keyboardFor(regexp)}
               maxLength={roomFor(text, maxLenght)}
               placeholder={placeholder}
               placeholderTextColor={colors.blackLogo}

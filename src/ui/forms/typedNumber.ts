@@ -32,6 +32,11 @@ export function roomFor(held: string, maxLength: number): number {
   return Math.max(held.length, maxLength);
 }
 
+/** The keyboard of a number field. With a point that the field refuses, "12.5" would become 125. */
+export function keyboardFor(regexp: RegExp): 'decimal-pad' | 'number-pad' {
+  return regexp.test('1.5') ? 'decimal-pad' : 'number-pad';
+}
+
 /**
  * Whether a number field that holds one text takes the other. A value from elsewhere (a scale, the other unit) can have
  * more decimals than `regexp` allows: it can be corrected all the same, as long as it gains none.
