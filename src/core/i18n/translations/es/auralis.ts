@@ -30,7 +30,7 @@ export const auralis: PartialTexts<typeof english> = {
     cancelAuralis: 'Cancelar Auralis',
     changeDate: 'CAMBIAR FECHA',
     confirmDate: 'Confirmar la nueva fecha',
-    dateIsOut: 'Faltan más de 60 días para su fecha de procesamiento',
+    dateIsOut: 'Su fecha de procesamiento queda 60 días o más después de su último pedido Auralis',
     daysLeft: 'Días restantes',
     discountText:
       'Los descuentos, las tarifas de envío, los impuestos y las recompensas son solo estimaciones. Los descuentos y cargos reales se aplicarán cuando se procese el pedido, según los descuentos y las tarifas vigentes.',
