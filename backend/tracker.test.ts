@@ -66,9 +66,9 @@ test.each([
   },
   {
     email: 'mei@example.com',
-    goal: 60000,
-    held: { value_imperial: 2116, value_metric: 60000 },
-    weight: { weightInKilos: 60 },
+    goal: 72900,
+    held: { value_imperial: 2571, value_metric: 72900 },
+    weight: { weightInKilos: 72.9 },
     height: 178,
     heights: { height_imperial: 70, height_metric: 178 },
     range: [58615, 79210],

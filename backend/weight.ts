@@ -98,9 +98,13 @@ function noteReachedGoal(records: WeightRecords, now: Date) {
   const { goal, entries } = records;
   const latest = newestFirst(entries)[0];
   if (!latest || goal.value_metric === 0 || goal.achieved_date) return;
-  const ounces = Math.round(latest.weight.weightInPounds * 16);
-  const isReached =
-    goal.type === 'gain' ? ounces >= goal.value_imperial : ounces <= goal.value_imperial;
+  const { weightInPounds, weightInKilos } = latest.weight;
+  // One of the two is converted and rounded, and may miss a goal that was reached exactly.
+  const differences = [
+    Math.round(weightInPounds * 16) - goal.value_imperial,
+    Math.round(weightInKilos * 1000) - goal.value_metric,
+  ];
+  const isReached = differences.some((left) => (goal.type === 'gain' ? left >= 0 : left <= 0));
   if (isReached) records.goal = { ...goal, achieved_date: now.toISOString() };
 }
 
