@@ -12,6 +12,7 @@ import {
   record,
   type Shape,
   text,
+  textOrNumber,
 } from '@/core/http/shapes';
 import { i18nService } from '@/core/i18n/i18nService';
 
@@ -44,7 +45,13 @@ const recipeRecord = record({
     }),
   ),
   ingredients: optional(
-    list(record({ id: number, description: optional(text), adjusted_description: optional(text) })),
+    list(
+      record({
+        id: optional(textOrNumber),
+        description: optional(text),
+        adjusted_description: optional(text),
+      }),
+    ),
   ),
   directions: anything,
   recipeDirections: optional(list(record({ step_no: number, description: text }))),

@@ -86,7 +86,7 @@ export function RecipeDetailsInfo({
       >
         {recipe.ingredients?.map(({ id, displayName }) => (
           <Ingredient
-            key={id}
+            key={id ?? displayName}
             accessible
             {...accessibilityProps(testIDs.recipeDetailsIngredientItem, {
               accessibilityLabel: displayName,

@@ -35,7 +35,7 @@ const soup = (more: Partial<RecipeRecord> = {}) =>
 const soupFor = (servings: number) =>
   soup({
     adjusted_number_of_servings: servings,
-    ingredients: [{ id: 1, description: '4 leeks', adjusted_description: `${servings} leeks` }],
+    ingredients: [{ description: '4 leeks', adjusted_description: `${servings} leeks` }],
   });
 
 afterEach(() => {
