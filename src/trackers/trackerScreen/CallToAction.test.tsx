@@ -1,7 +1,8 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { pretendMember } from '@/app/member/pretendMember';
 import { appStorage } from '@/core/storage/appStorage';
 import { deviceFlag } from '@/core/storage/deviceFlag';
+import { trackedNames } from '@/core/telemetry/trackedEvents';
 import { draw } from '@/ui/draw';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { CallToAction } from './CallToAction';
@@ -37,4 +38,27 @@ test('a row that is closed while its flag is being read stays away', async () =>
   await press(screen.getByRole('button', { name: /^Close/ }));
   await pass(5000);
   expect(isShown()).toBe(false);
+});
+
+test.each([
+  { part: 'title', find: (title: string) => screen.getByText(title) },
+  { part: 'cross', find: (title: string) => screen.getByLabelText(`Close: ${title}`) },
+])('a second quick tap on the $part leaves alone the row that has moved up', async ({ find }) => {
+  const titles = ['Set First Meal', 'Set time between meals'] as const;
+  const rows = titles.map((title) => (
+    <CallToAction
+      key={title}
+      title={title}
+      flag={deviceFlag(title)}
+      event={event}
+      onPress={() => {}}
+    />
+  ));
+  draw(rows, pretendMember().store);
+  await pass();
+  fireEvent.click(find(titles[0]));
+  await press(find(titles[1]));
+
+  expect(trackedNames()).toEqual(['CTA_Click']);
+  expect(titles.map((title) => screen.queryByText(title) !== null)).toEqual([false, true]);
 });

@@ -3,6 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import type { deviceFlag } from '@/core/storage/deviceFlag';
 import { tealium } from '@/core/telemetry/tealium';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 import {
   CloseIcon,
   CTAContentWrapper,
@@ -41,16 +42,18 @@ export function CallToAction({
   const { t } = i18nService.useTranslation();
   const { isSettled, settle } = useSettled(flag, isFulfilled);
 
-  const answer = (action: 'click' | 'dismiss') => {
-    tealium.trackEvent('CTA_Click', withMembership({ ...event, cta_type: 'button', action }));
-    if (action === 'click') onPress();
-    settle();
-  };
+  // The row goes as it is pressed. A second quick tap would land on the one that has moved up.
+  const answer = (action: 'click' | 'dismiss') =>
+    withSingleTap(() => {
+      tealium.trackEvent('CTA_Click', withMembership({ ...event, cta_type: 'button', action }));
+      if (action === 'click') onPress();
+      settle();
+    });
 
   if (isSettled || !isOffered) return null;
   return (
     <CTAWrapper>
-      <CTAContentWrapper onPress={() => answer('click')}>
+      <CTAContentWrapper onPress={answer('click')}>
         {badge !== undefined && (
           <CTANewWrapper>
             <CTANewText>{badge}</CTANewText>
@@ -58,10 +61,7 @@ export function CallToAction({
         )}
         <CTAText>{title}</CTAText>
       </CTAContentWrapper>
-      <IconButton
-        accessibilityLabel={`${t('common.close')}: ${title}`}
-        onPress={() => answer('dismiss')}
-      >
+      <IconButton accessibilityLabel={`${t('common.close')}: ${title}`} onPress={answer('dismiss')}>
         <CloseIcon />
       </IconButton>
     </CTAWrapper>

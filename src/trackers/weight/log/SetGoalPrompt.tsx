@@ -43,7 +43,7 @@ export function SetGoalPrompt({ onPress, onClose }: SetGoalPromptProps) {
       </GoalButton>
       <IconButton
         accessibilityLabel={`${t('common.close')}: ${t('trackers.weight.setAGoal')}`}
-        onPress={onClose}
+        onPress={withSingleTap(onClose)}
       >
         <CloseIcon size={20} color={colors.lightGrey} />
       </IconButton>

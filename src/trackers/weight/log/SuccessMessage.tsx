@@ -103,7 +103,7 @@ export function SuccessMessage({ onDismiss }: { onDismiss: () => void }) {
           <Title role="heading">{`👍 ${t('trackers.weight.niceJob')}`}</Title>
           <IconButton
             accessibilityLabel={`${t('common.close')}: ${t('trackers.weight.niceJob')}`}
-            onPress={dismiss}
+            onPress={withSingleTap(dismiss)}
           >
             <CloseIcon size={20} color={colors.lightGrey} />
           </IconButton>
