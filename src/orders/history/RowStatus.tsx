@@ -66,7 +66,10 @@ const deliveredDateOf = (order: OrderListEntry) => order.deliveryDetails?.[0]?.d
 const shortDate = (date?: string) => timeProcessing.formatTimeByOffset(date, 'MMM D, YYYY');
 
 function isRecent(date: string | undefined) {
-  return date !== undefined && Date.now() - dayjs.utc(date).valueOf() < RECENT_DELIVERY_MS;
+  if (date === undefined) return false;
+  // UTC, whatever follows the seconds: not every phone can read "+0000".
+  const delivered = dayjs.utc(date.slice(0, 'YYYY-MM-DDTHH:mm:ss'.length));
+  return Date.now() - delivered.valueOf() < RECENT_DELIVERY_MS;
 }
 
 function StatusLine({ order, text, date }: StatusProps & { text: string; date?: string }) {

@@ -55,7 +55,7 @@ test.each([
   [{ orderStatus: 'error' }, ['Canceled']],
   [{ orderStatus: 'Completed' }, ['Completed: Mar 2, 2026']],
   [{ orderStatus: 'delivered' }, ['Delivered']],
-  [delivered('2026-03-10T07:30:00'), ['Delivered: Mar 10, 2026']],
+  [delivered('2026-03-10T07:30:00-0500'), ['Delivered: Mar 10, 2026']],
   [delivered('2026-03-10T08:30:00'), ['Ordered', 'Shipped', 'Delivered', 'Mar 10, 2026']],
   [
     { orderStatus: 'shipped', orderShippedDate: '2026-03-04T10:00:00Z' },
