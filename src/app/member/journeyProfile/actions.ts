@@ -11,6 +11,7 @@ import type {
   BodyPartDeletion,
   BodyPartPage,
   DietaryCatalogue,
+  DietaryId,
   MealPlan,
   MyWhy,
   NextBodyPartPage,
@@ -98,8 +99,8 @@ export const EDIT_ACTIVITY = actionFamily('Edit Activity', {
 // Dietary preferences and avoidances
 
 export interface DietaryLists {
-  avoidances: number[];
-  dietaryPreferences: number[];
+  avoidances: DietaryId[];
+  dietaryPreferences: DietaryId[];
 }
 
 type CatalogueCallback = (catalogue?: DietaryCatalogue, error?: unknown) => void;

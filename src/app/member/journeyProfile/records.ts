@@ -9,6 +9,7 @@ import {
   record,
   type Shape,
   text,
+  textOrNumber,
   withFallback,
 } from '@/core/http/shapes';
 
@@ -56,8 +57,12 @@ export type ActivityLevel = Read<typeof activityLevel>;
 
 export type ActivityEdit = { activity_level_id: number; tee: number } | { mswl: string };
 
+/** Of any form: the app only compares it and sends it back. */
+const dietaryId = textOrNumber;
+export type DietaryId = Read<typeof dietaryId>;
+
 const dietaryItem = record({
-  id: number,
+  id: dietaryId,
   name: text,
   /** False for what members may have chosen earlier but is no longer offered. */
   active: withFallback(boolean, false),
@@ -72,8 +77,8 @@ export type DietaryCatalogue = Read<typeof dietaryCatalogue>;
 
 /** Lists of item identifiers. */
 export const dietaryChoices = record({
-  avoidances: listOrEmpty(number),
-  dietary_preferences: listOrEmpty(number),
+  avoidances: listOrEmpty(dietaryId),
+  dietary_preferences: listOrEmpty(dietaryId),
 });
 export type DietaryChoices = Read<typeof dietaryChoices>;
 
@@ -110,7 +115,7 @@ export type BodyPartEntry = Read<typeof bodyPartEntry>;
 export const bodyPartPage = record({
   data: list(bodyPartEntry),
   /** Asks for the next page; missing on the last one. */
-  cursor: optional(text),
+  cursor: optional(textOrNumber),
 });
 export type BodyPartPage = Read<typeof bodyPartPage>;
 
@@ -135,5 +140,5 @@ export type BodyPartDeletion = Omit<BodyPartChange, 'entry'>;
 
 export interface NextBodyPartPage {
   bodyPart: string;
-  cursor: string;
+  cursor: string | number;
 }

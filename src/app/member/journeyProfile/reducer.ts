@@ -25,6 +25,7 @@ import type {
   ActivityLevel,
   BodyMeasurements,
   BodyPartEntry,
+  DietaryId,
   MealPlan,
   MyWhy,
 } from './records';
@@ -48,11 +49,11 @@ interface JourneyProfileState {
     isLoadingMore: boolean;
     entries: BodyPartEntry[] | null;
     /** Asks for the next page; null when there is none. */
-    cursor: string | null;
+    cursor: string | number | null;
   };
   healthProfile: RequestState & {
-    avoidances: number[];
-    dietaryPreferences: number[];
+    avoidances: DietaryId[];
+    dietaryPreferences: DietaryId[];
     /** Until then the empty lists say nothing about the member. */
     isKnown: boolean;
   };

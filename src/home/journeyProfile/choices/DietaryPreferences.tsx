@@ -4,6 +4,7 @@ import {
   ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES,
   type DietaryLists,
 } from '@/app/member/journeyProfile/actions';
+import type { DietaryId } from '@/app/member/journeyProfile/records';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -56,7 +57,7 @@ export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>)
     haveSameIds(ticked.avoidances, saved.avoidances) &&
     haveSameIds(ticked.dietaryPreferences, saved.dietaryPreferences);
 
-  const toggle = (key: keyof DietaryLists, id: number) => {
+  const toggle = (key: keyof DietaryLists, id: DietaryId) => {
     // What is ticked during a save would be lost as the screen closes.
     if (!isSaving) setEdited((now = saved) => ({ ...now, [key]: toggled(now[key], id) }));
   };

@@ -113,12 +113,12 @@ describe('health conditions', () => {
 });
 
 describe('dietary preferences', () => {
-  const item = (id: number, name: string, active = true) => ({ id, name, active });
+  const item = (id: number | string, name: string, active = true) => ({ id, name, active });
   const catalogue = {
     dietary_preferences: [item(11, 'Vegan')],
-    avoidances: [item(22, 'Fish'), item(21, 'Eggs'), item(29, 'Caffeine', false)],
+    avoidances: [item(22, 'Fish'), item('AV21', 'Eggs'), item(29, 'Caffeine', false)],
   };
-  const answersFor = (avoidances: number[], offered: object = catalogue): Answers => ({
+  const answersFor = (avoidances: (number | string)[], offered: object = catalogue): Answers => ({
     'GET /health-profile/': { data: { data: offered } },
     'GET /healthprofile': { data: { data: { avoidances } } },
     'POST /healthprofile/create': { data: { data: {} } },
@@ -128,24 +128,24 @@ describe('dietary preferences', () => {
     {
       saved: [],
       ticks: ['Vegan', 'Fish', 'Eggs'],
-      posted: { avoidances: [22, 21], dietary_preferences: [11] },
+      posted: { avoidances: [22, 'AV21'], dietary_preferences: [11] },
       event: { action: 'add', original_value: null, set_value: 'eggs,fish,vegan' },
     },
     {
       // What is no longer offered has no row, and stays saved.
-      saved: [21, 29],
+      saved: ['AV21', 29],
       ticks: ['Fish'],
-      posted: { avoidances: [21, 29, 22], dietary_preferences: [] },
+      posted: { avoidances: ['AV21', 29, 22], dietary_preferences: [] },
       event: { action: 'edit', original_value: 'eggs', set_value: 'fish' },
     },
     {
-      saved: [22, 21],
+      saved: [22, 'AV21'],
       ticks: ['Fish'],
-      posted: { avoidances: [21], dietary_preferences: [] },
+      posted: { avoidances: ['AV21'], dietary_preferences: [] },
       event: { action: 'edit', original_value: 'eggs,fish', set_value: '' },
     },
     {
-      saved: [21],
+      saved: ['AV21'],
       ticks: ['Eggs'],
       posted: { avoidances: [], dietary_preferences: [] },
       event: { action: 'edit', original_value: 'eggs', set_value: null },
@@ -168,7 +168,7 @@ describe('dietary preferences', () => {
     { ticks: [], action: 'dismiss' },
     { ticks: ['Fish', 'Fish'], action: 'abandon' },
   ])('back to the settings after $ticks: $action', async ({ ticks, action }) => {
-    await open('DietaryPreferences', answersFor([21]), { fromScreen: 'Settings' });
+    await open('DietaryPreferences', answersFor(['AV21']), { fromScreen: 'Settings' });
     tickAll(ticks);
     expect(canSave()).toBe(false);
     await press('Back');

@@ -1,5 +1,5 @@
 import type { DietaryLists } from '@/app/member/journeyProfile/actions';
-import type { DietaryCatalogue, DietaryItem } from '@/app/member/journeyProfile/records';
+import type { DietaryCatalogue, DietaryId, DietaryItem } from '@/app/member/journeyProfile/records';
 import { i18nService } from '@/core/i18n/i18nService';
 
 export interface DietarySection {
@@ -23,7 +23,7 @@ export function getDietaryPreferencesAndAvoidances(catalogue?: DietaryCatalogue)
   ];
 }
 
-function reportedNames(ids: number[], items: DietaryItem[]): string {
+function reportedNames(ids: DietaryId[], items: DietaryItem[]): string {
   return items
     .filter(({ id }) => ids.includes(id))
     .map(({ name }) => name.toLowerCase())
@@ -31,14 +31,17 @@ function reportedNames(ids: number[], items: DietaryItem[]): string {
     .join(',');
 }
 
-export function getTealiumOriginalValue(savedIds: number[], items: DietaryItem[]): string | null {
+export function getTealiumOriginalValue(
+  savedIds: DietaryId[],
+  items: DietaryItem[],
+): string | null {
   return savedIds.length > 0 ? reportedNames(savedIds, items) : null;
 }
 
 /** Names only what is new. */
 export function getTealiumSetValue(
-  tickedIds: number[],
-  savedIds: number[],
+  tickedIds: DietaryId[],
+  savedIds: DietaryId[],
   items: DietaryItem[],
 ): string | null {
   const newIds = tickedIds.filter((id) => !savedIds.includes(id));
