@@ -58,6 +58,11 @@ const details = {
 const motionLogEntry = record({ ...loggedDay, ...details });
 export type MotionLogEntry = Read<typeof motionLogEntry>;
 
+/** For a member without steps the back end may leave the list out. */
+function dayList<Day>(day: Shape<Day>): Shape<Day[]> {
+  return (value, place) => list(day)(value ?? [], place);
+}
+
 const dailyLogFields = record({
   ...details,
   /** Absent while the day has no log. */
@@ -163,16 +168,16 @@ class MotionEntriesAPI {
   readonly ENTRIES_LIMIT = 30;
 
   getMotionEntries = () =>
-    healthyHabitsAPI.reading(envelope(list(motionLogEntry))).get('motion-log');
+    healthyHabitsAPI.reading(envelope(dayList(motionLogEntry))).get('motion-log');
 
   getMotionRangeEntries = ({ limit = this.ENTRIES_LIMIT, offset, ...days }: RangeQuery) =>
     healthyHabitsAPI
-      .reading(rangePage(motionLogEntry))
+      .reading(rangePage(dayList(motionLogEntry)))
       .get('motion-log', { ...dayQuery(days), limit, offset });
 
   getMotionGraphEntries = (days: DayRange) =>
     healthyHabitsAPI
-      .reading(envelope(list(motionGraphPoint)))
+      .reading(envelope(dayList(motionGraphPoint)))
       .get('motion-log/graph', dayQuery(days));
 
   getMotionLog = (id: number) =>

@@ -90,6 +90,18 @@ test('a month is asked for with all its 31 days, and the pages of a year add up'
   expect(days).toEqual(['2024-03-02', '2024-02-28']);
 });
 
+test.each([{ data: null }, {}])('the answer %j is that of a member without steps', async (data) => {
+  const { dispatch, getState, answers, banners } = begin();
+  for (const address of [LIST, 'GET motion-log/graph/']) answers[address] = { data };
+  dispatch(GET_MOTION_ENTRIES.TRIGGER());
+  dispatch(GET_MOTION_RANGE_ENTRIES.TRIGGER());
+  dispatch(GET_MOTION_GRAPH_ENTRIES.TRIGGER());
+  await pass(10);
+  expect(banners).toEqual([]);
+  expect(getMotionEntriesSortedData(getState())).toEqual([]);
+  expect(getMotionRangeEntriesSortedData(getState())).toEqual([]);
+});
+
 test('analytics hears of the opening of the history, not of its refresh', async () => {
   const { dispatch, answers } = begin();
   answers['GET motion-log/graph/'] = { data: { data: [] } };

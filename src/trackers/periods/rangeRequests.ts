@@ -1,5 +1,5 @@
 import { Range, timeProcessing } from '@/core/dates/timeProcessing';
-import { list, number, optional, record, type Shape } from '@/core/http/shapes';
+import { number, optional, record, type Shape } from '@/core/http/shapes';
 import type { RangePage } from './pages';
 
 /** One entry a day is allowed, so this is a whole month. */
@@ -27,9 +27,9 @@ export function pageQuery(range: Range, page: PageQuery | undefined): PageQuery 
   return range === Range.year ? { offset: 0, ...page } : { limit: MONTH_LIMIT };
 }
 
-export function rangePage<Entry>(entry: Shape<Entry>) {
+export function rangePage<Entry>(entries: Shape<Entry[]>) {
   return record({
-    data: list(entry),
+    data: entries,
     currentPage: optional(number),
     pageSize: optional(number),
     totalPages: optional(number),

@@ -59,7 +59,7 @@ const weightGraphData = record({
 });
 export type WeightGraphData = Read<typeof weightGraphData>;
 
-const weightRangePage = rangePage(weightEntry);
+const weightRangePage = rangePage(list(weightEntry));
 export type WeightRangePage = Read<typeof weightRangePage>;
 
 export interface NewWeightEntryPayload {
