@@ -19,7 +19,7 @@ export interface NewEntryParams {
 }
 
 export interface EntryValues {
-  id: number;
+  id: number | string;
   /** As stored until the member picks another, then as `pickedDateText` writes it. */
   date: string;
   value: number;

@@ -96,9 +96,9 @@ export const EDIT_WATER_ENTRY = actionFamily('Edit Water Entry', {
 
 export const DELETE_WATER_ENTRY = actionFamily('Delete Water Entry', {
   /** The entry's id. */
-  TRIGGER: payload<number>(),
+  TRIGGER: payload<WaterEntry['id']>(),
   STARTED: none,
-  COMPLETED: payload<number>(),
+  COMPLETED: payload<WaterEntry['id']>(),
   FAILED: payload<ApiError | undefined>(),
 });
 

@@ -1,5 +1,14 @@
 import { healthyHabitsAPI } from '@/core/http/clients';
-import { envelope, list, number, optional, type Read, record, text } from '@/core/http/shapes';
+import {
+  envelope,
+  list,
+  number,
+  optional,
+  type Read,
+  record,
+  text,
+  textOrNumber,
+} from '@/core/http/shapes';
 import { logDate, logDateText } from '@/trackers/entry/days';
 import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
 
@@ -12,13 +21,17 @@ const logged = {
   notes: optional(text),
 };
 
+/** Of any form: the app only compares it and sends it back. */
+const logId = textOrNumber;
+type LogId = Read<typeof logId>;
+
 const waterGoals = record(goals);
 export type WaterGoals = Read<typeof waterGoals>;
 
 const waterDailyLog = record({
   ...logged,
   /** Absent while the day has no log. */
-  id: optional(number),
+  id: optional(logId),
 });
 export type WaterDailyLog = Read<typeof waterDailyLog>;
 
@@ -27,7 +40,7 @@ export type WaterDashboard = Read<typeof waterDashboard>;
 
 const waterEntry = record({
   ...logged,
-  id: number,
+  id: logId,
   /** Comes as "31-12-2025"; the store holds "2025-12-31". */
   log_date: logDateText,
   /** "complete" where the goal was reached. */
@@ -57,13 +70,13 @@ class WaterProfileAPI {
   createWaterLogForTodayWithNote = ({ notes = '', total_logged }: FirstNote) =>
     dashboardAPI.post(TODAYS_LOG, { notes, total_logged: total_logged || undefined });
 
-  editWaterLog = ({ id, amount }: { id: number; amount: number }) =>
+  editWaterLog = ({ id, amount }: { id: LogId; amount: number }) =>
     dashboardAPI.patch(`water-log/${id}`, { total_logged: amount });
 
   editWaterLogForTodayWithNotes = ({ id, amount, notes }: NoteEdit) =>
     dashboardAPI.patch(`water-log/${id}`, { total_logged: amount, notes });
 
-  deleteWaterLog = (id: number) => healthyHabitsAPI.delete(`water-log/${id}`);
+  deleteWaterLog = (id: LogId) => healthyHabitsAPI.delete(`water-log/${id}`);
 }
 
 interface FirstNote {
@@ -72,7 +85,7 @@ interface FirstNote {
 }
 
 interface NoteEdit {
-  id: number;
+  id: LogId;
   amount: number | undefined;
   notes: string;
 }
@@ -91,7 +104,7 @@ class WaterLogAPI {
     return healthyHabitsAPI.patch(`water-log/${id}`, body);
   };
 
-  deleteWaterEntry = (id: number) => healthyHabitsAPI.delete(`water-log/${id}`, {}, {}, true);
+  deleteWaterEntry = (id: LogId) => healthyHabitsAPI.delete(`water-log/${id}`, {}, {}, true);
 }
 
 export const waterProfileApi = new WaterProfileAPI();

@@ -9,13 +9,13 @@ import { ENABLE_DISABLE_WATER_TRACKER, GET_WATER_PROFILE } from './actions';
 import type { WaterDailyLog, WaterDashboard } from './api';
 import { waterFeature } from './feature';
 
-/** A day of so many ounces, with log 77 unless it is empty. An ounce holds 30 mL here, which keeps the sums easy. */
+/** A day of so many ounces, with log "w77" unless it is empty. An ounce holds 30 mL here, which keeps the sums easy. */
 export function waterDashboard(ounces: number, more: Partial<WaterDailyLog> = {}): WaterDashboard {
   return {
     goal_imperial: 64,
     goal_metric: 1892.7,
     daily_log: {
-      id: ounces > 0 ? 77 : undefined,
+      id: ounces > 0 ? 'w77' : undefined,
       total_logged_imperial: ounces,
       total_logged_metric: ounces * 30,
       ...more,

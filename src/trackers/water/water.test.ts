@@ -44,8 +44,8 @@ pretendClock('2026-03-12T23:50');
 
 const READ = 'GET water-profile/dashboard/';
 const CREATE = 'POST water-log//';
-const EDIT = 'PATCH water-log/77/';
-const DELETE = 'DELETE water-log/77/';
+const EDIT = 'PATCH water-log/w77/';
+const DELETE = 'DELETE water-log/w77/';
 
 const reply = (dashboard: WaterDashboard) => ({ data: { data: dashboard } });
 /** A member whose day holds so many ounces, and a back end that takes a second for each write. */
@@ -55,7 +55,7 @@ function begin(ounces: number, notes?: string) {
     const held = server.day.daily_log;
     const sent = body as { total_logged?: number; notes?: string };
     server.day = waterDashboard(sent.total_logged ?? held.total_logged_imperial, {
-      id: 77,
+      id: 'w77',
       notes: sent.notes ?? held.notes,
     });
     return late(1000, reply(server.day));
@@ -101,7 +101,7 @@ describe("today's log", () => {
         day.write(request).then((answer) => (status === 200 ? answer : { status }));
       day.dispatch(GET_WATER_PROFILE.TRIGGER());
       await pass(100);
-      day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ id: 77, date: '2026-03-12', value: 60 }));
+      day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ id: 'w77', date: '2026-03-12', value: 60 }));
       await pass(6000);
       expect(day.total()).toBe(60);
     },
@@ -112,7 +112,7 @@ describe("today's log", () => {
     day.drink(8);
     day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('After the run'));
     day.drink(16);
-    day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ id: 77, date: '2026-03-12', value: 30 }));
+    day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ id: 'w77', date: '2026-03-12', value: 30 }));
     expect([day.total(), getWaterTotalToCountFrom(day.getState())]).toEqual([0, 24]);
     await pass(900);
     expect(day.writes()).toHaveLength(1);
@@ -259,7 +259,7 @@ describe("today's log", () => {
 
   test('a drink after the day was deleted in the history begins a new log', async () => {
     const day = begin(40);
-    day.dispatch(DELETE_WATER_ENTRY.TRIGGER(77));
+    day.dispatch(DELETE_WATER_ENTRY.TRIGGER('w77'));
     await pass(2000);
     day.drink(8);
     await pass(2000);
@@ -321,9 +321,9 @@ test.each([204, 404])(
   async (status) => {
     const answers = { [DELETE]: { status }, 'GET water-log/': { status: 503 } };
     const { store } = pretendWater({ answers });
-    const entry = { ...waterDashboard(40).daily_log, id: 77, log_date: '09-03-2026' };
+    const entry = { ...waterDashboard(40).daily_log, id: 'w77', log_date: '09-03-2026' };
     store.dispatch(GET_WATER_ENTRIES.COMPLETED({ data: [entry] }));
-    store.dispatch(DELETE_WATER_ENTRY.TRIGGER(77));
+    store.dispatch(DELETE_WATER_ENTRY.TRIGGER('w77'));
     await pass();
     expect(getListedWaterEntries(store.getState())).toEqual([]);
   },
@@ -333,10 +333,10 @@ const typed = { date: 'Mon Mar 09 2026 08:05:00 GMT-0500', value: 40 };
 
 test.each([
   { change: 'a new entry', action: ADD_NEW_WATER_ENTRY.TRIGGER(typed) },
-  { change: 'a changed entry', action: EDIT_WATER_ENTRY.TRIGGER({ ...typed, id: 77 }) },
-  { change: 'a deletion', action: DELETE_WATER_ENTRY.TRIGGER(77) },
+  { change: 'a changed entry', action: EDIT_WATER_ENTRY.TRIGGER({ ...typed, id: 'w77' }) },
+  { change: 'a deletion', action: DELETE_WATER_ENTRY.TRIGGER('w77') },
 ])('$change that lost only its answer shows in the list', async ({ action }) => {
-  const entry = { ...waterDashboard(40).daily_log, id: 77, log_date: '09-03-2026' };
+  const entry = { ...waterDashboard(40).daily_log, id: 'w77', log_date: '09-03-2026' };
   const { store } = pretendWater({
     answers: {
       'POST water-log/': 'no connection',
@@ -347,7 +347,7 @@ test.each([
   });
   sendEntry(store.dispatch, action);
   await pass();
-  expect(getListedWaterEntries(store.getState())).toMatchObject([{ id: 77 }]);
+  expect(getListedWaterEntries(store.getState())).toMatchObject([{ id: 'w77' }]);
 });
 
 describe('the profile', () => {

@@ -71,7 +71,7 @@ export interface NewWeightEntryPayload {
 }
 
 export interface WeightEntryEdit {
-  id: number;
+  id: number | string;
   value: number | string;
   /** As stored, or the text of a picked date, which has blanks: "Fri Mar 14 2025 08:05:00 GMT-0500". */
   date: string;

@@ -30,8 +30,8 @@ const Today = () => <WaterTile onPress={useOpenWaterTracker('today')} />;
 async function drawTile(options: Parameters<typeof pretendWater>[0]) {
   const answers = {
     'POST water-log//': 'no answer',
-    'PATCH water-log/77/': 'no answer',
-    'DELETE water-log/77/': 'no answer',
+    'PATCH water-log/w77/': 'no answer',
+    'DELETE water-log/w77/': 'no answer',
   } as const;
   const { store, passed } = pretendWater({ answers, ...options });
   drawScreens({ Today, [screens.WaterTracker]: EnableWaterTracker }, store);
@@ -147,7 +147,7 @@ test('a total of 0 removes the log, and for a moment no drink is taken', async (
 });
 
 test('a total that is being typed stays while the drink before it fails, and goes at midnight', async () => {
-  const answers = { 'PATCH water-log/77/': () => late(3000, { status: 503 }) };
+  const answers = { 'PATCH water-log/w77/': () => late(3000, { status: 503 }) };
   const { triggers } = await drawTile({ dashboard: waterDashboard(40), answers });
   await press(button('8 oz'));
   await press(button('Edit total water:'));
