@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { actionFamily, none } from '@/core/store/actionFamily';
+import type { EntityId } from './api';
 import type { ById, CollectionEntity, Recipe } from './entities';
 import type { RecipePage } from './pages';
 
@@ -7,7 +8,7 @@ export type ListName = 'exploreResults' | 'searchResults' | 'favorites';
 export type NamedPage = RecipePage & { collectionName: ListName };
 
 export interface UndoRecord {
-  recipeId: number;
+  recipeId: EntityId;
   /** Where it stood among the favourites; -1 if its page wasn't loaded. */
   index: number;
 }
@@ -15,14 +16,14 @@ export interface UndoRecord {
 export const recipeTypes = {
   FETCH_RECIPES: createAction<NamedPage>('RECIPES::FETCH'),
   FETCH_MORE_RECIPES: createAction<NamedPage>('RECIPES::FETCH_MORE'),
-  FETCH_RECIPE_DETAILS: createAction<{ recipeId: number; recipe: Recipe }>(
+  FETCH_RECIPE_DETAILS: createAction<{ recipeId: EntityId; recipe: Recipe }>(
     'RECIPES::FETCH_DETAILS',
   ),
-  FAVORITE_RECIPE: createAction<{ recipeId: number }>('RECIPES::FAVORITE'),
-  UNFAVORITE_RECIPE: createAction<{ recipeId: number }>('RECIPES::UNFAVORITE'),
+  FAVORITE_RECIPE: createAction<{ recipeId: EntityId }>('RECIPES::FAVORITE'),
+  UNFAVORITE_RECIPE: createAction<{ recipeId: EntityId }>('RECIPES::UNFAVORITE'),
   UNDO_RECIPE_FAVORITE: createAction<UndoRecord>('RECIPES::UNDO_FAVORITE'),
-  FAVORITE_SENT: createAction<{ recipeId: number }>('RECIPES::FAVORITE_SENT'),
-  FAVORITE_ANSWERED: createAction<{ recipeId: number }>('RECIPES::FAVORITE_ANSWERED'),
+  FAVORITE_SENT: createAction<{ recipeId: EntityId }>('RECIPES::FAVORITE_SENT'),
+  FAVORITE_ANSWERED: createAction<{ recipeId: EntityId }>('RECIPES::FAVORITE_ANSWERED'),
   CLEAR_EXPLORE_RESULTS: createAction('RECIPES::CLEAR_EXPLORE_RESULTS'),
   CLEAR_SEARCH_RESULTS: createAction('RECIPES::CLEAR_SEARCH'),
   SET_CATEGORY_LOADING_PAGINATION: createAction('CATEGORY::SET_LOADING_PAGINATION'),
@@ -33,11 +34,11 @@ export interface CollectionPage {
   count: number;
   isLast: boolean;
   map: ById<CollectionEntity>;
-  list: number[];
+  list: EntityId[];
   recipes: ById<Recipe>;
 }
 
-type CollectionRecipePage = RecipePage & { collectionId: number };
+type CollectionRecipePage = RecipePage & { collectionId: EntityId };
 
 export const collectionTypes = {
   FETCH_COLLECTIONS: createAction<CollectionPage>('COLLECTION::FETCH'),
@@ -59,7 +60,7 @@ export const FETCH_REMOTE_REMOVE_FROM_FAVORITES = actionFamily(
 
 export interface Catalogue {
   map: ById<object>;
-  list: number[];
+  list: EntityId[];
 }
 
 export const FETCH_CUISINES = createAction<Catalogue>('CUISINES::FETCH');

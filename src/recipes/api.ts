@@ -16,8 +16,12 @@ import {
 } from '@/core/http/shapes';
 import { i18nService } from '@/core/i18n/i18nService';
 
+/** Of a recipe or a collection, in any form: the app only compares it and sends it back. */
+const entityId = textOrNumber;
+export type EntityId = Read<typeof entityId>;
+
 const recipeRecord = record({
-  id: number,
+  id: entityId,
   displayName: text,
   image: optional(record({ page: optional(text) })),
   cookingTime: optional(text),
@@ -60,7 +64,7 @@ const recipeRecord = record({
 export type RecipeRecord = Read<typeof recipeRecord>;
 
 const collectionRecord = record({
-  id: number,
+  id: entityId,
   name: text,
   images: optional(list(record({ page: optional(text), mini: optional(text) }))),
   recipeCount: optional(number),
@@ -127,7 +131,7 @@ class RecipeAPI {
     return load(recipePage, `users/${userId}/recipes`, query, language);
   };
 
-  getRecipe = (id: number, servings?: number | null, language?: string) => {
+  getRecipe = (id: EntityId, servings?: number | null, language?: string) => {
     const path = servings ? `recipes/${id}/scale/${servings}` : `recipes/${id}`;
     return load(recipeRecord, path, { numberOfServings: servings ?? '' }, language);
   };
@@ -142,13 +146,13 @@ class RecipeAPI {
       language,
     );
 
-  getCollectionRecipes = (id: number, query: Query, language?: string) =>
+  getCollectionRecipes = (id: EntityId, query: Query, language?: string) =>
     load(recipePage, `groups/${id}/recipes`, query, language);
 
-  addFavorite = (id: number) => verdaloAPI.post(`recipes/${id}/links`);
+  addFavorite = (id: EntityId) => verdaloAPI.post(`recipes/${id}/links`);
 
   /** Silent: a favourite that is gone already is no failure to tell of. */
-  removeFavorite = (id: number) => verdaloAPI.delete(`recipes/${id}/links`, {}, {}, true);
+  removeFavorite = (id: EntityId) => verdaloAPI.delete(`recipes/${id}/links`, {}, {}, true);
 }
 
 export const recipeAPI = new RecipeAPI();

@@ -1,5 +1,11 @@
 import { type CollectionPage, collectionTypes } from './actions';
-import { type CollectionRecord, getSearchQuery, type RecipeQuery, recipeAPI } from './api';
+import {
+  type CollectionRecord,
+  type EntityId,
+  getSearchQuery,
+  type RecipeQuery,
+  recipeAPI,
+} from './api';
 import { normalizeCollections } from './entities';
 import { toPage } from './pages';
 import type { Load } from './recipeActions';
@@ -59,7 +65,7 @@ function renameCollections(language: string): Load {
 }
 
 function fetchCollectionRecipes(
-  { collectionId, ...query }: RecipeQuery & { collectionId: number },
+  { collectionId, ...query }: RecipeQuery & { collectionId: EntityId },
   isFurtherPage = false,
   language?: string,
 ): Load {

@@ -1,5 +1,5 @@
 import { normalize, schema } from 'normalizr';
-import type { CollectionRecord, RecipeRecord } from './api';
+import type { CollectionRecord, EntityId, RecipeRecord } from './api';
 
 /** An address that every device refuses at once, so that the picture's own background shows. */
 const NO_IMAGE = 'https://0.0.0.0/';
@@ -49,10 +49,10 @@ export type Recipe = ReturnType<typeof processRecipe>;
 
 /** With the ids of its recipes. */
 export type CollectionEntity = Omit<ReturnType<typeof processCollection>, 'recipes'> & {
-  recipes?: number[];
+  recipes?: EntityId[];
 };
 
-export type ById<Entity> = Record<number, Entity>;
+export type ById<Entity> = Record<EntityId, Entity>;
 
 export const recipeSchema = new schema.Entity('recipe', {}, { processStrategy: processRecipe });
 
@@ -68,23 +68,23 @@ interface Tables {
 }
 
 export function normalizeRecipes(records: RecipeRecord[]) {
-  const { entities, result } = normalize<unknown, Tables, number[]>(records, [recipeSchema]);
+  const { entities, result } = normalize<unknown, Tables, EntityId[]>(records, [recipeSchema]);
   return { map: entities.recipe ?? {}, list: result };
 }
 
 export function normalizeCollections(records: CollectionRecord[]) {
-  const { entities, result } = normalize<unknown, Tables, number[]>(records, [collectionSchema]);
+  const { entities, result } = normalize<unknown, Tables, EntityId[]>(records, [collectionSchema]);
   return { map: entities.collection ?? {}, list: result, recipes: entities.recipe ?? {} };
 }
 
 /** Incoming fields replace those of the same name; the others stay. */
 export function mergeEntities<Entity>(all: ById<Entity>, map: ById<Entity>): void {
   for (const [id, entity] of Object.entries(map)) {
-    all[Number(id)] = Object.assign(all[Number(id)] ?? {}, entity);
+    all[id] = Object.assign(all[id] ?? {}, entity);
   }
 }
 
 /** Ids without an entity are left out. */
-export function entitiesOf<Entity>(ids: number[], all: ById<Entity>): Entity[] {
+export function entitiesOf<Entity>(ids: EntityId[], all: ById<Entity>): Entity[] {
   return ids.flatMap((id) => all[id] ?? []);
 }

@@ -1,6 +1,12 @@
 import type { Command } from '@/core/store/storeAccess';
 import { type ListName, recipeTypes, type UndoRecord } from './actions';
-import { getSearchQuery, type RecipePageRecord, type RecipeQuery, recipeAPI } from './api';
+import {
+  type EntityId,
+  getSearchQuery,
+  type RecipePageRecord,
+  type RecipeQuery,
+  recipeAPI,
+} from './api';
 import { processRecipe } from './entities';
 import { toPage } from './pages';
 import type { RecipeSlices } from './reducer';
@@ -54,7 +60,7 @@ function reloadFavorites(): Load {
 }
 
 function fetchRecipeDetails(
-  recipeId: number,
+  recipeId: EntityId,
   numberOfServings?: number | null,
   language?: string,
 ): Load {
@@ -76,14 +82,14 @@ function fetchRecipeDetails(
 }
 
 /** Shown at once, and taken back after a failure. Answers whether the back end took it. */
-function addToFavorites(recipeId: number): Command<Promise<boolean>> {
+function addToFavorites(recipeId: EntityId): Command<Promise<boolean>> {
   return (dispatch) => {
     dispatch(recipeTypes.FAVORITE_RECIPE({ recipeId }));
     return dispatch(sendFavorite(recipeId));
   };
 }
 
-function sendFavorite(recipeId: number): Command<Promise<boolean>> {
+function sendFavorite(recipeId: EntityId): Command<Promise<boolean>> {
   return async (dispatch, getState) => {
     dispatch(recipeTypes.FAVORITE_SENT({ recipeId }));
     const { error } = await recipeAPI.addFavorite(recipeId);
@@ -97,7 +103,7 @@ function sendFavorite(recipeId: number): Command<Promise<boolean>> {
 }
 
 /** Sends nothing: the removal is pending, so that it can be undone. */
-function removeFromFavorites(recipeId: number): Command<UndoRecord> {
+function removeFromFavorites(recipeId: EntityId): Command<UndoRecord> {
   return (dispatch, getState) => {
     const index = sliceOf(getState).favorites.recipeIds.indexOf(recipeId);
     dispatch(recipeTypes.UNFAVORITE_RECIPE({ recipeId }));

@@ -1,6 +1,6 @@
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
-import type { RecipeQuery } from './api';
+import type { EntityId, RecipeQuery } from './api';
 import { collectionActions } from './collectionActions';
 import {
   collectionRecord,
@@ -14,8 +14,8 @@ import { recipeActions } from './recipeActions';
 import { collectionSelectors, recipeSelectors } from './selectors';
 
 const { fetchExploreResults, fetchSearchResults, fetchRecipeDetails } = recipeActions;
-const ids = (rows: { id: number }[]) => rows.map(({ id }) => id);
-const page = (count: number, ...recipeIds: number[]) => ({
+const ids = (rows: { id: EntityId }[]) => rows.map(({ id }) => id);
+const page = (count: number, ...recipeIds: EntityId[]) => ({
   data: { count, results: recipeIds.map((id) => recipeRecord(id)) },
 });
 
@@ -52,7 +52,7 @@ test.each<{ query: RecipeQuery; sent: object }>([
 });
 
 test('pages that overlap show each recipe once, and the list ends with the last page', async () => {
-  const pages = [page(45, 1, 2), page(44, 2, 3), page(44, 4)];
+  const pages = [page(45, 1, 'r2'), page(44, 'r2', 3), page(44, 4)];
   const { dispatch, found } = start({ [GET_CATALOGUE]: () => pages.shift() ?? 'no answer' });
 
   await dispatch(fetchSearchResults({}));
@@ -60,7 +60,7 @@ test('pages that overlap show each recipe once, and the list ends with the last 
   expect(found()).toMatchObject({ count: 45, offset: 20 });
   await dispatch(fetchSearchResults({ offset: 40 }, true));
 
-  expect([ids(found().recipes), found().count]).toEqual([[1, 2, 3, 4], 4]);
+  expect([ids(found().recipes), found().count]).toEqual([[1, 'r2', 3, 4], 4]);
 });
 
 test.each([

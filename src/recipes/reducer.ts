@@ -9,6 +9,7 @@ import {
   type NamedPage,
   recipeTypes,
 } from './actions';
+import type { EntityId } from './api';
 import { type ById, type CollectionEntity, mergeEntities, type Recipe } from './entities';
 import {
   emptyPagedList,
@@ -26,15 +27,15 @@ interface RecipeState {
   favorites: PagedList;
   category: { loadingPagination: boolean };
   /** Favourites whose removal hasn't been sent yet, in the order in which the member removed them. */
-  toBeDeleted: number[];
+  toBeDeleted: EntityId[];
   /** New favourites that were sent and not answered yet. */
-  beingAdded: number[];
+  beingAdded: EntityId[];
 }
 
 interface CollectionState {
   all: ById<CollectionEntity>;
-  list: number[];
-  featured: number[];
+  list: EntityId[];
+  featured: EntityId[];
   recipesByCollection: ById<PagedList>;
   count: number;
   loadingPagination: boolean;
@@ -42,7 +43,7 @@ interface CollectionState {
 
 interface CatalogueState {
   all: ById<object>;
-  list: number[];
+  list: EntityId[];
   dataFetched: boolean;
 }
 
@@ -53,7 +54,7 @@ export interface RecipeSlices {
   dietaryRestriction: CatalogueState;
 }
 
-function markFavorite({ all, recipeDetails }: RecipeState, recipeId: number, favorite: boolean) {
+function markFavorite({ all, recipeDetails }: RecipeState, recipeId: EntityId, favorite: boolean) {
   for (const recipe of [all[recipeId], recipeDetails[recipeId]]) {
     if (recipe) recipe.favorite = favorite;
   }
@@ -81,7 +82,7 @@ function storePage(state: RecipeState, page: NamedPage, list: PagedList) {
   }
 }
 
-function addFavorite(state: RecipeState, recipeId: number, index: number) {
+function addFavorite(state: RecipeState, recipeId: EntityId, index: number) {
   const { all, recipeDetails, favorites } = state;
   state.toBeDeleted = state.toBeDeleted.filter((id) => id !== recipeId);
   // One that was opened from the recently viewed may have come with no list.

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type CardRecipe, toCardRecipe } from '@/recipes/cards/CardRecipe';
+import type { EntityId } from './api';
 import { type ById, type CollectionEntity, entitiesOf, type Recipe } from './entities';
 import { emptyPagedList, type PagedList } from './pages';
 import type { RecipeSlices } from './reducer';
@@ -22,7 +23,8 @@ export const recipeSelectors = {
   getSearchResults: resultsOf(({ recipe }) => recipe.searchResults),
   getFavoriteRecipes: resultsOf(({ recipe }) => recipe.favorites),
   getCategoryLoadingPagination: ({ recipe }: RecipeSlices) => recipe.category.loadingPagination,
-  getRecipeDetails: ({ recipe }: RecipeSlices, recipeId: number) => recipe.recipeDetails[recipeId],
+  getRecipeDetails: ({ recipe }: RecipeSlices, recipeId: EntityId) =>
+    recipe.recipeDetails[recipeId],
 };
 
 export const getToBeDeletedState = ({ recipe }: RecipeSlices) => recipe.toBeDeleted;
@@ -47,7 +49,7 @@ const getCollections = createSelector(
 export const collectionSelectors = {
   getCollection: ({ collection }: RecipeSlices) => collection,
   getCollections,
-  getCollectionName: ({ collection }: RecipeSlices, collectionId: number) =>
+  getCollectionName: ({ collection }: RecipeSlices, collectionId: EntityId) =>
     collection.all[collectionId]?.displayName,
   getRestrictedCollections: createSelector([getCollections], (collections) =>
     collections.slice(0, RESTRICTED_COUNT),
@@ -58,7 +60,7 @@ export const collectionSelectors = {
   ),
   getCollectionRecipes: createSelector(
     [
-      ({ collection }: RecipeSlices, collectionId: number) =>
+      ({ collection }: RecipeSlices, collectionId: EntityId) =>
         collection.recipesByCollection[collectionId] ?? emptyPagedList,
       getAllRecipes,
     ],

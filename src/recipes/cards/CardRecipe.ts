@@ -1,6 +1,8 @@
+import type { EntityId } from '@/recipes/api';
+
 /** What a card needs of a recipe, and so all that the details screen can count on before its load. */
 export interface CardRecipe {
-  id: number;
+  id: EntityId;
   displayName: string;
   thumbnailUrl: string;
   cookingTime?: string | number;

@@ -84,9 +84,9 @@ export function RecipeDetailsInfo({
         titleId={testIDs.recipeDetailsIngredientsTitle}
         iconId={testIDs.recipeDetailsIngredientsIcon}
       >
-        {recipe.ingredients?.map(({ id, displayName }) => (
+        {recipe.ingredients?.map(({ id, displayName }, index) => (
           <Ingredient
-            key={id ?? displayName}
+            key={id ?? index}
             accessible
             {...accessibilityProps(testIDs.recipeDetailsIngredientItem, {
               accessibilityLabel: displayName,

@@ -12,6 +12,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
+import type { EntityId } from '@/recipes/api';
 import { Image } from '@/recipes/cards/Image';
 import { slugOf } from '@/recipes/cards/slugOf';
 import { Icon } from '@/ui/icons/Icon';
@@ -31,7 +32,7 @@ import { HEIGHT } from './carouselSizes';
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 interface Item {
-  id: number;
+  id: EntityId;
   displayName: string;
   thumbnailUrl?: string;
 }

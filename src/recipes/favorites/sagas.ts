@@ -6,13 +6,13 @@ import { Message } from '@/core/overlays/Message';
 import { inTurn } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
 import { FETCH_REMOTE_REMOVE_FROM_FAVORITES, recipeTypes } from '@/recipes/actions';
-import { recipeAPI } from '@/recipes/api';
+import { type EntityId, recipeAPI } from '@/recipes/api';
 import { recipeActions } from '@/recipes/recipeActions';
 import { getBeingAdded, getToBeDeletedState } from '@/recipes/selectors';
 
 /** The member goes on meanwhile: removals that join are sent too, and one that is undone too late is added again. */
 function* sendRemovals() {
-  const sent = new Set<number>();
+  const sent = new Set<EntityId>();
   while (true) {
     const pending = yield* select(getToBeDeletedState);
     const beingAdded = yield* select(getBeingAdded);

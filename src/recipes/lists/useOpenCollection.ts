@@ -1,8 +1,9 @@
+import type { EntityId } from '@/recipes/api';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 
 export interface NamedCollection {
-  id: number;
+  id: EntityId;
   displayName: string;
 }
 
