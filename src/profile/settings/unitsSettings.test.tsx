@@ -9,13 +9,20 @@ import { UnitsSettings } from './UnitsSettings';
 const choose = (system: string) => fireEvent.click(screen.getByText(system));
 const close = () => fireEvent.click(screen.getByTestId('close-button'));
 const pressBeside = () => fireEvent.click(screen.getByTestId('BSC0'));
+const wait = () => {};
 const pressBack = () => fireEvent.keyUp(document, { key: 'Escape' });
 
 pretendClock();
 
 test.each([
   { way: 'closes it', steps: [close], events: [['dismiss', null]], asked: [] },
-  { way: 'presses beside it', steps: [pressBeside], events: [['abandon', null]], asked: [] },
+  { way: 'presses beside it', steps: [wait, pressBeside], events: [['abandon', null]], asked: [] },
+  {
+    way: 'opens it by two quick taps, and closes it',
+    steps: [pressBeside, close],
+    events: [['dismiss', null]],
+    asked: [],
+  },
   { way: 'leaves by the back button', steps: [pressBack], events: [], asked: [] },
   {
     way: 'presses the system in use, then the other one, and closes it',

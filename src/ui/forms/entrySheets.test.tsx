@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { announcements } from '@/platform/announcements/announcements';
 import { draw, endAnimations } from '@/ui/draw';
 import { button, canSave, field, type } from '@/ui/drawnControls';
-import { pretendClock } from '@/ui/pretendClock';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import { DailyNotesBlock } from './DailyNotesBlock';
 import { EditModal } from './EditModal';
 import { EditTextModal } from './EditTextModal';
@@ -21,6 +21,7 @@ const pressEscape = () => {
 describe('a number', () => {
   const onSave = jest.fn();
   const onClose = jest.fn();
+  pretendClock();
   beforeEach(() => jest.resetAllMocks());
 
   const open = (props: Partial<Parameters<typeof EditModal>[0]> = {}) =>
@@ -87,13 +88,21 @@ describe('a number', () => {
     { way: 'the cross', leave: () => fireEvent.click(button('Close')), abandoned: false },
     { way: 'Escape', leave: pressEscape, abandoned: false },
     { way: 'a tap above the sheet', leave: pressOutside, abandoned: true },
-  ])('is forgotten when the member leaves by $way', ({ leave, abandoned }) => {
+  ])('is forgotten when the member leaves by $way', async ({ leave, abandoned }) => {
     open();
     type('60');
+    await pass();
     leave();
     expect(onClose.mock.calls).toEqual([[abandoned]]);
     expect(field().value).toBe('');
     expect(canSave()).toBe(false);
+  });
+
+  test('is asked for although the sheet was opened by two quick taps', async () => {
+    open();
+    await pass(200);
+    pressOutside();
+    expect(onClose).not.toHaveBeenCalled();
   });
 
   test('that is the recommended amount of water needs no disclaimer', () => {

@@ -13,6 +13,7 @@ import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
+import { useTapBeside } from '@/ui/touch/useTapBeside';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { BottomSpacer } from './BottomSpacer';
 import { useBackPress } from './useBackPress';
@@ -81,6 +82,10 @@ export function BottomSheetContainer({
     });
   };
 
+  const tapBeside = useTapBeside(
+    true,
+    withSingleTap(() => close(onCloseClickingOutside), 1000),
+  );
   useImperativeHandle(ref, () => ({ dismiss: () => close() }));
   useBackPress(() => close(onCloseGoingBack));
 
@@ -98,7 +103,7 @@ export function BottomSheetContainer({
         accessible={false}
         tabIndex={-1}
         style={StyleSheet.absoluteFill}
-        onPress={withSingleTap(() => close(onCloseClickingOutside), 1000)}
+        onPress={tapBeside}
       >
         <Animated.View style={[styles.backdrop, { backgroundColor, opacity: progress }]} />
       </Pressable>

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { ModalWindow } from '@/ui/overlays/ModalWindow';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
+import { useTapBeside } from '@/ui/touch/useTapBeside';
 
 interface DialogModalProps {
   visible: boolean;
@@ -34,9 +35,10 @@ export const DialogCard = styled.View.attrs({ onStartShouldSetResponder: takeTou
 
 /** Fades a `DialogCard` in, in the middle of a dimmed screen. */
 export function DialogModal({ visible, onClose = stay, children }: DialogModalProps) {
+  const tapBeside = useTapBeside(visible, onClose);
   return (
     <ModalWindow visible={visible} animationType="fade" onRequestClose={onClose}>
-      <Backdrop onResponderRelease={onClose}>{children}</Backdrop>
+      <Backdrop onResponderRelease={tapBeside}>{children}</Backdrop>
     </ModalWindow>
   );
 }
