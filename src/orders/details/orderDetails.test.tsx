@@ -99,8 +99,8 @@ test.each([
   expect(textOf('order-date')).toBe('Order date: processing...');
 });
 
-const requested = { orderCancelationRequested: true };
-const returnable = { returnInitiable: true, returnEligible: true };
+const requested = { orderCancelationRequested: '2026-03-09T10:00:00Z' };
+const returnable = { returnInitiable: 1, returnEligible: true };
 
 test.each([
   [{ ...requested, orderCancelationEligibility: true }, {}, /^Cancel order request/],

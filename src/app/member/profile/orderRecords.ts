@@ -1,4 +1,5 @@
 import {
+  anything,
   boolean,
   dateText,
   list,
@@ -160,13 +161,14 @@ export const orderRecord = record({
   shippingDescription: optional(text),
   creditCards: optional(list(orderCard)),
   credits: optional(list(credit)),
-  returnInitiable: optional(boolean),
-  returnEligible: optional(boolean),
+  /** This one, the next and `orderCancelationRequested` count once they are set, to whatever value. */
+  returnInitiable: anything,
+  returnEligible: anything,
   /** The last day for returns. */
   returnEligibleDate: optional(dateText),
   orderCancelationEligibility: optional(boolean),
   orderCancelationInEligibility: optional(boolean),
-  orderCancelationRequested: optional(boolean),
+  orderCancelationRequested: anything,
 });
 export type OrderRecord = Read<typeof orderRecord>;
 
