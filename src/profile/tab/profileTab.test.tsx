@@ -148,7 +148,7 @@ test('a phone that cannot send texts says so', async () => {
 describe('the coach', () => {
   test.each([
     { data: { ...carla, coachId: 5 }, to: 'Profile' },
-    { data: { errorCode: 404 }, to: 'Profile' },
+    { data: { errorCode: 'NO_COACH' }, to: 'Profile' },
     { data: { coachId: '12' }, to: 'My Coach' },
   ])('$data is nobody to name, and a press leads to "$to"', async ({ data, to }) => {
     const { shown } = await open({}, { [GET_COACH]: { data } });

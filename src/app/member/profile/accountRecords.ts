@@ -47,7 +47,7 @@ export const account = record({
   rewardsBalance: optional(number),
   /** An accepted answer can still be a refusal, with these three. */
   error: anything,
-  errorCode: optional(number),
+  errorCode: anything,
   errorDetails: optional(text),
 });
 
@@ -102,7 +102,7 @@ export const coach = record({
   avatarUrl: optional(text),
   isCoach: optional(boolean),
   /** Says in an accepted answer that there is no coach. */
-  errorCode: optional(number),
+  errorCode: anything,
 });
 export type Coach = Read<typeof coach>;
 
