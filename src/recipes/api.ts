@@ -30,8 +30,8 @@ const recipeRecord = record({
   numberOfServings: optional(number),
   /** Only after a rescale. */
   adjusted_number_of_servings: optional(number),
-  /** Its servings can't be changed. */
-  isLocked: optional(boolean),
+  /** Its servings can't be changed, whatever this is set to. */
+  isLocked: anything,
   leanType: optional(text),
   greens: optional(number),
   healthyFats: optional(number),
