@@ -6,13 +6,17 @@ import {
   optional,
   type Read,
   record,
+  type Shape,
   text,
   withFallback,
 } from '@/core/http/shapes';
 
+/** Null for a member who never chose: that is metric. One that is missing tells nothing. */
+const isImperial: Shape<boolean> = (value, place) => value !== null && boolean(value, place);
+
 /** What the tracker back end keeps of the member. */
 const trackerUser = record({
-  is_imperial: boolean,
+  is_imperial: isImperial,
   meal_notifications_enabled: withFallback(boolean, false),
   /** The energy that the member spends in a day, in calories. */
   tee: optional(number),

@@ -12,7 +12,7 @@ import { getAreUnitsKnown, getUnitsOfMeasurement } from './selectors';
 pretendClock();
 
 const user = { ...ana, marketCode: 'SG' } as const;
-const stored = (is_imperial: boolean) => ({ data: { data: { is_imperial } } });
+const stored = (is_imperial: boolean | null) => ({ data: { data: { is_imperial } } });
 
 function inSingapore(answers: Answers) {
   const workflows = [listenForUnitsSettings, listenForMyPlanSaga];
@@ -43,6 +43,13 @@ test.each([{ status: 503 }, { data: { data: {} } }, { data: '<html></html>' }])(
     expect(requests).toHaveLength(3);
   },
 );
+
+test('a member who never chose has metric units, in whichever market', async () => {
+  const { store, banners, visit, units } = inSingapore({ 'GET user/': stored(null) });
+  store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...user, marketCode: 'US' }));
+  await visit();
+  expect([units(), banners]).toEqual([['metric', true], []]);
+});
 
 test('a change whose answer was lost is found out', async () => {
   const answers: Answers = { 'GET user/': stored(false), 'PATCH user/': 'no connection' };
