@@ -1,8 +1,26 @@
 import { Logger } from '@/core/telemetry/Logger';
-import { dateText, envelope, list, listOrEmpty, number, optional, record, text } from './shapes';
+import {
+  dateText,
+  envelope,
+  list,
+  listOrEmpty,
+  number,
+  optional,
+  record,
+  text,
+  textOrNumber,
+} from './shapes';
 
 const entries = envelope(
-  list(record({ date: dateText, value: number, note: optional(text), tags: listOrEmpty(number) })),
+  list(
+    record({
+      id: optional(textOrNumber),
+      date: dateText,
+      value: number,
+      note: optional(text),
+      tags: listOrEmpty(number),
+    }),
+  ),
 );
 const good = { date: '2026-03-12T08:05:00', value: 180.5, tags: [4] };
 
@@ -16,6 +34,7 @@ test.each([
   { rows: [{ ...good, unheardOf: 1 }], read: [{ ...good, unheardOf: 1 }] },
   { rows: [{ ...good, note: null, tags: null }], read: [{ ...good, tags: [] }] },
   { rows: [{ ...good, value: '180.5' }], read: [good] },
+  { rows: [{ ...good, id: '' }], read: [good] },
   { rows: [{ ...good, note: {} }], read: [good], reported: 'answer.data[].note is not a text' },
   { rows: [null, good], read: [good], reported: 'answer.data[] is not a record' },
   {

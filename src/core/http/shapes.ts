@@ -34,10 +34,11 @@ export const number: Shape<number> = (value, place) => {
   return read;
 };
 
-/** For what is only compared, shown or sent back, and comes in either form. */
+/** For what is only compared, shown or sent back, and comes in either form. An empty text names nothing. */
 export const textOrNumber = matching(
   'a text or a number',
-  (value) => typeof value === 'string' || typeof value === 'number',
+  (value): value is string | number =>
+    typeof value === 'number' || (typeof value === 'string' && value !== ''),
 );
 
 export function textLike(expected: string, pattern: RegExp): Shape<string> {
