@@ -11,24 +11,43 @@ test("the key above an iPhone's digits speaks the member's language", async () =
   expect(screen.getByTestId('zip')).toHaveProp('inputAccessoryViewButtonLabel', 'Siguiente');
 });
 
-test('a note is saved with the correction that its last word gets as the keyboard goes away', async () => {
+describe('a note', () => {
   const onSave = jest.fn();
-  draw(
-    <EditTextModal visible title="Note" buttonName="Save" onSave={onSave} onClose={jest.fn()} />,
-  );
-  const field = await screen.findByLabelText('Note', {}, { timeout: 3000 });
-  jest.spyOn(TextInput.prototype, 'isFocused').mockReturnValue(true);
-  jest.spyOn(TextInput.prototype, 'blur').mockImplementation(() => {
-    // As its text input does: the correction first.
-    setImmediate(() =>
-      act(() => {
-        field.props.onChangeText('thirsty');
-        field.props.onBlur();
-      }),
+  const onClose = jest.fn();
+  const blur = jest.spyOn(TextInput.prototype, 'blur');
+
+  const typeAndSave = async () => {
+    draw(
+      <EditTextModal visible title="Note" buttonName="Save" onSave={onSave} onClose={onClose} />,
     );
+    const field = await screen.findByLabelText('Note', {}, { timeout: 3000 });
+    jest.spyOn(TextInput.prototype, 'isFocused').mockReturnValue(true);
+    blur.mockImplementation(() => {
+      // As its text input does: the correction first.
+      setImmediate(() =>
+        act(() => {
+          field.props.onChangeText('thirsty');
+          field.props.onBlur();
+        }),
+      );
+    });
+    fireEvent.changeText(field, 'thirtsy');
+    fireEvent.press(screen.getByText('Save'));
+  };
+
+  beforeEach(() => jest.clearAllMocks());
+
+  test('is saved with the correction that its last word gets as the keyboard goes away', async () => {
+    await typeAndSave();
+    await act(() => new Promise(setImmediate));
+    expect(onSave.mock.calls).toEqual([['thirsty']]);
   });
-  fireEvent.changeText(field, 'thirtsy');
-  fireEvent.press(screen.getByText('Save'));
-  await act(() => new Promise(setImmediate));
-  expect(onSave.mock.calls).toEqual([['thirsty']]);
+
+  test('is saved once although Close is pressed before the keyboard is away', async () => {
+    await typeAndSave();
+    fireEvent.press(screen.getByLabelText(i18nService.t('common.close')));
+    await act(() => new Promise(setImmediate));
+    expect(onSave.mock.calls).toEqual([['thirtsy']]);
+    expect(onClose).not.toHaveBeenCalled();
+  });
 });

@@ -128,6 +128,11 @@ export function EditTextModal({
 
   const leave = () => {
     if (!visible) return;
+    // A busy phone also hands over a press on Save and one on Close in one go.
+    if (savesOnBlur.current) {
+      saveOnBlur();
+      return;
+    }
     setText(opening);
     onClose();
   };
