@@ -30,6 +30,7 @@ test.each([
   ['12345-6789', validatePostal, true],
   ['129345-6789', validatePostal, 'Should be 10 symbols'],
   ['1234-6789', validatePostal, 'Should be 10 symbols'],
+  ['-6789', validatePostal, 'Should be 10 symbols'],
 ])('the text %j', (text, validate, verdict) => {
   expect(validate(text)).toBe(verdict);
 });

@@ -35,7 +35,7 @@ export function validateEmailWithRestrictedSymbols(value: string): Verdict {
 
 /** A long US ZIP code that is being corrected may have its hyphen after another digit than the fifth. */
 function validateZip(value: string): Verdict {
-  return /^(\d{1,4}|\d{6})-/.test(value)
+  return /^(\d{0,4}|\d{6})-/.test(value)
     ? t('validationErrors.shouldBeNumberSymbols', { number: 10 })
     : validateWithRestrictedSymbols(value);
 }
