@@ -95,7 +95,7 @@ export abstract class API {
     };
   }
 
-  // For answers that are only looked at as a whole: any JSON will do, or no body at all.
+  // For answers that are only looked at as a whole: any JSON will do, a plain word, or no body at all.
   private readonly unread = this.reading(anything);
   get = this.unread.get;
   post = this.unread.post;

@@ -149,5 +149,5 @@ export function envelope<Value>(data: Shape<Value>): Shape<{ data: Value }> {
 /** For an answer of which the app reads nothing. */
 export const anything: Shape<unknown> = (value) => value;
 
-/** The one shape that takes a body which isn't JSON. */
+/** The one shape that takes a web page. */
 export const page: Shape<unknown> = (value) => value;
