@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Identifier } from '@/core/http/shapes';
 import { actionFamily, none } from '@/core/store/actionFamily';
-import type { EntityId } from './api';
 import type { ById, CollectionEntity, Recipe } from './entities';
 import type { RecipePage } from './pages';
 
@@ -8,7 +8,7 @@ export type ListName = 'exploreResults' | 'searchResults' | 'favorites';
 export type NamedPage = RecipePage & { collectionName: ListName };
 
 export interface UndoRecord {
-  recipeId: EntityId;
+  recipeId: Identifier;
   /** Where it stood among the favourites; -1 if its page wasn't loaded. */
   index: number;
 }
@@ -16,14 +16,14 @@ export interface UndoRecord {
 export const recipeTypes = {
   FETCH_RECIPES: createAction<NamedPage>('RECIPES::FETCH'),
   FETCH_MORE_RECIPES: createAction<NamedPage>('RECIPES::FETCH_MORE'),
-  FETCH_RECIPE_DETAILS: createAction<{ recipeId: EntityId; recipe: Recipe }>(
+  FETCH_RECIPE_DETAILS: createAction<{ recipeId: Identifier; recipe: Recipe }>(
     'RECIPES::FETCH_DETAILS',
   ),
-  FAVORITE_RECIPE: createAction<{ recipeId: EntityId }>('RECIPES::FAVORITE'),
-  UNFAVORITE_RECIPE: createAction<{ recipeId: EntityId }>('RECIPES::UNFAVORITE'),
+  FAVORITE_RECIPE: createAction<{ recipeId: Identifier }>('RECIPES::FAVORITE'),
+  UNFAVORITE_RECIPE: createAction<{ recipeId: Identifier }>('RECIPES::UNFAVORITE'),
   UNDO_RECIPE_FAVORITE: createAction<UndoRecord>('RECIPES::UNDO_FAVORITE'),
-  FAVORITE_SENT: createAction<{ recipeId: EntityId }>('RECIPES::FAVORITE_SENT'),
-  FAVORITE_ANSWERED: createAction<{ recipeId: EntityId }>('RECIPES::FAVORITE_ANSWERED'),
+  FAVORITE_SENT: createAction<{ recipeId: Identifier }>('RECIPES::FAVORITE_SENT'),
+  FAVORITE_ANSWERED: createAction<{ recipeId: Identifier }>('RECIPES::FAVORITE_ANSWERED'),
   CLEAR_EXPLORE_RESULTS: createAction('RECIPES::CLEAR_EXPLORE_RESULTS'),
   CLEAR_SEARCH_RESULTS: createAction('RECIPES::CLEAR_SEARCH'),
   SET_CATEGORY_LOADING_PAGINATION: createAction('CATEGORY::SET_LOADING_PAGINATION'),
@@ -34,11 +34,11 @@ export interface CollectionPage {
   count: number;
   isLast: boolean;
   map: ById<CollectionEntity>;
-  list: EntityId[];
+  list: Identifier[];
   recipes: ById<Recipe>;
 }
 
-type CollectionRecipePage = RecipePage & { collectionId: EntityId };
+type CollectionRecipePage = RecipePage & { collectionId: Identifier };
 
 export const collectionTypes = {
   FETCH_COLLECTIONS: createAction<CollectionPage>('COLLECTION::FETCH'),
@@ -60,7 +60,7 @@ export const FETCH_REMOTE_REMOVE_FROM_FAVORITES = actionFamily(
 
 export interface Catalogue {
   map: ById<object>;
-  list: EntityId[];
+  list: Identifier[];
 }
 
 export const FETCH_CUISINES = createAction<Catalogue>('CUISINES::FETCH');

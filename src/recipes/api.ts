@@ -5,6 +5,7 @@ import type { Query } from '@/core/http/query';
 import {
   anything,
   boolean,
+  type Identifier,
   list,
   number,
   optional,
@@ -16,12 +17,8 @@ import {
 } from '@/core/http/shapes';
 import { i18nService } from '@/core/i18n/i18nService';
 
-/** Of a recipe or a collection, in any form: the app only compares it and sends it back. */
-const entityId = textOrNumber;
-export type EntityId = Read<typeof entityId>;
-
 const recipeRecord = record({
-  id: entityId,
+  id: textOrNumber,
   displayName: text,
   image: optional(record({ page: optional(text) })),
   cookingTime: optional(text),
@@ -64,7 +61,7 @@ const recipeRecord = record({
 export type RecipeRecord = Read<typeof recipeRecord>;
 
 const collectionRecord = record({
-  id: entityId,
+  id: textOrNumber,
   name: text,
   images: optional(list(record({ page: optional(text), mini: optional(text) }))),
   recipeCount: optional(number),
@@ -131,7 +128,7 @@ class RecipeAPI {
     return load(recipePage, `users/${userId}/recipes`, query, language);
   };
 
-  getRecipe = (id: EntityId, servings?: number | null, language?: string) => {
+  getRecipe = (id: Identifier, servings?: number | null, language?: string) => {
     const path = servings ? `recipes/${id}/scale/${servings}` : `recipes/${id}`;
     return load(recipeRecord, path, { numberOfServings: servings ?? '' }, language);
   };
@@ -146,13 +143,13 @@ class RecipeAPI {
       language,
     );
 
-  getCollectionRecipes = (id: EntityId, query: Query, language?: string) =>
+  getCollectionRecipes = (id: Identifier, query: Query, language?: string) =>
     load(recipePage, `groups/${id}/recipes`, query, language);
 
-  addFavorite = (id: EntityId) => verdaloAPI.post(`recipes/${id}/links`);
+  addFavorite = (id: Identifier) => verdaloAPI.post(`recipes/${id}/links`);
 
   /** Silent: a favourite that is gone already is no failure to tell of. */
-  removeFavorite = (id: EntityId) => verdaloAPI.delete(`recipes/${id}/links`, {}, {}, true);
+  removeFavorite = (id: Identifier) => verdaloAPI.delete(`recipes/${id}/links`, {}, {}, true);
 }
 
 export const recipeAPI = new RecipeAPI();

@@ -1,11 +1,6 @@
+import type { Identifier } from '@/core/http/shapes';
 import { type CollectionPage, collectionTypes } from './actions';
-import {
-  type CollectionRecord,
-  type EntityId,
-  getSearchQuery,
-  type RecipeQuery,
-  recipeAPI,
-} from './api';
+import { type CollectionRecord, getSearchQuery, type RecipeQuery, recipeAPI } from './api';
 import { normalizeCollections } from './entities';
 import { toPage } from './pages';
 import type { Load } from './recipeActions';
@@ -65,7 +60,7 @@ function renameCollections(language: string): Load {
 }
 
 function fetchCollectionRecipes(
-  { collectionId, ...query }: RecipeQuery & { collectionId: EntityId },
+  { collectionId, ...query }: RecipeQuery & { collectionId: Identifier },
   isFurtherPage = false,
   language?: string,
 ): Load {

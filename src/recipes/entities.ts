@@ -1,5 +1,6 @@
 import { normalize, schema } from 'normalizr';
-import type { CollectionRecord, EntityId, RecipeRecord } from './api';
+import type { Identifier } from '@/core/http/shapes';
+import type { CollectionRecord, RecipeRecord } from './api';
 
 /** An address that every device refuses at once, so that the picture's own background shows. */
 const NO_IMAGE = 'https://0.0.0.0/';
@@ -49,10 +50,10 @@ export type Recipe = ReturnType<typeof processRecipe>;
 
 /** With the ids of its recipes. */
 export type CollectionEntity = Omit<ReturnType<typeof processCollection>, 'recipes'> & {
-  recipes?: EntityId[];
+  recipes?: Identifier[];
 };
 
-export type ById<Entity> = Record<EntityId, Entity>;
+export type ById<Entity> = Record<Identifier, Entity>;
 
 export const recipeSchema = new schema.Entity('recipe', {}, { processStrategy: processRecipe });
 
@@ -68,12 +69,14 @@ interface Tables {
 }
 
 export function normalizeRecipes(records: RecipeRecord[]) {
-  const { entities, result } = normalize<unknown, Tables, EntityId[]>(records, [recipeSchema]);
+  const { entities, result } = normalize<unknown, Tables, Identifier[]>(records, [recipeSchema]);
   return { map: entities.recipe ?? {}, list: result };
 }
 
 export function normalizeCollections(records: CollectionRecord[]) {
-  const { entities, result } = normalize<unknown, Tables, EntityId[]>(records, [collectionSchema]);
+  const { entities, result } = normalize<unknown, Tables, Identifier[]>(records, [
+    collectionSchema,
+  ]);
   return { map: entities.collection ?? {}, list: result, recipes: entities.recipe ?? {} };
 }
 
@@ -85,6 +88,6 @@ export function mergeEntities<Entity>(all: ById<Entity>, map: ById<Entity>): voi
 }
 
 /** Ids without an entity are left out. */
-export function entitiesOf<Entity>(ids: EntityId[], all: ById<Entity>): Entity[] {
+export function entitiesOf<Entity>(ids: Identifier[], all: ById<Entity>): Entity[] {
   return ids.flatMap((id) => all[id] ?? []);
 }

@@ -1,12 +1,13 @@
 import { constants } from '@/core/configuration/constants';
-import { type EntityId, getSearchQuery, type RecipePageRecord, type RecipeQuery } from './api';
+import type { Identifier } from '@/core/http/shapes';
+import { getSearchQuery, type RecipePageRecord, type RecipeQuery } from './api';
 import { type ById, normalizeRecipes, type Recipe } from './entities';
 
 export interface PagedList {
   count: number;
   /** Of the last page that came. */
   offset: number;
-  recipeIds: EntityId[];
+  recipeIds: Identifier[];
 }
 
 export const emptyPagedList: PagedList = { count: 0, offset: 0, recipeIds: [] };
@@ -17,7 +18,7 @@ export interface RecipePage {
   /** How many recipes the back end has behind this page. */
   remaining: number;
   map: ById<Recipe>;
-  list: EntityId[];
+  list: Identifier[];
 }
 
 export function toPage({ count, results }: RecipePageRecord, query: RecipeQuery): RecipePage {
@@ -31,7 +32,7 @@ export function toPage({ count, results }: RecipePageRecord, query: RecipeQuery)
   };
 }
 
-export const withoutRepeats = (...lists: EntityId[][]) => [...new Set(lists.flat())];
+export const withoutRepeats = (...lists: Identifier[][]) => [...new Set(lists.flat())];
 
 export function startPaginatedList(page: RecipePage): PagedList {
   return updatePaginatedList({ ...emptyPagedList, count: page.count }, page);

@@ -2,10 +2,11 @@ import { pretendMember } from '@/app/member/pretendMember';
 import { constants } from '@/core/configuration/constants';
 import { verdaloAPI } from '@/core/http/clients';
 import type { PretendRequest } from '@/core/http/pretendServer';
+import type { Identifier } from '@/core/http/shapes';
 import type { Slices } from '@/core/store/feature';
 import type { Answers } from '@/core/store/pretendStore';
 import type { Dispatch } from '@/core/store/storeAccess';
-import type { CollectionRecord, EntityId, RecipeRecord } from './api';
+import type { CollectionRecord, RecipeRecord } from './api';
 import { recipesFeature } from './feature';
 
 const RECIPE_USER_ID = 9001;
@@ -15,7 +16,7 @@ export const GET_CATALOGUE = `GET users/${constants.CATALOGUE_USER_ID}/recipes/`
 export const GET_FAVORITES = `GET users/${RECIPE_USER_ID}/recipes/`;
 
 /** "Recipe 7", as the back end sends it. */
-export function recipeRecord(id: EntityId, more: Partial<RecipeRecord> = {}): RecipeRecord {
+export function recipeRecord(id: Identifier, more: Partial<RecipeRecord> = {}): RecipeRecord {
   return {
     id,
     displayName: `Recipe ${id}`,

@@ -1,12 +1,7 @@
+import type { Identifier } from '@/core/http/shapes';
 import type { Command } from '@/core/store/storeAccess';
 import { type ListName, recipeTypes, type UndoRecord } from './actions';
-import {
-  type EntityId,
-  getSearchQuery,
-  type RecipePageRecord,
-  type RecipeQuery,
-  recipeAPI,
-} from './api';
+import { getSearchQuery, type RecipePageRecord, type RecipeQuery, recipeAPI } from './api';
 import { processRecipe } from './entities';
 import { toPage } from './pages';
 import type { RecipeSlices } from './reducer';
@@ -60,7 +55,7 @@ function reloadFavorites(): Load {
 }
 
 function fetchRecipeDetails(
-  recipeId: EntityId,
+  recipeId: Identifier,
   numberOfServings?: number | null,
   language?: string,
 ): Load {
@@ -82,14 +77,14 @@ function fetchRecipeDetails(
 }
 
 /** Shown at once, and taken back after a failure. Answers whether the back end took it. */
-function addToFavorites(recipeId: EntityId): Command<Promise<boolean>> {
+function addToFavorites(recipeId: Identifier): Command<Promise<boolean>> {
   return (dispatch) => {
     dispatch(recipeTypes.FAVORITE_RECIPE({ recipeId }));
     return dispatch(sendFavorite(recipeId));
   };
 }
 
-function sendFavorite(recipeId: EntityId): Command<Promise<boolean>> {
+function sendFavorite(recipeId: Identifier): Command<Promise<boolean>> {
   return async (dispatch, getState) => {
     dispatch(recipeTypes.FAVORITE_SENT({ recipeId }));
     const { error } = await recipeAPI.addFavorite(recipeId);
@@ -103,7 +98,7 @@ function sendFavorite(recipeId: EntityId): Command<Promise<boolean>> {
 }
 
 /** Sends nothing: the removal is pending, so that it can be undone. */
-function removeFromFavorites(recipeId: EntityId): Command<UndoRecord> {
+function removeFromFavorites(recipeId: Identifier): Command<UndoRecord> {
   return (dispatch, getState) => {
     const index = sliceOf(getState).favorites.recipeIds.indexOf(recipeId);
     dispatch(recipeTypes.UNFAVORITE_RECIPE({ recipeId }));

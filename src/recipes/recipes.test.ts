@@ -1,6 +1,7 @@
 import type { PretendAnswer } from '@/core/http/pretendServer';
+import type { Identifier } from '@/core/http/shapes';
 import type { Answers } from '@/core/store/pretendStore';
-import type { EntityId, RecipeQuery } from './api';
+import type { RecipeQuery } from './api';
 import { collectionActions } from './collectionActions';
 import {
   collectionRecord,
@@ -14,8 +15,8 @@ import { recipeActions } from './recipeActions';
 import { collectionSelectors, recipeSelectors } from './selectors';
 
 const { fetchExploreResults, fetchSearchResults, fetchRecipeDetails } = recipeActions;
-const ids = (rows: { id: EntityId }[]) => rows.map(({ id }) => id);
-const page = (count: number, ...recipeIds: EntityId[]) => ({
+const ids = (rows: { id: Identifier }[]) => rows.map(({ id }) => id);
+const page = (count: number, ...recipeIds: Identifier[]) => ({
   data: { count, results: recipeIds.map((id) => recipeRecord(id)) },
 });
 

@@ -1,5 +1,6 @@
 import { type ActionCreatorWithPayload, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { constants } from '@/core/configuration/constants';
+import type { Identifier } from '@/core/http/shapes';
 import {
   type Catalogue,
   collectionTypes,
@@ -9,7 +10,6 @@ import {
   type NamedPage,
   recipeTypes,
 } from './actions';
-import type { EntityId } from './api';
 import { type ById, type CollectionEntity, mergeEntities, type Recipe } from './entities';
 import {
   emptyPagedList,
@@ -27,15 +27,15 @@ interface RecipeState {
   favorites: PagedList;
   category: { loadingPagination: boolean };
   /** Favourites whose removal hasn't been sent yet, in the order in which the member removed them. */
-  toBeDeleted: EntityId[];
+  toBeDeleted: Identifier[];
   /** New favourites that were sent and not answered yet. */
-  beingAdded: EntityId[];
+  beingAdded: Identifier[];
 }
 
 interface CollectionState {
   all: ById<CollectionEntity>;
-  list: EntityId[];
-  featured: EntityId[];
+  list: Identifier[];
+  featured: Identifier[];
   recipesByCollection: ById<PagedList>;
   count: number;
   loadingPagination: boolean;
@@ -43,7 +43,7 @@ interface CollectionState {
 
 interface CatalogueState {
   all: ById<object>;
-  list: EntityId[];
+  list: Identifier[];
   dataFetched: boolean;
 }
 
@@ -54,7 +54,11 @@ export interface RecipeSlices {
   dietaryRestriction: CatalogueState;
 }
 
-function markFavorite({ all, recipeDetails }: RecipeState, recipeId: EntityId, favorite: boolean) {
+function markFavorite(
+  { all, recipeDetails }: RecipeState,
+  recipeId: Identifier,
+  favorite: boolean,
+) {
   for (const recipe of [all[recipeId], recipeDetails[recipeId]]) {
     if (recipe) recipe.favorite = favorite;
   }
@@ -82,7 +86,7 @@ function storePage(state: RecipeState, page: NamedPage, list: PagedList) {
   }
 }
 
-function addFavorite(state: RecipeState, recipeId: EntityId, index: number) {
+function addFavorite(state: RecipeState, recipeId: Identifier, index: number) {
   const { all, recipeDetails, favorites } = state;
   state.toBeDeleted = state.toBeDeleted.filter((id) => id !== recipeId);
   // One that was opened from the recently viewed may have come with no list.

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { Identifier } from '@/core/http/shapes';
 import { type CardRecipe, toCardRecipe } from '@/recipes/cards/CardRecipe';
-import type { EntityId } from './api';
 import { type ById, type CollectionEntity, entitiesOf, type Recipe } from './entities';
 import { emptyPagedList, type PagedList } from './pages';
 import type { RecipeSlices } from './reducer';
@@ -23,7 +23,7 @@ export const recipeSelectors = {
   getSearchResults: resultsOf(({ recipe }) => recipe.searchResults),
   getFavoriteRecipes: resultsOf(({ recipe }) => recipe.favorites),
   getCategoryLoadingPagination: ({ recipe }: RecipeSlices) => recipe.category.loadingPagination,
-  getRecipeDetails: ({ recipe }: RecipeSlices, recipeId: EntityId) =>
+  getRecipeDetails: ({ recipe }: RecipeSlices, recipeId: Identifier) =>
     recipe.recipeDetails[recipeId],
 };
 
@@ -49,7 +49,7 @@ const getCollections = createSelector(
 export const collectionSelectors = {
   getCollection: ({ collection }: RecipeSlices) => collection,
   getCollections,
-  getCollectionName: ({ collection }: RecipeSlices, collectionId: EntityId) =>
+  getCollectionName: ({ collection }: RecipeSlices, collectionId: Identifier) =>
     collection.all[collectionId]?.displayName,
   getRestrictedCollections: createSelector([getCollections], (collections) =>
     collections.slice(0, RESTRICTED_COUNT),
@@ -60,7 +60,7 @@ export const collectionSelectors = {
   ),
   getCollectionRecipes: createSelector(
     [
-      ({ collection }: RecipeSlices, collectionId: EntityId) =>
+      ({ collection }: RecipeSlices, collectionId: Identifier) =>
         collection.recipesByCollection[collectionId] ?? emptyPagedList,
       getAllRecipes,
     ],

@@ -40,6 +40,8 @@ export const textOrNumber = matching(
   (value): value is string | number =>
     typeof value === 'number' || (typeof value === 'string' && value !== ''),
 );
+/** What the back ends name a record by. */
+export type Identifier = Read<typeof textOrNumber>;
 
 export function textLike(expected: string, pattern: RegExp): Shape<string> {
   return matching(

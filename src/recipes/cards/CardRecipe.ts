@@ -1,8 +1,8 @@
-import type { EntityId } from '@/recipes/api';
+import type { Identifier } from '@/core/http/shapes';
 
 /** What a card needs of a recipe, and so all that the details screen can count on before its load. */
 export interface CardRecipe {
-  id: EntityId;
+  id: Identifier;
   displayName: string;
   thumbnailUrl: string;
   cookingTime?: string | number;

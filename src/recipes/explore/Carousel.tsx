@@ -8,11 +8,11 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import type { Identifier } from '@/core/http/shapes';
 import { i18nService } from '@/core/i18n/i18nService';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
-import type { EntityId } from '@/recipes/api';
 import { Image } from '@/recipes/cards/Image';
 import { slugOf } from '@/recipes/cards/slugOf';
 import { Icon } from '@/ui/icons/Icon';
@@ -32,7 +32,7 @@ import { HEIGHT } from './carouselSizes';
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 interface Item {
-  id: EntityId;
+  id: Identifier;
   displayName: string;
   thumbnailUrl?: string;
 }

@@ -2,17 +2,18 @@ import { call, put, putResolve, select, take } from 'typed-redux-saga';
 import { awaitedAtSignOut } from '@/app/session/signOut/pendingDeletions';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
+import type { Identifier } from '@/core/http/shapes';
 import { Message } from '@/core/overlays/Message';
 import { inTurn } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
 import { FETCH_REMOTE_REMOVE_FROM_FAVORITES, recipeTypes } from '@/recipes/actions';
-import { type EntityId, recipeAPI } from '@/recipes/api';
+import { recipeAPI } from '@/recipes/api';
 import { recipeActions } from '@/recipes/recipeActions';
 import { getBeingAdded, getToBeDeletedState } from '@/recipes/selectors';
 
 /** The member goes on meanwhile: removals that join are sent too, and one that is undone too late is added again. */
 function* sendRemovals() {
-  const sent = new Set<EntityId>();
+  const sent = new Set<Identifier>();
   while (true) {
     const pending = yield* select(getToBeDeletedState);
     const beingAdded = yield* select(getBeingAdded);

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { Identifier } from '@/core/http/shapes';
 import { i18nService } from '@/core/i18n/i18nService';
 import { useLanguageChange } from '@/core/i18n/useLanguageChange';
 import type { Dispatch } from '@/core/store/storeAccess';
-import type { EntityId } from '@/recipes/api';
 import { collectionActions } from '@/recipes/collectionActions';
 import type { RecipeSlices } from '@/recipes/reducer';
 import { collectionSelectors } from '@/recipes/selectors';
@@ -18,7 +18,7 @@ import { VerticalRecipeList } from './VerticalRecipeList';
 const { clearCollectionRecipes, fetchCollectionRecipes, renameCollections } = collectionActions;
 
 /** The title is a parameter of the screen, and was written in the language in which that was opened. */
-function useTranslatedTitle(collectionId: EntityId) {
+function useTranslatedTitle(collectionId: Identifier) {
   const dispatch = useDispatch<Dispatch>();
   const { setParams } = useNavigation(true);
   const name = useSelector((state: RecipeSlices) =>

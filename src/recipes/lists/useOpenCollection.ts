@@ -1,9 +1,9 @@
-import type { EntityId } from '@/recipes/api';
+import type { Identifier } from '@/core/http/shapes';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 
 export interface NamedCollection {
-  id: EntityId;
+  id: Identifier;
   displayName: string;
 }
 

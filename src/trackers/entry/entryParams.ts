@@ -1,3 +1,4 @@
+import type { Identifier } from '@/core/http/shapes';
 import type { SaveOutcome } from './saveEntry';
 import type { TrackerDetailsData } from './TrackerDetailsData';
 
@@ -19,7 +20,7 @@ export interface NewEntryParams {
 }
 
 export interface EntryValues {
-  id: number | string;
+  id: Identifier;
   /** As stored until the member picks another, then as `pickedDateText` writes it. */
   date: string;
   value: number;

@@ -1,7 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ApiError } from '@/core/http/API';
+import type { Identifier } from '@/core/http/shapes';
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
-import type { Meal, MealDashboard, MealHistoryDay, MealId, MealProfileChange } from './api';
+import type { Meal, MealDashboard, MealHistoryDay, MealProfileChange } from './api';
 
 // Days are written "17-05-2024" unless it says otherwise, and a month as its first day.
 
@@ -14,7 +15,7 @@ interface FromHistory {
   /** The meal's day. */
   date?: string;
   /** The daily record of the day that is shown. */
-  dailyId?: MealId;
+  dailyId?: Identifier;
   /** The month that is shown. */
   timeframe?: string;
 }
@@ -31,7 +32,7 @@ export interface AddMealRequest extends MealRequest {
 }
 
 export interface EditMealRequest extends MealRequest {
-  id: MealId;
+  id: Identifier;
   // The meal as it was, for analytics.
   original_value?: string;
   original_time?: string;
@@ -40,7 +41,7 @@ export interface EditMealRequest extends MealRequest {
 }
 
 interface RemoveMealRequest extends FromHistory {
-  id: MealId;
+  id: Identifier;
 }
 
 interface MonthRequest {
@@ -53,7 +54,7 @@ interface MonthRequest {
 /** What the member wrote into a meal that could not be saved. */
 export interface UnsavedNote {
   /** Absent for a new meal. */
-  id?: MealId;
+  id?: Identifier;
   notes?: string;
 }
 
@@ -91,7 +92,7 @@ export const REMOVE_NEW_MEAL = actionFamily('Remove New Meal Entry', {
   STARTED: none,
   POP_UP_TRIGGERED: none,
   /** The meal that is gone. */
-  COMPLETED: payload<MealId>(),
+  COMPLETED: payload<Identifier>(),
   FAILED: failure,
 });
 
@@ -154,6 +155,6 @@ export const DELETE_MEAL_DAILY = actionFamily('Delete Meal Daily', {
   TRIGGER: payload<{ timeframe: string; date: string }>(),
   STARTED: none,
   /** The daily record that is gone: the member may have opened another day meanwhile. */
-  COMPLETED: payload<MealId>(),
+  COMPLETED: payload<Identifier>(),
   FAILED: failure,
 });

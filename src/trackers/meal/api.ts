@@ -2,6 +2,7 @@ import { healthyHabitsAPI } from '@/core/http/clients';
 import {
   boolean,
   envelope,
+  type Identifier,
   list,
   listOrEmpty,
   number,
@@ -24,12 +25,8 @@ const portions = { greens: count, fats: count, condiments: count };
 const mealType: Shape<MealEntryType> = number;
 const leanType: Shape<LeanType> = number;
 
-/** Of any form: the app only compares it and sends it back. */
-const mealId = textOrNumber;
-export type MealId = Read<typeof mealId>;
-
 const mealLog = record({
-  id: mealId,
+  id: textOrNumber,
   types: optional(list(mealType)),
   /** Of older logs, which have no `types`. */
   type: optional(mealType),
@@ -43,7 +40,7 @@ const mealLog = record({
 export type MealLog = Read<typeof mealLog>;
 
 const profileFields = {
-  id: optional(mealId),
+  id: optional(textOrNumber),
   /** The tracker shows on Today. */
   is_active: withFallback<boolean, boolean>(boolean, true),
   /** Meals a day. */
@@ -57,7 +54,7 @@ const profileFields = {
 const dayDashboard = record({
   ...profileFields,
   /** Absent while the day has no daily record. */
-  meal_daily_id: optional(mealId),
+  meal_daily_id: optional(textOrNumber),
   /** The goal that held on that day. */
   meal_daily_goal: optional(number),
   meals_logged: count,
@@ -87,12 +84,12 @@ function changed(name: keyof MealProfileChange, shape: Shape<unknown>): Shape<Me
   return (value, place) => ({ [name]: record({ [name]: shape })(value, place)[name] });
 }
 
-const mealDaily = record({ id: mealId, goal: optional(number), meals_logged: count });
+const mealDaily = record({ id: textOrNumber, goal: optional(number), meals_logged: count });
 /** The record that owns a day's meals. */
 export type MealDaily = Read<typeof mealDaily>;
 
 const mealHistoryDay = record({
-  id: mealId,
+  id: textOrNumber,
   log_date: logDateText,
   meals_logged: count,
   goal: number,
@@ -144,7 +141,7 @@ class MealTrackerApi {
   getMealDaily = (log_date: string) =>
     healthyHabitsAPI.reading(envelope(mealDaily)).get('meal-log/daily', { log_date });
 
-  deleteMealDaily = (dailyId: MealId) =>
+  deleteMealDaily = (dailyId: Identifier) =>
     healthyHabitsAPI.delete(`v2/meal-daily/${dailyId}`, {}, {}, true);
 
   /** `timeframe` is the month's first day, "01-05-2024"; without it the present month comes. */
@@ -153,7 +150,7 @@ class MealTrackerApi {
       .reading(envelope(list(mealHistoryDay)))
       .get('v2/meal-daily', timeframe ? { timeframe } : {});
 
-  addNewMeal = (dailyId: MealId, meal: Meal, log_date: string, reminders: Reminders) =>
+  addNewMeal = (dailyId: Identifier, meal: Meal, log_date: string, reminders: Reminders) =>
     healthyHabitsAPI.post(
       `v2/meal-daily/${dailyId}/logs`,
       mealBody(meal, log_date, reminders),
@@ -161,13 +158,19 @@ class MealTrackerApi {
       true,
     );
 
-  editNewMeal = (dailyId: MealId, id: MealId, meal: Meal, log_date: string, reminders: Reminders) =>
+  editNewMeal = (
+    dailyId: Identifier,
+    id: Identifier,
+    meal: Meal,
+    log_date: string,
+    reminders: Reminders,
+  ) =>
     healthyHabitsAPI.patch(
       `v2/meal-daily/${dailyId}/logs/${id}`,
       mealBody(meal, log_date, reminders),
     );
 
-  deleteNewMeal = (dailyId: MealId, id: MealId, { opt_in }: Reminders) =>
+  deleteNewMeal = (dailyId: Identifier, id: Identifier, { opt_in }: Reminders) =>
     healthyHabitsAPI.delete(`v2/meal-daily/${dailyId}/logs/${id}`, { data: { opt_in } }, {}, true);
 
   /** Refused for a member who has a profile. */
@@ -180,7 +183,7 @@ class MealTrackerApi {
     );
 
   /** The one change of the profile that goes to the older address. */
-  editMealTrackerIsActive = (profileId: MealId, is_active: boolean, reminders: Reminders) =>
+  editMealTrackerIsActive = (profileId: Identifier, is_active: boolean, reminders: Reminders) =>
     healthyHabitsAPI
       .reading(envelope(record({ is_active: boolean })))
       .patch(`meal-profile/${profileId}`, { is_active, ...reminders });

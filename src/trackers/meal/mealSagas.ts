@@ -1,6 +1,7 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
+import type { Identifier } from '@/core/http/shapes';
 import { Message } from '@/core/overlays/Message';
 import { isAccepted, request } from '@/core/store/request';
 import {
@@ -12,7 +13,7 @@ import {
   GET_NEW_MEAL_TRACKER,
   REMOVE_NEW_MEAL,
 } from './actions';
-import { type MealDaily, type MealHistoryDay, type MealId, mealTrackerAPI } from './api';
+import { type MealDaily, type MealHistoryDay, mealTrackerAPI } from './api';
 import { trackEditedMeal, trackSavedMeal } from './historyEvents';
 import { todaysLogDate } from './mealDays';
 import { readReminders } from './reminders';
@@ -111,7 +112,7 @@ function* heldDashboardOf(day: string) {
 }
 
 /** Nothing for a meal that was opened the evening before: it would be moved to the new day. */
-function* todaysDailyIdOf(mealId: MealId) {
+function* todaysDailyIdOf(mealId: Identifier) {
   const today = yield* heldDashboardOf(todaysLogDate());
   return today?.meal_logs.some(({ id }) => id === mealId) ? today.meal_daily_id : undefined;
 }

@@ -1,5 +1,5 @@
+import type { Identifier } from '@/core/http/shapes';
 import { formatAMPM } from '@/trackers/entry/clockTime';
-import type { MealId } from './api';
 import { presentTimeframe } from './mealDays';
 import type { MealTrackerSlice } from './reducer';
 
@@ -56,7 +56,7 @@ export const getNewMealTrackerIsShowDeleteConfirmation = (state: MealTrackerSlic
   getNewMealTrackerDeleteEntry(state).isShowDeleteConfirmation;
 
 /** What the editor of this meal, or of a new one, opens with after a save that has failed. */
-export function getUnsavedMealNote({ mealTracker }: MealTrackerSlice, id: MealId | undefined) {
+export function getUnsavedMealNote({ mealTracker }: MealTrackerSlice, id: Identifier | undefined) {
   return mealTracker.unsavedNote?.id === id ? mealTracker.unsavedNote?.notes : undefined;
 }
 

@@ -1,6 +1,7 @@
 import { healthyHabitsAPI } from '@/core/http/clients';
 import {
   envelope,
+  type Identifier,
   list,
   number,
   optional,
@@ -21,17 +22,13 @@ const logged = {
   notes: optional(text),
 };
 
-/** Of any form: the app only compares it and sends it back. */
-const logId = textOrNumber;
-type LogId = Read<typeof logId>;
-
 const waterGoals = record(goals);
 export type WaterGoals = Read<typeof waterGoals>;
 
 const waterDailyLog = record({
   ...logged,
   /** Absent while the day has no log. */
-  id: optional(logId),
+  id: optional(textOrNumber),
 });
 export type WaterDailyLog = Read<typeof waterDailyLog>;
 
@@ -40,7 +37,7 @@ export type WaterDashboard = Read<typeof waterDashboard>;
 
 const waterEntry = record({
   ...logged,
-  id: logId,
+  id: textOrNumber,
   /** Comes as "31-12-2025"; the store holds "2025-12-31". */
   log_date: logDateText,
   /** "complete" where the goal was reached. */
@@ -70,13 +67,13 @@ class WaterProfileAPI {
   createWaterLogForTodayWithNote = ({ notes = '', total_logged }: FirstNote) =>
     dashboardAPI.post(TODAYS_LOG, { notes, total_logged: total_logged || undefined });
 
-  editWaterLog = ({ id, amount }: { id: LogId; amount: number }) =>
+  editWaterLog = ({ id, amount }: { id: Identifier; amount: number }) =>
     dashboardAPI.patch(`water-log/${id}`, { total_logged: amount });
 
   editWaterLogForTodayWithNotes = ({ id, amount, notes }: NoteEdit) =>
     dashboardAPI.patch(`water-log/${id}`, { total_logged: amount, notes });
 
-  deleteWaterLog = (id: LogId) => healthyHabitsAPI.delete(`water-log/${id}`);
+  deleteWaterLog = (id: Identifier) => healthyHabitsAPI.delete(`water-log/${id}`);
 }
 
 interface FirstNote {
@@ -85,7 +82,7 @@ interface FirstNote {
 }
 
 interface NoteEdit {
-  id: LogId;
+  id: Identifier;
   amount: number | undefined;
   notes: string;
 }
@@ -104,7 +101,7 @@ class WaterLogAPI {
     return healthyHabitsAPI.patch(`water-log/${id}`, body);
   };
 
-  deleteWaterEntry = (id: LogId) => healthyHabitsAPI.delete(`water-log/${id}`, {}, {}, true);
+  deleteWaterEntry = (id: Identifier) => healthyHabitsAPI.delete(`water-log/${id}`, {}, {}, true);
 }
 
 export const waterProfileApi = new WaterProfileAPI();

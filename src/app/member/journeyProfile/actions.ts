@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { TrackerUser } from '@/app/member/units/api';
 import type { ApiError } from '@/core/http/API';
+import type { Identifier } from '@/core/http/shapes';
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
 import type {
   ActivityEdit,
@@ -11,7 +12,6 @@ import type {
   BodyPartDeletion,
   BodyPartPage,
   DietaryCatalogue,
-  DietaryId,
   MealPlan,
   MyWhy,
   NextBodyPartPage,
@@ -99,8 +99,8 @@ export const EDIT_ACTIVITY = actionFamily('Edit Activity', {
 // Dietary preferences and avoidances
 
 export interface DietaryLists {
-  avoidances: DietaryId[];
-  dietaryPreferences: DietaryId[];
+  avoidances: Identifier[];
+  dietaryPreferences: Identifier[];
 }
 
 type CatalogueCallback = (catalogue?: DietaryCatalogue, error?: unknown) => void;

@@ -57,12 +57,8 @@ export type ActivityLevel = Read<typeof activityLevel>;
 
 export type ActivityEdit = { activity_level_id: number; tee: number } | { mswl: string };
 
-/** Of any form: the app only compares it and sends it back. */
-const dietaryId = textOrNumber;
-export type DietaryId = Read<typeof dietaryId>;
-
 const dietaryItem = record({
-  id: dietaryId,
+  id: textOrNumber,
   name: text,
   /** False for what members may have chosen earlier but is no longer offered. */
   active: withFallback(boolean, false),
@@ -77,8 +73,8 @@ export type DietaryCatalogue = Read<typeof dietaryCatalogue>;
 
 /** Lists of item identifiers. */
 export const dietaryChoices = record({
-  avoidances: listOrEmpty(dietaryId),
-  dietary_preferences: listOrEmpty(dietaryId),
+  avoidances: listOrEmpty(textOrNumber),
+  dietary_preferences: listOrEmpty(textOrNumber),
 });
 export type DietaryChoices = Read<typeof dietaryChoices>;
 

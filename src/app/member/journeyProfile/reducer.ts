@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { TrackerUser } from '@/app/member/units/api';
+import type { Identifier } from '@/core/http/shapes';
 import { changeCases } from '@/core/store/changeCases';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
@@ -25,7 +26,6 @@ import type {
   ActivityLevel,
   BodyMeasurements,
   BodyPartEntry,
-  DietaryId,
   MealPlan,
   MyWhy,
 } from './records';
@@ -52,8 +52,8 @@ interface JourneyProfileState {
     cursor: string | number | null;
   };
   healthProfile: RequestState & {
-    avoidances: DietaryId[];
-    dietaryPreferences: DietaryId[];
+    avoidances: Identifier[];
+    dietaryPreferences: Identifier[];
     /** Until then the empty lists say nothing about the member. */
     isKnown: boolean;
   };

@@ -1,7 +1,7 @@
 import { SectionList } from 'react-native';
 import styled from 'styled-components/native';
 import type { DietaryLists } from '@/app/member/journeyProfile/actions';
-import type { DietaryId } from '@/app/member/journeyProfile/records';
+import type { Identifier } from '@/core/http/shapes';
 import { i18nService } from '@/core/i18n/i18nService';
 import { ContentContainer } from '@/home/journeyProfile/journeyParts';
 import { transformSubstringStyle } from '@/home/journeyProfile/transformSubstringStyle';
@@ -44,7 +44,7 @@ function Disclaimers() {
 interface DietaryListProps {
   sections: DietarySection[];
   ticked: DietaryLists;
-  onPress: (key: keyof DietaryLists, id: DietaryId) => void;
+  onPress: (key: keyof DietaryLists, id: Identifier) => void;
 }
 
 export function DietaryList({ sections, ticked, onPress }: DietaryListProps) {

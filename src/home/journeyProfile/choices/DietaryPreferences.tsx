@@ -4,9 +4,9 @@ import {
   ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES,
   type DietaryLists,
 } from '@/app/member/journeyProfile/actions';
-import type { DietaryId } from '@/app/member/journeyProfile/records';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
+import type { Identifier } from '@/core/http/shapes';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
@@ -57,7 +57,7 @@ export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>)
     haveSameIds(ticked.avoidances, saved.avoidances) &&
     haveSameIds(ticked.dietaryPreferences, saved.dietaryPreferences);
 
-  const toggle = (key: keyof DietaryLists, id: DietaryId) => {
+  const toggle = (key: keyof DietaryLists, id: Identifier) => {
     // What is ticked during a save would be lost as the screen closes.
     if (!isSaving) setEdited((now = saved) => ({ ...now, [key]: toggled(now[key], id) }));
   };

@@ -1,5 +1,6 @@
 import type { DietaryLists } from '@/app/member/journeyProfile/actions';
-import type { DietaryCatalogue, DietaryId, DietaryItem } from '@/app/member/journeyProfile/records';
+import type { DietaryCatalogue, DietaryItem } from '@/app/member/journeyProfile/records';
+import type { Identifier } from '@/core/http/shapes';
 import { i18nService } from '@/core/i18n/i18nService';
 
 export interface DietarySection {
@@ -23,7 +24,7 @@ export function getDietaryPreferencesAndAvoidances(catalogue?: DietaryCatalogue)
   ];
 }
 
-function reportedNames(ids: DietaryId[], items: DietaryItem[]): string {
+function reportedNames(ids: Identifier[], items: DietaryItem[]): string {
   return items
     .filter(({ id }) => ids.includes(id))
     .map(({ name }) => name.toLowerCase())
@@ -32,7 +33,7 @@ function reportedNames(ids: DietaryId[], items: DietaryItem[]): string {
 }
 
 export function getTealiumOriginalValue(
-  savedIds: DietaryId[],
+  savedIds: Identifier[],
   items: DietaryItem[],
 ): string | null {
   return savedIds.length > 0 ? reportedNames(savedIds, items) : null;
@@ -40,8 +41,8 @@ export function getTealiumOriginalValue(
 
 /** Names only what is new. */
 export function getTealiumSetValue(
-  tickedIds: DietaryId[],
-  savedIds: DietaryId[],
+  tickedIds: Identifier[],
+  savedIds: Identifier[],
   items: DietaryItem[],
 ): string | null {
   const newIds = tickedIds.filter((id) => !savedIds.includes(id));
