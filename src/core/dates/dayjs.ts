@@ -13,10 +13,14 @@ dayjs.extend(advancedFormat);
 /** The library's Canadian English writes "1" where members read "1st". */
 dayjs.locale({ ...canadianEnglish, ordinal: english.ordinal }, undefined, true);
 
-/** In Spanish a short month is an abbreviation with its full stop, and week 1 is the one with 4 January. */
+/**
+ * In Spanish a short month is an abbreviation with its full stop, the day of a month is a plain number ("mar. 13", not
+ * "13º"), and week 1 is the one with 4 January.
+ */
 const correctedSpanish = {
   ...spanish,
   monthsShort: spanish.monthsShort?.map((month) => `${month}.`),
+  ordinal: String,
   yearStart: 4,
 };
 dayjs.locale(correctedSpanish, undefined, true);

@@ -15,6 +15,7 @@ test.each([
   { language: 'en', pattern: 'MM/DD/YY, hh:mm A', text: '01/05/24, 03:07 PM' },
   { language: 'es', pattern: 'MMMM D, YYYY', text: 'enero 5, 2024' },
   { language: 'es', pattern: 'MMM D, YYYY', text: 'ene. 5, 2024' },
+  { language: 'es', pattern: 'MMM Do', text: 'ene. 5' },
   { language: 'fr', pattern: 'MMMM', text: 'enero' },
   { language: undefined, pattern: 'ddd', text: 'vie.' },
 ])('in "$language", $pattern writes $text', ({ language, pattern, text }) => {
