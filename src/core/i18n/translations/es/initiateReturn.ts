@@ -30,7 +30,7 @@ export const initiateReturn: PartialTexts<typeof english> = {
           '. Todos los gastos de envío de la devolución son responsabilidad del Cliente.',
         prepare: 'Prepare su devolución siguiendo estos pasos:',
         return: 'Devolver antes del {{deadline}}',
-        returnBy: 'Devuelva su paquete con el transportista que prefiera antes del',
+        returnBy: 'Devuelva su paquete con el transportista que prefiera. Fecha límite:',
         rmaNumber: 'N.° de RMA {{number}}',
         rmaNumberAccessibility: 'Número de RMA {{number}}',
         shipTo: 'Enviar a:',
@@ -48,7 +48,7 @@ export const initiateReturn: PartialTexts<typeof english> = {
         packItems: 'Cuando sea posible, empaque todos los artículos en su caja original',
         prepare: 'Prepare su devolución siguiendo estos pasos:',
         printLabel: 'Imprimir etiqueta de devolución',
-        returnToPoint: 'Entréguelo en cualquier punto de entrega de UPS antes del',
+        returnToPoint: 'Entréguelo en cualquier punto de entrega de UPS. Fecha límite:',
         trackingNumber: 'Número de rastreo:',
         trackStatus: 'Siga el estado de la devolución',
         willUpdate:
@@ -56,7 +56,7 @@ export const initiateReturn: PartialTexts<typeof english> = {
       },
       qr: {
         bringItems: 'Lleve los artículos a The UPS Store',
-        bringItemsBy: 'Lleve los artículos de su devolución a The UPS Store antes del',
+        bringItemsBy: 'Lleve los artículos de su devolución a The UPS Store. Fecha límite:',
         information: 'Información para su devolución en The UPS Store:',
         locateStore: 'Encuentre The UPS Store',
         returnQr: 'Código QR de devolución',
@@ -137,7 +137,7 @@ export const initiateReturn: PartialTexts<typeof english> = {
     },
   },
   selectItem: {
-    clearAll: 'Borrar todo',
+    clearAll: 'Desmarcar todo',
     header: '1. Seleccione los artículos',
     selectAll: 'Seleccionar todo',
     selectToContinue: 'Seleccione artículos para continuar',
