@@ -154,7 +154,7 @@ test('on a slow line no row shows by mistake, and the tiles appear where they st
 
 test('in Spanish the rows without a title of their own keep the English one', async ({ app }) => {
   const titles = [
-    'Establecer estatura',
+    'Establezca su estatura',
     'Comuníquese con su Coach',
     'Haga su primer pedido de KELVORA',
     'Configure su fecha de inicio',

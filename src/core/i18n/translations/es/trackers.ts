@@ -167,7 +167,7 @@ export const trackers: PartialTexts<typeof english> = {
     drink: 'Beba suficiente agua durante el día.',
     weigh: 'Pese y mida sus proteínas magras y vegetales.',
     mealHistory: 'Ver el historial de comidas',
-    try: 'Procure hacer su primera comida dentro de la hora después de despertarse.',
+    try: 'Procure hacer su primera comida dentro de una hora después de despertarse.',
     history: 'Historial de comidas',
     meals: 'Comidas',
     addMeal: 'Agregar comida',
@@ -239,7 +239,7 @@ export const trackers: PartialTexts<typeof english> = {
     setGoalWeight: 'Establecer peso objetivo',
     shareSuccess: 'Compartir el éxito',
     setAGoal: 'Establezca un peso objetivo',
-    setHeight: 'Establecer estatura',
+    setHeight: 'Establezca su estatura',
     weightEntries: 'Entradas de peso',
     weightLostSinceStarting: 'Progreso en el peso:',
     shareGained:
