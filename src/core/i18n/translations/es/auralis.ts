@@ -5,15 +5,15 @@ export const auralis: PartialTexts<typeof english> = {
   canceledAuralis: {
     accessToRewards: '¡Acceda a recompensas y más!',
     getAccess:
-      '¡Acceda a recompensas y más! Se renueva automáticamente; omita o cancele cuando quiera.',
+      '¡Acceda a recompensas y más! Se renueva automáticamente; omita un pedido o cancele cuando quiera.',
     membershipCanceled: 'Membresía Auralis cancelada',
     auralisIsCanceled: '¡Su Auralis está cancelado!',
     renewAuralis: 'Renovar Auralis',
     renewAuralisMembership: 'Renovar la Membresía Auralis',
-    skipOrCancel: 'Se renueva automáticamente; omita o cancele cuando quiera.',
+    skipOrCancel: 'Se renueva automáticamente; omita un pedido o cancele cuando quiera.',
   },
   nonAuralisUser: {
-    autoRenews: 'Se renueva automáticamente; omita o cancele cuando quiera',
+    autoRenews: 'Se renueva automáticamente; omita un pedido o cancele cuando quiera',
     delivery: 'Entrega cada 30 días',
     freeShipping: '¡envío gratis!',
     get: 'Obtenga',
