@@ -126,7 +126,7 @@ const permissionReasons = {
   es: {
     NSFaceIDUsageDescription: 'Inicie sesión con una mirada en lugar de su contraseña.',
     NSHealthShareUsageDescription:
-      'Así, sus pasos, peso, altura y valores corporales llegan solos a sus registros.',
+      'Así, sus pasos, peso, estatura y valores corporales llegan solos a sus registros.',
     NSHealthUpdateUsageDescription:
       'Así, KELVORA sabe que Apple Health está conectado. No cambia ninguno de sus datos de salud.',
     NSPhotoLibraryAddUsageDescription:
