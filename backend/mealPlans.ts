@@ -71,7 +71,7 @@ const texts: Record<string, Record<PlanLanguage, [name: string, short: string, l
     ES: [
       'Plan 3 y 3',
       'Tres comidas, tres Zestlets',
-      'Tres comidas balanceadas y tres Zestlets <b>KELV</b>ORA al día, para mantener el peso que alcanzaste.',
+      'Tres comidas balanceadas y tres Zestlets <b>KELV</b>ORA al día, para mantener el peso que alcanzó.',
     ],
   },
   '3and3Active': {
