@@ -127,6 +127,8 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
   await backEnds.fail({ match: 'GET autoshipTemplate', status: 500, times: 1 });
   await openOrders(app, 'ana');
   await app.press('Try again');
+  const returns = app.button('Returns, tab, 2 of 2');
+  await app.press(returns);
   await openMembership(app);
   await expect(app.element('content')).toContainText(
     'Subtotal$386.50Discount-$38.65Applied Rewards-$25.50Delivery ChargeFREE' +
@@ -171,6 +173,7 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
   await app.page.clock.fastForward(2000);
   await app.press('Back');
   await expect(app.button(/Manage Auralis/)).toContainText('April 2, 2026');
+  await expect(returns).toHaveAttribute('aria-selected', 'true');
 });
 
 test('Hong Kong and Singapore have their own money and taxes, and a member without a membership is invited', async ({

@@ -16,9 +16,11 @@ export function useFollowStatus(status: AutoShipStatus, name: RouteName, parentS
 
   useEffect(() => {
     if (!isReached) return;
-    // Under its own key the list stays as it is, with the pages that it has loaded.
-    const list = { name: screens.OrdersScreen, key: navigation.getState()?.routes[0]?.key };
-    const routes = [list, { name, params: { parentScreen } }];
-    navigation.dispatch(CommonActions.reset({ index: 1, routes }));
+    navigation.dispatch((state) => {
+      // The list stays as it is, with its open tab and the pages that it has loaded.
+      const list = { ...state.routes[0], name: screens.OrdersScreen };
+      const routes = [list, { name, params: { parentScreen } }];
+      return CommonActions.reset({ ...state, index: 1, routes });
+    });
   }, [isReached, navigation, name, parentScreen]);
 }
