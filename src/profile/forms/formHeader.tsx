@@ -18,10 +18,10 @@ const Bar = styled.View<{ $inset: number }>`
 `;
 
 /** Both sides take the same room, so that the title stands in the middle, unless it then has to break. */
-const Side = styled.View<{ $isRight?: boolean; $isWide?: boolean }>`
+const Side = styled.View<{ $isRight?: boolean; $withText: boolean }>`
   flex: 1;
-  min-width: ${({ $isWide }) => ($isWide ? 100 : 56)}px;
-  padding-left: ${({ theme, $isWide }) => ($isWide ? 0 : theme.spacer)}px;
+  min-width: ${({ $isRight, $withText }) => ($isRight && $withText ? 100 : 56)}px;
+  padding-left: ${({ theme, $withText }) => ($withText ? 0 : theme.spacer)}px;
   align-items: ${({ $isRight }) => ($isRight ? 'flex-end' : 'flex-start')};
 `;
 
@@ -41,9 +41,9 @@ function FormHeader({ title, withCancelText = false }: FormHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (
     <Bar $inset={top}>
-      <Side>{!withCancelText && <CancelButton />}</Side>
+      <Side $withText={withCancelText}>{!withCancelText && <CancelButton />}</Side>
       <Title title={t(title)} numberOfLines={2} lineHeight="small" />
-      <Side $isRight $isWide={withCancelText}>
+      <Side $isRight $withText={withCancelText}>
         {withCancelText && <CancelButton withText />}
       </Side>
     </Bar>
