@@ -108,7 +108,7 @@ export const trackers: PartialTexts<typeof english> = {
   hydration: {
     waterPlays: 'El agua es clave para cuidar nuestra salud, por eso recomendamos beber',
     ofWater: 'de agua cada día.',
-    try: '¡Para empezar, pruebe beber un vaso con cada comida!',
+    try: '¡Para empezar, intente beber un vaso con cada comida!',
     drinking: 'Beber agua ayuda a...',
     remove: 'Eliminar los desechos del cuerpo',
     support: 'Apoyar nuestros órganos y sistemas',
