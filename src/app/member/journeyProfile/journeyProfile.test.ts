@@ -22,6 +22,7 @@ import {
   GET_BODY_PART_HISTORY,
   GET_MORE_BODY_PART_HISTORY,
   GET_MY_PLAN,
+  GET_MY_PLAN_START_DATE,
   GET_MY_WHY,
   GET_PLANS,
   GET_USER_DIETARY_PREFERENCES_AND_AVOIDANCES,
@@ -105,6 +106,18 @@ test.each<{
     answers: { [`GET ${MEAL_PLAN}`]: refusal },
     asked: [`GET ${MEAL_PLAN} EN`],
     held: { myPlan: { isLoading: false } },
+  },
+  {
+    action: GET_MY_PLAN.TRIGGER('en'),
+    answers: { [`GET ${MEAL_PLAN}`]: { status: 204 } },
+    asked: [`GET ${MEAL_PLAN} EN`],
+    held: { myPlan: { plan: { id: '', name: '' } } },
+  },
+  {
+    action: GET_MY_PLAN_START_DATE.TRIGGER(),
+    answers: { [`GET ${START_DATE}`]: { status: 204 } },
+    asked: [`GET ${START_DATE}`],
+    held: { myPlanStartDate: { startDate: '' } },
   },
   {
     action: EDIT_ACTIVITY.TRIGGER(activity),

@@ -15,19 +15,25 @@ import {
 
 const textOrEmpty = withFallback(text, '');
 
-const myWhyRecord = record({
-  /** The member's own words on what inspires them. */
-  myWhy: textOrEmpty,
-});
-export type MyWhy = Read<typeof myWhyRecord>;
+/** For what the member may not have told yet: then the answer may have no body. */
+function orNothingYet<Value>(shape: Shape<Value>): Shape<Value> {
+  return (value, place) => shape(value || {}, place);
+}
 
-/** An answer without a body says that the member has written none. */
-export const myWhy: Shape<MyWhy> = (value, place) => myWhyRecord(value || {}, place);
+export const myWhy = orNothingYet(
+  record({
+    /** The member's own words on what inspires them. */
+    myWhy: textOrEmpty,
+  }),
+);
+export type MyWhy = Read<typeof myWhy>;
 
-export const planStartDate = record({
-  /** "2026-01-05"; empty before the member has chosen. */
-  startDate: withFallback(dayText, ''),
-});
+export const planStartDate = orNothingYet(
+  record({
+    /** "2026-01-05"; empty before the member has chosen. */
+    startDate: withFallback(dayText, ''),
+  }),
+);
 export type PlanStartDate = Read<typeof planStartDate>;
 
 const planTexts = {
@@ -45,7 +51,7 @@ export const mealPlan = record({
 export type MealPlan = Read<typeof mealPlan>;
 
 /** Without an identifier before the member has chosen. */
-export const chosenMealPlan = record({ id: textOrEmpty, ...planTexts });
+export const chosenMealPlan = orNothingYet(record({ id: textOrEmpty, ...planTexts }));
 
 export const activityLevel = record({
   /** 1 to 5 */
