@@ -20,7 +20,8 @@ export interface ErrorBody {
 }
 
 /** What may be read of any failure: an error of a request, the text of a time-out, or nothing at all. */
-type Failure = { message?: string; response?: { data?: ErrorBody | null } } | null | undefined;
+type Failure =
+  { message?: string; response?: { status?: number; data?: ErrorBody | null } } | null | undefined;
 
 export function isNetworkError(error: unknown): boolean {
   return (error as Failure)?.message === NETWORK_ERROR;
@@ -28,6 +29,13 @@ export function isNetworkError(error: unknown): boolean {
 
 export function isMaintenanceError(error: unknown): boolean {
   return (error as Failure)?.response?.data?.errorCode === MAINTENANCE_ERROR_CODE;
+}
+
+/** How a back end may say that it has no record of the member: with an empty answer or a refusal. */
+const NO_RECORD_STATUSES = [200, 204, 400, 404];
+
+export function isMissingRecord(error: unknown): boolean {
+  return NO_RECORD_STATUSES.includes((error as Failure)?.response?.status ?? 0);
 }
 
 export function getMaintenanceErrorMessage(error: unknown): string | undefined | false {

@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { isMissingRecord } from '@/core/http/errors';
 import type { RequestState } from '@/core/store/requestCases';
 import type { JourneyProfileSlice as State } from './reducer';
 
@@ -48,9 +49,9 @@ export function getMedicationChoice({ journeyProfile: { requestedActivity, userP
 
 export const getIsHealthProfileLoading = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.isLoading;
-/** Not after a failed load: the lists of an earlier one may have been replaced since. */
+/** Not after a failed load, unless it says that there are none: the lists of an earlier one may have been replaced since. */
 export const getIsHealthProfileKnown = ({ journeyProfile: { healthProfile } }: State) =>
-  healthProfile.isKnown && !hasFailed(healthProfile);
+  hasFailed(healthProfile) ? isMissingRecord(healthProfile.error) : healthProfile.isKnown;
 export const getDietaryPreferences = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.dietaryPreferences;
 export const getAvoidances = ({ journeyProfile }: State) => journeyProfile.healthProfile.avoidances;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { listenForDietaryPreferencesAndAvoidances } from '@/app/member/journeyProfile/sagas';
 import { pretendMember } from '@/app/member/pretendMember';
+import type { PretendAnswer } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { Logger } from '@/core/telemetry/Logger';
@@ -191,6 +192,17 @@ describe('dietary preferences', () => {
     tick('Fish');
     expect(canSave()).toBe(true);
   });
+
+  test.each<PretendAnswer>([{ status: 404 }, { data: { data: null } }])(
+    'a member of whom the back end answers %j has saved none yet, and can',
+    async (nothingYet) => {
+      const answers = { ...answersFor([]), 'GET /healthprofile': nothingYet };
+      const { requests } = await open('DietaryPreferences', answers);
+      tick('Fish');
+      await press('Save');
+      expect(requests.at(-1)?.body).toEqual({ avoidances: [22], dietary_preferences: [] });
+    },
+  );
 
   test('a catalogue with one list has one section', async () => {
     await open('DietaryPreferences', answersFor([], { avoidances: catalogue.avoidances }));
