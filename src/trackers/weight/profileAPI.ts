@@ -6,6 +6,7 @@ import {
   nullable,
   number,
   oneOf,
+  orNothingYet,
   type Read,
   record,
   text,
@@ -31,6 +32,8 @@ const weightGoal = record({
   adjusted_timestamp: withFallback(text, ''),
 });
 export type WeightGoal = Read<typeof weightGoal>;
+
+const NO_GOAL = { value_imperial: 0, value_metric: 0 };
 
 const weightProfile = record({
   id: withFallback(number, 0),
@@ -65,7 +68,10 @@ const readingProfile = healthyHabitsAPI.reading(envelope(weightProfile));
 
 /** Goals travel without their unit: whole ounces or whole grams, by the units that the back end knows of the member. */
 class WeightLogSettingsAPI {
-  getWeightGoal = () => readingGoal.get(GOAL, {}, GOAL_TIMEOUT_MS, true);
+  getWeightGoal = () =>
+    healthyHabitsAPI
+      .reading(orNothingYet(envelope(orNothingYet(weightGoal, NO_GOAL))))
+      .get(GOAL, {}, GOAL_TIMEOUT_MS, true);
 
   addWeightGoal = (value: number) => readingGoal.post(GOAL, { value, type: Gain.loss }, {}, true);
 

@@ -5,20 +5,15 @@ import {
   listOrEmpty,
   number,
   optional,
+  orNothingYet,
   type Read,
   record,
-  type Shape,
   text,
   textOrNumber,
   withFallback,
 } from '@/core/http/shapes';
 
 const textOrEmpty = withFallback(text, '');
-
-/** For what the member may not have told yet: then the answer may have no body. */
-function orNothingYet<Value>(shape: Shape<Value>): Shape<Value> {
-  return (value, place) => shape(value || {}, place);
-}
 
 export const myWhy = orNothingYet(
   record({

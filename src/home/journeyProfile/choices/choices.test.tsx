@@ -16,7 +16,7 @@ async function open(name: string, answers?: Answers, params?: object) {
   const screens = { Start: () => null, Other: () => null, HealthConditions, DietaryPreferences };
   const navigation = drawScreens(screens, app.store);
   await act(async () => navigation.navigate(name, params));
-  await screen.findAllByRole('checkbox');
+  await pass(600);
   return { ...app, navigation };
 }
 
@@ -203,6 +203,13 @@ describe('dietary preferences', () => {
       expect(requests.at(-1)?.body).toEqual({ avoidances: [22], dietary_preferences: [] });
     },
   );
+
+  test('an answer that broke off says nothing of what she has saved, which a save would replace', async () => {
+    const answers = { ...answersFor([]), 'GET /healthprofile': { data: '{"data": {"avoid' } };
+    await open('DietaryPreferences', answers);
+    expect(screen.queryAllByRole('checkbox')).toEqual([]);
+    expect(screen.getByText('Try again')).toBeTruthy();
+  });
 
   test('a catalogue with one list has one section', async () => {
     await open('DietaryPreferences', answersFor([], { avoidances: catalogue.avoidances }));
