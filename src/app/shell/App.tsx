@@ -20,6 +20,7 @@ import { installPressKeys } from '@/platform/pressKeys/pressKeys';
 import { installScriptLoader } from '@/platform/secondScript/secondScript';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { StatusBarRoot } from '@/platform/statusBar/statusBar';
+import { installSteadyPage } from '@/platform/steadyPage/steadyPage';
 import { followTimeZone } from '@/platform/timeZone/followTimeZone';
 import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { MaintenanceMessage } from '@/ui/overlays/MaintenanceMessage';
@@ -37,6 +38,7 @@ installCoveredScreens((work) => afterPaint(work, 4));
 installFonts();
 installPressKeys();
 installScriptLoader();
+installSteadyPage();
 followTimeZone();
 // They share one sign-in. Unless told, a tab that renews its tokens would undo the sign-out of another.
 followOtherTabs(tokenUtils.STORAGE_KEY, tokenUtils.takeOver);
