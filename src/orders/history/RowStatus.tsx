@@ -67,7 +67,7 @@ const shortDate = (date?: string) => timeProcessing.formatTimeByOffset(date, 'MM
 
 function isRecent(date: string | undefined) {
   if (date === undefined) return false;
-  // UTC, whatever follows the seconds: not every phone can read "+0000".
+  // UTC, whatever follows the seconds, as in the date that is shown.
   const delivered = dayjs.utc(date.slice(0, 'YYYY-MM-DDTHH:mm:ss'.length));
   return Date.now() - delivered.valueOf() < RECENT_DELIVERY_MS;
 }

@@ -5,8 +5,8 @@ const RETURN_WINDOW_MS = 30 * DAY_MS;
 
 /** The day by which the items have to be on their way; empty if it isn't known when the return was placed. */
 export function calculateDeadline(placementDate = ''): string {
-  // Not every engine reads "+0000". Without a zone, a time of the back end is UTC.
-  const placed = dayjs.utc(placementDate.replace(/([+-]\d\d)(\d\d)$/, '$1:$2'));
+  // Without a zone, a time of the back end is UTC.
+  const placed = dayjs.utc(placementDate);
   if (!placed.isValid()) return '';
   return timeProcessing.format(placed.valueOf() + RETURN_WINDOW_MS, 'MMMM D, YYYY');
 }
