@@ -1,4 +1,5 @@
 import type { Dayjs, ManipulateType } from 'dayjs';
+import { startOfDay } from '@/platform/timeZone/startOfDay';
 import { DateFormatter, type DateInput } from './DateFormatter';
 import { dayjs } from './dayjs';
 
@@ -63,11 +64,11 @@ class TimeProcessing extends DateFormatter {
   }
 
   getTodaysDateAtMidnight(): Date {
-    return dayjs().startOf('day').toDate();
+    return startOfDay(new Date());
   }
 
   getTomorrowsDateAtMidnight(): Date {
-    return dayjs().add(1, 'day').startOf('day').toDate();
+    return startOfDay(new Date(), 1);
   }
 
   getLastTodaysTime(): Date {

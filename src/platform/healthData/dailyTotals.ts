@@ -1,3 +1,4 @@
+import { startOfDay } from '@/platform/timeZone/startOfDay';
 import type { HealthSample, Period } from './types';
 
 /** Adds up the steps of each local day of a period. Days without any are left out. */
@@ -7,7 +8,7 @@ export async function dailyTotals(
 ): Promise<HealthSample[]> {
   const totals: HealthSample[] = [];
   for (let start = period.start; start < period.end; ) {
-    const end = new Date(start.getFullYear(), start.getMonth(), start.getDate() + 1);
+    const end = startOfDay(start, 1);
     const value = await countSteps({ start, end });
     if (value > 0) totals.push({ value, start, end });
     start = end;
