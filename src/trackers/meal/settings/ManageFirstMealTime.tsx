@@ -12,7 +12,7 @@ import { ValueRow } from '@/trackers/settings/ValueRow';
 import { testIDs } from '@/ui/testIDs/testIDs';
 
 interface ManageFirstMealTimeProps {
-  /** Asks for the time at once. */
+  /** Asks for the time at once, and afresh. */
   open: boolean;
   isNotificationsShown: boolean;
 }
@@ -25,7 +25,7 @@ export function ManageFirstMealTime({ open, isNotificationsShown }: ManageFirstM
   const mealTime = useSelector(getNewMealTrackerFirstMealTime);
   const [isOpen, setIsOpen] = useState(open);
   /** Outlasts a failed save, so that the member needn't turn the wheels again. */
-  const [updatedTime, setUpdatedTime] = useState<string>();
+  const [updatedTime, setUpdatedTime] = useState(open ? '' : undefined);
 
   const save = ({ title, value }: TimeSelection) => {
     tealium.trackEvent(

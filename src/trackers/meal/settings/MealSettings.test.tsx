@@ -128,17 +128,17 @@ test('there is nothing to change before the dashboard has come, and a failure is
   expect(screen.getAllByRole('button')).toEqual([button('Try again')]);
 });
 
-test('after reminders were switched on, the first meal time is asked for, and stays if the wheels do', async () => {
+test('after reminders were switched on, the first meal time is asked for, and saved as the wheels show it', async () => {
   const { changes } = open({
     today: { first_meal_time: '19:30:00' },
     params: { asksFirstMealTime: true },
   });
   endAnimations(screen.getByTestId('sheet-backdrop'));
-  expect(wheels()).toEqual(['7', '30', 'PM']);
+  expect(wheels()).toEqual(['1', '00', 'AM']);
   await closeSheet('Save');
 
-  expect(changes()).toMatchObject([{ first_meal_time: '2026-03-12T19:30:00Z' }]);
-  expect(trackedData()).toMatchObject([{ original_value: '19:30:00', set_value: '19:30:00' }]);
+  expect(changes()).toMatchObject([{ first_meal_time: '2026-03-12T01:00:00Z' }]);
+  expect(trackedData()).toMatchObject([{ original_value: '19:30:00', set_value: '01:00:00' }]);
 });
 
 test('reminders are offered only where notifications are', () => {
