@@ -173,10 +173,7 @@ test('My Journey leads to the tracker, whose suggestions go for good, and on to 
   await app.openSignedIn('new@example.com');
   await openTracker();
   await expect(suggestions).toHaveText([/reminder/, 'Set First Meal', 'Set time between meals']);
-  await app
-    .button(/^Close/)
-    .first()
-    .click();
+  await app.press(app.button(/^Close/).first());
   await app.press('Set First Meal');
   await expect(app.heading('Meal settings')).toBeVisible();
 
