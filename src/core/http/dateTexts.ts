@@ -1,4 +1,5 @@
 import { dayjs } from '@/core/dates/dayjs';
+import { startOfDay } from '@/platform/timeZone/startOfDay';
 
 const MINUTE_MS = 60_000;
 
@@ -22,7 +23,7 @@ export function getDateFullISOStringWithTimezone(date: Date): string {
 
 /** The moment at which today began on the phone, in UTC. */
 export function getZeroDateISOString(): string {
-  return toTheSecond(new Date(new Date().setHours(0, 0, 0, 0)).toISOString());
+  return toTheSecond(startOfDay(new Date()).toISOString());
 }
 
 export function getDateISOStringWithoutTimezoneWithMill(date: Date): string {
