@@ -150,7 +150,7 @@ export function envelope<Value>(data: Shape<Value>): Shape<{ data: Value }> {
 
 /** For what the member may not have told yet: then the back end may send null, or no body at all. */
 export function orNothingYet<Value>(shape: Shape<Value>, nothing = {}): Shape<Value> {
-  return (value, place) => shape(value || nothing, place);
+  return (value, place) => shape(value === null || value === '' ? nothing : value, place);
 }
 
 /** For an answer of which the app reads nothing. */

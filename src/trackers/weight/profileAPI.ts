@@ -70,7 +70,7 @@ const readingProfile = healthyHabitsAPI.reading(envelope(weightProfile));
 class WeightLogSettingsAPI {
   getWeightGoal = () =>
     healthyHabitsAPI
-      .reading(orNothingYet(envelope(orNothingYet(weightGoal, NO_GOAL))))
+      .reading(orNothingYet(envelope(orNothingYet(weightGoal, NO_GOAL)), { data: null }))
       .get(GOAL, {}, GOAL_TIMEOUT_MS, true);
 
   addWeightGoal = (value: number) => readingGoal.post(GOAL, { value, type: Gain.loss }, {}, true);

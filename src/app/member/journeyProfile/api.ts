@@ -54,7 +54,7 @@ class JourneyProfileAPI {
       .get('/health-profile', { health_profile: 'AV,DP' });
   getUserDietaryPreferencesAndAvoidances = () =>
     healthyProfileAPI
-      .reading(orNothingYet(envelope(orNothingYet(dietaryChoices))))
+      .reading(orNothingYet(envelope(orNothingYet(dietaryChoices)), { data: null }))
       .get('/healthprofile');
   addUserDietaryPreferencesAndAvoidances = (body: DietaryChoices) =>
     healthyProfileAPI.reading(saved).post('/healthprofile/create', body);

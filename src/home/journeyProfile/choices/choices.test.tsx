@@ -204,12 +204,17 @@ describe('dietary preferences', () => {
     },
   );
 
-  test('an answer that broke off says nothing of what she has saved, which a save would replace', async () => {
-    const answers = { ...answersFor([]), 'GET /healthprofile': { data: '{"data": {"avoid' } };
-    await open('DietaryPreferences', answers);
-    expect(screen.queryAllByRole('checkbox')).toEqual([]);
-    expect(screen.getByText('Try again')).toBeTruthy();
-  });
+  test.each([
+    { kind: 'that broke off', data: '{"data": {"avoid' },
+    { kind: 'that refuses', data: { errorCode: 500, errorDetails: 'Not now' } },
+  ])(
+    'an answer $kind says nothing of what she has saved, which a save would replace',
+    async ({ data }) => {
+      await open('DietaryPreferences', { ...answersFor([]), 'GET /healthprofile': { data } });
+      expect(screen.queryAllByRole('checkbox')).toEqual([]);
+      expect(screen.getByText('Try again')).toBeTruthy();
+    },
+  );
 
   test('a catalogue with one list has one section', async () => {
     await open('DietaryPreferences', answersFor([], { avoidances: catalogue.avoidances }));
