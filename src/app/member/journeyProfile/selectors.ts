@@ -49,7 +49,10 @@ export function getMedicationChoice({ journeyProfile: { requestedActivity, userP
 
 export const getIsHealthProfileLoading = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.isLoading;
-/** Not after a failed load, unless it says that there are none: the lists of an earlier one may have been replaced since. */
+/**
+ * Not after a failed load: the lists of an earlier one may have been replaced since. Where the member has saved none,
+ * though, the back end may refuse to answer.
+ */
 export const getIsHealthProfileKnown = ({ journeyProfile: { healthProfile } }: State) =>
   hasFailed(healthProfile) ? isMissingRecord(healthProfile.error) : healthProfile.isKnown;
 export const getDietaryPreferences = ({ journeyProfile }: State) =>
