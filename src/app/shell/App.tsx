@@ -17,6 +17,7 @@ import { installFonts } from '@/platform/fonts/fonts';
 import { GestureRoot } from '@/platform/gestureRoot/GestureRoot';
 import { followOtherTabs } from '@/platform/otherTabs/otherTabs';
 import { installPressKeys } from '@/platform/pressKeys/pressKeys';
+import { installScrollBars } from '@/platform/scrollBars/scrollBars';
 import { installScriptLoader } from '@/platform/secondScript/secondScript';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { StatusBarRoot } from '@/platform/statusBar/statusBar';
@@ -38,6 +39,7 @@ installCoveredScreens((work) => afterPaint(work, 4));
 installFonts();
 installPressKeys();
 installScriptLoader();
+installScrollBars();
 installSteadyPage();
 followTimeZone();
 // They share one sign-in. Unless told, a tab that renews its tokens would undo the sign-out of another.

@@ -1,0 +1,2 @@
+/** A phone's own lie over what scrolls. */
+export function installScrollBars(): void {}
