@@ -175,6 +175,12 @@ describe('the note of a day', () => {
     expect(button('+ Add a note')).toBeTruthy();
   });
 
+  test('is continued at its end', () => {
+    showNote('Thirsty');
+    press('Edit');
+    expect(field().selectionStart).toBe('Thirsty'.length);
+  });
+
   test('that is longer than may be typed can be shortened', () => {
     showNote('Thirsty'.repeat(20));
     press('Edit');

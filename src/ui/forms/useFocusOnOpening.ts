@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { moveCursorToEnd } from '@/platform/textCursor/textCursor';
 
 /** For a field in a whole screen, which slides in for longer than a sheet. */
 export const SCREEN_OPENING_MS = 500;
@@ -15,6 +16,7 @@ export function useFocusOnOpening(isOpen: boolean, delayMs = 100) {
       if (!field.current) return;
       clearInterval(timer);
       field.current.focus();
+      moveCursorToEnd(field.current);
     }, delayMs);
     return () => clearInterval(timer);
   }, [isOpen, delayMs]);
