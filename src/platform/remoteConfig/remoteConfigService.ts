@@ -6,9 +6,12 @@ let parameters: RemoteParameters = {};
 
 export const remoteConfigService: RemoteConfigService = {
   async load({ defaults, isFresh }) {
+    // `AbortSignal.timeout` is missing in Safari before 16, which an iPhone 7 can't leave behind.
+    const request = new AbortController();
+    setTimeout(() => request.abort(), TIMEOUT_MS);
     const response = await fetch(readBuildSetting('REMOTE_CONFIG_ROOT') ?? '', {
       cache: isFresh ? 'no-store' : 'default',
-      signal: AbortSignal.timeout(TIMEOUT_MS),
+      signal: request.signal,
     });
     if (!response.ok) throw new Error(`Remote configuration was refused: ${response.status}`);
     parameters = { ...defaults, ...(await response.json()) };
