@@ -1,8 +1,31 @@
 import { SECRET_PREFIX } from '@/platform/secureStore/secureStore';
 import type { FollowOtherTabs } from './types';
 
+function read(name: string): string | null {
+  try {
+    return window.localStorage.getItem(name);
+  } catch {
+    // The member's browser allows no storage, so no other tab can change it either.
+    return null;
+  }
+}
+
 export const followOtherTabs: FollowOtherTabs = (key, takeOver) => {
+  const name = SECRET_PREFIX + key;
+  const follow = (text: string | null) => {
+    if (!takeOver(text)) window.location.reload();
+  };
   window.addEventListener('storage', (change) => {
-    if (change.key === SECRET_PREFIX + key && !takeOver(change.newValue)) window.location.reload();
+    if (change.key === name) follow(change.newValue);
+  });
+
+  // A page that was left hears of no change, and Back brings it up as it was: with the account of who has signed out.
+  let textOnLeaving: string | null = null;
+  window.addEventListener('pagehide', () => {
+    textOnLeaving = read(name);
+  });
+  window.addEventListener('pageshow', ({ persisted }) => {
+    const text = read(name);
+    if (persisted && text !== textOnLeaving) follow(text);
   });
 };
