@@ -6,14 +6,17 @@ function leaveAndComeBack(whileAway: () => void) {
   window.dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
 }
 
-test('a page that Back brings up again learns who has signed out since', () => {
+test('a page that Back brings up again begins anew if somebody else has signed in since', () => {
+  // The tests' browser can't load a page again, and says so.
+  const refusal = jest.spyOn(console, 'error').mockReturnValue();
   const takeOver = jest.fn(() => true);
   window.localStorage.setItem('secure/tokens', 'those of Ana');
   followOtherTabs('tokens', takeOver);
 
   leaveAndComeBack(() => {});
-  expect(takeOver).not.toHaveBeenCalled();
+  expect(refusal).not.toHaveBeenCalled();
 
-  leaveAndComeBack(() => window.localStorage.removeItem('secure/tokens'));
-  expect(takeOver.mock.calls).toEqual([[null]]);
+  leaveAndComeBack(() => window.localStorage.setItem('secure/tokens', 'those of Ben'));
+  expect(String(refusal.mock.calls)).toContain('navigation');
+  expect(takeOver).not.toHaveBeenCalled();
 });

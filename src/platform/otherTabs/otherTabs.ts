@@ -12,20 +12,17 @@ function read(name: string): string | null {
 
 export const followOtherTabs: FollowOtherTabs = (key, takeOver) => {
   const name = SECRET_PREFIX + key;
-  const follow = (text: string | null) => {
-    if (!takeOver(text)) window.location.reload();
-  };
   window.addEventListener('storage', (change) => {
-    if (change.key === name) follow(change.newValue);
+    if (change.key === name && !takeOver(change.newValue)) window.location.reload();
   });
 
   // A page that was left hears of no change, and Back brings it up as it was: with the account of who has signed out.
+  // It takes nothing over, for the tokens may be another member's by now.
   let textOnLeaving: string | null = null;
   window.addEventListener('pagehide', () => {
     textOnLeaving = read(name);
   });
   window.addEventListener('pageshow', ({ persisted }) => {
-    const text = read(name);
-    if (persisted && text !== textOnLeaving) follow(text);
+    if (persisted && read(name) !== textOnLeaving) window.location.reload();
   });
 };
