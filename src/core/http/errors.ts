@@ -31,13 +31,6 @@ export function isMaintenanceError(error: unknown): boolean {
   return (error as Failure)?.response?.data?.errorCode === MAINTENANCE_ERROR_CODE;
 }
 
-/** How a back end may refuse to answer where it has no record of the member. */
-const NO_RECORD_STATUSES = [400, 404];
-
-export function isMissingRecord(error: unknown): boolean {
-  return NO_RECORD_STATUSES.includes((error as Failure)?.response?.status ?? 0);
-}
-
 export function getMaintenanceErrorMessage(error: unknown): string | undefined | false {
   return isMaintenanceError(error) && (error as Failure)?.response?.data?.errorDetails;
 }

@@ -1,7 +1,7 @@
 import { createSelector, weakMapMemoize } from 'reselect';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial } from '@/app/member/units/selectors';
-import { isMissingRecord } from '@/core/http/errors';
+import { TIMEOUT } from '@/core/http/timeout';
 import { unitOf, type WeightEntry } from './api';
 import type { WeightEntrySlices } from './entryReducers';
 import type { WeightLogSlice } from './reducer';
@@ -128,10 +128,14 @@ export const getWeightGoalDetailsMetric = (state: WeightLogSlice) =>
 export const getWeightGoal = (state: WeightLogSlice & UnitsSettingsSlice) =>
   getIsImperial(state) ? getWeightGoalDetailsImperial(state) : getWeightGoalDetailsMetric(state);
 
+/** How the back end may refuse to answer where it has no record. */
+const NO_RECORD_STATUSES = [400, 404];
+
 /** The back end has told the goal, or that it has no record of one. Until then a new goal might replace one unseen. */
 export function getCanSetWeightGoal(state: WeightLogSlice): boolean {
   const { isKnown, isLoading, error } = getWeightGoalState(state);
-  return isKnown || (!isLoading && isMissingRecord(error));
+  if (isKnown || isLoading) return isKnown;
+  return error !== TIMEOUT && NO_RECORD_STATUSES.includes(error?.response?.status ?? 0);
 }
 
 // The settings

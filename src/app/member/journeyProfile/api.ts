@@ -1,5 +1,5 @@
 import { eAPI, healthyHabitsAPI, healthyProfileAPI } from '@/core/http/clients';
-import { envelope, list, matching, orNothingYet, record } from '@/core/http/shapes';
+import { envelope, list, matching, record } from '@/core/http/shapes';
 import {
   type ActivityEdit,
   activityLevel,
@@ -53,9 +53,7 @@ class JourneyProfileAPI {
       .reading(envelope(dietaryCatalogue))
       .get('/health-profile', { health_profile: 'AV,DP' });
   getUserDietaryPreferencesAndAvoidances = () =>
-    healthyProfileAPI
-      .reading(orNothingYet(envelope(orNothingYet(dietaryChoices)), { data: null }))
-      .get('/healthprofile');
+    healthyProfileAPI.reading(envelope(dietaryChoices)).get('/healthprofile');
   addUserDietaryPreferencesAndAvoidances = (body: DietaryChoices) =>
     healthyProfileAPI.reading(saved).post('/healthprofile/create', body);
 

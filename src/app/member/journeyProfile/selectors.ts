@@ -1,5 +1,4 @@
 import { isAxiosError } from 'axios';
-import { isMissingRecord } from '@/core/http/errors';
 import type { RequestState } from '@/core/store/requestCases';
 import type { JourneyProfileSlice as State } from './reducer';
 
@@ -49,12 +48,9 @@ export function getMedicationChoice({ journeyProfile: { requestedActivity, userP
 
 export const getIsHealthProfileLoading = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.isLoading;
-/**
- * Not after a failed load: the lists of an earlier one may have been replaced since. Where the member has saved none,
- * though, the back end may refuse to answer.
- */
+/** Not after a failed load: the lists of an earlier one may have been replaced since. */
 export const getIsHealthProfileKnown = ({ journeyProfile: { healthProfile } }: State) =>
-  hasFailed(healthProfile) ? isMissingRecord(healthProfile.error) : healthProfile.isKnown;
+  healthProfile.isKnown && !hasFailed(healthProfile);
 export const getDietaryPreferences = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.dietaryPreferences;
 export const getAvoidances = ({ journeyProfile }: State) => journeyProfile.healthProfile.avoidances;

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { listenForDietaryPreferencesAndAvoidances } from '@/app/member/journeyProfile/sagas';
 import { pretendMember } from '@/app/member/pretendMember';
-import type { PretendAnswer } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { Logger } from '@/core/telemetry/Logger';
@@ -192,17 +191,6 @@ describe('dietary preferences', () => {
     tick('Fish');
     expect(canSave()).toBe(true);
   });
-
-  test.each<PretendAnswer>([{ status: 404 }, { data: { data: null } }])(
-    'a member of whom the back end answers %j has saved none yet, and can',
-    async (nothingYet) => {
-      const answers = { ...answersFor([]), 'GET /healthprofile': nothingYet };
-      const { requests } = await open('DietaryPreferences', answers);
-      tick('Fish');
-      await press('Save');
-      expect(requests.at(-1)?.body).toEqual({ avoidances: [22], dietary_preferences: [] });
-    },
-  );
 
   test.each([
     { kind: 'that broke off', data: '{"data": {"avoid' },
