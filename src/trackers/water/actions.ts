@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ApiError } from '@/core/http/API';
+import type { Identifier } from '@/core/http/shapes';
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
 import type { Dated } from '@/trackers/dashboard/dashboardSagas';
 import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
@@ -96,9 +97,9 @@ export const EDIT_WATER_ENTRY = actionFamily('Edit Water Entry', {
 
 export const DELETE_WATER_ENTRY = actionFamily('Delete Water Entry', {
   /** The entry's id. */
-  TRIGGER: payload<WaterEntry['id']>(),
+  TRIGGER: payload<Identifier>(),
   STARTED: none,
-  COMPLETED: payload<WaterEntry['id']>(),
+  COMPLETED: payload<Identifier>(),
   FAILED: payload<ApiError | undefined>(),
 });
 

@@ -1,2 +1,2 @@
 /** A phone's own app has no page around it. */
-export function installSteadyPage(): void {}
+export function installBrowserPage(): void {}

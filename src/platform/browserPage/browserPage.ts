@@ -1,5 +1,5 @@
-/** Keeps a phone's browser from reloading the app and from zooming into it. */
-export function installSteadyPage(): void {
+/** What the page around the app needs, so that a browser neither reloads it, nor zooms into it, nor covers a part of it. */
+export function installBrowserPage(): void {
   const { style } = document.documentElement;
   // A list pulled down at its top would reload the whole page, and a form scrolled to its top lose what was typed.
   style.overscrollBehaviorY = 'none';
@@ -9,4 +9,10 @@ export function installSteadyPage(): void {
   const isIphone = 'webkitTouchCallout' in style;
   const viewport = document.querySelector<HTMLMetaElement>('meta[name="viewport"]');
   if (isIphone && viewport) viewport.content += ', maximum-scale=1';
+
+  // On a computer with a mouse, scroll bars take room that a phone's don't: at their usual width they would cover the
+  // figures beside a chart, which is as wide as the window.
+  const scrollBars = document.createElement('style');
+  scrollBars.textContent = '*{scrollbar-width:thin}';
+  document.head.append(scrollBars);
 }

@@ -1,2 +1,0 @@
-/** A phone's own lie over what scrolls. */
-export function installScrollBars(): void {}
