@@ -29,7 +29,7 @@ test.describe('on Android', () => {
   }) => {
     await startReturn(app, WITH_LABEL);
     await expect(app.button('Select items to continue')).toBeDisabled();
-    await box(app, 'lemon bars').click();
+    await app.press(box(app, 'lemon bars'));
     await expectEstimate(app, '3 items', '$55.50');
 
     await app.press('Quantity of items, 3');
@@ -43,7 +43,7 @@ test.describe('on Android', () => {
     await app.press('Clear all');
     await expect(app.button('Continue')).toBeHidden();
     await app.press('Select all');
-    await box(app, 'cocoa shake').click();
+    await app.press(box(app, 'cocoa shake'));
     await expect(app.button('Select all')).toBeVisible();
     await expectEstimate(app, '2 items', '$30.50');
 
@@ -71,7 +71,7 @@ test('a return that was left and is begun anew shows nothing of the last one', a
   backEnds,
 }) => {
   await startReturn(app, LABEL_FAILS);
-  await box(app, 'lemon bars').click();
+  await app.press(box(app, 'lemon bars'));
   await app.press('Cancel button');
   await app.press('Keep working on this return');
   await expect(box(app, 'lemon bars')).toBeChecked();
@@ -87,7 +87,7 @@ test('a return that was left and is begun anew shows nothing of the last one', a
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   await app.press('Try again');
   await expect(box(app, 'lemon bars')).not.toBeChecked();
-  await box(app, 'Shaker').click();
+  await app.press(box(app, 'Shaker'));
   await expectEstimate(app, '1 item', '$12.00');
   await expect(dialog(app)).toBeHidden();
 });

@@ -28,8 +28,8 @@ const twoOfThree = (reasonCode: string) => [
 /** Two of the three boxes of bars, and the shaker. */
 async function chooseItems(app: MemberApp) {
   await app.press(/Start a return/);
-  await app.page.getByRole('checkbox', { name: /lemon/i }).click();
-  await app.page.getByRole('checkbox', { name: /shaker/i }).click();
+  await app.press(app.page.getByRole('checkbox', { name: /lemon/i }));
+  await app.press(app.page.getByRole('checkbox', { name: /shaker/i }));
   await app.press('Quantity of items, 3');
   await choice(app, '2').click();
   await app.press('Continue');
