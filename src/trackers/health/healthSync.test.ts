@@ -398,10 +398,7 @@ test('today’s log is read again after the upload of past steps, which may have
   const answers = { 'POST motion-log/sync/apple/': { data: {} } };
   const { writesAfter, passed } = connected({ steps: { '2026-03-12T08:00': 5200 } }, { answers });
   expect(await writesAfter(SYNC_APPLE_HEALTH_MOTION_ENTRIES())).toEqual([
-    [
-      'POST motion-log/sync/apple/',
-      [{ date: expect.stringMatching(/^2026-03-12T00:00/), value: 5200 }],
-    ],
+    ['POST motion-log/sync/apple/', [{ date: '2026-03-12T00:00:00.000-0700', value: 5200 }]],
   ]);
   expect(passed).toContain(GET_MOTION_PROFILE.TRIGGER.type);
 });

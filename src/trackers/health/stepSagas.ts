@@ -1,5 +1,6 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { withMembership } from '@/app/member/profile/withMembership';
+import { timeProcessing } from '@/core/dates/timeProcessing';
 import { latest } from '@/core/store/listeners';
 import { tealium } from '@/core/telemetry/tealium';
 import { HABIT_MOTION_NAME } from '@/trackers/entry/vocabulary';
@@ -63,8 +64,14 @@ function* setGoogleFitStepsSaga(steps: number) {
   yield* put((hasLog ? EDIT_MOTION_LOG : CREATE_MOTION_LOG).TRIGGER({ value: steps }));
 }
 
+/** The back end knows Apple Health's times with an offset like "-0500", without a colon. */
+const SAMPLE_TIME = 'YYYY-MM-DDTHH:mm:ss.SSSZZ';
+
 const parseAppleHealthStepsData = (samples: AppleHealthSample[]): StepSyncItem[] =>
-  samples.map(({ startDate, value }) => ({ date: startDate, value }));
+  samples.map(({ startDate, value }) => ({
+    date: timeProcessing.format(startDate, SAMPLE_TIME),
+    value,
+  }));
 
 function* syncAppleMotionHistoricalEntries() {
   const samples = yield* call(appleHealthService.getDailyStepsForPeriod);
