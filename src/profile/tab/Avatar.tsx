@@ -54,7 +54,7 @@ function DefaultAvatar({
 }
 
 interface Person {
-  isCoach?: boolean;
+  isCoach?: boolean | null;
   avatarUrl?: string | null;
   emailAddress?: string;
 }

@@ -95,7 +95,7 @@ export function ProfileHeader({ user, summary, onSettingsPress }: ProfileHeaderP
           </TextH3>
           <Balance
             label={t('profile.header.auralis')}
-            amount={user.rewardsBalance}
+            amount={user.rewardsBalance ?? 0}
             currency={currency}
             labelID={testIDs.profileRewardsBalanceLabel}
             valueID={testIDs.profileRewardsBalanceValue}

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
+import { account } from '@/app/member/profile/accountRecords';
 import { keychain } from '@/app/session/keychain/keychain';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { ERROR_NETWORK } from '@/core/http/errors';
@@ -38,10 +39,13 @@ test.each([
 });
 
 test('fields without content are left out, those holding null are not', () => {
-  const user = { ...ana, isCoach: false, rewardsBalance: 0, paymentMethods: [], avatarUrl: null };
-  expect(Object.keys(changedAccount({ ...user, coachId: '' }, typed))).toEqual([
+  const empty = { isCoach: false, rewardsBalance: 0, paymentMethods: [], marker: '' };
+  const user = account({ ...ana, ...empty, avatarUrl: null, coachId: null }, '/user');
+  const sent = JSON.parse(JSON.stringify(changedAccount(user, typed)));
+  expect(Object.keys(sent)).toEqual([
     ...Object.keys(ana),
     'avatarUrl',
+    'coachId',
     'phoneFormNumber',
     'phoneFormCountry',
   ]);

@@ -19,11 +19,9 @@ import {
 const identifier: Shape<string> = (value, place) => String(textOrNumber(value, place));
 
 /** The account is sent back whole after a change, and null with it. */
-function keepingNull(shape: Shape<string>): Shape<string | null | undefined> {
+function keepingNull<Value>(shape: Shape<Value>): Shape<Value | null | undefined> {
   return (value, place) => (value === null ? null : optional(shape)(value, place));
 }
-const textOrNull = keepingNull(text);
-const dayOrNull = keepingNull(dayText);
 
 /** Only the identifier is a must: no missing detail keeps a member from signing in. */
 export const account = record({
@@ -36,15 +34,15 @@ export const account = record({
   /** A market that this version doesn't know stays as it is, and so isn't taken for the United States. */
   marketCode: optional(text as Shape<`${Market}`>),
   /** Members can be coaches as well. */
-  isCoach: optional(boolean),
-  coachId: optional(identifier),
-  hasPurchasedKit: optional(boolean),
-  avatarUrl: textOrNull,
+  isCoach: keepingNull(boolean),
+  coachId: keepingNull(identifier),
+  hasPurchasedKit: keepingNull(boolean),
+  avatarUrl: keepingNull(text),
   /** "1985-04-12" */
-  birthDate: dayOrNull,
+  birthDate: keepingNull(dayText),
   /** "MALE", "FEMALE" or "PREFERNOTTOSAY" */
-  gender: textOrNull,
-  rewardsBalance: optional(number),
+  gender: keepingNull(text),
+  rewardsBalance: keepingNull(number),
   /** An accepted answer can still be a refusal, with these three. */
   error: anything,
   errorCode: anything,
