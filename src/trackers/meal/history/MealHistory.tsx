@@ -33,9 +33,6 @@ import type { OpenDay } from './MealDayParams';
 import { MealEntryCard } from './MealEntryCard';
 import { MealHistoryCalendar } from './MealHistoryCalendar';
 
-/** The back end answers for the present month unless it is told another. */
-const toAskFor = (timeframe: string) => (timeframe === presentTimeframe() ? undefined : timeframe);
-
 /** A month of meals: its calendar, and a card for each day on which one was logged. */
 export function MealHistory() {
   const { t } = i18nService.useTranslation();
@@ -44,11 +41,15 @@ export function MealHistory() {
   const isLoading = useSelector(getNewMealEntriesStateIsLoading);
   const hasFailed = useSelector(getNewMealEntriesHasFailed);
   const askedTimeframe = useSelector(getNewMealEntriesTimeframe);
-  const [timeframe, setTimeframe] = useState(presentTimeframe);
+  const [openedIn] = useState(presentTimeframe);
+  const [turnedTo, setTurnedTo] = useState<string>();
+  const timeframe = turnedTo ?? openedIn;
+  // None until the member turns to a month: the back end answers for the present one.
+  const namedTimeframe = timeframe === presentTimeframe() ? turnedTo : timeframe;
 
   const load = useCallback(() => {
-    dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER({ timeframe: toAskFor(timeframe) }));
-  }, [dispatch, timeframe]);
+    dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER({ timeframe: namedTimeframe }));
+  }, [dispatch, namedTimeframe]);
   useEffect(load, [load]);
   // A late save reloads its own month, from which the member may have turned away.
   useEffect(() => {
@@ -66,7 +67,7 @@ export function MealHistory() {
   );
 
   const showMonth = useCallback(
-    (month: number, year: number) => setTimeframe(getMealCalendarTimeframe(month, year)),
+    (month: number, year: number) => setTurnedTo(getMealCalendarTimeframe(month, year)),
     [],
   );
 
@@ -80,7 +81,7 @@ export function MealHistory() {
             date: meal.date,
             log_date: todaysLogDate(),
             history: true,
-            timeframe: toAskFor(timeframe),
+            timeframe: namedTimeframe,
             viewType: 'history',
           }),
         ),

@@ -101,6 +101,17 @@ test('after a meal was added from the list, the month is asked for as at its ope
   ]);
 });
 
+test('a month that the member turns to is named, also the present one', async () => {
+  const { requests } = await openHistory();
+  await press(screen.getByRole('button', { name: 'February 2026' }));
+  await press(screen.getByRole('button', { name: 'March 2026' }));
+  expect(requests.map(({ query }) => query)).toEqual([
+    {},
+    { timeframe: '01-02-2026' },
+    { timeframe: '01-03-2026' },
+  ]);
+});
+
 test('a day is marked by its status, and an unknown status counts as complete', () => {
   const statuses = ['incomplete', 'partial', 'complete', 'extra', 'new', undefined];
   const marks = getMarkedDates(statuses.map((status, day) => listed(`1${day}-03-2026`, 1, status)));
