@@ -1,8 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { REPORT_MISSING_PACKAGE } from '@/orders/details/report/actions';
+import { RefundRequest } from '@/orders/details/report/RefundRequest';
+import { reportProblemReducer } from '@/orders/details/report/reducer';
+import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
+import { shippingReducer } from '@/profile/shipping/reducer';
 import { Search } from '@/recipes/search/Search';
 import { EditModal } from '@/ui/forms/EditModal';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
@@ -58,6 +65,31 @@ test('a form reads a field with its last letter', () => {
     field('Password field').onChangeText('secret');
     expect(password.current?.value).toBe('secret');
   });
+});
+
+test('a claim names the phone number that was filled in last', () => {
+  const store = configureStore({
+    reducer: { reportProblem: reportProblemReducer, shipping: shippingReducer },
+  });
+  const phone = { phoneFormNumber: '(212) 555-0123', phoneFormCountry: 'US' };
+  store.dispatch(GET_SHIPPING_ADDRESSES.COMPLETED([{ addressId: 'a1', default: true, ...phone }]));
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const { Navigator, Screen } = createStackNavigator();
+  draw(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Navigator>
+          <Screen name="Refund Request" component={RefundRequest} />
+        </Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => {
+    field('Phone number field-required').onChangeText('6465550188');
+    fireEvent.press(screen.getByText('Submit refund request'));
+  });
+  const claim = { phoneNumber: '+1 (646) 555-0188', refundRequested: true };
+  expect(dispatch.mock.calls).toEqual([[REPORT_MISSING_PACKAGE.STARTED(claim)]]);
 });
 
 test('recipes are looked for by the whole word', async () => {

@@ -6,6 +6,7 @@ import { getShippingAddresses } from '@/profile/shipping/selectors';
 import { unformatPhone } from '@/ui/format/texts';
 import type { FormFieldHandle } from '@/ui/forms/FormTextInput';
 import { validatePhone } from '@/ui/forms/validators';
+import { useNewest } from '@/ui/hooks/useNewest';
 import { type Claim, REPORT_MISSING_PACKAGE } from './actions';
 
 /** Packages are reported in the United States only. */
@@ -32,19 +33,21 @@ export function useClaimForm() {
   const { setShowLoadingIndicator } = use(OrderSheetContext);
   const addresses = useSelector(getShippingAddresses);
   const [initialNumber] = useState(() => knownNumber(addresses));
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped, newest] = useNewest<string | undefined>(undefined);
   const field = useRef<FormFieldHandle>(null);
   const isSent = useRef(false);
 
   // The address book has checked its own number.
-  const isValid = typed === undefined ? initialNumber !== '' : canBeCalled(typed);
+  const mayBeSent = (text?: string) =>
+    text === undefined ? initialNumber !== '' : canBeCalled(text);
+  const isValid = mayBeSent(typed);
 
   const send = ({ refundRequested }: Pick<Claim, 'refundRequested'>) => {
-    if (!isValid) return field.current?.focus();
+    if (!mayBeSent(newest.current)) return field.current?.focus();
     if (isSent.current) return;
     isSent.current = true;
     setShowLoadingIndicator(true);
-    const phoneNumber = `${CALLING_CODE} ${typed ?? initialNumber}`;
+    const phoneNumber = `${CALLING_CODE} ${newest.current ?? initialNumber}`;
     dispatch(REPORT_MISSING_PACKAGE.STARTED({ phoneNumber, refundRequested }));
   };
 
