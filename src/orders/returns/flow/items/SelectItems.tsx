@@ -71,7 +71,7 @@ export function SelectItems() {
   const isEstimating = useSelector(getIsEstimationCalculationLoading) || isWaiting;
   const [isLabelErrorShown, setIsLabelErrorShown] = useState(false);
   // What was sent for the estimate is what will be returned, so the screen must not show another choice meanwhile.
-  const { selection, choiceOf, change, isAnySelected, isAllSelected, itemsQty, totalPrice } =
+  const { newest, choiceOf, change, isAnySelected, isAllSelected, itemsQty, totalPrice } =
     useSelection(initiation?.orderLines ?? [], isEstimating);
 
   const openReasons = () =>
@@ -100,6 +100,7 @@ export function SelectItems() {
 
   const askForEstimate = async () => {
     if (!isFocused) return;
+    const selection = newest.current;
     dispatch(SELECT_ITEMS.COMPLETED(selection));
     const body = {
       returnEligibleForLabel: showReturnShippingLabel,

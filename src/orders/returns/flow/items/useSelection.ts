@@ -1,12 +1,12 @@
-import { useState } from 'react';
 import type { ReturnableLine } from '@/orders/returns/flow/records';
 import type { Selection } from '@/orders/returns/flow/selection';
+import { useNewest } from '@/ui/hooks/useNewest';
 
 type Choice = Selection[number];
 
 /** What the member has chosen of these lines. While it `isLocked` it takes no change. */
 export function useSelection(lines: ReturnableLine[], isLocked: boolean) {
-  const [selection, setSelection] = useState<Selection>({});
+  const [selection, setSelection, newest] = useNewest<Selection>({});
 
   const choiceOf = ({ seqNumber, returnableQty }: ReturnableLine): Choice =>
     selection[seqNumber] ?? { isSelected: false, qty: returnableQty };
@@ -14,7 +14,7 @@ export function useSelection(lines: ReturnableLine[], isLocked: boolean) {
   const change = (changed: ReturnableLine[], choice: Partial<Choice>) => {
     if (isLocked) return;
     const entries = changed.map((line) => [line.seqNumber, { ...choiceOf(line), ...choice }]);
-    setSelection((before) => ({ ...before, ...Object.fromEntries(entries) }));
+    setSelection({ ...newest.current, ...Object.fromEntries(entries) });
   };
 
   const selected = lines.filter((line) => choiceOf(line).isSelected);
@@ -30,5 +30,5 @@ export function useSelection(lines: ReturnableLine[], isLocked: boolean) {
 
   const isAnySelected = selected.length > 0;
   const isAllSelected = isAnySelected && selected.length === lines.length;
-  return { selection, choiceOf, change, isAnySelected, isAllSelected, itemsQty, totalPrice };
+  return { newest, choiceOf, change, isAnySelected, isAllSelected, itemsQty, totalPrice };
 }
