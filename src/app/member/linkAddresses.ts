@@ -45,7 +45,7 @@ export const guides = {
     other: `${media}/sg/trimora-introduction.pdf`,
   },
   verdalo: {
-    US: { en: `${media}/en/verdalo-guide.pdf`, es: `${media}/es/verdalo-guide.pdf` },
+    US: { en: `${media}/pdf/learn/KELVORA-Verdalo.pdf`, es: `${media}/es/verdalo-guide.pdf` },
     HK: `${media}/hk/verdalo-guide.pdf`,
     other: `${media}/sg/verdalo-guide.pdf`,
   },
@@ -55,7 +55,10 @@ export const guides = {
     other: `${media}/apac/dining-out.pdf`,
   },
   condiments: {
-    US: { en: `${media}/en/condiments.pdf`, es: `${media}/es/condiments.pdf` },
+    US: {
+      en: `${media}/pdf/LEARN/KELVORA_CondimentSheet.pdf`,
+      es: `${media}/es/condiments.pdf`,
+    },
     HK: `${media}/hk/healthy-fats-and-condiments.pdf`,
     other: `${media}/sg/condiments.pdf`,
   },

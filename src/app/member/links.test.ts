@@ -3,12 +3,14 @@ import {
   firstOrderLinks,
   getCancelAuralisLink,
   getClinovelaLink,
+  getCondimentAndHealthyFatListLink,
   getDiningOutGuideLink,
   getHelpAndSupportLink,
   getLearnMoreAboutBMILink,
   getLinkEnv,
   getTermsAndConditionsLink,
   getTrimoraLink,
+  getVerdaloGuideLink,
 } from './links';
 
 afterEach(() => i18nService.changeLanguage('en'));
@@ -27,6 +29,12 @@ test.each([
   { link: getLearnMoreAboutBMILink, market: 'SG', en: `${help}/sg/bmi-questions` },
   { link: getTrimoraLink, market: 'US', es: `${media}/es/trimora-introduction.pdf` },
   { link: getDiningOutGuideLink, market: 'SG', es: `${media}/apac/dining-out.pdf` },
+  { link: getVerdaloGuideLink, market: 'US', en: `${media}/pdf/learn/KELVORA-Verdalo.pdf` },
+  {
+    link: getCondimentAndHealthyFatListLink,
+    market: 'US',
+    en: `${media}/pdf/LEARN/KELVORA_CondimentSheet.pdf`,
+  },
   { link: getTrimoraLink, market: '', en: null },
   { link: getTermsAndConditionsLink, market: undefined, en: null },
 ])('$market: $en$es', async ({ link, market, en, es }) => {
