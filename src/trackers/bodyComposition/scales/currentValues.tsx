@@ -3,7 +3,8 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Text } from '@/ui/text/Text';
 import { spacers } from '@/ui/theme/spacing';
-import { useFatPercentageGraphData, useNewBMIGraphData } from './graphData';
+import { useNewBMIGraphData } from './bmiScale';
+import { useFatPercentageGraphData } from './fatPercentageScale';
 import { TileBMIGraph, TileFatPercentageGraph } from './statusGraphs';
 
 const Block = styled.View`

@@ -1,5 +1,4 @@
 import styled from 'styled-components/native';
-import { BMIStatuses } from '@/trackers/weight/progress/healthyRangeScale';
 import {
   WeightTileGraph,
   type WeightTileGraphProps,
@@ -7,6 +6,7 @@ import {
 import { CaptionText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 import { lineHeights } from '@/ui/theme/typeScale';
+import { BMIStatuses } from './bmiScale';
 
 /** From the left. The scale of the body-mass index ends after the third. */
 const BAND_STATUSES = [

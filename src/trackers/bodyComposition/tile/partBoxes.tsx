@@ -2,10 +2,8 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getWeightUnit } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import {
-  useFatPercentageGraphData,
-  useNewBMIGraphData,
-} from '@/trackers/bodyComposition/scales/graphData';
+import { useNewBMIGraphData } from '@/trackers/bodyComposition/scales/bmiScale';
+import { useFatPercentageGraphData } from '@/trackers/bodyComposition/scales/fatPercentageScale';
 import { getLeanMass } from '@/trackers/bodyComposition/selectors';
 import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { Text } from '@/ui/text/Text';

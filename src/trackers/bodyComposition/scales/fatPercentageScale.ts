@@ -1,9 +1,12 @@
+import { useSelector } from 'react-redux';
 import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { getUserAge, getUserSex } from '@/app/member/profile/selectors';
 import { Sex } from '@/app/member/sexVocabulary';
 import { i18nService } from '@/core/i18n/i18nService';
+import { getFatPercentage } from '@/trackers/bodyComposition/selectors';
+import { POINTER_HALF, SCALE_WIDTH } from '@/trackers/weight/progress/healthyRangeScale';
 import { colors } from '@/ui/theme/colors';
-import { BMIStatuses, POINTER_HALF, SCALE_WIDTH } from './healthyRangeScale';
+import { BMIStatuses } from './bmiScale';
 
 /**
  * The borders of the four bands low, normal, high and extra high, two for each border. Where the two differ, what
@@ -120,6 +123,12 @@ export function getFatPercentageGraphData(
     ],
     currentFatPercentageStatus: currentStatus,
   };
+}
+
+/** That of the member's latest percentage, for their sex and age. */
+export function useFatPercentageGraphData() {
+  const percentage = useSelector(getFatPercentage) ?? undefined;
+  return getFatPercentageGraphData(percentage, useSelector(getFatPercentageValues));
 }
 
 function getLabels([low, normal, normalEnd, high, highEnd, extraHigh]: Thresholds): string[] {
