@@ -1,6 +1,6 @@
 import { deepLinking } from '@/app/session/deepLinking';
 import { sfmc } from '@/app/session/sfmc';
-import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { appStorage } from '@/core/storage/appStorage';
 import {
   MEAL_PROFILE_KEY,
@@ -33,7 +33,8 @@ let underWay: Promise<void> | undefined;
  */
 export function logOut(): Promise<void> {
   // The member leaves even if the phone can't forget the tokens.
-  underWay ??= logout()
+  underWay ??= tokenUtils
+    .removeAccessTokensFromStorage()
     .finally(leave)
     .catch(Logger.error)
     .finally(() => {
