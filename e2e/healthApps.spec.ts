@@ -242,8 +242,8 @@ test('an iPhone also brings past steps, the height and the body values', async (
   ]);
   expect(await sent(backEnds, 'POST motion-log/sync/apple')).toEqual([
     [
-      { date: '2026-03-10T00:00:00.000-04:00', value: 7000 },
-      { date: '2026-03-12T00:00:00.000-04:00', value: 5200 },
+      { date: '2026-03-10T00:00:00.000-0400', value: 7000 },
+      { date: '2026-03-12T00:00:00.000-0400', value: 5200 },
     ],
   ]);
 });
