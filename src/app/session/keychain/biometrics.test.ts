@@ -2,7 +2,7 @@ import { waitFor, within } from '@testing-library/dom';
 import { member, pretendApp } from '@/app/session/pretendApp';
 import { BIOMETRIC_LOGIN, LOGIN } from '@/app/session/signIn/actions';
 import { listenForBiometricsAuth, listenForLogin } from '@/app/session/signIn/sagas';
-import { tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { logout } from '@/app/session/tokens/tokenUtils';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { SET_BIOMETRICS_STATUS } from './actions';
 import { keychain } from './keychain';
@@ -34,7 +34,7 @@ async function answerQuestion(name: string) {
 beforeEach(async () => {
   window.sessionStorage.clear();
   Object.assign(keychain, { isDeviceSupportsLibrary: true, secureStorage: keychainAdapter });
-  await tokenUtils.removeAccessTokensFromStorage();
+  await logout();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });

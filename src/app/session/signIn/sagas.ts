@@ -15,6 +15,7 @@ import { refreshTokensIteration } from '@/app/session/tokens/refresh';
 import {
   type IssuedTokens,
   isExpiredRefreshTokenError,
+  logout,
   tokenUtils,
 } from '@/app/session/tokens/tokenUtils';
 import { TIMEOUT } from '@/core/http/timeout';
@@ -128,7 +129,7 @@ function* keepTokens(tokens: IssuedTokens) {
   // The last member may never have signed out: a start without a connection also ends at the login form.
   forgetMember();
   // Another tab of the browser takes tokens that merely change for its own member's, renewed.
-  yield* call(() => tokenUtils.removeAccessTokensFromStorage().catch(Logger.error));
+  yield* call(() => logout().catch(Logger.error));
   yield* call(tokenUtils.setAccessTokensToStorage, tokens);
   tokenUtils.setAccessTokens(tokens.oktaToken);
 }

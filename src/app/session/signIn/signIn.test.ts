@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/dom';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { deepLinking } from '@/app/session/deepLinking';
 import { accessToken, member, pretendApp, signInPage } from '@/app/session/pretendApp';
-import { tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
 import { WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
@@ -14,7 +14,7 @@ import { LOGIN } from './actions';
 import { listenForLogin } from './sagas';
 
 beforeEach(async () => {
-  await tokenUtils.removeAccessTokensFromStorage();
+  await logout();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });

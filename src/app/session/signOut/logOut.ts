@@ -1,6 +1,6 @@
 import { deepLinking } from '@/app/session/deepLinking';
 import { sfmc } from '@/app/session/sfmc';
-import { tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { appStorage } from '@/core/storage/appStorage';
 import {
   MEAL_PROFILE_KEY,
@@ -33,8 +33,7 @@ let underWay: Promise<void> | undefined;
  */
 export function logOut(): Promise<void> {
   // The member leaves even if the phone can't forget the tokens.
-  underWay ??= tokenUtils
-    .removeAccessTokensFromStorage()
+  underWay ??= logout()
     .finally(leave)
     .catch(Logger.error)
     .finally(() => {

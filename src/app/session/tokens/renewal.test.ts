@@ -21,10 +21,10 @@ import { secureStore } from '@/platform/secureStore/secureStore';
 import { authenticationAPI } from './authenticationAPI';
 import { refreshTokensIteration, refreshTokensSaga } from './refresh';
 import { RENEWAL_PAUSE_MS } from './renewTokens';
-import { tokenUtils } from './tokenUtils';
+import { logout, tokenUtils } from './tokenUtils';
 
 beforeEach(async () => {
-  await tokenUtils.removeAccessTokensFromStorage();
+  await logout();
   jest.spyOn(console, 'error').mockImplementation();
 });
 
@@ -316,7 +316,7 @@ test.each([
 
 test('a member whose record has vanished is signed out', async () => {
   const app = await signedInApp(60);
-  await tokenUtils.removeAccessTokensFromStorage();
+  await logout();
   app.dispatch(bonapoints(1));
   await waitFor(() => expect(app.shown.route).toBe('Auth'));
   expect(app.passed).toEqual([USER_LOGOUT]);

@@ -150,6 +150,11 @@ function withExpiry(tokens: IssuedTokens): AccessTokens {
 
 export const tokenUtils = new TokenUtils();
 
+/** Only forgets the stored tokens; `logOut` is the whole sign-out. */
+export function logout(): Promise<void> {
+  return tokenUtils.removeAccessTokensFromStorage();
+}
+
 /** Any other failure says nothing about the refresh token; maintenance may come with any status. */
 export function isExpiredRefreshTokenError(error: unknown): boolean {
   if (!isAxiosError(error) || !error.response || isMaintenanceError(error)) return false;

@@ -9,7 +9,7 @@ import { accessToken, pretendApp } from '@/app/session/pretendApp';
 import { LOGIN } from '@/app/session/signIn/actions';
 import { listenForLogin } from '@/app/session/signIn/sagas';
 import { logOut } from '@/app/session/signOut/logOut';
-import { tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { listenForInitialization } from '@/app/shell/startUp/initializationSaga';
 import { APP_VERSION_KEY } from '@/app/shell/startUp/updateAppVersion';
 import { appStorage } from '@/core/storage/appStorage';
@@ -80,7 +80,7 @@ function shown(): string[] | undefined {
 const shows = (...routes: string[]) => waitFor(() => expect(shown()).toEqual(routes));
 
 beforeEach(async () => {
-  await tokenUtils.removeAccessTokensFromStorage();
+  await logout();
   await appStorage.setItem(APP_VERSION_KEY, deviceInfo.readableVersion);
   deepLinking.url = null;
   jest.spyOn(console, 'error').mockImplementation();

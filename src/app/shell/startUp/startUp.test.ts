@@ -4,7 +4,7 @@ import { accessToken, pretendApp } from '@/app/session/pretendApp';
 import { LOGIN } from '@/app/session/signIn/actions';
 import { listenForLogin } from '@/app/session/signIn/sagas';
 import { refreshTokensIteration } from '@/app/session/tokens/refresh';
-import { tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { appStorage } from '@/core/storage/appStorage';
 import { buildInfo } from '@/platform/buildInfo/buildInfo';
@@ -42,7 +42,7 @@ function noticed(): string[] {
 
 beforeEach(async () => {
   window.localStorage.clear();
-  await tokenUtils.removeAccessTokensFromStorage();
+  await logout();
   forgetCalls();
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
