@@ -22,6 +22,12 @@ async function pick(app: MemberApp, day: string, laterMonths: string[] = []) {
   await picker.waitFor({ state: 'hidden' });
 }
 
+/** The next summary of the membership doesn't know of its latest change yet. */
+function lateSummary(autoshipStatus: string) {
+  const body = { autoshipStatus, currency: 'USD' };
+  return { match: 'GET auralisSummary', status: 200, body, times: 1 };
+}
+
 async function cancelMembership(app: MemberApp, answer: 'Keep Auralis' | 'Cancel Auralis') {
   await app.press('Cancel KELVORA Auralis Membership');
   await app.page.clock.fastForward(2000);
@@ -141,6 +147,7 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
   await backEnds.fail({ match: 'PUT cancelAutoship', status: 500, times: 1 });
   await cancelMembership(app, 'Cancel Auralis');
   await app.closeFailure();
+  await backEnds.fail(lateSummary('ACTIVE_AUTOSHIP'));
   await cancelMembership(app, 'Cancel Auralis');
   await expect(app.element('cancelled-auralis-details-header')).toBeVisible();
   expect(await backEnds.requests('PUT cancelAutoship')).toHaveLength(2);
@@ -163,6 +170,7 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
   await app.press(start);
   await app.closeFailure();
   await app.page.clock.fastForward(2000);
+  await backEnds.fail(lateSummary('CANCELLED_AUTOSHIP'));
   await start.dblclick();
   await expect(app.button('CHANGE DATE')).toBeVisible();
   await expect(app.element(NEXT_DATE).last()).toHaveText('April 2, 2026');

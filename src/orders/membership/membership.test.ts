@@ -18,6 +18,7 @@ import { getIsTemplateLoading, getPricedTemplate } from './selectors';
 const { ACTIVE, CANCELLED } = AutoShipStatus;
 const down: PretendAnswer = { status: 500 };
 const accepted: PretendAnswer = { data: {} };
+const refusal: PretendAnswer = { data: { errorCode: 400 } };
 const says = (autoshipStatus: string) => ({ data: { autoshipStatus, currency: 'SGD' } });
 
 function member(autoshipStatus: AutoShipStatus, answers: Answers) {
@@ -57,6 +58,8 @@ describe.each([
     { when: 'its answer is lost', answer: down, summary: says(to), status: to },
     { when: 'only the summary fails', answer: accepted, summary: down, status: to },
     { when: 'the summary is empty', answer: accepted, summary: { data: {} }, status: to },
+    { when: 'the summary lags behind', answer: accepted, summary: says(from), status: to },
+    { when: 'an accepted answer refuses it', answer: refusal, summary: says(from), status: from },
     { when: 'everything fails', answer: down, summary: down, status: from },
   ])('leaves $status when $when', async ({ answer, summary, status }) => {
     const { store } = member(from, { [path]: answer, 'GET user/auralisSummary': summary });
@@ -97,21 +100,6 @@ test('a summary that Today asked for before the cancellation does not take it ba
   await pass(5000);
 
   expect(store.getState().profile.auralisDetails?.autoshipStatus).toBe(CANCELLED);
-});
-
-test('the order of the new day is loaded although the summary has not heard of the renewal yet', async () => {
-  const priced = { lastAutoshipDate: '2026-02-22', nextAutoshipDate: '2026-04-30', total: 12 };
-  const { store } = member(CANCELLED, {
-    'PUT /user/reinstateAutoship': accepted,
-    'GET user/auralisSummary': { data: { autoshipStatus: CANCELLED, currency: 'SGD' } },
-    'GET user/autoshipTemplate': { data: priced },
-  });
-  store.dispatch(
-    FETCH_AUTOSHIP_DETAILS.COMPLETED({ ...priced, nextAutoshipDate: '2026-03-24', total: 10 }),
-  );
-  store.dispatch(FETCH_REINSTATE_AUTOSHIP.TRIGGER({ market: 'SG', autoshipDate: '2026-04-30' }));
-  await pass(0);
-  expect(getPricedTemplate(store.getState())?.total).toBe(12);
 });
 
 test('a slow answer does not bring back an order that a newer one has replaced', async () => {

@@ -10,8 +10,9 @@ import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { getAuralisDetails } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
+import type { ErrorBody } from '@/core/http/errors';
 import { inTurn, latest } from '@/core/store/listeners';
-import { type Condition, isAccepted, request } from '@/core/store/request';
+import { type Condition, request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { CANCEL_AURALIS } from './actions';
 import { getAutoshipStatus } from './selectors';
@@ -36,13 +37,16 @@ function* fetchAutoshipDetailsSaga({
   }
 }
 
+/** The shop also refuses in an accepted answer. */
+const isObeyed: Condition = ({ data }) => !(data as ErrorBody | null)?.errorCode;
+
 /**
  * The screens follow the summary. It is read after a failure too, since only the answer may have been lost;
- * where it can't be read, an accepted change counts.
+ * where it can't be read, or hasn't heard of an accepted change yet, that change counts.
  */
 function* refreshStatus(acceptedStatus: AutoShipStatus | undefined) {
-  const isRead = yield* call(fetchAuralisSummarySaga);
-  if (isRead || !acceptedStatus) return;
+  yield* call(fetchAuralisSummarySaga);
+  if (!acceptedStatus || (yield* isReached(acceptedStatus))) return;
   const held = yield* select(getAuralisDetails);
   yield* put(FETCH_AURALIS_DETAILS.COMPLETED({ ...held, autoshipStatus: acceptedStatus }));
 }
@@ -62,14 +66,11 @@ function* fetchReinstateAutoshipSaga({
       COMPLETED: () => UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate),
     },
     () => userAPI.reinstateAutoship(market, autoshipDate),
-    { succeeds: isAccepted },
+    { succeeds: isObeyed },
   );
   // The button stays busy until the screens know the status.
   yield* call(refreshStatus, succeeded ? AutoShipStatus.ACTIVE : undefined);
   yield* put(FETCH_REINSTATE_AUTOSHIP.COMPLETED());
-  // The screen of an active membership loads the order of the new day; a summary that lags behind doesn't open it.
-  const isFollowed = yield* isReached(AutoShipStatus.ACTIVE);
-  if (succeeded && !isFollowed) yield* put(FETCH_AUTOSHIP_DETAILS.TRIGGER());
 }
 
 function* cancelAuralis({ payload: { market } }: ReturnType<typeof CANCEL_AURALIS.TRIGGER>) {
@@ -77,7 +78,7 @@ function* cancelAuralis({ payload: { market } }: ReturnType<typeof CANCEL_AURALI
   const { succeeded, error } = yield* request(
     CANCEL_AURALIS,
     () => userAPI.cancelAutoship(market),
-    { succeeds: isAccepted },
+    { succeeds: isObeyed },
   );
   if (error) Logger.error(error);
   yield* call(refreshStatus, succeeded ? AutoShipStatus.CANCELLED : undefined);
