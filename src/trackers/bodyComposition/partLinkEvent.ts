@@ -1,5 +1,8 @@
-import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
-import { getBodyCompositionTealiumName, getBodyCompositionTealiumScreen } from './parts';
+import {
+  type BodyCompositionModel,
+  getBodyCompositionTealiumName,
+  getBodyCompositionTealiumScreen,
+} from './parts';
 
 /** What "navigation_click" says of a link to a part's page. */
 export function getPartLinkEvent(screenName: string, part: BodyCompositionModel) {

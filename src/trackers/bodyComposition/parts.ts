@@ -1,7 +1,12 @@
 import { i18nService } from '@/core/i18n/i18nService';
-import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 
-/** What actions and requests call a part. Screens hold its number, the `BodyCompositionModel`. */
+/** Screens hold a part's number, actions and requests carry its name: `BodyCompositionModel[1]` is "fat-percentage". */
+export enum BodyCompositionModel {
+  bmi,
+  'fat-percentage',
+  'lean-mass',
+}
+
 export type BodyCompositionPartName = keyof typeof BodyCompositionModel;
 
 /** In the order of the parts' numbers. */

@@ -1,5 +1,5 @@
-import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import type { BodyCompositionRecord } from './api';
+import type { BodyCompositionModel } from './parts';
 
 type BodyCompositionEntryParams = { bodyCompositionPart: BodyCompositionModel } & (
   | { isNewEntry: true; initialValue: Record<string, never> }

@@ -1,6 +1,6 @@
 import { i18nService } from '@/core/i18n/i18nService';
-import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import type { BodyCompositionRecord } from './api';
+import { BodyCompositionModel } from './parts';
 
 /** Only lean mass is told in the member's units. */
 export const isLeanMass = (part: BodyCompositionModel) =>

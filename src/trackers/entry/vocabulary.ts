@@ -7,10 +7,3 @@ export enum EntrySourceModel {
   manual = 'manual',
   appleHealth = 'apple_health',
 }
-
-/** Screens hold the number, requests carry the name: `BodyCompositionModel[1]` is "fat-percentage". */
-export enum BodyCompositionModel {
-  bmi,
-  'fat-percentage',
-  'lean-mass',
-}

@@ -6,13 +6,13 @@ import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { ADD_BODY_COMPOSITION_PART_ENTRY } from '@/trackers/bodyComposition/actions';
 import type { BodyCompositionRecord } from '@/trackers/bodyComposition/api';
-import { getBodyCompositionPartName } from '@/trackers/bodyComposition/parts';
+import { BodyCompositionModel, getBodyCompositionPartName } from '@/trackers/bodyComposition/parts';
 import {
   leanRecord,
   pretendBodyComposition,
   valueRecord,
 } from '@/trackers/bodyComposition/pretendBodyComposition';
-import { BodyCompositionModel, EntrySourceModel } from '@/trackers/entry/vocabulary';
+import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import { GET_WEIGHT_ENTRIES } from '@/trackers/weight/actions';
 import { weightFeature } from '@/trackers/weight/feature';
 import { weightEntry } from '@/trackers/weight/pretendWeights';

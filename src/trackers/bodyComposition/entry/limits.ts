@@ -1,6 +1,6 @@
 import { i18nService } from '@/core/i18n/i18nService';
+import { BodyCompositionModel } from '@/trackers/bodyComposition/parts';
 import { isLeanMass } from '@/trackers/bodyComposition/values';
-import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 
 function getLimits(part: BodyCompositionModel, isImperial: boolean) {
   if (isLeanMass(part)) return isImperial ? { min: 30, max: 275 } : { min: 13.61, max: 124.75 };

@@ -9,6 +9,7 @@ import {
 } from '@/trackers/bodyComposition/actions';
 import type { BodyCompositionRecord } from '@/trackers/bodyComposition/api';
 import {
+  type BodyCompositionModel,
   getBodyCompositionPartName,
   getBodyCompositionTealiumName,
   getBodyCompositionTealiumScreen,
@@ -17,7 +18,7 @@ import { getValue, isLeanMass } from '@/trackers/bodyComposition/values';
 import type { BodyEntryValues } from '@/trackers/bodyLog/BodyEntryForm';
 import { readStoredDate } from '@/trackers/entry/entryDates';
 import { sendEntry } from '@/trackers/entry/saveEntry';
-import { type BodyCompositionModel, EntrySourceModel } from '@/trackers/entry/vocabulary';
+import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 
 /** What the entry screen does to a part. Each is reported at once, whatever becomes of it. */

@@ -5,10 +5,12 @@ import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { getPartLinkEvent } from '@/trackers/bodyComposition/partLinkEvent';
-import { getBodyCompositionTealiumScreen } from '@/trackers/bodyComposition/parts';
+import {
+  BodyCompositionModel,
+  getBodyCompositionTealiumScreen,
+} from '@/trackers/bodyComposition/parts';
 import { CurrentBmi, CurrentFatPercentage } from '@/trackers/bodyComposition/scales/currentValues';
 import { isLeanMass } from '@/trackers/bodyComposition/values';
-import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';

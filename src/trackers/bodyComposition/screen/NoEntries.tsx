@@ -2,7 +2,7 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import styled from 'styled-components/native';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
-import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
+import type { BodyCompositionModel } from '@/trackers/bodyComposition/parts';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Text } from '@/ui/text/Text';

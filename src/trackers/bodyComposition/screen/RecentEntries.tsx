@@ -5,11 +5,11 @@ import { tealium } from '@/core/telemetry/tealium';
 import type { BodyCompositionRecord } from '@/trackers/bodyComposition/api';
 import { BodyCompositionHistoryEntryTile } from '@/trackers/bodyComposition/history/BodyCompositionHistoryEntryTile';
 import {
+  type BodyCompositionModel,
   getBodyCompositionLogTitle,
   getBodyCompositionTealiumHistory,
   getBodyCompositionTealiumScreen,
 } from '@/trackers/bodyComposition/parts';
-import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { spacers } from '@/ui/theme/spacing';

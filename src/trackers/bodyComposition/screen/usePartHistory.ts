@@ -7,7 +7,10 @@ import {
   SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
   SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
 } from '@/trackers/bodyComposition/actions';
-import { getBodyCompositionPartName } from '@/trackers/bodyComposition/parts';
+import {
+  type BodyCompositionModel,
+  getBodyCompositionPartName,
+} from '@/trackers/bodyComposition/parts';
 import type { BodyCompositionSlice } from '@/trackers/bodyComposition/reducer';
 import {
   getBodyCompositionEntries,
@@ -16,7 +19,6 @@ import {
   getIsBodyCompositionLoading,
   getIsBodyCompositionSyncLoading,
 } from '@/trackers/bodyComposition/selectors';
-import type { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 

@@ -10,12 +10,12 @@ import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
 import { GET_BODY_COMPOSITION_WITH_SYNC } from '@/trackers/bodyComposition/actions';
 import { getPartLinkEvent } from '@/trackers/bodyComposition/partLinkEvent';
+import { BodyCompositionModel } from '@/trackers/bodyComposition/parts';
 import {
   getIsBodyCompositionEmpty,
   getIsBodyCompositionLoading,
   getIsBodyCompositionMissing,
 } from '@/trackers/bodyComposition/selectors';
-import { BodyCompositionModel } from '@/trackers/entry/vocabulary';
 import { OutlinedTile, TileCover, TilePlaceholder } from '@/trackers/tile/tileParts';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Icon } from '@/ui/icons/Icon';
