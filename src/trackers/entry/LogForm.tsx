@@ -12,7 +12,7 @@ import { DateFormField } from './DateFormField';
 import { dayOf } from './days';
 import {
   ExistWarningWrapper,
-  Form as FormRow,
+  Form,
   WarningIcon,
   Warnings,
   WarningText,
@@ -109,7 +109,7 @@ export function LogForm({
   return (
     // What is typed during a save would be lost as the form closes.
     <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
-      <FormRow>
+      <Form>
         <DateFormField
           title={t('trackers.motion.dateInput')}
           fieldValue={isNewEntry ? undefined : initialDate}
@@ -134,7 +134,7 @@ export function LogForm({
           disabled={disableFields}
           shouldAutoFocus={isNewEntry}
         />
-      </FormRow>
+      </Form>
       <Warnings>
         {refusal && (
           <ExistWarningWrapper>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useId, useMemo } from 'react';
+import { useCallback, useEffect, useId } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import {
   CHANGE_FORM,
@@ -8,16 +8,10 @@ import {
   type FormValues,
 } from './formReducer';
 
-export interface Form {
-  values: FormValues;
-  isUntouched: boolean;
-  change: (values: FormValues) => void;
-}
-
 const none: FormValues = {};
 
 /** What the member has changed in a form. It begins empty at each opening and is forgotten when the screen closes. */
-export function useForm(form: FormName): Form {
+export function useForm(form: FormName) {
   const opening = useId();
   const dispatch = useDispatch();
   const values = useSelector(({ form: forms }: FormSlice) => forms[form][opening] ?? none);
@@ -29,5 +23,5 @@ export function useForm(form: FormName): Form {
     [dispatch, form, opening],
   );
   const isUntouched = Object.values(values).every((value) => value === undefined);
-  return useMemo(() => ({ values, isUntouched, change }), [values, isUntouched, change]);
+  return { values, isUntouched, change };
 }
