@@ -65,11 +65,7 @@ export function WeightEntryList({
 
   // The first rows would push the advice away.
   const areRowsComing = isLoading && entries.length === 0;
-  const foot = hasMorePages ? (
-    <NextPageFoot isLoading={isLoading} />
-  ) : (
-    !isRefreshing && !areRowsComing && <WeightInfoBlock />
-  );
+  const advice = isRefreshing || areRowsComing ? null : <WeightInfoBlock />;
 
   return (
     <HistoryList
@@ -77,7 +73,7 @@ export function WeightEntryList({
       data={entries}
       renderItem={({ item }) => <Row entry={item} units={units} onPress={openEntry} />}
       ListHeaderComponent={header}
-      ListFooterComponent={foot || null}
+      ListFooterComponent={hasMorePages ? <NextPageFoot isLoading={isLoading} /> : advice}
       isLoading={isLoading || isGraphLoading}
       hasFailed={hasFailed}
       isRefreshing={isRefreshing}
