@@ -4,8 +4,7 @@ import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import type { Answers } from '@/core/store/pretendStore';
 import { formReducer } from '@/trackers/entry/formReducer';
 import type { JournalEntry } from './api';
-import { journalTrackerReducer } from './reducer';
-import { listenForAddNewJournalTracker } from './sagas';
+import { journalFeature } from './feature';
 
 /** A note of nine in the morning on that day: "12-03-2025". */
 export function note(id: number, log_date: string, more: Partial<JournalEntry> = {}): JournalEntry {
@@ -15,8 +14,8 @@ export function note(id: number, log_date: string, more: Partial<JournalEntry> =
 /** For tests: a member's store with the journal. */
 export function pretendJournal(answers?: Answers) {
   const app = pretendMember({
-    slices: { form: formReducer, journalTracker: journalTrackerReducer },
-    workflows: [listenForAddNewJournalTracker],
+    slices: { form: formReducer, ...journalFeature.slices },
+    workflows: journalFeature.listeners,
     answers,
   });
   const flags = { showJournaling: true, showJournalingPhase2: true };

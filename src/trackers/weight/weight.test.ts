@@ -114,21 +114,19 @@ describe.each([
     expect(getWeightRangeEntries(store.getState())).toEqual([newer, older]);
   });
 
-  test.each<{ failure: PretendAnswer; refusal: string; shown: string[] }>([
-    { failure: { status: 503 }, refusal: 'serverError', shown: [ERROR_NETWORK] },
-    { failure: { data: '' }, refusal: 'serverError', shown: [ERROR_NETWORK] },
-    { failure: 'no connection', refusal: 'serverError', shown: [ERROR_NETWORK] },
-    { failure: 'no answer', refusal: 'serverError', shown: [ERROR_NETWORK] },
-  ])('fails with $failure, but may have arrived', async ({ failure, refusal, shown }) => {
-    const answers = { ...lists, 'GET v2/weight-logs/graph/': emptyGraph, [request]: failure };
-    const { store, banners } = pretendWeights({ answers });
-    store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [older] }));
-    const outcome = sendEntry(store.dispatch, action);
-    await jest.advanceTimersByTimeAsync(62_000);
-    expect(await outcome).toMatchObject({ refusal });
-    expect(banners).toEqual(shown);
-    expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
-  });
+  test.each<PretendAnswer>([{ status: 503 }, { data: '' }, 'no connection', 'no answer'])(
+    'fails with %j, but may have arrived',
+    async (failure) => {
+      const answers = { ...lists, 'GET v2/weight-logs/graph/': emptyGraph, [request]: failure };
+      const { store, banners } = pretendWeights({ answers });
+      store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [older] }));
+      const outcome = sendEntry(store.dispatch, action);
+      await jest.advanceTimersByTimeAsync(62_000);
+      expect(await outcome).toMatchObject({ refusal: 'serverError' });
+      expect(banners).toEqual([ERROR_NETWORK]);
+      expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
+    },
+  );
 });
 
 test('an entry of the health app whose day is taken troubles nobody', async () => {
