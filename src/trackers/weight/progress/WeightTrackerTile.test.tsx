@@ -24,7 +24,7 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
 const fill = ({ dispatch, getState }: ReturnType<typeof pretendWeights>['store']) =>
   act(async () => {
     const { weightProfile, weightGraphEntries, weightGoal } = getState().weightLog;
-    const entries = [weightEntry('2026-03-01', 200), weightEntry('2026-03-10', 195.4)];
+    const entries = [weightEntry('2026-03-01', 200.25), weightEntry('2026-03-10', 195.4)];
     dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
     dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: weightProfile.data }));
     dispatch(GET_WEIGHT_GRAPH_ENTRIES.COMPLETED({ data: weightGraphEntries.data }));
@@ -40,7 +40,7 @@ test('the tile opens the weight log and the entry screen, and tells analytics in
   expect(screen.queryByRole('button')).toBeNull();
   await fill(store);
 
-  fireEvent.click(screen.getByText('- 4.6 lbs'));
+  fireEvent.click(screen.getByText('- 4.9 lbs'));
   fireEvent.click(screen.getByText('Log weight'));
   // A second quick press would open the form anew, without what its header works.
   fireEvent.click(screen.getByText('Log weight'));
@@ -58,7 +58,7 @@ test('the tile opens the weight log and the entry screen, and tells analytics in
   await act(async () => handleNewEntry({ date, value: 88, notes: '' }));
 
   expect(trackedEvents()).toMatchObject([
-    ['habit_tracker_card', { progress: -4.6, unit: 'lbs', habit_goal: 180 }],
+    ['habit_tracker_card', { progress: -4.9, unit: 'lbs', habit_goal: 180 }],
     ['abandon_new_entry', { unit: 'kg', habit_goal: 81.6 }],
     ['save_new_entry', { unit: 'kilos', weight_value: 88 }],
   ]);

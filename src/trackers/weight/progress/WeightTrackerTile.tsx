@@ -34,7 +34,6 @@ import {
 } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
-import { roundTenth } from '@/ui/format/numbers';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -44,6 +43,7 @@ import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { useStartingWeightChoice } from './useStartingWeightChoice';
 import { WeightLost } from './WeightLost';
 import { WeightTileGraphsBlock } from './WeightTileGraphsBlock';
+import { getRoundedValue, getWeightLost } from './weightProgress';
 
 const TILE_HEIGHT = 210;
 
@@ -71,11 +71,8 @@ function getEventBase(state: State) {
 
 /** Since the first entry, in the member's unit; less than 0 after a loss. */
 function getProgress(state: State): number {
-  const { getValue } = weightObject(getUnitsOfMeasurement(state));
-  const entries = getWeightEntriesSortedData(state);
-  const newest = getValue(entries[0]?.weight) ?? 0;
-  const oldest = getValue(entries.at(-1)?.weight) ?? 0;
-  return roundTenth(newest - oldest);
+  const lost = getWeightLost(state, false) ?? 0;
+  return lost > 0 ? -getRoundedValue(lost) : getRoundedValue(lost);
 }
 
 /** The weight on the My Journey tab. It loads nothing itself, except to try again. */
