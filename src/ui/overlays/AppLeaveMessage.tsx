@@ -13,6 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { TextH2 } from '@/ui/text/textVariants';
 import { backdropColor, colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
+import { useTapBeside } from '@/ui/touch/useTapBeside';
 import { cardEntrance, useAppearance } from './useAppearance';
 import { useBackPress } from './useBackPress';
 import { useCloseScreen } from './useCloseScreen';
@@ -70,6 +71,7 @@ export function AppLeaveMessage({ route }: ScreenProps<'AppLeaveMessage'>) {
 
   const stay = () => setAnswer((first) => first ?? 'stay');
   const leave = () => setAnswer((first) => first ?? 'leave');
+  const tapBeside = useTapBeside(true, stay);
   useBackPress(stay);
 
   useEffect(() => {
@@ -79,7 +81,12 @@ export function AppLeaveMessage({ route }: ScreenProps<'AppLeaveMessage'>) {
   return (
     <Screen>
       <KeyboardBarrier />
-      <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={stay}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={tapBeside}
+      >
         <Backdrop style={{ opacity: progress }} />
       </Pressable>
       <Card

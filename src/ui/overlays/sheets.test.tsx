@@ -17,7 +17,7 @@ pretendClock();
 const Empty = () => null;
 
 /** Opens a sheet two screens up, so that a second screen lost would be noticed. */
-async function open(component: ComponentType<never>, params?: object) {
+async function open(component: ComponentType<never>, params?: object, ageMs = 1000) {
   const navigation = drawScreens({
     Profile: Empty,
     Address: Empty,
@@ -25,7 +25,7 @@ async function open(component: ComponentType<never>, params?: object) {
   });
   act(() => navigation.navigate('Address'));
   act(() => navigation.navigate('Sheet', params));
-  await pass();
+  await pass(ageMs);
   return () => navigation.getRootState()?.routes.map(({ name }) => name);
 }
 
@@ -85,6 +85,10 @@ test('a confirmed question leaves first and acts afterwards, once', async () => 
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });
 
+const leaveParams = { title: 'View in Browser', confirmText: 'Leave App', cancelText: 'Stay Here' };
+const pressBesideCard = () =>
+  fireEvent.click(screen.getByTestId('deeplink-window').previousElementSibling as Element);
+
 test.each([
   { way: 'Leave App', answer: () => fireEvent.click(screen.getByText('Leave App')), call: 'left' },
   {
@@ -93,13 +97,11 @@ test.each([
     call: 'stayed',
   },
   { way: 'the back button', answer: pressEscape, call: 'stayed' },
+  { way: 'a tap beside the card', answer: pressBesideCard, call: 'stayed' },
 ])('the first answer counts when the member chooses $way', async ({ answer, call }) => {
   const made: string[] = [];
   const screens = await open(AppLeaveMessage, {
-    title: 'View in Browser',
-    content: '',
-    confirmText: 'Leave App',
-    cancelText: 'Stay Here',
+    ...leaveParams,
     onConfirm: () => made.push('left'),
     onCancel: () => made.push('stayed'),
   });
@@ -110,6 +112,13 @@ test.each([
   await pass();
   expect(made).toEqual([call]);
   expect(screens()).toEqual(['Profile', 'Address']);
+});
+
+test('a second tap on the link that asks before it leaves the app is no answer', async () => {
+  const screens = await open(AppLeaveMessage, leaveParams, 200);
+  pressBesideCard();
+  await pass();
+  expect(screens()).toEqual(['Profile', 'Address', 'Sheet']);
 });
 
 test('a second press on Cancel, while the form still slides away, closes nothing more', async () => {

@@ -19,6 +19,7 @@ import { normalFont } from '@/ui/text/Text';
 import { BodyText, TextH2 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { paddings } from '@/ui/theme/spacing';
+import { useTapBeside } from '@/ui/touch/useTapBeside';
 import { setNewFeaturePopupVersionToStorage } from './newFeatureSagas';
 
 const Backdrop = styled.Pressable`
@@ -59,6 +60,7 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
   const { redirect } = useNavigation();
   const navigation = useScreenNavigation();
   const closeScreen = useCloseScreen();
+  const tapBeside = useTapBeside(true, closeScreen);
 
   const close = () => {
     closeScreen();
@@ -76,7 +78,7 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
     <AboveKeyboard accessibilityViewIsModal style={styles.screen}>
       <KeyboardBarrier />
       {/* Beside the card it closes for now, and comes again at the next start. */}
-      <Backdrop testID="popup-backdrop" accessible={false} tabIndex={-1} onPress={closeScreen} />
+      <Backdrop testID="popup-backdrop" accessible={false} tabIndex={-1} onPress={tapBeside} />
       <Card>
         <Close
           accessibilityLabel={t('common.close')}

@@ -3,9 +3,12 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { pretendApp } from '@/app/session/pretendApp';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { navigationService } from '@/ui/navigation/navigationService';
+import { pass, pretendClock } from '@/ui/pretendClock';
 import { NewFeaturePopup } from './NewFeaturePopup';
 import { getNewFeaturePopupVersionFromStorage } from './newFeatureSagas';
 import { WhatsNew } from './WhatsNew';
+
+pretendClock();
 
 const { Navigator, Screen } = createStackNavigator();
 const Empty = () => null;
@@ -45,6 +48,9 @@ test.each([
   const navigation = drawScreens(screens, store);
   act(() => navigationService.navigate('Weight Log'));
   act(() => navigationService.open(popup, message));
+  // A popup opens by itself, and then takes the tap that was meant for what it covers.
+  act(() => screen.queryByTestId('popup-backdrop')?.click());
+  await pass();
   const element = press[way]();
   fireEvent.click(element);
   fireEvent.click(element);

@@ -25,6 +25,7 @@ import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
+import { useTapBeside } from '@/ui/touch/useTapBeside';
 
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
@@ -104,12 +105,13 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
     if (!navigation.isFocused() && !hasSignedOut()) loadTemplate();
     closeScreen();
   };
+  const tapBeside = useTapBeside(true, cancel);
   useBackPress(cancel);
 
   return (
     <Wrapper>
       <KeyboardBarrier />
-      <Backdrop style={StyleSheet.absoluteFill} onPress={cancel} />
+      <Backdrop style={StyleSheet.absoluteFill} onPress={tapBeside} />
       <Sheet {...unspokenTestProps(testIDs.deeplinkWindow)}>
         <Centered role="heading" size="preLarge" {...unspokenTestProps(testIDs.deeplinkTitle)}>
           {t('auralis.auralisUser.confirmDate')}
