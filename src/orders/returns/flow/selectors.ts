@@ -28,7 +28,7 @@ export const getIsSubmitReturnLoading = (state: State) =>
   getInitiateReturnState(state).isSubmitReturnLoading;
 export const getSubmitReturn = (state: State) => getInitiateReturnState(state).submitReturn;
 
-const getIsLabelOffered = (state: State) =>
+export const getIsLabelOffered = (state: State) =>
   Boolean(getReturnDetails(state)?.showReturnShippingLabel);
 
 /** The order offers a label, and the carrier hasn't refused it. */

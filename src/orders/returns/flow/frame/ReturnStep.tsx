@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
-import { getIsInitiateReturnLoading, getReturnDetails } from '@/orders/returns/flow/selectors';
+import { getIsInitiateReturnLoading, getIsLabelOffered } from '@/orders/returns/flow/selectors';
 import { CancelModal } from './CancelModal';
 import { ScreenHeader } from './ScreenHeader';
 import { ScreenWrapper } from './ScreenWrapper';
@@ -23,8 +23,7 @@ export function ReturnStep({ step, children, footer }: ReturnStepProps) {
   const { t } = i18nService.useTranslation();
   const [isCancelShown, setIsCancelShown] = useState(false);
   const isLoading = useSelector(getIsInitiateReturnLoading);
-  const hasLabel = useSelector(getReturnDetails)?.showReturnShippingLabel;
-  const steps: readonly Step[] = hasLabel ? WITH_LABEL : WITHOUT_LABEL;
+  const steps: readonly Step[] = useSelector(getIsLabelOffered) ? WITH_LABEL : WITHOUT_LABEL;
   const number = steps.indexOf(step) + 1;
 
   return (
