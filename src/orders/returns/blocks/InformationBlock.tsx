@@ -21,6 +21,7 @@ interface PlacedReturn
 interface InformationBlockProps {
   /** As the back end writes it, or as it is shown. */
   status?: string;
+  /** Both say what the return may travel with, and not whether that has come. */
   qr: boolean;
   label: boolean;
   record: PlacedReturn;

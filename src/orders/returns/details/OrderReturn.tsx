@@ -88,8 +88,8 @@ function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
           <>
             <InformationBlock
               status={status}
-              qr={Boolean(label?.qrCode)}
-              label={Boolean(label?.downloadUrl)}
+              qr
+              label
               record={{ ...record, returnAuthorizationNumber: returnNumber }}
             />
             <Note status={status} />
