@@ -1,7 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { ComponentType } from 'react';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { ERROR_REQUEST } from '@/core/http/errors';
@@ -12,7 +10,7 @@ import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { GET_DISTRICTS } from '@/profile/shipping/districts/actions';
 import { AddressSuggestions } from '@/profile/shipping/suggestions/AddressSuggestions';
 import { button } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { drawScreens, innerStack } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { ADD_SHIPPING_ADDRESS, EDIT_SHIPPING_ADDRESS, GET_SHIPPING_ADDRESSES } from './actions';
 import { pretendShipping } from './pretendShipping';
@@ -68,17 +66,10 @@ const austin = {
 const found = (record: object) => ({ data: { Records: [record] } });
 const corrected = found({ ...austin, AddressLine1: '100 MAIN ST' });
 
-/** The kit takes a nested navigator wherever it takes a screen. */
-const stack = (screens: Record<string, ComponentType<never>>) =>
-  createStackNavigator({
-    screens: screens as Record<string, ComponentType>,
-    screenOptions: { headerShown: false, animation: 'none' },
-  }) as unknown as ComponentType<never>;
-
-const Main = stack({
+const Main = innerStack({
   List: () => null,
   Form: () => null,
-  'Edit Shipping Root': stack({ 'Edit Shipping': () => null }),
+  'Edit Shipping Root': innerStack({ 'Edit Shipping': () => null }),
   AddressSuggestion: AddressSuggestions,
 });
 

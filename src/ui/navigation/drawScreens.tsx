@@ -13,14 +13,18 @@ type Component = ComponentType<never>;
 type Options = StackNavigationOptions | ((screen: never) => StackNavigationOptions);
 type Screens = Record<string, Component | { screen: Component; options: Options }>;
 
+const createStack = (screens: Screens) =>
+  createStackNavigator({
+    screens: screens as Record<string, ComponentType>,
+    screenOptions: { headerShown: false, animation: 'none' },
+  });
+
+/** For tests: a stack to be drawn as one of the screens below. The kit takes it wherever it takes a screen. */
+export const innerStack = (screens: Screens) => createStack(screens) as unknown as Component;
+
 /** For tests: draws a stack of these screens with the first one open. Returns what opens the others. */
 export function drawScreens(screens: Screens, store?: Store) {
-  const App = createStaticNavigation(
-    createStackNavigator({
-      screens: screens as Record<string, ComponentType>,
-      screenOptions: { headerShown: false, animation: 'none' },
-    }),
-  );
+  const App = createStaticNavigation(createStack(screens));
   const navigation = createNavigationContainerRef<ParamListBase>();
   navigationService.init(navigation);
   draw(<App ref={navigation} navigationInChildEnabled />, store);

@@ -1,21 +1,13 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import type { Store } from '@reduxjs/toolkit';
 import { act, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { drawScreens, innerStack } from '@/ui/navigation/drawScreens';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { pass } from '@/ui/pretendClock';
 
 const { orderDetails } = structuredScreens.main;
 const Empty = () => null;
-
-/** The kit takes a nested navigator wherever it takes a screen. */
-const stack = (screens: Record<string, ComponentType<never>>) =>
-  createStackNavigator({
-    screens: screens as Record<string, ComponentType>,
-    screenOptions: { headerShown: false },
-  }) as unknown as ComponentType<never>;
 
 /** The request with which a sheet loads its order again. */
 export const RELOAD = 'GET user/order/70';
@@ -29,8 +21,8 @@ interface Sheet {
 
 /** For tests: opens the sheet over order 70, in navigators like the app's. */
 export async function drawOrderSheet({ name, component, qaScreens }: Sheet, store: Store) {
-  const order = stack({ [orderDetails.main]: Empty, [name]: component });
-  const Main = stack({ [orderDetails.root]: order, ...qaScreens });
+  const order = innerStack({ [orderDetails.main]: Empty, [name]: component });
+  const Main = innerStack({ [orderDetails.root]: order, ...qaScreens });
   store.dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: '70' }));
   const navigation = drawScreens({ Main, Link: Empty }, store);
   act(() => navigation.navigate(name));

@@ -1,31 +1,15 @@
-import type { ParamListBase } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act } from '@testing-library/react';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { drawScreens, innerStack } from '@/ui/navigation/drawScreens';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { LinkedOrder } from './LinkedOrder';
 
-const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 const Empty = () => null;
 
-function OrderStack() {
-  return (
-    <Navigator>
-      <Screen name="Order Details" component={Empty} />
-      <Screen name="Cancel Order" component={Empty} />
-    </Navigator>
-  );
-}
-
-function Main() {
-  return (
-    <Navigator>
-      <Screen name="Client Tabbar Root" component={Empty} />
-      <Screen name="Order Details Root" component={OrderStack} />
-      <Screen name="New Meal Entry" component={Empty} />
-    </Navigator>
-  );
-}
+const Main = innerStack({
+  'Client Tabbar Root': Empty,
+  'Order Details Root': innerStack({ 'Order Details': Empty, 'Cancel Order': Empty }),
+  'New Meal Entry': Empty,
+});
 
 pretendClock();
 

@@ -1,7 +1,6 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { pretendApp } from '@/app/session/pretendApp';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { drawScreens, innerStack } from '@/ui/navigation/drawScreens';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { NewFeaturePopup } from './NewFeaturePopup';
@@ -10,16 +9,8 @@ import { WhatsNew } from './WhatsNew';
 
 pretendClock();
 
-const { Navigator, Screen } = createStackNavigator();
 const Empty = () => null;
-
-const Main = () => (
-  <Navigator screenOptions={{ animation: 'none' }}>
-    <Screen name="Client Tabbar Root" component={Empty} />
-    <Screen name="Weight Log" component={Empty} />
-    <Screen name="Units" component={Empty} />
-  </Navigator>
-);
+const Main = innerStack({ 'Client Tabbar Root': Empty, 'Weight Log': Empty, Units: Empty });
 
 const message = {
   title: 'Meal reminders',
