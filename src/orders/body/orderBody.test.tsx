@@ -4,7 +4,6 @@ import { ana, pretendMember } from '@/app/member/pretendMember';
 import { FETCH_AUTOSHIP_DETAILS } from '@/app/member/profile/actions';
 import type { AutoshipTemplate, OrderLine } from '@/app/member/profile/orderRecords';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
-import { countDays, isExpired } from '@/orders/membership/expiry';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
 import type { ListedAddress } from '@/profile/shipping/records';
 import { shippingReducer } from '@/profile/shipping/reducer';
@@ -132,14 +131,4 @@ test('a kit shows what it holds on request, and only opening it is reported', as
   await press(button('Hide all Kit items'));
   expect(pageText()).not.toContain('Shake');
   expect(trackedEvents()).toHaveLength(1);
-});
-
-test.each([
-  ['2024-01-01T23:00:00Z', '2024-03-01T01:00:00Z', 60, true],
-  ['2024-01-01T01:00:00Z', '2024-02-29', 59, false],
-  [undefined, '2024-03-01', 0, false],
-  ['unknown', '2024-03-01', 0, false],
-])('from %s to %s are %i days', (lastAutoshipDate, nextAutoshipDate, days, isOver) => {
-  expect(countDays(lastAutoshipDate, nextAutoshipDate)).toBe(days);
-  expect(isExpired({ lastAutoshipDate, nextAutoshipDate })).toBe(isOver);
 });

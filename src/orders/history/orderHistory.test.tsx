@@ -10,6 +10,7 @@ import { navigationService } from '@/ui/navigation/navigationService';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { OrderHistory } from './OrderHistory';
 import { OrderHistoryTabs } from './OrderHistoryTabs';
+import { OrderReturns } from './OrderReturns';
 import { orderHistoryReducer } from './reducer';
 import { listenForFetchOrderHistory } from './sagas';
 import { getOrders, getPagination } from './selectors';
@@ -185,4 +186,9 @@ test('the single list shows the whole history, and stops loading', async () => {
   expect(screen.getByLabelText('History list. 1 elements')).toBeTruthy();
   expect(screen.getByText('Order #700')).toBeTruthy();
   expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('the returns are also a screen of their own', async () => {
+  await open({ [RETURNS]: { data: [giveBack] } }, OrderReturns);
+  expect(screen.getByText('RMA1')).toBeTruthy();
 });

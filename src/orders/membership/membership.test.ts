@@ -12,6 +12,7 @@ import type { Answers } from '@/core/store/pretendStore';
 import { ordersFeature } from '@/orders/feature';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { CANCEL_AURALIS } from './actions';
+import { countDays, isExpired } from './expiry';
 import { daysLeft, percentLeft, processingDay } from './nextDate/processingDay';
 import { getIsTemplateLoading, getPricedTemplate } from './selectors';
 
@@ -152,6 +153,16 @@ test.each([
 
   expect(getPricedTemplate(store.getState())?.total).toBe(total);
   expect(getIsTemplateLoading(store.getState())).toBe(true);
+});
+
+test.each([
+  ['2024-01-01T23:00:00Z', '2024-03-01T01:00:00Z', 60, true],
+  ['2024-01-01T01:00:00Z', '2024-02-29', 59, false],
+  [undefined, '2024-03-01', 0, false],
+  ['unknown', '2024-03-01', 0, false],
+])('from %s to %s are %i days', (lastAutoshipDate, nextAutoshipDate, days, isOver) => {
+  expect(countDays(lastAutoshipDate, nextAutoshipDate)).toBe(days);
+  expect(isExpired({ lastAutoshipDate, nextAutoshipDate })).toBe(isOver);
 });
 
 test.each([

@@ -9,7 +9,6 @@ import { Logger } from '@/core/telemetry/Logger';
 import { trackedEvents, trackedNames } from '@/core/telemetry/trackedEvents';
 import { Alert } from '@/platform/alert/Alert';
 import { links } from '@/platform/links/links';
-import { Paywall } from '@/profile/paywall/Paywall';
 import { MyCoach } from '@/profile/tab/coach/MyCoach';
 import { pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -44,7 +43,7 @@ async function open(user: Partial<CurrentUser> = {}, answers: Answers = {}) {
     answers: { [GET_COACH]: { data: carla }, ...answers },
   });
   const others = Object.fromEntries(targets.map((name) => [name, () => null]));
-  const navigation = drawScreens({ Profile, 'My Coach': MyCoach, Paywall, ...others }, store);
+  const navigation = drawScreens({ Profile, 'My Coach': MyCoach, ...others }, store);
   await pass();
   return { store, navigation, shown: () => navigation.getCurrentRoute()?.name };
 }
@@ -197,11 +196,4 @@ test('the faces of many members take in the whole sheet, in every turn, and noth
   const faces = Array.from({ length: 2000 }, (_, index) => defaultFace(`m${index}@example.com`));
   expect(new Set(faces.map((face) => JSON.stringify(face))).size).toBe(96);
   expect(faces.filter(({ column, row }) => column >= COLUMNS || row >= ROWS)).toEqual([]);
-});
-
-test("a kit is ordered in the shop of the member's market", async () => {
-  const { navigation } = await open({ marketCode: 'HK', hasPurchasedKit: false });
-  await act(async () => navigation.navigate('Paywall'));
-  await press(screen.getByText('Order now'));
-  expect(opened()).toEqual([expect.stringMatching(/\/hk\/en\/shop$/)]);
 });

@@ -1,8 +1,7 @@
-import { act, screen } from '@testing-library/react';
+import { act } from '@testing-library/react';
 import { pretendMember } from '@/app/member/pretendMember';
 import { FETCH_RETURN_DETAILS } from '@/app/member/profile/actions';
 import type { Answers } from '@/core/store/pretendStore';
-import { OrderReturns } from '@/orders/history/OrderReturns';
 import { button, pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, pretendClock } from '@/ui/pretendClock';
@@ -74,11 +73,4 @@ test('opened without a number, the page is empty and asks for nothing', async ()
 test('a number can not change the path of the request', async () => {
   await open(start({ 'GET user/return/..%2F1': { data: record } }), '../1');
   expect(pageText()).toContain('Initiated');
-});
-
-test('the returns are also a screen of their own', async () => {
-  const data = [{ orderNumber: '700', returnAuthorizationNumber: 'RMA1' }];
-  drawScreens({ OrderReturns }, start({ 'GET user/returnHistory': { data } }).store);
-  await pass();
-  expect(screen.getByText('RMA1')).toBeTruthy();
 });
