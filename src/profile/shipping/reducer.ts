@@ -38,15 +38,18 @@ const initialState: ShippingState = {
   deleteAddress: { isShowDeleteConfirmation: false },
 };
 
+const defaultFirst = (one: ListedAddress, other: ListedAddress) =>
+  Number(other.default ?? false) - Number(one.default ?? false);
+
 export const shippingReducer = createReducer(initialState, (builder) => {
   requestCases(
     builder,
     GET_SHIPPING_ADDRESSES,
     (state) => state.list,
     (list, addresses) => {
-      list.shippingAddresses = addresses.filter(
-        ({ addressId }) => !list.leavingIds.includes(addressId),
-      );
+      list.shippingAddresses = addresses
+        .filter(({ addressId }) => !list.leavingIds.includes(addressId))
+        .sort(defaultFirst);
     },
   );
 
@@ -60,7 +63,7 @@ export const shippingReducer = createReducer(initialState, (builder) => {
       for (const address of list.shippingAddresses ?? []) {
         address.default = address.addressId === payload;
       }
-      list.shippingAddresses?.sort((one, other) => Number(other.default) - Number(one.default));
+      list.shippingAddresses?.sort(defaultFirst);
     })
     .addCase(SET_AS_DEFAULT_ADDRESS.COMPLETED, ({ setDefaultAddress }) => {
       setDefaultAddress.isShowConfirmation = false;

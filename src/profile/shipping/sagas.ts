@@ -42,21 +42,11 @@ export function* listenForShippingAddresses() {
   yield* every(DELETE_SHIPPING_ADDRESS.TRIGGER, awaitedAtSignOut(deleteShippinAddress));
 }
 
-const defaultFirst = (addresses: ListedAddress[]) => [
-  ...addresses.filter((address) => address.default),
-  ...addresses.filter((address) => !address.default),
-];
-
 function* getShippingAddressesSaga() {
   if (yield* select(getisUpdateBlocked)) return;
-  yield* request(
-    {
-      ...GET_SHIPPING_ADDRESSES,
-      COMPLETED: (list: ListedAddress[]) => GET_SHIPPING_ADDRESSES.COMPLETED(defaultFirst(list)),
-    },
-    shippingAPI.getShippingAddresses,
-    { succeeds: isAccepted },
-  );
+  yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses, {
+    succeeds: isAccepted,
+  });
 }
 
 function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_ADDRESS.TRIGGER>) {
