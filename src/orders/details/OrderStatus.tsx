@@ -117,7 +117,7 @@ interface OrderStatusProps {
 }
 
 /** Only the US shop follows its packages and takes reports about them. */
-function TrackingInfo({ order, packageIndex = 0 }: OrderStatusProps) {
+function TrackingInfo({ order, packageIndex }: Required<OrderStatusProps>) {
   const { t } = i18nService.useTranslation();
   const isUS = useSelector(getMarketCode) === Market.US;
   const parcel = order.packages?.[packageIndex];

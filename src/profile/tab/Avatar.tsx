@@ -6,6 +6,7 @@ export const SIZES = { regular: 55, small: 40, large: 70, xLarge: 100 } as const
 const small: number = require('@/assets/avatars/default_avatar_sm.png');
 const regular: number = require('@/assets/avatars/default_avatar_rg.png');
 const large: number = require('@/assets/avatars/default_avatar_lg.png');
+/** The one called regular is the largest of the three. */
 const sheets = { small, regular, large, xLarge: regular };
 
 interface AvatarProps extends Pick<ViewProps, 'testID' | 'accessibilityLabel'> {
