@@ -1,14 +1,13 @@
 import { normalize, schema } from 'normalizr';
 import type { Identifier } from '@/core/http/shapes';
+import { roundCalories } from '@/ui/format/numbers';
 import type { CollectionRecord, RecipeRecord } from './api';
 
 /** An address that every device refuses at once, so that the picture's own background shows. */
 const NO_IMAGE = 'https://0.0.0.0/';
 
-function rounded(value: number | undefined, step: number, unit = '') {
-  if (value === undefined) return undefined;
-  const nearest = Math.round(value / step) * step;
-  return unit ? `${nearest}${unit}` : nearest;
+function inGrams(value: number | undefined) {
+  return value === undefined ? undefined : `${Math.round(value)}g`;
 }
 
 export function processRecipe({ ingredients, ...recipe }: RecipeRecord) {
@@ -18,10 +17,10 @@ export function processRecipe({ ingredients, ...recipe }: RecipeRecord) {
     thumbnailUrl: recipe.image?.page ?? NO_IMAGE,
     nutritionalInformation: nutritionFacts
       ? {
-          calories: rounded(nutritionFacts.calories, 10),
-          fat: rounded(nutritionFacts.fat, 1, 'g'),
-          carbs: rounded(nutritionFacts.carbs, 1, 'g'),
-          protein: rounded(nutritionFacts.protein, 1, 'g'),
+          calories: roundCalories(nutritionFacts.calories),
+          fat: inGrams(nutritionFacts.fat),
+          carbs: inGrams(nutritionFacts.carbs),
+          protein: inGrams(nutritionFacts.protein),
         }
       : {},
     ...(ingredients && {
