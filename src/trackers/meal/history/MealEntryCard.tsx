@@ -2,7 +2,6 @@ import { memo } from 'react';
 import styled from 'styled-components/native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { CheckIcon } from '@/trackers/entry/CheckIcon';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import {
   CardWrapper,
@@ -11,8 +10,9 @@ import {
   DateIconWrapper,
   DateText,
   TouchableWrapper,
-} from '@/trackers/entry/healthyHabitsCardParts';
+} from '@/trackers/history/healthyHabitsCardParts';
 import type { MealHistoryDay } from '@/trackers/meal/api';
+import { CheckIcon } from '@/trackers/tile/CheckIcon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';

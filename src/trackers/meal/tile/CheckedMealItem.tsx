@@ -1,9 +1,9 @@
 import { Fragment, useId } from 'react';
 import styled from 'styled-components/native';
-import { CheckIcon } from '@/trackers/entry/CheckIcon';
 import { type ConsumableCounts, consumables } from '@/trackers/meal/consumables';
 import { isRealMealEntry, isRealMealType } from '@/trackers/meal/mealRows';
 import { type MealEntryType, shortTypes } from '@/trackers/meal/mealTypes';
+import { CheckIcon } from '@/trackers/tile/CheckIcon';
 import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { CaptionText } from '@/ui/text/textVariants';

@@ -1,7 +1,7 @@
 import { memo, type ReactElement } from 'react';
 import { useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
-import { HealthyHabitsCard } from '@/trackers/entry/HealthyHabitsCard';
+import { HealthyHabitsCard } from '@/trackers/history/HealthyHabitsCard';
 import { HistoryList } from '@/trackers/history/HistoryList';
 import { NextPageFoot } from '@/trackers/history/NextPageFoot';
 import type { MotionLogEntry } from '@/trackers/motion/api';

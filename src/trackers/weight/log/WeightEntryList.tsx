@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { Measurements } from '@/app/member/units/measurements';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import { HealthyHabitsCard } from '@/trackers/entry/HealthyHabitsCard';
+import { HealthyHabitsCard } from '@/trackers/history/HealthyHabitsCard';
 import { HistoryList } from '@/trackers/history/HistoryList';
 import { NextPageFoot } from '@/trackers/history/NextPageFoot';
 import { useNextPage } from '@/trackers/periods/useNextPage';

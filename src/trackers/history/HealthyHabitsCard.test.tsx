@@ -1,8 +1,8 @@
 import { fireEvent } from '@testing-library/react';
+import { FormType } from '@/trackers/entry/TrackerDetailsData';
 import { draw } from '@/ui/draw';
 import { pretendClock } from '@/ui/pretendClock';
 import { HealthyHabitsCard } from './HealthyHabitsCard';
-import { FormType } from './TrackerDetailsData';
 
 const pounds = { kind: FormType.Weight, unitOfMeasure: 'lbs', isValueFirst: true };
 const ounces = { kind: FormType.Water, unitOfMeasure: 'oz' };

@@ -1,9 +1,9 @@
 import styled from 'styled-components/native';
+import { CheckIcon } from '@/trackers/tile/CheckIcon';
 import { Icon } from '@/ui/icons/Icon';
 import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { FadingButton } from '@/ui/touch/FadingButton';
-import { CheckIcon } from './CheckIcon';
 
 export const CardWrapper = styled.View`
   height: 56px;

@@ -1,5 +1,7 @@
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
+import type { TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
+import { trackerWord } from '@/trackers/entry/trackerWord';
 import { roundHundredth, roundTenth } from '@/ui/format/numbers';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -16,8 +18,6 @@ import {
   ValueText,
   ValueWrapper,
 } from './healthyHabitsCardParts';
-import type { TrackerDetailsData } from './TrackerDetailsData';
-import { trackerWord } from './trackerWord';
 
 interface LoggedEntry {
   /** "complete" when the day's goal was met. */
