@@ -8,6 +8,7 @@ import { formReducer } from '@/trackers/entry/formReducer';
 import { motionFeature } from '@/trackers/motion/feature';
 import type { WeightEntry } from './api';
 import { weightFeature } from './feature';
+import { Gain, type WeightGoal } from './profileAPI';
 
 /** An entry of that day: "2025-03-14". A kilogram weighs 2 pounds here, which keeps the sums easy. */
 export function weightEntry(day: string, pounds: number, more: Partial<WeightEntry> = {}) {
@@ -19,6 +20,17 @@ export function weightEntry(day: string, pounds: number, more: Partial<WeightEnt
     bmi: 0,
     ...more,
   } satisfies WeightEntry;
+}
+
+export function weightGoal(pounds: number, achieved_date: string | null = null): WeightGoal {
+  return {
+    id: 1,
+    type: Gain.loss,
+    value_imperial: pounds * 16,
+    value_metric: pounds * 453.6,
+    achieved_date,
+    adjusted_timestamp: '',
+  };
 }
 
 interface Options {

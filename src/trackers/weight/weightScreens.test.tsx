@@ -20,7 +20,8 @@ import {
   getWeightGoalMessageWasShowedFromStorage,
   setWeightGoalMessageIsActiveToStorage,
 } from './deviceFlags';
-import { pretendWeights, weightEntry } from './pretendWeights';
+import { pretendWeights, weightEntry, weightGoal } from './pretendWeights';
+import type { WeightGoal } from './profileAPI';
 
 const mockNavigate = jest.fn();
 jest.mock('@/ui/navigation/useNavigation', () => ({
@@ -39,15 +40,6 @@ const run = async (action: () => void) => {
   await pass();
 };
 
-const goalOf = (pounds: number, achieved_date: string | null = null) => ({
-  id: 1,
-  type: 'loss',
-  value_imperial: pounds * 16,
-  value_metric: pounds * 453.6,
-  achieved_date,
-  adjusted_timestamp: '',
-});
-
 const profile = {
   id: 1,
   is_imperial: true,
@@ -59,11 +51,7 @@ const profile = {
 const entries = [weightEntry('2026-03-11', 152), weightEntry('2026-03-10', 155)];
 
 /** A member who weighs 152 pounds; a screen over the real store. */
-async function open(
-  element: ReactElement | null,
-  goal: ReturnType<typeof goalOf>,
-  answers: Answers = {},
-) {
+async function open(element: ReactElement | null, goal: WeightGoal, answers: Answers = {}) {
   const app = pretendWeights({
     answers: {
       'GET weight-logs/': { data: { data: entries } },
@@ -72,8 +60,8 @@ async function open(
       'GET v2/weight-logs/graph/': {
         data: { data: { healthy_weight_range: [120, 160], weight_goal: 0, weight_logs: entries } },
       },
-      'POST weight-goal/': { data: { data: goalOf(140.5) } },
-      'PATCH weight-goal/': { data: { data: goalOf(140.5) } },
+      'POST weight-goal/': { data: { data: weightGoal(140.5) } },
+      'PATCH weight-goal/': { data: { data: weightGoal(140.5) } },
       'PATCH weight-profile/': { data: { data: { ...profile, starting_weight_imperial: 182.4 } } },
       ...answers,
     },
@@ -111,7 +99,7 @@ test.each([
 ])('a goal of 150 pounds and $weight: $isReached', async ({ weight, isReached, ...how }) => {
   const server = how.server ?? { data: {} };
   const answers = { 'POST weight-logs/': server, 'PATCH weight-logs/20260311/': server };
-  const { store } = await open(log(), goalOf(150), answers);
+  const { store } = await open(log(), weightGoal(150), answers);
   const date = 'Thu Mar 12 2026 10:00:00 GMT-0500';
   const newEntry = await openNewEntry();
   const newest = await openNewestEntry();
@@ -132,7 +120,7 @@ test.each([
 });
 
 test('the congratulation comes once for a goal and goes at midnight', async () => {
-  await open(log(), goalOf(150));
+  await open(log(), weightGoal(150));
   const { handleNewEntry } = await openNewEntry();
   const date = 'Thu Mar 12 2026 10:00:00 GMT-0500';
   await run(() => handleNewEntry({ date, value: 149 }));
@@ -146,7 +134,7 @@ test('the congratulation comes once for a goal and goes at midnight', async () =
 
 test('the arrows and the tabs lead chart and list through the periods', async () => {
   const oldEntry = weightEntry('2024-12-30', 190);
-  const { requests } = await open(log({ isClickedByTile: true }), goalOf(0), {
+  const { requests } = await open(log({ isClickedByTile: true }), weightGoal(0), {
     'GET weight-logs/': { data: { data: [...entries, oldEntry] } },
   });
   expect(screen.queryByLabelText('Next period')).toBeNull();
@@ -179,7 +167,7 @@ test('the arrows and the tabs lead chart and list through the periods', async ()
 });
 
 test('a month that ends while it is shown makes room for the next', async () => {
-  const { store, requests } = await open(log(), goalOf(0));
+  const { store, requests } = await open(log(), weightGoal(0));
   requests.length = 0;
   jest.setSystemTime(new Date('2026-04-01T15:00'));
   await run(() => store.dispatch(GET_WEIGHT_GOAL.TRIGGER()));
@@ -194,7 +182,7 @@ test('a month that ends while it is shown makes room for the next', async () => 
 
 test("a log that didn't load shows no weight of 0, and can be asked for again", async () => {
   let answer: PretendAnswer = { status: 503 };
-  await open(log(), goalOf(150), {
+  await open(log(), weightGoal(150), {
     'GET weight-logs/': () => answer,
     'GET v2/weight-logs/graph/': { status: 503 },
   });
@@ -207,7 +195,7 @@ test("a log that didn't load shows no weight of 0, and can be asked for again", 
 test("a month that didn't load is tried again, not left for the current one", async () => {
   let status = 503;
   const february = { data: [weightEntry('2026-02-20', 160)] };
-  await open(log(), goalOf(150), {
+  await open(log(), weightGoal(150), {
     'GET weight-logs/': ({ query }) => {
       if (query.days_from === undefined) return { data: february };
       return query.days_from === '01-03-2026' ? { data: { data: [] } } : { status, data: february };
@@ -221,7 +209,7 @@ test("a month that didn't load is tried again, not left for the current one", as
 });
 
 test('an invitation to set a goal that was closed stays away', async () => {
-  await open(log(), goalOf(0));
+  await open(log(), weightGoal(0));
   await press(screen.getByText('Set a goal weight'));
   expect(mockNavigate).toHaveBeenCalledWith(screens.WeightLogSettings, { edit: false });
   await press(screen.getByLabelText('Close: Set a goal weight'));
@@ -229,7 +217,7 @@ test('an invitation to set a goal that was closed stays away', async () => {
   expect(trackedData('CTA_Click').map(({ action }) => action)).toEqual(['click', 'dismiss']);
 
   // After a restart too.
-  await open(log(), goalOf(0));
+  await open(log(), weightGoal(0));
   expect(screen.queryByText('Set a goal weight')).toBeNull();
 });
 
@@ -238,14 +226,14 @@ test.each([
   { achieved: '2026-03-01', isOn: false, isInvited: true },
   { achieved: '2026-03-01', isOn: true, isInvited: false },
 ])('a goal reached on $achieved, in use $isOn, invites to a new one: $isInvited', async (row) => {
-  const { store } = await open(log(), goalOf(150, row.achieved));
+  const { store } = await open(log(), weightGoal(150, row.achieved));
   await run(() => store.dispatch(ENABLE_DISABLE_WEIGHT_GOAL(row.isOn)));
   expect(screen.queryByText('Set a goal weight') !== null).toBe(row.isInvited);
 });
 
 test('the congratulation waits through a restart for the member to see it', async () => {
   await setWeightGoalMessageIsActiveToStorage(true);
-  await open(log(), goalOf(150, '2026-03-11'));
+  await open(log(), weightGoal(150, '2026-03-11'));
   expect(congratulation()).toBe(true);
 });
 
@@ -256,12 +244,12 @@ const goalSwitch = () => screen.getByRole<HTMLInputElement>('switch');
 
 /** Settings of a member who has seen neither My Journey nor the weight log. */
 async function openSettings({
-  goal = goalOf(0),
+  goal = weightGoal(0),
   isOn = false,
   answers = {},
   params = {},
 }: {
-  goal?: ReturnType<typeof goalOf>;
+  goal?: WeightGoal;
   isOn?: boolean;
   answers?: Answers;
   params?: Partial<WeightSettingsParams>;
@@ -280,8 +268,8 @@ const saveWeight = async (text: string) => {
 };
 
 test.each([
-  { known: 'a goal', goal: goalOf(150), isOn: true },
-  { known: 'no goal', goal: goalOf(0), isOn: false },
+  { known: 'a goal', goal: weightGoal(150), isOn: true },
+  { known: 'no goal', goal: weightGoal(0), isOn: false },
   { known: 'of no record', answers: { 'GET weight-goal/': { status: 404 } }, isOn: false },
   { known: 'nothing yet', answers: { 'GET weight-goal/': 'no answer' as const }, isOn: true },
   { known: 'that it can’t know', answers: { 'GET weight-goal/': { status: 503 } }, isOn: true },
@@ -295,7 +283,7 @@ test('the goal and the starting weight show without a visit to My Journey', asyn
   const answers = {
     'GET weight-profile/': { data: { data: { ...profile, starting_weight_imperial: 182.4 } } },
   };
-  await openSettings({ goal: goalOf(150), answers });
+  await openSettings({ goal: weightGoal(150), answers });
   await press(goalSwitch());
   expect(screen.getByText('150 lbs')).toBeTruthy();
   expect(screen.getByText('182.4 lbs')).toBeTruthy();
@@ -316,17 +304,17 @@ test.each([
 test('a goal that failed to load can be asked for again', async () => {
   let answer: PretendAnswer = { status: 503 };
   await openSettings({ isOn: true, answers: { 'GET weight-goal/': () => answer } });
-  answer = { data: { data: goalOf(150) } };
+  answer = { data: { data: weightGoal(150) } };
   await press(screen.getByText('Try again'));
   expect(screen.getByText('150 lbs')).toBeTruthy();
   expect(goalSwitch().disabled).toBe(false);
 });
 
 test.each([
-  { failure: 'is refused', stored: goalOf(0), isOn: false },
-  { failure: 'loses only its answer', stored: goalOf(150), isOn: true },
+  { failure: 'is refused', stored: weightGoal(0), isOn: false },
+  { failure: 'loses only its answer', stored: weightGoal(150), isOn: true },
 ])('a first goal that $failure leaves the switch on: $isOn', async ({ stored, isOn }) => {
-  let held = goalOf(0);
+  let held = weightGoal(0);
   const answers = {
     'GET weight-goal/': () => ({ data: { data: held } }),
     'POST weight-goal/': { status: 503 },
@@ -350,8 +338,8 @@ test('switched on without a goal: one is asked for, and closing the question swi
 });
 
 test.each([
-  { old: 'one not reached', goal: goalOf(150), method: 'PATCH' },
-  { old: 'one reached', goal: goalOf(150, '2026-03-01'), method: 'POST' },
+  { old: 'one not reached', goal: weightGoal(150), method: 'PATCH' },
+  { old: 'one reached', goal: weightGoal(150, '2026-03-01'), method: 'POST' },
 ])('a new goal instead of $old', async ({ goal, method }) => {
   const { sent } = await openSettings({ goal, params: { edit: true, addGoalWithoutToggle: true } });
   await saveWeight('140.5');
@@ -365,7 +353,7 @@ test('no second goal is asked for while the first is on its way', async () => {
   const params = { edit: true, addGoalWithoutToggle: true };
   const { show } = await openSettings({
     params,
-    answers: { 'POST weight-goal/': () => late(5000, { data: { data: goalOf(150) } }) },
+    answers: { 'POST weight-goal/': () => late(5000, { data: { data: weightGoal(150) } }) },
   });
   await saveWeight('150');
   show(log());

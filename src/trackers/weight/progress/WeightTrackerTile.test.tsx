@@ -10,7 +10,7 @@ import {
   GET_WEIGHT_GRAPH_ENTRIES,
   GET_WEIGHT_PROFILE,
 } from '@/trackers/weight/actions';
-import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
+import { pretendWeights, weightEntry, weightGoal } from '@/trackers/weight/pretendWeights';
 import { drawInFocus } from '@/ui/navigation/drawInFocus';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { WeightTrackerTile } from './WeightTrackerTile';
@@ -23,13 +23,12 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
 /** A weight, a lighter one, and a goal of 180 lbs. */
 const fill = ({ dispatch, getState }: ReturnType<typeof pretendWeights>['store']) =>
   act(async () => {
-    const { weightProfile, weightGraphEntries, weightGoal } = getState().weightLog;
+    const { weightProfile, weightGraphEntries } = getState().weightLog;
     const entries = [weightEntry('2026-03-01', 200.25), weightEntry('2026-03-10', 195.4)];
     dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
     dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: weightProfile.data }));
     dispatch(GET_WEIGHT_GRAPH_ENTRIES.COMPLETED({ data: weightGraphEntries.data }));
-    const goal = { ...weightGoal.data, value_imperial: 2880, value_metric: 81_600 };
-    dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
+    dispatch(GET_WEIGHT_GOAL.COMPLETED(weightGoal(180)));
   });
 
 test('the tile opens the weight log and the entry screen, and tells analytics in the units of the moment', async () => {
