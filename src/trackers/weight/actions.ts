@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { Range } from '@/core/dates/timeProcessing';
 import type { ApiError } from '@/core/http/API';
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import type { PageQuery } from '@/trackers/periods/rangeRequests';
 import type {
   NewWeightEntryPayload,
   WeightEntry,
@@ -23,7 +24,7 @@ export const GET_WEIGHT_ENTRIES = actionFamily('Get Weight Entries', {
 
 /** The list under the chart. A further page of a year needs the offset; without it the list begins anew. */
 export const GET_WEIGHT_RANGE_ENTRIES = actionFamily('Get Weight Range Entries', {
-  TRIGGER: payload<{ offset?: number; limit?: number } | undefined>(),
+  TRIGGER: payload<PageQuery | undefined>(),
   STARTED: none,
   COMPLETED: payload<WeightRangePage>(),
   FAILED: payload<ApiError | undefined>(),
