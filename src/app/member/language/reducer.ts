@@ -1,5 +1,6 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { Language } from '@/core/i18n/Language';
+import { changeCases } from '@/core/store/changeCases';
 import { EDIT_USER_PREFERENCES, GET_USER_PREFERENCES } from './actions';
 
 export interface SelectLanguageSlice {
@@ -16,19 +17,12 @@ const initialState: SelectLanguageSlice['selectLanguage'] = {
 };
 
 /** The last language that the back end confirmed. Screens ask the translation service for the one in use. */
-export const selectLanguageReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(GET_USER_PREFERENCES.COMPLETED, (state, { payload }) => {
+export const selectLanguageReducer = createReducer(initialState, (builder) => {
+  changeCases(builder, EDIT_USER_PREFERENCES, (state) => state.requested);
+  builder.addMatcher(
+    isAnyOf(GET_USER_PREFERENCES.COMPLETED, EDIT_USER_PREFERENCES.COMPLETED),
+    (state, { payload }) => {
       state.language = payload;
-    })
-    .addCase(EDIT_USER_PREFERENCES.TRIGGER, (state, { payload }) => {
-      state.requested.push(payload);
-    })
-    .addCase(EDIT_USER_PREFERENCES.COMPLETED, (state, { payload }) => {
-      state.language = payload;
-      state.requested.shift();
-    })
-    .addCase(EDIT_USER_PREFERENCES.FAILED, (state) => {
-      state.requested.shift();
-    }),
-);
+    },
+  );
+});
