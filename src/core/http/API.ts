@@ -1,16 +1,16 @@
 import type { AxiosError, AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
+import {
+  getDateISOStringWithoutTimezoneWithMill,
+  getDateISOStringWithTimezone,
+  getTimezoneOffsetInMinutes,
+  getZeroDateISOString,
+} from '@/core/dates/dateTexts';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { deviceInfo, timeZoneName } from '@/platform/device/device';
 import { getOperatingSystem } from '@/platform/operatingSystem/operatingSystem';
 import type { HttpMethod, HttpMetric } from '@/platform/performanceMetrics/types';
 import { newUuid } from '@/platform/uuid/uuid';
-import {
-  getDateISOStringWithoutTimezoneWithMill,
-  getDateISOStringWithTimezone,
-  getTimezoneOffsetInMinutes,
-  getZeroDateISOString,
-} from './dateTexts';
 import type { ErrorBody } from './errors';
 import { handleError } from './handleError';
 import { followRequest } from './memberToken';

@@ -1,6 +1,6 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
+import { getDateISOStringWithoutTimezoneWithMill } from '@/core/dates/dateTexts';
 import type { RequestRecord } from '@/core/telemetry/logCollector';
-import { getDateISOStringWithoutTimezoneWithMill } from './dateTexts';
 
 export interface SentRequest {
   path: string;

@@ -12,8 +12,8 @@ import {
   getPlanStartDate,
 } from '@/app/member/journeyProfile/selectors';
 import { withMembership } from '@/app/member/profile/withMembership';
+import { getDateStringUSFormat } from '@/core/dates/dateTexts';
 import { timeProcessing } from '@/core/dates/timeProcessing';
-import { getDateStringUSFormat } from '@/core/http/dateTexts';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { readStoredDate } from '@/trackers/entry/entryDates';

@@ -1,5 +1,5 @@
-import { dayjs } from '@/core/dates/dayjs';
 import { startOfDay } from '@/platform/timeZone/startOfDay';
+import { dayjs } from './dayjs';
 
 const MINUTE_MS = 60_000;
 
