@@ -31,11 +31,11 @@ import { setStatusBar } from '@/ui/screen/useBaseViewSetup';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
-import { afterPaint } from '@/ui/touch/afterPaint';
+import { afterPaint, FRAMES_TO_MOVE } from '@/ui/touch/afterPaint';
 
 splashScreen.keep();
 installBrowserPage();
-installCoveredScreens((work) => afterPaint(work, 4));
+installCoveredScreens((work) => afterPaint(work, FRAMES_TO_MOVE));
 installFonts();
 installPressKeys();
 installScriptLoader();

@@ -5,15 +5,13 @@ import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { FailurePage } from '@/ui/failure/FailurePage';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
-import { afterPaint } from '@/ui/touch/afterPaint';
+import { afterPaint, FRAMES_TO_MOVE } from '@/ui/touch/afterPaint';
 
 /** Most code is there sooner, and an indicator would only flash. */
 const INDICATOR_DELAY_MS = 300;
 const RETRY_MS = 1000;
 /** Those without a connection don't count. */
 const TRIES = 3;
-/** The kit waits two frames before it moves a card, and two more make that visible. */
-const FRAMES_TO_MOVE = 4;
 
 interface Code {
   Screen?: FunctionComponent<object>;

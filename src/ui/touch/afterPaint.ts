@@ -1,3 +1,6 @@
+/** The kit waits two frames before it moves a card, and two more make that visible. */
+export const FRAMES_TO_MOVE = 4;
+
 /**
  * For what a tap sets off besides its visible effect. The store redraws its screens at once, so whatever is
  * dispatched within the tap holds that effect back. An animation takes two frames to show its first step.
