@@ -1,8 +1,17 @@
-// Whether the member's profile of a tracker exists on the server: a flag each, false after a sign-out.
+// Whether the member's profile of a tracker exists on the server: a flag each.
 export const WATER_PROFILE_KEY = 'KELVORA::WATER_PROFILE_CREATED';
 export const MEAL_PROFILE_KEY = 'KELVORA::MEAL_PROFILE_CREATED';
 export const MOTION_PROFILE_KEY = 'KELVORA::MOTION_PROFILE_CREATED';
 export const WEIGHT_PROFILE_KEY = 'KELVORA::WEIGHT_PROFILE_CREATED';
 
-/** The congratulation on the goal weight is to be seen; not by the next member, so false after a sign-out too. */
+/** The congratulation on the goal weight is to be seen. */
 export const WEIGHT_GOAL_MESSAGE_KEY = 'KELVORA::WEIGHT_GOAL_MESSAGE_IS_ACTIVE';
+
+/** What a sign-out sets to false, since it says nothing about the next member. */
+export const MEMBER_FLAG_KEYS = [
+  WATER_PROFILE_KEY,
+  MEAL_PROFILE_KEY,
+  MOTION_PROFILE_KEY,
+  WEIGHT_PROFILE_KEY,
+  WEIGHT_GOAL_MESSAGE_KEY,
+];

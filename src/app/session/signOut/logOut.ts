@@ -2,13 +2,7 @@ import { deepLinking } from '@/app/session/deepLinking';
 import { sfmc } from '@/app/session/sfmc';
 import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { appStorage } from '@/core/storage/appStorage';
-import {
-  MEAL_PROFILE_KEY,
-  MOTION_PROFILE_KEY,
-  WATER_PROFILE_KEY,
-  WEIGHT_GOAL_MESSAGE_KEY,
-  WEIGHT_PROFILE_KEY,
-} from '@/core/storage/trackerProfileKeys';
+import { MEMBER_FLAG_KEYS } from '@/core/storage/trackerProfileKeys';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
 import { Logger } from '@/core/telemetry/Logger';
@@ -16,14 +10,6 @@ import { cookies } from '@/platform/cookies/cookies';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { openLoginPage } from '@/ui/navigation/openLoginPage';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
-
-const MEMBER_FLAG_KEYS = [
-  WATER_PROFILE_KEY,
-  MEAL_PROFILE_KEY,
-  MOTION_PROFILE_KEY,
-  WEIGHT_GOAL_MESSAGE_KEY,
-  WEIGHT_PROFILE_KEY,
-];
 
 let underWay: Promise<void> | undefined;
 
