@@ -50,7 +50,7 @@ export function hasRenewalFailed(tokens: AccessTokens): boolean {
 async function renew({ tokens, userId, onRefused }: Renewal): Promise<boolean> {
   const { data, error } = await authenticationAPI.refreshTokens(tokens);
   if (data !== undefined && (await keep(tokens, data))) {
-    // Without one, the start has ended at the sign-in form, which another member may use.
+    // The clients carry none where the start has ended at the sign-in form, which another member may use.
     if (eAPI.baseQueryParams.access_token) tokenUtils.setAccessTokens(data.oktaToken);
     const renewed = tokenUtils.knownTokens;
     if (renewed && tokenUtils.isTokenNearExpiring(renewed)) endUnknown.add(renewed);

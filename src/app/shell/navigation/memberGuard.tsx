@@ -7,6 +7,7 @@ function MemberOnly({ children }: PropsWithChildren) {
   return useSelector(getCurrentUser) === undefined ? null : children;
 }
 
+/** Navigators call a layout as a plain function, which can't have hooks of its own. */
 export function drawnForMemberOnly({ children }: PropsWithChildren) {
   return <MemberOnly>{children}</MemberOnly>;
 }

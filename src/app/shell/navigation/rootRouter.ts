@@ -6,6 +6,10 @@ const MAIN = structuredScreens.main.root;
 const guarded: string[] = [MAIN, ...memberRoutes.map(({ name }) => name)];
 const popups: string[] = [structuredScreens.whatsNew, structuredScreens.newFeaturePopup];
 
+/**
+ * A screen that opens in "Main" closes what lies over it, as a link's order does a moment after the start. The release
+ * notes and announcements stay on top until the member closes them, for they show only once.
+ */
 function withPopupsOf<State extends NavigationState>(before: State, after: State): State {
   const isGone = ({ key }: { key: string }) => !after.routes.some((route) => route.key === key);
   const lost = before.routes.filter((route) => popups.includes(route.name) && isGone(route));
@@ -17,9 +21,6 @@ function withPopupsOf<State extends NavigationState>(before: State, after: State
 /**
  * Only the reset at a sign-in brings "Main". Without it no member's screen opens, whoever asks:
  * a link, a worker that ends late, a screen that is already gone.
- *
- * And only the member closes the release notes and announcements, which show once. The order of a link, which opens in
- * "Main" a moment after them, does so beneath them.
  */
 export function rootRouter<State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,

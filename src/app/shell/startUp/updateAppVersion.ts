@@ -13,9 +13,9 @@ export async function updateAppVersion(): Promise<void> {
   if ((await appStorage.getItem(APP_VERSION_KEY)) === readableVersion) return;
   // First, since a full phone fails here: unnoted, the new version would end the sign-in at every start.
   await appStorage.setItem(APP_VERSION_KEY, readableVersion);
-  const isNobodySignedIn = tokenUtils.knownTokens === null;
+  const hadTokens = tokenUtils.knownTokens !== null;
   await tokenUtils.removeAccessTokensFromStorage();
-  // The start has handed it to the clients by now, and whoever signs in next would send it along. Without one, the first
-  // screen needn't wait for the clients.
-  if (!isNobodySignedIn) tokenUtils.setAccessTokens('');
+  // The start has handed one to the clients by now, and whoever signs in next would send it along. Where there was none,
+  // the first screen needn't wait for the clients to be made ready.
+  if (hadTokens) tokenUtils.setAccessTokens('');
 }
