@@ -19,6 +19,15 @@ export type PretendAnswer =
 export const late = (ms: number, answer: PretendAnswer) =>
   new Promise<PretendAnswer>((resolve) => setTimeout(resolve, ms, answer));
 
+/** An answer that the test gives when it is time. */
+export function pendingAnswer() {
+  let give = (_answer: PretendAnswer) => {};
+  const answer = new Promise<PretendAnswer>((resolve) => {
+    give = resolve;
+  });
+  return { answer, give };
+}
+
 /** For tests: answers the requests of these clients in the back end's place, and keeps them in the list that it returns. */
 export function pretendServer(
   clients: { api: AxiosInstance }[],

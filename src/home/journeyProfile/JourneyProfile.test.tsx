@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
 import { listenForMyWhy } from '@/app/member/journeyProfile/sagas';
 import { ana } from '@/app/member/pretendMember';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
 import { syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { qualtrics } from '@/core/telemetry/qualtrics';
@@ -162,15 +162,12 @@ describe('the question about medication', () => {
     { stored: '', isAsked: true },
     { stored: 'Yes', isAsked: false },
   ])('Today asks for it before the record says "$stored"', async ({ stored, isAsked }) => {
-    let answer = (_record: PretendAnswer) => {};
-    const record = new Promise<PretendAnswer>((resolve) => {
-      answer = resolve;
-    });
-    const { navigation, sent } = await open({ 'GET user/': record });
+    const record = pendingAnswer();
+    const { navigation, sent } = await open({ 'GET user/': record.answer });
     act(() => navigation.navigate('Journey Profile Main', { showMedicationModal: true }));
     expect(screen.queryByRole('radiogroup')).toBeNull();
 
-    await act(async () => answer(userRecord(stored)));
+    await act(async () => record.give(userRecord(stored)));
     await screen.findAllByText(stored || QUESTION);
     expect(screen.queryByRole('radiogroup') !== null).toBe(isAsked);
     if (!isAsked) return;

@@ -5,7 +5,7 @@ import { pretendMember } from '@/app/member/pretendMember';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { button, canSave, field, type } from '@/ui/drawnControls';
@@ -156,10 +156,8 @@ describe('the history', () => {
     async (late) => {
       const answers: Answers = { [`POST ${ARM}`]: answer({}) };
       const app = await openArm(answers);
-      let deliver = () => {};
-      answers[late] = new Promise((resolve) => {
-        deliver = () => resolve(answer([march5]));
-      });
+      const slow = pendingAnswer();
+      answers[late] = slow.answer;
       await press(button('Add new entry'));
       type('13');
       await press(button('Save'));
@@ -167,7 +165,7 @@ describe('the history', () => {
       app.back();
       await app.openHistory(BodyParts.waist);
 
-      deliver();
+      slow.give(answer([march5]));
       await pass();
       expect(rows()).toEqual([]);
       expect(app.shown()).toBe(screens.MeasurementsHistory);

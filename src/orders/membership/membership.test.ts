@@ -7,7 +7,7 @@ import {
 } from '@/app/member/profile/actions';
 import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipSagas';
 import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { ordersFeature } from '@/orders/feature';
 import { pass, pretendClock } from '@/ui/pretendClock';
@@ -104,12 +104,8 @@ test('a summary that Today asked for before the cancellation does not take it ba
 });
 
 test('a slow answer does not bring back an order that a newer one has replaced', async () => {
-  let answerLate = (_: PretendAnswer) => {};
-  const answers: Answers = {
-    'GET user/autoshipTemplate': new Promise((resolve) => {
-      answerLate = resolve;
-    }),
-  };
+  const slow = pendingAnswer();
+  const answers: Answers = { 'GET user/autoshipTemplate': slow.answer };
   const { store } = member(ACTIVE, answers);
   const onSettled = jest.fn();
   store.dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER({ onSettled }));
@@ -118,7 +114,7 @@ test('a slow answer does not bring back an order that a newer one has replaced',
   answers['GET user/autoshipTemplate'] = { data: { nextAutoshipDate: '2026-04-02' } };
   store.dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER());
   await pass(0);
-  answerLate({ data: { nextAutoshipDate: '2026-03-24' } });
+  slow.give({ data: { nextAutoshipDate: '2026-03-24' } });
   await pass(0);
 
   expect(store.getState().profile.autoshipDetails?.nextAutoshipDate).toBe('2026-04-02');

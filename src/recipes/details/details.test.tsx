@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
-import { type PretendAnswer, pretendServer } from '@/core/http/pretendServer';
+import { type PretendAnswer, pendingAnswer, pretendServer } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
@@ -161,14 +161,11 @@ describe('the screen', () => {
   });
 
   test('the picker shows a choice at once, and after a failure the servings of the amounts', async () => {
-    let answerForTwo = (_: PretendAnswer) => {};
+    const forTwo = pendingAnswer();
     await open({
       'GET recipes/7/': { data: soup() },
       'GET recipes/7/scale/6/': { data: soupFor(6) },
-      'GET recipes/7/scale/2/': () =>
-        new Promise((resolve) => {
-          answerForTwo = resolve;
-        }),
+      'GET recipes/7/scale/2/': forTwo.answer,
     });
     await screen.findByText('4 leeks');
     await choose(6);
@@ -176,7 +173,7 @@ describe('the screen', () => {
     await choose(2);
     expect(screen.getByLabelText('2 servings')).toBeTruthy();
 
-    await act(async () => answerForTwo({ status: 503 }));
+    await act(async () => forTwo.give({ status: 503 }));
     await screen.findByLabelText('6 servings');
     expect(screen.getByText('6 leeks')).toBeTruthy();
     expect(trackedData()).toMatchObject([

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { sendPendingDeletions } from '@/app/session/signOut/pendingDeletions';
 import { verdaloAPI } from '@/core/http/clients';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
@@ -214,15 +214,15 @@ describe('while a new favourite is on its way', () => {
     await dispatch(recipeActions.fetchRecipeDetails(2));
 
     const promptly = answers['POST recipes/2/links/'];
-    let answer = (_: PretendAnswer) => {};
-    answers['POST recipes/2/links/'] = () => new Promise((resolve) => (answer = resolve));
+    const slow = pendingAnswer();
+    answers['POST recipes/2/links/'] = slow.answer;
     const adding = dispatch(addToFavorites(2));
     await nextTurn();
     answers['POST recipes/2/links/'] = promptly;
 
     const arrive = (status: number) => {
       if (status === 201) kept.add(2);
-      answer({ status });
+      slow.give({ status });
       return adding;
     };
     return { ...app, arrive };

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import {
   DELETE_PAYMENT_METHOD,
@@ -125,17 +125,14 @@ test('an order number stays one piece of the path', async () => {
 });
 
 test('the order asked for last is the one shown, though its answer comes first', async () => {
-  let answerSlowly = (_answer: PretendAnswer) => {};
-  const slowAnswer = new Promise<PretendAnswer>((resolve) => {
-    answerSlowly = resolve;
-  });
+  const slow = pendingAnswer();
   const { store } = pretendMember({
-    answers: { 'GET user/order/69': slowAnswer, 'GET user/order/70': { data: order } },
+    answers: { 'GET user/order/69': slow.answer, 'GET user/order/70': { data: order } },
   });
-  const slow = store.dispatch(profileActions.fetchOrderDetails('69'));
+  const first = store.dispatch(profileActions.fetchOrderDetails('69'));
   await store.dispatch(profileActions.fetchOrderDetails('70'));
-  answerSlowly({ data: { orderNumber: '69' } });
-  await slow;
+  slow.give({ data: { orderNumber: '69' } });
+  await first;
   expect(store.getState().profile.orderDetails).toEqual(order);
 });
 

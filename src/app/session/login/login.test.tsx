@@ -5,7 +5,7 @@ import { pretendApp, signInPage } from '@/app/session/pretendApp';
 import { listenForLogin } from '@/app/session/signIn/sagas';
 import { constants } from '@/core/configuration/constants';
 import { ERROR_UNFOUND_LOGIN } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { pendingAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { recordedCalls } from '@/platform/callLog/callLog';
 import { endAnimations } from '@/ui/draw';
@@ -145,11 +145,8 @@ test.each([
 });
 
 test('a new password is asked for once before the late answer, which leaves the next form alone', async () => {
-  let answer = (_: PretendAnswer) => {};
-  const slowly = new Promise<PretendAnswer>((resolve) => {
-    answer = resolve;
-  });
-  const { passed, requested } = open({ 'POST /user/forgotPassword': slowly });
+  const slow = pendingAnswer();
+  const { passed, requested } = open({ 'POST /user/forgotPassword': slow.answer });
   const openForm = () => {
     fireEvent.click(screen.getByTestId('login-forgot-password-button'));
     return within(screen.getByTestId('auth-modal'));
@@ -166,7 +163,7 @@ test('a new password is asked for once before the late answer, which leaves the 
   await waitFor(() => expect(popUpTitle()).toBeUndefined());
 
   openForm();
-  answer({ status: 200 });
+  slow.give({ status: 200 });
   await waitFor(() => expect(passed).toContain('[Reset Toast] Completed'));
   expect(popUpTitle()).toBe('Forgot password?');
 });

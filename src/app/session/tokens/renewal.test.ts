@@ -13,7 +13,7 @@ import {
   verdaloAPIv4,
 } from '@/core/http/clients';
 import { legacyEAPI } from '@/core/http/legacyClients';
-import type { PretendRequest } from '@/core/http/pretendServer';
+import { type PretendRequest, pendingAnswer } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import type { Command, Dispatch } from '@/core/store/storeAccess';
@@ -46,15 +46,6 @@ async function signedInApp(minutes: number, answers: Parameters<typeof pretendAp
   const dispatch = app.store.dispatch as Dispatch;
   const balance = () => app.store.getState().profile.currentUser?.bonapoints;
   return { ...app, dispatch, balance };
-}
-
-/** An answer that the test gives when it is time. */
-function pendingAnswer() {
-  let give: (answer: { status?: number; data?: unknown }) => void = () => undefined;
-  const answer = new Promise<{ status?: number; data?: unknown }>((resolve) => {
-    give = resolve;
-  });
-  return { answer: () => answer, give };
 }
 
 test('with a fresh token the state changes at once', async () => {
@@ -145,7 +136,7 @@ test.each([
 ])('the member stays, and a later action tries again, when $failure', async ({ answer }) => {
   window.localStorage.setItem(keychainKey, '{}');
   const secondTry = pendingAnswer();
-  const tries = jest.fn(secondTry.answer).mockResolvedValueOnce(answer as never);
+  const tries = jest.fn(() => secondTry.answer).mockResolvedValueOnce(answer as never);
   const app = await signedInApp(4, { answers: { 'GET /token': tries } });
   for (const amount of [1, 2, 3]) await app.dispatch(bonapoints(amount));
   await later();
@@ -324,15 +315,15 @@ test('a member whose record has vanished is signed out', async () => {
 
 test('a command function that was begun before the sign-out stores nothing after it', async () => {
   const app = await signedInApp(60);
-  const answer = pendingAnswer();
+  const account = pendingAnswer();
   const command: Command<Promise<void>> = async (dispatch) => {
-    await answer.answer();
+    await account.answer;
     await dispatch(FETCH_CURRENT_USER.COMPLETED(member));
   };
   const done = app.dispatch(command);
   logOut();
   await waitFor(() => expect(app.passed).toContain(USER_LOGOUT));
-  answer.give({});
+  account.give({});
   await done;
   expect(app.store.getState().profile.currentUser).toBeUndefined();
 });

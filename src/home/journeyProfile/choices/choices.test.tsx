@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { listenForDietaryPreferencesAndAvoidances } from '@/app/member/journeyProfile/sagas';
 import { pretendMember } from '@/app/member/pretendMember';
+import { pendingAnswer } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { Logger } from '@/core/telemetry/Logger';
@@ -212,11 +213,8 @@ describe('dietary preferences', () => {
   });
 
   test('a slow save is sent once, takes no further tick, and closes no screen that was opened since', async () => {
-    let answer = () => {};
-    const answers = answersFor([]);
-    answers['POST /healthprofile/create'] = new Promise((resolve) => {
-      answer = () => resolve({ data: { data: {} } });
-    });
+    const save = pendingAnswer();
+    const answers = { ...answersFor([]), 'POST /healthprofile/create': save.answer };
     const { navigation, requests } = await open('DietaryPreferences', answers);
     tick('Fish');
     await press('Save');
@@ -225,7 +223,7 @@ describe('dietary preferences', () => {
     expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
     await press('Back');
     act(() => navigation.navigate('Other'));
-    answer();
+    save.give({ data: { data: {} } });
     await pass(600);
 
     expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
