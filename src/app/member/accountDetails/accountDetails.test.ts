@@ -38,10 +38,11 @@ test.each([
   });
 });
 
-test('fields without content are left out, those holding null are not', () => {
-  const empty = { isCoach: false, rewardsBalance: 0, paymentMethods: [], marker: '' };
+test('fields without content and the cards are left out, fields holding null are not', () => {
+  const empty = { isCoach: false, rewardsBalance: 0, programmes: [], marker: '' };
   const user = account({ ...ana, ...empty, avatarUrl: null, coachId: null }, '/user');
-  const sent = JSON.parse(JSON.stringify(changedAccount(user, typed)));
+  const paymentMethods = [{ paymentId: 'p1' }];
+  const sent = JSON.parse(JSON.stringify(changedAccount({ ...user, paymentMethods }, typed)));
   expect(Object.keys(sent)).toEqual([
     ...Object.keys(ana),
     'avatarUrl',

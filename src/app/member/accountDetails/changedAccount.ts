@@ -7,7 +7,11 @@ function isEmpty(value: unknown): boolean {
 }
 
 /** The member's account as it is sent after a change. Empty fields are left out and keep their value there. */
-export function changedAccount(user: CurrentUser, details: AccountDetails): Partial<CurrentUser> {
+export function changedAccount(
+  // The app holds only a part of each card, and the back end might keep that in place of the whole.
+  { paymentMethods, ...user }: CurrentUser,
+  details: AccountDetails,
+): Partial<CurrentUser> {
   const { firstName, lastName, emailAddress, phoneNumber: typedNumber } = details;
   const { phonePrefix } = details.phonePrefix;
   const phoneFormNumber = phonePrefix + typedNumber;
