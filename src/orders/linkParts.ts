@@ -8,6 +8,7 @@ export const UnderlinedText = styled(SmallBodyText).attrs({ color: 'blueDenim' }
 /** A link inside a sentence. */
 export const TextLink = styled(UnderlinedText).attrs({ role: 'link' })``;
 
+/** The words of a button that looks like a link. */
 export const LinkText = styled(UnderlinedText)`
   text-align: center;
 `;

@@ -1,16 +1,15 @@
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { SET_IS_ORDER_DETAILS_LOADING } from '@/app/member/profile/actions';
 import { profileActions } from '@/app/member/profile/profileActions';
-import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { getOrderDetails } from '@/app/member/profile/selectors';
 import type { Dispatch } from '@/core/store/storeAccess';
 
 /** For a flow that has changed the order: its screen shows nothing of it until it is loaded again. */
 export function useReloadOrder(): () => void {
   const dispatch = useDispatch<Dispatch>();
-  const store = useStore<ProfileSlice>();
+  const orderNumber = useSelector(getOrderDetails)?.orderNumber;
   return () => {
     dispatch(SET_IS_ORDER_DETAILS_LOADING.COMPLETED());
-    dispatch(profileActions.fetchOrderDetails(getOrderDetails(store.getState())?.orderNumber));
+    dispatch(profileActions.fetchOrderDetails(orderNumber));
   };
 }
