@@ -45,8 +45,8 @@ const initialState: InitiateReturnState = {
 
 export const initiateReturnReducer = createReducer(initialState, (builder) =>
   builder
-    // The submission's trigger can wait for a new token, and meanwhile the last return would show as created.
-    .addCase(INITIATE_RETURN.STARTED, ({ returnDetails }) => ({ ...initialState, returnDetails }))
+    // Otherwise the last return would show as created while the submission of this one waits for a new token.
+    .addCase(INITIATE_RETURN.STARTED, () => initialState)
     .addCase(INITIATE_RETURN.COMPLETED, (state, { payload }) => {
       state.isInitiateReturnLoading = false;
       state.returnDetails = payload;
