@@ -24,7 +24,8 @@ export function useFormHeader({ onSubmit, onCancel, disabled, isSaving }: EntryF
   const cancel = useLatestHandler(onCancel);
   const [handlers] = useState(() => ({ onSubmit: () => submit(), onCancel: () => cancel() }));
 
-  // Also anew: a link may bring a screen over the open form, and from there "New entry" gives it other parameters.
+  // Again whenever other parameters replace these: a link may bring a tracker over the open form, whose "New entry" leads
+  // back to it.
   const isPublished =
     params?.onSubmit === handlers.onSubmit &&
     params.disabled === disabled &&

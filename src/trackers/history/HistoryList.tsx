@@ -20,7 +20,7 @@ interface HistoryListProps<Entry> extends Pick<FlatListProps<Entry>, ListProps> 
   tracker: TrackerWord;
   /** While entries may still come, an empty list doesn't say that there are none. */
   isLoading: boolean;
-  /** Nor does it after a load that has failed. */
+  /** An empty list says so, and offers to try again. */
   hasFailed?: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;

@@ -56,7 +56,7 @@ export const journalTrackerReducer = createReducer(initialState, (builder) => {
     .addCase(ADD_NEW_JOURNAL_ENTRY.FAILED, (state, { payload }) => {
       state.unsavedEntries.push(payload);
     })
-    // Not first after a failure: a note that is opened again before the answer would lose the change.
+    // From the start, not only after a failure: a note that is opened again before the answer would lose the change.
     .addCase(EDIT_JOURNAL_ENTRY.TRIGGER, (state, { payload }) => {
       const others = state.unsavedEntries.filter(({ id }) => id !== payload.id);
       state.unsavedEntries = [...others, payload];

@@ -22,8 +22,7 @@ export function transformFromFeetToInches(feet: number, inch: number): number {
   return feet * INCHES_PER_FOOT + inch;
 }
 
-function transformHeight(inches: number | undefined): string | null {
-  if (!inches) return null;
+function transformHeight(inches: number): string {
   const { feet, inch } = transformFromInchesToFeet(inches);
   // What is left of 70.1 inches would read 10.099999999999994.
   return i18nService.t('trackers.weight.settings.imperialHeight', {
@@ -34,6 +33,6 @@ function transformHeight(inches: number | undefined): string | null {
 
 /** With its unit; null where there is no height. */
 export function heightText(height: number, isImperial: boolean): string | null {
-  if (isImperial) return transformHeight(height);
-  return height ? `${height} ${i18nService.t('trackers.weight.cm')}` : null;
+  if (!height) return null;
+  return isImperial ? transformHeight(height) : `${height} ${i18nService.t('trackers.weight.cm')}`;
 }
