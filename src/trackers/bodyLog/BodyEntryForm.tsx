@@ -4,7 +4,6 @@ import { Keyboard, View } from 'react-native';
 import { useUnitsGuard } from '@/app/member/units/knownUnits';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { DateFormField } from '@/trackers/entry/DateFormField';
 import { readStoredDate } from '@/trackers/entry/entryDates';
 import {
   ExistWarningWrapper,
@@ -13,7 +12,8 @@ import {
   Warnings,
   WarningText,
 } from '@/trackers/entry/entryFormParts';
-import { FormField, type FormFieldProps } from '@/trackers/entry/FormField';
+import { DateFormField } from '@/trackers/entry/fields/DateFormField';
+import { FormField, type FormFieldProps } from '@/trackers/entry/fields/FormField';
 import type { SaveOutcome } from '@/trackers/entry/saveEntry';
 import { useSave } from '@/trackers/entry/useSave';
 import { WarningLine } from '@/ui/forms/WarningLine';

@@ -3,12 +3,13 @@ import { Keyboard, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { useUnitsGuard } from '@/app/member/units/knownUnits';
 import { i18nService } from '@/core/i18n/i18nService';
+import { DateFormField } from '@/trackers/entry/fields/DateFormField';
+import { FormField } from '@/trackers/entry/fields/FormField';
 import { removeCommas } from '@/ui/format/numbers';
 import { WarningLine } from '@/ui/forms/WarningLine';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { ChangeUnitsButton } from './ChangeUnitsButton';
-import { DateFormField } from './DateFormField';
 import { dayOf } from './days';
 import {
   ExistWarningWrapper,
@@ -18,7 +19,6 @@ import {
   WarningText,
   WarningWrapper,
 } from './entryFormParts';
-import { FormField } from './FormField';
 import type { SaveOutcome } from './saveEntry';
 import type { TrackerDetailsData } from './TrackerDetailsData';
 import { trackerWord } from './trackerWord';

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { FormField as ValueField } from '@/trackers/entry/FormField';
+import { FormField as ValueField } from '@/trackers/entry/fields/FormField';
 import type { ValueFieldProps } from '@/trackers/entry/TrackerDetailsData';
 import { removeCommas } from '@/ui/format/numbers';
 import { transformToLocaleString } from './transformToLocaleString';

@@ -1,7 +1,7 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import type { TranslationKey } from '@/core/i18n/TranslationKey';
 import { dayOf } from '@/trackers/entry/days';
-import { NoteField } from '@/trackers/entry/NoteField';
+import { NoteField } from '@/trackers/entry/fields/NoteField';
 import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 import type { WeightEntry } from './api';
 import {

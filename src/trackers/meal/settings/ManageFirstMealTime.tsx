@@ -4,7 +4,7 @@ import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { formatFromAMPM } from '@/trackers/entry/clockTime';
-import { TimeModal, type TimeSelection } from '@/trackers/entry/TimeModal';
+import { TimeModal, type TimeSelection } from '@/trackers/entry/fields/TimeModal';
 import { CHANGE_FIRST_MEAL_TIME } from '@/trackers/meal/actions';
 import { getNewMealTrackerFirstMealTime } from '@/trackers/meal/selectors';
 import { SettingNote } from '@/trackers/settings/settingsParts';

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
-import { getMinutesWithInterval } from '@/trackers/entry/timeWheels';
+import { getMinutesWithInterval } from '@/trackers/entry/fields/timeWheels';
 import { CHANGE_MEALS_INTERVAL } from '@/trackers/meal/actions';
 import {
   convertTimeFromMinutes,

@@ -1,6 +1,6 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { findEntryOfDay } from '@/trackers/entry/days';
-import { EntryNotesField } from '@/trackers/entry/EntryNotesField';
+import { EntryNotesField } from '@/trackers/entry/fields/EntryNotesField';
 import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 import type { MotionLogEntry } from '@/trackers/motion/api';
 import { FormField } from '@/trackers/motion/FormField';

@@ -1,7 +1,7 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import type { TranslationKey } from '@/core/i18n/TranslationKey';
 import { findEntryOfDay } from '@/trackers/entry/days';
-import { EntryNotesField } from '@/trackers/entry/EntryNotesField';
+import { EntryNotesField } from '@/trackers/entry/fields/EntryNotesField';
 import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 import type { WaterEntry } from '@/trackers/water/api';
 import {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
+import type { ValueFieldProps } from '@/trackers/entry/TrackerDetailsData';
 import { focusField } from '@/ui/forms/focusField';
 import {
   keyboardFor,
@@ -14,7 +15,6 @@ import { withReturnKey } from '@/ui/forms/withReturnKey';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { MeasureText, TextField, TextFieldWrapper, WeightContainer } from './entryFieldParts';
-import type { ValueFieldProps } from './TrackerDetailsData';
 
 /** Wider than the date, so that a narrow phone shows the whole placeholder. */
 const Frame = styled(TextFieldWrapper)`

@@ -1,6 +1,6 @@
 import { i18nService } from '@/core/i18n/i18nService';
+import { getTwoDigitsNumber } from '@/trackers/entry/clockTime';
 import type { WheelItem } from '@/ui/pickers/wheelOptions';
-import { getTwoDigitsNumber } from './clockTime';
 
 /** "1" to "12"; twelve o'clock is the hour 0 of its half of the day. */
 export const hours: readonly WheelItem[] = Array.from({ length: 12 }, (_, index) => ({

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { pickedDateText, readStoredDate } from '@/trackers/entry/entryDates';
 import { Calendar } from '@/ui/pickers/Calendar';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
-import { pickedDateText, readStoredDate } from './entryDates';
 import { PickedText, PickerField } from './entryFieldParts';
 
 interface DateFormFieldProps {

@@ -1,10 +1,10 @@
 import { i18nService } from '@/core/i18n/i18nService';
+import { FormTitle } from '@/trackers/entry/entryFormParts';
+import type { NoteFieldProps } from '@/trackers/entry/TrackerDetailsData';
 import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { FormTitle } from './entryFormParts';
 import { NoteArea } from './NoteArea';
-import type { NoteFieldProps } from './TrackerDetailsData';
 
 interface TitledNoteFieldProps extends NoteFieldProps {
   /** Without its colon. */

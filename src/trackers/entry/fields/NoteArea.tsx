@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
+import type { NoteFieldProps } from '@/trackers/entry/TrackerDetailsData';
 import { focusField } from '@/ui/forms/focusField';
 import { roomFor } from '@/ui/forms/typedNumber';
 import { SCREEN_OPENING_MS, useFocusOnOpening } from '@/ui/forms/useFocusOnOpening';
 import { Characters, NoteFieldWrapper, NoteTextField } from './entryFieldParts';
-import type { NoteFieldProps } from './TrackerDetailsData';
 
 interface NoteAreaProps extends NoteFieldProps {
   /** Spoken; whoever places the area shows it. */

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { formatAMPM } from './clockTime';
+import { formatAMPM } from '@/trackers/entry/clockTime';
+import { getCorrectDate } from '@/trackers/entry/entryDates';
+import { Form } from '@/trackers/entry/entryFormParts';
+import type { DateTimeNoteForm } from '@/trackers/entry/useDateTimeNote';
 import { DateFormField } from './DateFormField';
-import { getCorrectDate } from './entryDates';
-import { Form } from './entryFormParts';
 import { TimeModal } from './TimeModal';
 import { TimePicker } from './TimePicker';
-import type { DateTimeNoteForm } from './useDateTimeNote';
 
 interface DateTimeFieldsProps {
   form: DateTimeNoteForm;

@@ -1,10 +1,10 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import type { NoteFieldProps } from '@/trackers/entry/TrackerDetailsData';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { NoteArea } from './NoteArea';
-import type { NoteFieldProps } from './TrackerDetailsData';
 
 const { noteLabel, noteInput, charactersCounter } = testIDs.notes.entryLogNote;
 

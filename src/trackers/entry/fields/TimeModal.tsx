@@ -1,7 +1,7 @@
 import { i18nService } from '@/core/i18n/i18nService';
+import { formatAMPM, getTwoDigitsNumber } from '@/trackers/entry/clockTime';
 import { WheelSheet } from '@/ui/pickers/WheelSheet';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { formatAMPM, getTwoDigitsNumber } from './clockTime';
 import { ampmData, getMinutesWithInterval, getWheelValues, hours } from './timeWheels';
 
 export interface TimeSelection {

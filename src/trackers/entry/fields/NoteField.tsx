@@ -1,10 +1,10 @@
 import { i18nService } from '@/core/i18n/i18nService';
+import type { NoteFieldProps } from '@/trackers/entry/TrackerDetailsData';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { NoteFieldWrapperWithInternalText } from './entryFieldParts';
 import { NoteArea } from './NoteArea';
-import type { NoteFieldProps } from './TrackerDetailsData';
 
 const { noteLabel, note } = testIDs.healthyHabitsLog('weight');
 const { charactersCounter } = testIDs.weightTracker;
