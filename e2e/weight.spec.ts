@@ -209,6 +209,26 @@ test('the rows keep their place while the log reloads after a save', async ({
   expect(await place()).toBeCloseTo(before, 0);
 });
 
+test('a jump to the end of a year stays where it led, and does not run on to its first day', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn();
+  await app.openWeightLog();
+  await app.press(app.text('Year'));
+  const list = app.element('weightEntries-list');
+  await expect(page.getByText('Feb 27, 2026')).toBeAttached();
+  // The last row of the first page is only drawn once it is near.
+  const lastRow = page.getByText('Feb 10, 2026');
+  await expect(lastRow).not.toBeAttached();
+
+  const place = () => list.evaluate(({ scrollTop }) => scrollTop);
+  await list.evaluate((element) => element.scrollBy(0, element.scrollHeight));
+  const jumpedTo = await place();
+  await expect(lastRow).toBeAttached();
+  expect(await place()).toBe(jumpedTo);
+});
+
 test.describe('on a folded phone', () => {
   test.use({ viewport: { width: 280, height: 653 } });
 
