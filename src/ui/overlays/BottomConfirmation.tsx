@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
-import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { Button } from '@/ui/buttons/Button';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { accessibilityProdOrQA, testID } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
 import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
 import { backdropColor } from '@/ui/theme/colors';
@@ -83,24 +82,19 @@ export function BottomConfirmation({ route }: ScreenProps<'BottomConfirmation'>)
           <Button.Ordinary
             title={cancelText}
             style={answerStyle}
-            testID={automationID(testIDs.dialogCancelButton)}
             onPress={onceOnly(onCancel)}
+            {...testID(testIDs.dialogCancelButton)}
           />
           <Button.OrdinaryBlack
             title={confirmText}
             style={answerStyle}
-            testID={automationID(testIDs.dialogConfirmButton)}
             onPress={onceOnly(confirm)}
+            {...testID(testIDs.dialogConfirmButton)}
           />
         </Answers>
       </Body>
     </BottomSheetContainer>
   );
-}
-
-/** In all other builds a button is read out by its title. */
-function automationID(id: string): string | undefined {
-  return isSwitchOn('USE_QA_ACCESSIBILITY_IDS') ? id : undefined;
 }
 
 const answerStyle = { minWidth: '30%', height: 48, paddingHorizontal: 8 } as const;

@@ -17,7 +17,7 @@ export function unspokenTestProps(id: string): ElementProps {
   return isIdentifierBuild() ? testProps(id) : { testID: id };
 }
 
-export function testID(id: string): ElementProps {
+export function testID(id: string): Pick<ElementProps, 'testID'> {
   return isIdentifierBuild() ? { testID: id } : {};
 }
 
