@@ -35,8 +35,7 @@ interface PillTabBarProps {
 
 /** Tabs over a white pill that slides to the selected one, at first from the left end. */
 export function PillTabBar({ tabs, selected, style }: PillTabBarProps) {
-  const screenWidth = useScreenWidth();
-  const width = screenWidth - 2 * paddings.screen;
+  const width = useScreenWidth() - 2 * paddings.screen;
   const share = width / tabs.length;
   const slide = useSlide(selected * share, 0);
 
@@ -52,10 +51,9 @@ export function PillTabBar({ tabs, selected, style }: PillTabBarProps) {
             title={title}
             number={index + 1}
             count={tabs.length}
-            width={screenWidth / tabs.length}
+            width={share}
             config={tabConfig}
             active={selected === index}
-            accessibilityRole="button"
             testID={testID}
             onPress={onPress}
           />

@@ -68,10 +68,8 @@ export const Tab = memo(function Tab({
 });
 
 const styles = StyleSheet.create({
-  // Bars are narrower than the screen whose halves their tabs are given.
   tab: {
     height: HEIGHT,
-    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 12,
