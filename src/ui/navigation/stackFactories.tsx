@@ -96,6 +96,7 @@ export function createModalStack() {
   const { Navigator, Screen } = createEnhancedStackComponent();
   return {
     Navigator: withScreenOptions(Navigator, (inputs, { route, navigation }) => ({
+      // Once more: the stack itself would move the title aside for the close button.
       ...createDefaultScreenOptions(inputs, route),
       headerLeft: () => (
         <NavBarButton
@@ -104,7 +105,6 @@ export function createModalStack() {
           onPress={withSingleTap(() => navigation.goBack())}
         />
       ),
-      headerTitleAlign: 'left',
       gestureEnabled: false,
     })),
     Screen,
