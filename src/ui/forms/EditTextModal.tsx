@@ -77,7 +77,7 @@ export function EditTextModal({
   visible,
   title,
   buttonName,
-  value = '',
+  value,
   draft,
   onSave,
   canSave,

@@ -7,7 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { SafePage } from '@/ui/screen/pages';
 import { SmallBodyText } from '@/ui/text/textVariants';
@@ -77,8 +77,7 @@ export function FormContainer({ children }: { children: ReactNode }) {
 interface LineProps {
   /** How many theme spacers lie above the line. */
   marginMultiplier?: number;
-  style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
+  children: ReactNode;
 }
 
 /** Lets an open dropdown lift its line: its panel hangs over the lines below, which are drawn later. */
@@ -91,11 +90,11 @@ const Line = styled.View<{ $marginMultiplier: number }>`
   overflow: visible;
 `;
 
-export function FormLineContainer({ marginMultiplier = 1, style, children }: LineProps) {
+export function FormLineContainer({ marginMultiplier = 1, children }: LineProps) {
   const [isRaised, setIsRaised] = useState(false);
   return (
     <RaiseLineContext value={setIsRaised}>
-      <Line $marginMultiplier={marginMultiplier} style={[isRaised && styles.raised, style]}>
+      <Line $marginMultiplier={marginMultiplier} style={isRaised && styles.raised}>
         {children}
       </Line>
     </RaiseLineContext>

@@ -1,4 +1,3 @@
-import styled from 'styled-components/native';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text, type TextProps } from '@/ui/text/Text';
@@ -6,16 +5,14 @@ import { TextH1, TextH2, TextH3, TextH4 } from '@/ui/text/textVariants';
 
 const variants = { xLarge: TextH1, large: TextH2, regular: TextH3, small: TextH4 };
 
-/** The title in navigation headers; `styled(HeaderTitle)` gives it another look. */
-export const HeaderTitle = styled(TitleText)``;
-
 interface HeaderTitleProps extends Omit<TextProps, 'size' | 'children'> {
   title: string;
   /** Any other word gives the plain body text. */
   size?: keyof typeof variants | (string & {});
 }
 
-function TitleText({ title, size = 'regular', ...rest }: HeaderTitleProps) {
+/** The title in navigation headers. */
+export function HeaderTitle({ title, size = 'regular', ...rest }: HeaderTitleProps) {
   const Variant = size in variants ? variants[size as keyof typeof variants] : Text;
   return (
     <Variant role="heading" {...unspokenTestProps(testIDs.screenTitle)} {...rest}>

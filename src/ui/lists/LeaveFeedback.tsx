@@ -45,7 +45,7 @@ export function LeaveFeedback({
   return (
     <Card
       style={containerStyle}
-      onPress={withSingleTap(() => onPress())}
+      onPress={withSingleTap(onPress)}
       {...accessibilityProdOrQA({ testId: '', accessible: false })}
     >
       <Icon name="Question" color={colors.blueDenim} />

@@ -7,5 +7,5 @@ import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 export function useBackPress(handler: () => void) {
   const isFocused = useIsFocused();
   const press = useLatestHandler(handler);
-  useEffect(() => (isFocused ? onBackPress(() => press()) : undefined), [isFocused]);
+  useEffect(() => (isFocused ? onBackPress(press) : undefined), [isFocused]);
 }

@@ -4,9 +4,7 @@ import {
   type NativeSyntheticEvent,
   type PointerEvent,
   ScrollView,
-  type StyleProp,
   StyleSheet,
-  type TextStyle,
   View,
   type ViewProps,
 } from 'react-native';
@@ -29,8 +27,6 @@ interface WheelPickerProps<Item extends WheelItem> extends ViewProps {
   index?: number;
   /** Gets the item in the middle each time another one arrives there. */
   onItemChange: (item: Item) => void;
-  /** Its colour is that of the middle row. */
-  textStyle?: StyleProp<TextStyle>;
 }
 
 /** Shows five rows and snaps to one. A finger, a mouse (wheel, drag or click) and the arrow keys turn it. */
@@ -39,7 +35,6 @@ export function WheelPicker<Item extends WheelItem>({
   initialIndex = 0,
   index,
   onItemChange,
-  textStyle,
   style,
   ...rest
 }: WheelPickerProps<Item>) {
@@ -137,14 +132,7 @@ export function WheelPicker<Item extends WheelItem>({
         <EmptyRow />
         <EmptyRow />
         {items.map(({ title, value }, row) => (
-          <Row
-            key={value}
-            row={row}
-            title={title}
-            isMiddle={row === middle}
-            onPress={tap}
-            textStyle={textStyle}
-          />
+          <Row key={value} row={row} title={title} isMiddle={row === middle} onPress={tap} />
         ))}
         <EmptyRow />
         <EmptyRow />
@@ -169,17 +157,16 @@ interface RowProps {
   title: string;
   isMiddle: boolean;
   onPress: (row: number) => void;
-  textStyle: StyleProp<TextStyle>;
 }
 
-const Row = memo(function Row({ row, title, isMiddle, onPress, textStyle }: RowProps) {
+const Row = memo(function Row({ row, title, isMiddle, onPress }: RowProps) {
   return (
     <Text
       weight="regular"
       onPress={() => onPress(row)}
       selectable={false}
       numberOfLines={1}
-      style={[styles.row, styles.text, textStyle, !isMiddle && styles.beside]}
+      style={[styles.row, styles.text, !isMiddle && styles.beside]}
     >
       {title}
     </Text>

@@ -3,7 +3,6 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import styled from 'styled-components/native';
 import { HEADER_HEIGHT_WITHOUT_TITLE, PageHeader } from '@/ui/headers/PageHeader';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
-import { testIDs } from '@/ui/testIDs/testIDs';
 import { colors } from '@/ui/theme/colors';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -26,11 +25,7 @@ export function webViewNavigationOptions({ navigation, route }: Screen): StackNa
     title: '',
     header: () => (
       <HeaderArea>
-        <PageHeader
-          title={title}
-          onPress={withSingleTap(() => navigation.pop())}
-          testID={testIDs.screenTitle}
-        />
+        <PageHeader title={title} onPress={withSingleTap(() => navigation.pop())} />
       </HeaderArea>
     ),
   };
