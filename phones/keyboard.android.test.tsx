@@ -7,7 +7,7 @@ import { StepSheet } from '@/ui/sheets/StepSheet';
 import { draw } from './draw';
 import { phoneViews } from './phoneViews';
 
-jest.mock('@/ui/overlays/useCloseScreen', () => ({ useCloseScreen: () => jest.fn() }));
+jest.mock('@/ui/navigation/useCloseScreen', () => ({ useCloseScreen: () => jest.fn() }));
 
 type Field = InstanceType<typeof TextInput>;
 

@@ -11,7 +11,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { CloseIcon } from '@/ui/headers/CloseIcon';
 import { CenteredContainer, HeaderContainer, HeaderTitle } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { spacers } from '@/ui/theme/spacing';

@@ -13,7 +13,7 @@ import { BodyEntryForm, type BodyEntryValues } from '@/trackers/bodyLog/BodyEntr
 import { ChangeUnitsButton } from '@/trackers/entry/ChangeUnitsButton';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { BodyParts, getBodyPartTitle } from './bodyParts';
 import { useLengths } from './useLengths';

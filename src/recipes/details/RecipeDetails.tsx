@@ -21,7 +21,7 @@ import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { LoadingPage } from '@/ui/loading/LoadingPage';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';

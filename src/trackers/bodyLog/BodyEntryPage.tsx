@@ -7,7 +7,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { CloseIcon } from '@/ui/headers/CloseIcon';
 import { CenteredContainer, HeaderContainer, HeaderTitle } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { colors } from '@/ui/theme/colors';
 import { margins } from '@/ui/theme/spacing';
 import { withSingleTap } from '@/ui/touch/withSingleTap';

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { i18nService } from '@/core/i18n/i18nService';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';

@@ -4,7 +4,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Message } from '@/core/overlays/Message';
 import { announcements } from '@/platform/announcements/announcements';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import type { Refusal, SaveOutcome } from './saveEntry';
 
 /** Keeps a form open until the outcome of its save is in: then it closes, or has a refusal to show. */

@@ -9,7 +9,7 @@ import { TitledNoteField } from '@/trackers/entry/fields/TitledNoteField';
 import { useDateTimeNote } from '@/trackers/entry/useDateTimeNote';
 import { useFormHeader } from '@/trackers/entry/useFormHeader';
 import { toggled } from '@/ui/controls/ticks';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import type { JournalEntry, NewJournalEntry } from './api';
 import { HabitsTags, TagsContainer } from './HabitsTags';
 import { HabitsTagsTypes } from './habits';

@@ -3,7 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { entryHeader } from '@/trackers/entry/entryHeader';
 import { leftTitleHeader, type StackScreen } from '@/ui/headers/backHeader';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';

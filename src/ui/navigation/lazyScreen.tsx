@@ -4,8 +4,8 @@ import { isConnected } from '@/platform/network/network';
 import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { FailurePage } from '@/ui/failure/FailurePage';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { afterPaint, FRAMES_TO_MOVE } from '@/ui/touch/afterPaint';
+import { useCloseScreen } from './useCloseScreen';
 
 /** Most code is there sooner, and an indicator would only flash. */
 const INDICATOR_DELAY_MS = 300;

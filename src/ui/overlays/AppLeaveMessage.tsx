@@ -7,6 +7,8 @@ import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { Button } from '@/ui/buttons/Button';
 import type { AppLeaveMessageParams } from '@/ui/leaveApp/deepLinks';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useBackPress } from '@/ui/navigation/useBackPress';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
@@ -15,8 +17,6 @@ import { backdropColor, colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
 import { useTapBeside } from '@/ui/touch/useTapBeside';
 import { cardEntrance, useAppearance } from './useAppearance';
-import { useBackPress } from './useBackPress';
-import { useCloseScreen } from './useCloseScreen';
 
 const Screen = styled.View`
   flex: 1;

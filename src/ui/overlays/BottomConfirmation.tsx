@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
 import { Button } from '@/ui/buttons/Button';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, testID } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
 import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
 import { backdropColor } from '@/ui/theme/colors';
 import { BottomSheetContainer } from './BottomSheetContainer';
-import { useCloseScreen } from './useCloseScreen';
 
 const Body = styled.View`
   min-height: 250px;

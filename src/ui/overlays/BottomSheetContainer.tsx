@@ -11,13 +11,13 @@ import {
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
+import { useBackPress } from '@/ui/navigation/useBackPress';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
 import { useTapBeside } from '@/ui/touch/useTapBeside';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { BottomSpacer } from './BottomSpacer';
-import { useBackPress } from './useBackPress';
-import { useCloseScreen } from './useCloseScreen';
 
 export interface BottomSheetHandle {
   dismiss: () => void;

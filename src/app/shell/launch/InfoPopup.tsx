@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getRemoteConfigVariables } from '@/app/member/remoteConfig/selectors';
 import { GenericButton } from '@/ui/buttons/GenericButton';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { TextH2 } from '@/ui/text/textVariants';

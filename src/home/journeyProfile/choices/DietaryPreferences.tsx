@@ -14,7 +14,7 @@ import { haveSameIds, toggled } from '@/ui/controls/ticks';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { ChecklistPage } from './ChecklistPage';
 import { DietaryList } from './DietaryList';
 import { getTealiumOriginalValue, getTealiumSetValue } from './dietaryItems';

@@ -7,7 +7,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
 import { haveSameIds, toggled } from '@/ui/controls/ticks';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { ChecklistPage, Separator } from './ChecklistPage';
 import {
   getHealthConditionsFromStorage,

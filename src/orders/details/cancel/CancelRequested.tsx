@@ -9,8 +9,8 @@ import { RegularText, ScreenWrapper, StepTitle } from '@/orders/details/sheets/s
 import { Icon } from '@/ui/icons/Icon';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { useNavigation } from '@/ui/navigation/useNavigation';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';

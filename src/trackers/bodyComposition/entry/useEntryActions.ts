@@ -19,7 +19,7 @@ import type { BodyEntryValues } from '@/trackers/bodyLog/BodyEntryForm';
 import { readStoredDate } from '@/trackers/entry/entryDates';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 
 /** What the entry screen does to a part. Each is reported at once, whatever becomes of it. */
 export function useEntryActions(part: BodyCompositionModel) {

@@ -17,7 +17,7 @@ import { isRealMealType } from '@/trackers/meal/mealRows';
 import { MealEntryType, types } from '@/trackers/meal/mealTypes';
 import type { MealTrackerSlice } from '@/trackers/meal/reducer';
 import { getMealTrackerLoading, getUnsavedMealNote } from '@/trackers/meal/selectors';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { AdditionalValue } from './AdditionalValue';
 import { Chips, ValueRows } from './editorParts';
 import { LeanValue } from './LeanValue';

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { BackButton } from '@/ui/headers/backHeader';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { EnableMealTracker } from './EnableMealTracker';
 
 const Bar = styled.View`

@@ -16,7 +16,7 @@ import {
 } from '@/trackers/motion/selectors';
 import { ActivityIndicatorWrapper, LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
-import { useCloseScreen } from '@/ui/overlays/useCloseScreen';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { EntryGoals } from './EntryGoals';
 import { transformMotionEntry } from './transformMotionEntry';
 import { useGoalChanges } from './useGoalChanges';

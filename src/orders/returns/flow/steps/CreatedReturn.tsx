@@ -24,7 +24,7 @@ import { BOXLESS_RETURN_METHOD, LABEL_RETURN_METHOD } from '@/orders/returns/ret
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
-import { useBackPress } from '@/ui/overlays/useBackPress';
+import { useBackPress } from '@/ui/navigation/useBackPress';
 import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
