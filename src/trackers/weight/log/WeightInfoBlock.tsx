@@ -5,8 +5,8 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { getWeightEntriesSortedData } from '@/trackers/weight/selectors';
 import { ExpandedChevron } from '@/ui/lists/ExpandedChevron';
 import { InformationBoxList } from '@/ui/lists/InformationBoxList';
-import { KelvoraTextLogo } from '@/ui/lists/KelvoraTextLogo';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { KelvoraTextLogo } from '@/ui/text/KelvoraTextLogo';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 

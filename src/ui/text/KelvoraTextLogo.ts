@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { BrandWordmark } from '@/ui/text/BrandWordmark';
+import { BrandWordmark } from './BrandWordmark';
 
 /** The wordmark inside a sentence. */
 export const KelvoraTextLogo = styled(BrandWordmark)``;
