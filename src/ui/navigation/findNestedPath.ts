@@ -12,7 +12,7 @@ interface RouteTable {
 
 /**
  * The way from the outermost navigator down to a screen, one `{screen, params}` for each level.
- * A name that no table holds as a screen comes back as it is.
+ * A name that no table holds as a screen comes back as it is, and so does one that the screen shares with its group.
  */
 export function findNestedPath(
   target: NestedPath,
