@@ -27,7 +27,8 @@ import { margins, paddings } from '@/ui/theme/spacing';
 import { afterPaint } from '@/ui/touch/afterPaint';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { CarouselDots } from './CarouselDots';
-import { HEIGHT } from './carouselSizes';
+
+const HEIGHT = 220;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 

@@ -2,8 +2,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '@/ui/theme/colors';
 import { useScreenWidth } from '@/ui/theme/screenMetrics';
 import { margins, paddings } from '@/ui/theme/spacing';
-import { DOT_ROW_HEIGHT } from './carouselSizes';
 
+const ROW_HEIGHT = 36;
 const DOT_SIZE = 6;
 
 interface CarouselDotsProps {
@@ -15,6 +15,7 @@ interface CarouselDotsProps {
 
 /** Whichever way a swipe goes, the dot that it leaves stays lit for its first half and hands over in the second. */
 export function CarouselDots({ count, activeIndex, offset }: CarouselDotsProps) {
+  // Narrower than its page: the dots run a little ahead of the swipe, and are right where it comes to rest.
   const pictureWidth = useScreenWidth() - 2 * paddings.screen;
   const dots = Array.from({ length: count }, (_, dot) => dot);
   // The slides and the halfway points after them.
@@ -45,7 +46,7 @@ export function CarouselDots({ count, activeIndex, offset }: CarouselDotsProps) 
 
 const styles = StyleSheet.create({
   row: {
-    height: DOT_ROW_HEIGHT,
+    height: ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
