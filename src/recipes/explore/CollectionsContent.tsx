@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -52,7 +51,11 @@ function FeaturedCollections({ collections }: { collections: CollectionWithRecip
 export function CollectionsContent() {
   const dispatch = useDispatch<Dispatch>();
   const collections = useSelector(collectionSelectors.getRestrictedCollections);
-  const { loading, hasFailed, load } = useLoad(() =>
+  const {
+    loading,
+    hasFailed,
+    load: retrieveCollections,
+  } = useLoad(() =>
     Promise.all([
       dispatch(
         collectionActions.fetchCollections(false, 1, i18nService.getHeaderRequestLanguage()),
@@ -60,12 +63,7 @@ export function CollectionsContent() {
       dispatch(collectionActions.fetchFeaturedCollections()),
     ]),
   );
-  // Nobody waits: the results come through the store.
-  const retrieveCollections = useCallback(() => {
-    load();
-  }, [load]);
   useLoadAtEachVisit(retrieveCollections);
-
   useMountLog('Collections');
 
   if (loading || hasFailed) {
@@ -96,7 +94,10 @@ export function CollectionsContent() {
         initialNumToRender={1}
         maxToRenderPerBatch={1}
         windowSize={4}
-        onRefresh={retrieveCollections}
+        // The spinner doesn't wait: what comes is shown through the store.
+        onRefresh={() => {
+          retrieveCollections();
+        }}
         ListFooterComponent={EndSpace}
       />
     </SafeScreenContainer>
