@@ -3,9 +3,8 @@ import { type CollectionPage, collectionTypes } from './actions';
 import { type CollectionRecord, getSearchQuery, type RecipeQuery, recipeAPI } from './api';
 import { normalizeCollections } from './entities';
 import { toPage } from './pages';
-import type { Load } from './recipeActions';
 import type { RecipeSlices } from './reducer';
-import { unlessOutdated } from './unlessOutdated';
+import { type Load, unlessOutdated } from './unlessOutdated';
 
 export const COLLECTIONS_A_PAGE = 5;
 const NO_COLLECTIONS = "COULDN'T FETCH COLLECTIONS";

@@ -5,10 +5,7 @@ import { getSearchQuery, type RecipePageRecord, type RecipeQuery, recipeAPI } fr
 import { processRecipe } from './entities';
 import { toPage } from './pages';
 import type { RecipeSlices } from './reducer';
-import { unlessOutdated } from './unlessOutdated';
-
-/** Resolves once its answer, or a newer one, is stored; rejects after a failure, which the client has shown. */
-export type Load = Command<Promise<void>>;
+import { type Load, unlessOutdated } from './unlessOutdated';
 
 const sliceOf = (getState: () => unknown) => (getState() as RecipeSlices).recipe;
 

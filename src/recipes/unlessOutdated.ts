@@ -1,7 +1,12 @@
+import type { Command } from '@/core/store/storeAccess';
+
+/** Resolves once its answer, or a newer one, is stored; rejects after a failure, which the client has shown. */
+export type Load = Command<Promise<void>>;
+
 /** The outcome of the load with which each subject last began anew. */
 const beginnings = new Map<string, Promise<void>>();
 
-interface Load<Answer> {
+interface Question<Answer> {
   /** The list or the recipe that is asked for. */
   subject: string;
   /** A further page adds to what is held; any other answer replaces it. */
@@ -23,7 +28,7 @@ export function unlessOutdated<Answer>({
   keep,
   onFailure,
   errorText = "COULDN'T FETCH RECIPES",
-}: Load<Answer>): Promise<void> {
+}: Question<Answer>): Promise<void> {
   const outcome: Promise<void> = ask().then(async (answer) => {
     if (beginnings.get(subject) !== beginning) {
       // A list tells only once that its end was reached. It has to offer another try, or would wait there for ever.
