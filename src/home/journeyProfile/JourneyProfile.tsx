@@ -4,9 +4,14 @@ import { useSelector } from 'react-redux';
 import { getUserTEE } from '@/app/member/journeyProfile/selectors';
 import { getRemoteConfigShowTee } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
+import {
+  DeitaryPreferencesTile,
+  HealthConditionsTile,
+} from '@/home/journeyProfile/choices/checklistTiles';
 import { MindTile, SleepTile, SurroundingsTile } from '@/home/journeyProfile/habits/habitTiles';
 import { HealthDetails } from '@/home/journeyProfile/healthDetails/HealthDetails';
 import { MedicationCard } from '@/home/journeyProfile/medication/MedicationCard';
+import { PlanTile } from '@/home/journeyProfile/plan/PlanTile';
 import { TeeTile } from '@/home/journeyProfile/tee/TeeTile';
 import { BodyMeasurementsTile } from '@/home/measurements/BodyMeasurementsTile';
 import { BodyCompositionTile } from '@/trackers/bodyComposition/tile/BodyCompositionTile';
@@ -18,10 +23,8 @@ import { useOpenWaterTracker } from '@/trackers/water/tile/useOpenWaterTracker';
 import { WaterNonTrackingTile } from '@/trackers/water/tile/WaterNonTrackingTile';
 import { WeightTrackerTile } from '@/trackers/weight/progress/WeightTrackerTile';
 import { DrawnLast } from '@/ui/tabs/DrawnLast';
-import { DeitaryPreferencesTile, HealthConditionsTile } from './checklistTiles';
 import { ContentContainer, ContentScroll, SectionTitle, Wrapper } from './journeyParts';
 import { MyWhy } from './MyWhy';
-import { PlanTile } from './PlanTile';
 import { StartDate } from './StartDate';
 import { useBringIntoView } from './useBringIntoView';
 import { useJourneyLoads } from './useJourneyLoads';

@@ -17,7 +17,7 @@ import { trackedData } from '@/core/telemetry/trackedEvents';
 import { HealthDetails } from '@/home/journeyProfile/healthDetails/HealthDetails';
 import { MedicationCard } from '@/home/journeyProfile/medication/MedicationCard';
 import { MedicationModal } from '@/home/journeyProfile/medication/MedicationModal';
-import { PlanTile } from '@/home/journeyProfile/PlanTile';
+import { PlanTile } from '@/home/journeyProfile/plan/PlanTile';
 import { StartDate } from '@/home/journeyProfile/StartDate';
 import { pretendHome } from '@/home/pretendHome';
 import { button } from '@/ui/drawnControls';

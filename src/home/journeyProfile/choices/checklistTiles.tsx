@@ -1,10 +1,10 @@
 import { i18nService } from '@/core/i18n/i18nService';
+import { MediumText } from '@/home/journeyProfile/journeyParts';
 import { TileCard, TileChevron, TileHeaderRow } from '@/trackers/tile/tileParts';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { MediumText } from './journeyParts';
 
 function ChecklistTile({ title, onPress }: { title: string; onPress: () => void }) {
   return (

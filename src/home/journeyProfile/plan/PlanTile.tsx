@@ -4,7 +4,11 @@ import { GET_MY_PLAN } from '@/app/member/journeyProfile/actions';
 import { getHasPlanLoadFailed, getPlanChoice } from '@/app/member/journeyProfile/selectors';
 import { getLanguage } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
-import { PlanDescription, planName } from '@/home/journeyProfile/plan/planTexts';
+import {
+  HorizontalContainer,
+  MediumText,
+  RoundedContainer,
+} from '@/home/journeyProfile/journeyParts';
 import { MissingBlock } from '@/trackers/tile/MissingBlock';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
@@ -13,7 +17,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { HorizontalContainer, MediumText, RoundedContainer } from './journeyParts';
+import { PlanDescription, planName } from './planTexts';
 
 const ids = testIDs.journey.myPlan;
 const TILE_HEIGHT = 100;
