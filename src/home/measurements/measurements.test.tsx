@@ -153,11 +153,11 @@ describe('the history', () => {
 
   test.each([`POST ${ARM}`, `GET ${ARM}`])(
     "a late answer to %s doesn't fill or close the next part's list",
-    async (late) => {
+    async (request) => {
       const answers: Answers = { [`POST ${ARM}`]: answer({}) };
       const app = await openArm(answers);
       const slow = pendingAnswer();
-      answers[late] = slow.answer;
+      answers[request] = slow.answer;
       await press(button('Add new entry'));
       type('13');
       await press(button('Save'));

@@ -6,6 +6,7 @@ import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { Logger } from '@/core/telemetry/Logger';
 import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
+import { canSave } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { DietaryPreferences } from './DietaryPreferences';
@@ -23,7 +24,6 @@ async function open(name: string, answers?: Answers, params?: object) {
 const tick = (name: string) => fireEvent.click(screen.getByRole('checkbox', { name }));
 /** In one go, as a busy phone hands over taps: none is drawn before the next. */
 const tickAll = (names: string[]) => act(() => names.forEach(tick));
-const canSave = () => screen.getByLabelText('Save').getAttribute('aria-disabled') !== 'true';
 
 async function press(name: string) {
   fireEvent.click(screen.getByLabelText(name));
