@@ -1,6 +1,6 @@
 import { constants } from '@/core/configuration/constants';
 import { verdaloAPI } from '@/core/http/clients';
-import { legacyVerdaloAPI, VerdaloV4 } from '@/core/http/legacyClients';
+import { getPage, legacyVerdaloAPI, VerdaloV4 } from '@/core/http/legacyClients';
 import type { Query } from '@/core/http/query';
 import {
   anything,
@@ -91,11 +91,6 @@ const TIME_SPAN_MINUTES = 15;
 /** A cooking time stands for the quarter of an hour that ends with it. */
 export function getMinTime(time: number | undefined): number | undefined {
   return time && time !== TIME_SPAN_MINUTES ? time - TIME_SPAN_MINUTES : undefined;
-}
-
-/** The page, counted from one, on which the recipe at `offset` stands. */
-function getPage({ offset, limit }: RecipeQuery): number {
-  return Math.floor((offset || 0) / (limit || constants.PAGE_SIZE)) + 1;
 }
 
 const emptyIfNull = (value: Query[string]) => (value === null ? '' : value);

@@ -1,5 +1,5 @@
 import { verdaloAPI, verdaloAPIv4 } from './clients';
-import { legacyEAPI, legacyVerdaloAPI, VerdaloV4 } from './legacyClients';
+import { getPage, legacyEAPI, legacyVerdaloAPI, VerdaloV4 } from './legacyClients';
 import { pretendServer } from './pretendServer';
 
 test('the older client sends the token and the bare body, and gives back the bare answer', async () => {
@@ -25,4 +25,13 @@ test('the recipe facades give back the body, or nothing after a failure', async 
     '/v4/collections/?',
     '/v3/recipes/?',
   ]);
+});
+
+test.each([
+  [{ offset: 40, limit: 20 }, 3],
+  [{ offset: 25, limit: 10 }, 3],
+  [{ offset: 20, limit: 0 }, 2],
+  [undefined, 1],
+])('the page of %j is %i', (position, page) => {
+  expect(getPage(position)).toBe(page);
 });

@@ -1,4 +1,5 @@
 import type { AxiosInstance } from 'axios';
+import { constants } from '@/core/configuration/constants';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import type { HttpMethod } from '@/platform/performanceMetrics/types';
 import type { API } from './API';
@@ -143,3 +144,13 @@ class Verdalo extends BareBodies {
 export const legacyEAPI = new EApi();
 export const legacyVerdaloAPI = new Verdalo(verdaloAPI);
 export const VerdaloV4 = new BareBodies(verdaloAPIv4);
+
+interface ListPosition {
+  offset?: number;
+  limit?: number;
+}
+
+/** The page, counted from one, on which the item at `offset` stands. */
+export function getPage({ offset, limit }: ListPosition = {}): number {
+  return Math.floor((offset || 0) / (limit || constants.PAGE_SIZE)) + 1;
+}
