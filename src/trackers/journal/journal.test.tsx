@@ -5,6 +5,9 @@ import type { ComponentProps } from 'react';
 import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
+import { JournalEntries } from '@/trackers/journal/history/JournalEntries';
+import { JournalFiltersScreen } from '@/trackers/journal/history/JournalFiltersScreen';
+import { JournalSortScreen } from '@/trackers/journal/history/JournalSortScreen';
 import { draw } from '@/ui/draw';
 import { button } from '@/ui/drawnControls';
 import { navigationService } from '@/ui/navigation/navigationService';
@@ -12,9 +15,6 @@ import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { HabitsTagsEnum } from './habits';
 import { JournalBlock } from './JournalBlock';
 import { JournalDetails } from './JournalDetails';
-import { JournalEntries } from './JournalEntries';
-import { JournalFiltersScreen } from './JournalFiltersScreen';
-import { JournalSortScreen } from './JournalSortScreen';
 import {
   journalEntriesNavigationOptions,
   journalFiltersNavigationOptions,

@@ -1,6 +1,8 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { i18nService } from '@/core/i18n/i18nService';
 import { entryHeader } from '@/trackers/entry/entryHeader';
+import { JournalBar } from '@/trackers/journal/history/JournalBar';
+import type { JournalFiltersParams } from '@/trackers/journal/history/JournalFiltersScreen';
 import { leftTitleHeader, type StackScreen } from '@/ui/headers/backHeader';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
@@ -8,8 +10,6 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
 import { SaveButton } from '@/ui/trackerForm/SaveButton';
-import { JournalBar } from './JournalBar';
-import type { JournalFiltersParams } from './JournalFiltersScreen';
 
 /** Where no status bar stands above it, as in a browser. */
 const LOWEST_ENTRY_HEADER = 48;

@@ -93,19 +93,19 @@ export const mainRoutes = [
   ),
   route(
     clientHome.journalEntries,
-    () => import('@/trackers/journal/JournalEntries'),
+    () => import('@/trackers/journal/history/JournalEntries'),
     'JournalEntries',
     { options: journalEntriesNavigationOptions },
   ),
   route(
     clientHome.journalFilters,
-    () => import('@/trackers/journal/JournalFiltersScreen'),
+    () => import('@/trackers/journal/history/JournalFiltersScreen'),
     'JournalFiltersScreen',
     { options: journalFiltersNavigationOptions },
   ),
   route(
     clientHome.journalSort,
-    () => import('@/trackers/journal/JournalSortScreen'),
+    () => import('@/trackers/journal/history/JournalSortScreen'),
     'JournalSortScreen',
     { options: journalSortNavigationOptions },
   ),

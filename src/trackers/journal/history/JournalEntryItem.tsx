@@ -5,6 +5,10 @@ import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/s
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
+import type { JournalEntry } from '@/trackers/journal/api';
+import { HabitIcon } from '@/trackers/journal/HabitIcon';
+import { getHabitTags } from '@/trackers/journal/habits';
+import { useNoteActions } from '@/trackers/journal/useNoteActions';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -13,10 +17,6 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import type { JournalEntry } from './api';
-import { HabitIcon } from './HabitIcon';
-import { getHabitTags } from './habits';
-import { useNoteActions } from './useNoteActions';
 
 const ids = testIDs.journaling.journalHistory.entry;
 

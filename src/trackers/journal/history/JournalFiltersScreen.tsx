@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { HabitIcon } from '@/trackers/journal/HabitIcon';
+import { type HabitsTagsEnum, HabitsTagsTypes } from '@/trackers/journal/habits';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { toggled } from '@/ui/controls/ticks';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -11,8 +13,6 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { FootButton } from './FootButton';
-import { HabitIcon } from './HabitIcon';
-import { type HabitsTagsEnum, HabitsTagsTypes } from './habits';
 import { Row, Rows } from './journalParts';
 
 export interface JournalFiltersParams {

@@ -1,7 +1,7 @@
 import { getCorrectDate } from '@/trackers/entry/entryDates';
+import type { JournalEntry } from '@/trackers/journal/api';
+import type { HabitsTagsEnum } from '@/trackers/journal/habits';
 import { compareTexts } from '@/ui/format/texts';
-import type { JournalEntry } from './api';
-import type { HabitsTagsEnum } from './habits';
 
 export enum JournalSort {
   newestFirst = 1,

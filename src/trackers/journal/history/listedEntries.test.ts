@@ -1,7 +1,5 @@
-import type { HabitsTagsEnum } from './habits';
-import { getArraysAreEqual, getTealiumHabitsTagsForJournal } from './habits';
+import { note } from '@/trackers/journal/pretendJournal';
 import { JournalSort, listedEntries } from './listedEntries';
-import { note } from './pretendJournal';
 
 const [eating, sleep, mind] = [1, 4, 5];
 /** As the back end sends them. */
@@ -21,21 +19,4 @@ test.each([
   { filters: [mind], sort: oldestFirst, ids: [3, 4] },
 ])('the history by $filters in order $sort', ({ filters, sort, ids }) => {
   expect(listedEntries(entries, filters, sort).map(({ id }) => id)).toEqual(ids);
-});
-
-test.each([
-  [[3, 1], 'motion, eating'],
-  [[2, 5], 'hydration, mind'],
-  [[1, 9], 'eating, '],
-  [[], ''],
-] as [HabitsTagsEnum[], string][])('analytics calls %j "%s"', (habits, text) => {
-  expect(getTealiumHabitsTagsForJournal(habits)).toBe(text);
-});
-
-test.each([
-  [[1, 4], [4, 1], true],
-  [[1, 4], [1], false],
-  [[1, 1, 4], [1, 4, 4], false],
-])('the habits %j and %j are the same: %s', (a, b, areEqual) => {
-  expect(getArraysAreEqual(a, b)).toBe(areEqual);
 });

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { HabitsFiltersTags, TagsFiltersContainer } from '@/trackers/journal/HabitsTags';
+import { getHabitTags, type HabitsTagsEnum } from '@/trackers/journal/habits';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { Icon } from '@/ui/icons/Icon';
 import { screens } from '@/ui/navigation/screens';
@@ -8,8 +10,6 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { HabitsFiltersTags, TagsFiltersContainer } from './HabitsTags';
-import { getHabitTags, type HabitsTagsEnum } from './habits';
 import type { JournalSort } from './listedEntries';
 
 const Buttons = styled.View`

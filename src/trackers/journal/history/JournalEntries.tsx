@@ -4,6 +4,15 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
+import { GET_JOURNAL_ENTRIES } from '@/trackers/journal/actions';
+import type { JournalEntry } from '@/trackers/journal/api';
+import type { HabitsTagsEnum } from '@/trackers/journal/habits';
+import {
+  getHasJournalLoadFailed,
+  getJournalTrackerEntries,
+  getJournalTrackerIsLoading,
+} from '@/trackers/journal/selectors';
+import { useNoteActions } from '@/trackers/journal/useNoteActions';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { longList } from '@/ui/lists/longList';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -11,19 +20,10 @@ import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { SafePage } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
-import { GET_JOURNAL_ENTRIES } from './actions';
-import type { JournalEntry } from './api';
 import { FootButton } from './FootButton';
-import type { HabitsTagsEnum } from './habits';
 import { JournalEntryItem } from './JournalEntryItem';
 import { JournalFilters } from './JournalFilters';
 import { JournalSort, listedEntries } from './listedEntries';
-import {
-  getHasJournalLoadFailed,
-  getJournalTrackerEntries,
-  getJournalTrackerIsLoading,
-} from './selectors';
-import { useNoteActions } from './useNoteActions';
 
 export interface JournalEntriesParams {
   /** The history opens with these filters. */
