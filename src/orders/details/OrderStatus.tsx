@@ -45,13 +45,6 @@ const PackageNumberText = styled(BlockTitle)<{ $isAlone: boolean }>`
   margin-bottom: ${({ $isAlone }) => ($isAlone ? Spacing.Four : 0)}px;
 `;
 
-/** What doesn't fit beside the label goes beneath it. */
-const TrackingRow = styled(TrackingTextInfoWrapper)`
-  flex-wrap: wrap;
-  justify-content: flex-end;
-  column-gap: ${Spacing.Two}px;
-`;
-
 const Label = styled.View`
   flex-grow: 1;
   flex-direction: row;
@@ -124,7 +117,7 @@ function TrackingInfo({ order, packageIndex }: Required<OrderStatusProps>) {
   return (
     <TrackingInfoWrapper>
       {isUS && <Progress parcel={parcel} orderStatus={order.orderStatus} />}
-      <TrackingRow>
+      <TrackingTextInfoWrapper>
         <Label>
           <ShippingAddressIcon />
           <TrackingNumberText>{t(`${TEXTS}.tracking`)}</TrackingNumberText>
@@ -138,7 +131,7 @@ function TrackingInfo({ order, packageIndex }: Required<OrderStatusProps>) {
             <Link text={parcel?.trackingNumber} link={isUS ? parcel?.trackingUrl : undefined} />
           )}
         </NumberPlace>
-      </TrackingRow>
+      </TrackingTextInfoWrapper>
       {isUS && parcel && <ReportEntry order={order} parcel={parcel} position={packageIndex + 1} />}
     </TrackingInfoWrapper>
   );

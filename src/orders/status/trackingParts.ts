@@ -40,9 +40,12 @@ export const DateText = styled(SmallBodyText)`
   text-align: right;
 `;
 
+/** What doesn't fit beside the label goes beneath it. */
 export const TrackingTextInfoWrapper = styled.View`
   flex-direction: row;
-  justify-content: center;
+  flex-wrap: wrap;
+  justify-content: flex-end;
+  column-gap: ${({ theme }) => theme.spacer / 2}px;
 `;
 
 export const ShippingAddressIcon = styled(Icon).attrs({
