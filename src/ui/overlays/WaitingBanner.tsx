@@ -5,6 +5,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { PlainText } from '@/ui/text/textVariants';
+import { useTapBeside } from '@/ui/touch/useTapBeside';
 import { type Banner, bannerBox, bannerColors } from './bannerParts';
 import { TopLayer } from './TopLayer';
 import { useAppearance } from './useAppearance';
@@ -27,6 +28,7 @@ export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
   const { progress } = useAppearance(closed !== banner, { durationMs: 300, onGone });
 
   const close = () => setClosed(banner);
+  const tapBeside = useTapBeside(closed !== banner, close);
   const { background, border } = bannerColors[banner.type];
 
   return (
@@ -35,7 +37,7 @@ export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
       <View
         style={StyleSheet.absoluteFill}
         onStartShouldSetResponder={() => true}
-        onResponderRelease={close}
+        onResponderRelease={tapBeside}
       />
       <Animated.View
         testID="MSS2"

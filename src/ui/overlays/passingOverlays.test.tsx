@@ -109,12 +109,21 @@ test('a waiting banner closes for each way of closing it, and a new message brin
   draw(<MessageBanner />);
   expect(shows('Too early')).toBe(false);
 
+  const tapBeside = () => {
+    const place = screen.getByTestId('MSS2').previousElementSibling as Element;
+    fireEvent.mouseDown(place);
+    fireEvent.mouseUp(place);
+  };
   const ways = [
     () => fireEvent.click(screen.getByRole('button', { name: 'Close' })),
     () => fireEvent.keyUp(document, { key: 'Escape' }),
+    tapBeside,
   ];
   for (const close of ways) {
     act(() => Message.showAlert('No connection'));
+    // The second of two quick taps on Save, which failed at once.
+    pass(200);
+    tapBeside();
     pass(10_000);
     expect(shows('No connection')).toBe(true);
     close();
