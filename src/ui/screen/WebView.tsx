@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import styled from 'styled-components/native';
 import { canShow, WebPage } from '@/platform/webPage/WebPage';
 import { FailurePage } from '@/ui/failure/FailurePage';
 import { openPage } from '@/ui/leaveApp/openPage';
-import { ActivityIndicator } from '@/ui/loading/LoadingIndicator';
+import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
-import { colors } from '@/ui/theme/colors';
 
 export interface WebViewParams {
   url: string;
@@ -32,12 +30,6 @@ export const jsCodeHelpAndSupport = `document.querySelector('.container').style.
 /** Each finds its elements on its own kind of site only, and stops there on the others. */
 const cleanUpScripts = [jsCode, jsCodeProgramGuides, jsCodeHelpAndSupport];
 
-const Loading = styled.View`
-  flex: 1;
-  justify-content: center;
-  background-color: ${colors.white};
-`;
-
 export function WebView({ route }: ScreenProps<'WebView'>) {
   const navigation = useNavigation();
   const { url } = route.params;
@@ -49,17 +41,12 @@ export function WebView({ route }: ScreenProps<'WebView'>) {
     navigation.goBack();
   }, [isShownHere, url, navigation]);
 
-  const loading = (
-    <Loading>
-      <ActivityIndicator />
-    </Loading>
-  );
-  if (!isShownHere) return loading;
+  if (!isShownHere) return <LoadingScreen />;
   return (
     <WebPage
       url={url}
       scripts={cleanUpScripts}
-      loading={loading}
+      loading={<LoadingScreen />}
       renderFailure={(retry) => <FailurePage reason="fault" onRetry={retry} />}
     />
   );

@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
-import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import { SavingIndicator } from '@/ui/loading/SavingIndicator';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
 import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -39,11 +38,7 @@ export function SaveButton({ title, isBusy, disabled, onPress, ...rest }: SaveBu
       disabled={disabled}
       onPress={onPress && withSingleTap(press)}
     >
-      {isBusy ? (
-        <LoadingIndicator size="small" color={colors.blueDenim} />
-      ) : (
-        <Title $disabled={disabled}>{title}</Title>
-      )}
+      {isBusy ? <SavingIndicator /> : <Title $disabled={disabled}>{title}</Title>}
     </Frame>
   );
 }

@@ -14,7 +14,7 @@ import {
 } from '@/trackers/meal/selectors';
 import { AddMealEntryErrorPopup } from '@/trackers/meal/tile/MealPopups';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
-import { ActivityIndicator, ActivityIndicatorWrapper } from '@/ui/loading/LoadingIndicator';
+import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { Page } from '@/ui/screen/pages';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -65,13 +65,7 @@ function OwnDay(params: MealDayParams) {
 
   // Also in place of a day that is held: it would lack what the member has just saved.
   if (hasFailed) return <DayNotLoaded onRetry={reload} />;
-  if (isLoading || !isHeld) {
-    return (
-      <ActivityIndicatorWrapper>
-        <ActivityIndicator />
-      </ActivityIndicatorWrapper>
-    );
-  }
+  if (isLoading || !isHeld) return <LoadingScreen />;
   return <LoadedDay {...params} />;
 }
 

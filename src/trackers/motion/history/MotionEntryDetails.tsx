@@ -14,7 +14,7 @@ import {
   getMotionEntryLogLoadingState,
   getMotionEntryLogNoteState,
 } from '@/trackers/motion/selectors';
-import { ActivityIndicatorWrapper, LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { EntryGoals } from './EntryGoals';
@@ -35,11 +35,7 @@ function isKeptByHealthApp({ source, log_date }: MotionLogEntry): boolean {
 /** Until there is a form to do so, this one lets the header's Close work. */
 function LoadingEntry() {
   useFormHeader({ disabled: true, onSubmit: () => {}, onCancel: useCloseScreen() });
-  return (
-    <ActivityIndicatorWrapper>
-      <LoadingIndicator />
-    </ActivityIndicatorWrapper>
-  );
+  return <LoadingScreen />;
 }
 
 /** A day's steps, note and goals. */
