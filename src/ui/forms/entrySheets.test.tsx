@@ -1,17 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { announcements } from '@/platform/announcements/announcements';
 import { draw, endAnimations } from '@/ui/draw';
-import { button, canSave, field, type } from '@/ui/drawnControls';
+import { button, canSave, field, pressOutside, type } from '@/ui/drawnControls';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { DailyNotesBlock } from './DailyNotesBlock';
 import { EditModal } from './EditModal';
 import { EditTextModal } from './EditTextModal';
 
-const pressOutside = () => {
-  const backdrop = screen.getByTestId('sheet-backdrop');
-  fireEvent.mouseDown(backdrop, { button: 0, buttons: 1 });
-  fireEvent.mouseUp(backdrop, { button: 0 });
-};
 /** Keys reach a window once it has slid in. */
 const pressEscape = () => {
   endAnimations(screen.getByTestId('sheet-backdrop'));

@@ -6,12 +6,12 @@ import {
   GET_WEIGHT_GRAPH_ENTRIES,
   UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY,
 } from '@/trackers/weight/actions';
-import { button, type } from '@/ui/drawnControls';
+import { button, leaveSheet, turn, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { HealthDetails } from './HealthDetails';
-import { type Body, leaveSheet, pretendBody, turn } from './pretendBody';
+import { type Body, pretendBody } from './pretendBody';
 
 pretendClock('2026-06-14T21:00');
 

@@ -1,4 +1,3 @@
-import { fireEvent, screen } from '@testing-library/react';
 import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
 import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { ana, pretendMember } from '@/app/member/pretendMember';
@@ -11,9 +10,6 @@ import { GET_WEIGHT_PROFILE } from '@/trackers/weight/actions';
 import { weightFeature } from '@/trackers/weight/feature';
 import { listenForWeightProfile } from '@/trackers/weight/profileSagas';
 import { getWeightProfileDataState } from '@/trackers/weight/selectors';
-import { endAnimations } from '@/ui/draw';
-import { button } from '@/ui/drawnControls';
-import { pass, press } from '@/ui/pretendClock';
 
 export interface Body {
   user?: Partial<CurrentUser>;
@@ -59,17 +55,4 @@ export function pretendBody({
     changes: () => app.requests.filter(({ method }) => method !== 'GET').map(({ body }) => body),
     count: ({ type }: { type: string }) => app.passed.filter((passed) => passed === type).length,
   };
-}
-
-export const turn = (from: string, key: 'ArrowUp' | 'ArrowDown') =>
-  fireEvent.keyDown(screen.getByRole('slider', { value: { text: from } }), { key });
-
-export async function leaveSheet(way: 'Save' | 'Close' | 'backdrop') {
-  const backdrop = screen.getByTestId('sheet-backdrop');
-  if (way === 'backdrop') {
-    fireEvent.mouseDown(backdrop);
-    fireEvent.mouseUp(backdrop);
-    await pass();
-  } else await press(button(way));
-  endAnimations(backdrop);
 }

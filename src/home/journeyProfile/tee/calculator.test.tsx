@@ -2,13 +2,9 @@ import { act, screen } from '@testing-library/react';
 import { useSelector } from 'react-redux';
 import { getUserTEE } from '@/app/member/journeyProfile/selectors';
 import { trackedData } from '@/core/telemetry/trackedEvents';
-import {
-  type Body,
-  leaveSheet,
-  pretendBody,
-} from '@/home/journeyProfile/healthDetails/pretendBody';
+import { type Body, pretendBody } from '@/home/journeyProfile/healthDetails/pretendBody';
 import { links } from '@/platform/links/links';
-import { button, type } from '@/ui/drawnControls';
+import { button, leaveSheet, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { TeeActivityLevel } from './TeeActivityLevel';

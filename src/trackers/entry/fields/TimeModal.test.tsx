@@ -1,11 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { draw, endAnimations } from '@/ui/draw';
+import { turn } from '@/ui/drawnControls';
 import { TimeModal, type TimeSelection } from './TimeModal';
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-const turn = (title: string, key: string) =>
-  fireEvent.keyDown(screen.getByRole('slider', { value: { text: title } }), { key });
 const slideOut = () => endAnimations(screen.getByTestId('sheet-backdrop'));
 
 interface FormProps {

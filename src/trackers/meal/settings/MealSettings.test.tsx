@@ -13,7 +13,7 @@ import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 import type { MealDashboard } from '@/trackers/meal/api';
 import { mealDashboard, pretendMeals } from '@/trackers/meal/pretendMeals';
 import { draw, endAnimations } from '@/ui/draw';
-import { button } from '@/ui/drawnControls';
+import { button, leaveSheet, turn } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { MealSettings } from './MealSettings';
@@ -46,17 +46,10 @@ function open({ today = {}, flags = {}, params, answers }: Options = {}) {
 
 const wheels = () =>
   screen.getAllByRole('slider').map((wheel) => wheel.getAttribute('aria-valuetext'));
-const turn = (title: string, key: 'ArrowUp' | 'ArrowDown') =>
-  fireEvent.keyDown(screen.getByRole('slider', { value: { text: title } }), { key });
 
 /** The button of the setting that has this value. */
 const setting = (value: string) => screen.queryByRole('button', { name: new RegExp(` ${value}$`) });
 const openSheet = (value: string) => press(setting(value) as HTMLElement);
-
-async function closeSheet(name: 'Save' | 'Close') {
-  await press(button(name));
-  endAnimations(screen.getByTestId('sheet-backdrop'));
-}
 
 test.each([
   { today: { goal: 1 }, value: '1 Meal', start: ['1 Meal'] },
@@ -76,7 +69,7 @@ test('a goal is reported against the one before, and sent once however often Sav
   await openSheet('6 Meals');
   turn('6 Meals', 'ArrowDown');
   fireEvent.click(button('Save'));
-  await closeSheet('Save');
+  await leaveSheet('Save');
 
   expect(changes()).toMatchObject([{ goal: 7 }]);
   expect(trackedEvents()).toMatchObject([
@@ -96,7 +89,7 @@ test.each([
   draw(<MealSettings route={{ params: undefined }} />, store);
   await openSheet('6 Meals');
   turn('6 Meals', 'ArrowDown');
-  await closeSheet('Save');
+  await leaveSheet('Save');
   expect(setting('7 Meals')).not.toBeNull();
 
   await pass(5000);
@@ -108,11 +101,11 @@ test('the wheels of the interval stay where they were left, and count only when 
   await openSheet('2 hrs 30 min');
   turn('2 hrs', 'ArrowUp');
   turn('30 min', 'ArrowDown');
-  await closeSheet('Close');
+  await leaveSheet('Close');
   expect(changes()).toEqual([]);
 
   await openSheet('2 hrs 30 min');
-  await closeSheet('Save');
+  await leaveSheet('Save');
   expect(changes()).toMatchObject([{ meal_interval: 95 }]);
   expect(trackedData()).toMatchObject([{ original_value: '150', set_value: '95' }]);
 });
@@ -135,7 +128,7 @@ test('after reminders were switched on, the first meal time is asked for, and sa
   });
   endAnimations(screen.getByTestId('sheet-backdrop'));
   expect(wheels()).toEqual(['1', '00', 'AM']);
-  await closeSheet('Save');
+  await leaveSheet('Save');
 
   expect(changes()).toMatchObject([{ first_meal_time: '2026-03-12T01:00:00Z' }]);
   expect(trackedData()).toMatchObject([{ original_value: '19:30:00', set_value: '01:00:00' }]);
