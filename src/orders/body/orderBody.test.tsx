@@ -1,12 +1,12 @@
 import { screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ana } from '@/app/member/pretendMember';
 import { FETCH_AUTOSHIP_DETAILS } from '@/app/member/profile/actions';
 import type { AutoshipTemplate, OrderLine } from '@/app/member/profile/orderRecords';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
+import { pretendOrders } from '@/orders/pretendOrders';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
 import type { ListedAddress } from '@/profile/shipping/records';
-import { shippingReducer } from '@/profile/shipping/reducer';
 import { draw } from '@/ui/draw';
 import { button, pageText } from '@/ui/drawnControls';
 import { drawInFocus } from '@/ui/navigation/drawInFocus';
@@ -36,7 +36,7 @@ const template: AutoshipTemplate = {
 const order = auralisDetailsToOrderDetails(template);
 
 function open(inputs: ComponentProps<typeof OrderDetailsComponent>, addresses: object[] = []) {
-  const { store } = pretendMember({ slices: { shipping: shippingReducer } });
+  const { store } = pretendOrders();
   store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
   store.dispatch(GET_SHIPPING_ADDRESSES.COMPLETED(addresses as ListedAddress[]));
   drawInFocus(<OrderDetailsComponent currentUser={ana} {...inputs} />, store);
@@ -112,7 +112,7 @@ test('lines stand by their price, and tell a screen reader all of themselves', (
     { name: 'Bars', skuCode: 'A_B_SG', listPrice: 2.5, qty: 2, total: 5 },
     { name: 'Kit', skuCode: 'ABC', unitPrice: 20, listPrice: 25, qty: 1, total: 20 },
   ];
-  draw(<OrderItems lines={lines} currency="SGD" />, pretendMember().store);
+  draw(<OrderItems lines={lines} currency="SGD" />, pretendOrders().store);
   const spoken = screen
     .getAllByLabelText(/order item/)
     .map((line) => line.getAttribute('aria-label'));
@@ -125,7 +125,7 @@ test('lines stand by their price, and tell a screen reader all of themselves', (
 
 test('a kit shows what it holds on request, and only opening it is reported', async () => {
   const kit = { name: 'Kit', components: [{ name: 'Shake', qty: 7 }] };
-  draw(<OrderItems lines={[kit]} />, pretendMember().store);
+  draw(<OrderItems lines={[kit]} />, pretendOrders().store);
   await press(button('Show all Kit items'));
   expect(pageText()).toContain('ShakeQty: 7');
   await press(button('Hide all Kit items'));

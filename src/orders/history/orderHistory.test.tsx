@@ -1,18 +1,16 @@
 import { act, screen } from '@testing-library/react';
-import { pretendMember } from '@/app/member/pretendMember';
 import { FETCH_AURALIS_DETAILS, NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendRequest } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
+import { pretendOrders } from '@/orders/pretendOrders';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { OrderHistory } from './OrderHistory';
 import { OrderHistoryTabs } from './OrderHistoryTabs';
 import { OrderReturns } from './OrderReturns';
-import { orderHistoryReducer } from './reducer';
-import { listenForFetchOrderHistory } from './sagas';
 import { getOrders, getPagination } from './selectors';
 
 const PAGES = 'GET user/orderHistory/r1';
@@ -28,11 +26,7 @@ const page = (orders: object[], currentPage = 0, totalPages = 1) => ({
 });
 
 async function open(answers: Answers, Screen = OrderHistoryTabs) {
-  const app = pretendMember({
-    slices: { orderHistory: orderHistoryReducer },
-    workflows: [listenForFetchOrderHistory],
-    answers,
-  });
+  const app = pretendOrders(answers);
   drawScreens({ Screen }, app.store);
   await pass();
   return app;

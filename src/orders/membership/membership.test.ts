@@ -1,4 +1,3 @@
-import { pretendMember } from '@/app/member/pretendMember';
 import {
   FETCH_AURALIS_DETAILS,
   FETCH_AUTOSHIP_DETAILS,
@@ -9,7 +8,7 @@ import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipSagas';
 import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import { late, type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
-import { ordersFeature } from '@/orders/feature';
+import { pretendOrders } from '@/orders/pretendOrders';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { CANCEL_AURALIS } from './actions';
 import { countDays, isExpired } from './expiry';
@@ -23,8 +22,7 @@ const refusal: PretendAnswer = { data: { errorCode: 400 } };
 const says = (autoshipStatus: string) => ({ data: { autoshipStatus, currency: 'SGD' } });
 
 function member(autoshipStatus: AutoShipStatus, answers: Answers) {
-  const { slices, listeners } = ordersFeature;
-  const app = pretendMember({ slices, workflows: listeners, answers });
+  const app = pretendOrders(answers);
   app.store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED({ autoshipStatus, currency: 'SGD' }));
   app.store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED({ nextAutoshipDate: '2026-03-24' }));
   return app;

@@ -1,15 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { pretendMember } from '@/app/member/pretendMember';
 import { pretendBuild } from '@/core/configuration/pretendBuild';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { late } from '@/core/http/pretendServer';
 import { drawOrderSheet, RELOAD, stepButton } from '@/orders/details/sheets/drawOrderSheet';
+import { pretendOrders } from '@/orders/pretendOrders';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { CancelOrderScreen } from './CancelOrderScreen';
 import { QACancelRequested } from './CancelRequested';
 import { QASelectReason } from './SelectReason';
-import { listenForCancelOrderSaga } from './sagas';
 
 const { orderDetails, tabs } = structuredScreens.main;
 const CASE = 'POST user/order/70/case/cancelOrder';
@@ -27,10 +26,7 @@ const sheet = {
 };
 
 async function openSheet(answer: PretendAnswer | Promise<PretendAnswer>) {
-  const app = pretendMember({
-    workflows: [listenForCancelOrderSaga],
-    answers: { [CASE]: answer },
-  });
+  const app = pretendOrders({ [CASE]: answer });
   return { ...app, ...(await drawOrderSheet(sheet, app.store)) };
 }
 

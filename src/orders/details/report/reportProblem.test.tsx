@@ -1,13 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { pretendMember } from '@/app/member/pretendMember';
 import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { late } from '@/core/http/pretendServer';
 import { drawOrderSheet, RELOAD, stepButton } from '@/orders/details/sheets/drawOrderSheet';
+import { pretendOrders } from '@/orders/pretendOrders';
 import { announcements } from '@/platform/announcements/announcements';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
-import { shippingReducer } from '@/profile/shipping/reducer';
 import { field, type } from '@/ui/drawnControls';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
@@ -15,8 +14,6 @@ import { SET_MISSING_PACKAGE_DETAILS } from './actions';
 import { QAPhoneNumber } from './PhoneNumber';
 import { QARefundRequest } from './RefundRequest';
 import { ReportProblemScreen } from './ReportProblemScreen';
-import { reportProblemReducer } from './reducer';
-import { listenForReportProblemSaga } from './sagas';
 
 const { orderDetails, tabs } = structuredScreens.main;
 const CASE = 'POST user/order/70/case/missingOrder';
@@ -43,11 +40,7 @@ interface Setting {
 }
 
 async function openPhoneStep({ answer = accepted, phone = atHome }: Setting = {}) {
-  const app = pretendMember({
-    slices: { reportProblem: reportProblemReducer, shipping: shippingReducer },
-    workflows: [listenForReportProblemSaga],
-    answers: { [CASE]: answer },
-  });
+  const app = pretendOrders({ [CASE]: answer });
   app.store.dispatch(SET_MISSING_PACKAGE_DETAILS.COMPLETED(missing));
   app.store.dispatch(
     GET_SHIPPING_ADDRESSES.COMPLETED([
@@ -124,7 +117,7 @@ test.each([
 });
 
 test('the problem pressed right before Continue counts, although a busy phone has not drawn it', async () => {
-  const { store } = pretendMember({});
+  const { store } = pretendOrders();
   const { shown } = await drawOrderSheet(sheet, store);
   await press(screen.getByRole('radio', { name: 'I haven’t received my package' }));
   act(() => {

@@ -1,13 +1,11 @@
+import type { Store } from '@reduxjs/toolkit';
 import { act } from '@testing-library/react';
-import { pretendMember } from '@/app/member/pretendMember';
 import { FETCH_RETURN_DETAILS } from '@/app/member/profile/actions';
-import type { Answers } from '@/core/store/pretendStore';
+import { pretendOrders } from '@/orders/pretendOrders';
 import { button, pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { OrderReturn } from './OrderReturn';
-import { returnDetailsReducer } from './reducer';
-import { listenFetchReturnInfo } from './sagas';
 
 pretendClock('2026-03-12T14:00:00Z');
 
@@ -18,15 +16,7 @@ const record = {
   returnEntries: [{ code: 'a', name: 'Bars', description: 'Long', qty: '2', listPrice: '12.5' }],
 };
 
-function start(answers: Answers) {
-  return pretendMember({
-    slices: { returnDetails: returnDetailsReducer },
-    workflows: [listenFetchReturnInfo],
-    answers,
-  });
-}
-
-async function open({ store }: ReturnType<typeof start>, returnAuthorizationNumber?: string) {
+async function open(returnAuthorizationNumber: string, { store }: { store: Store }) {
   const navigation = drawScreens({ Start: () => null, OrderReturn }, store);
   act(() => navigation.navigate('OrderReturn', { returnAuthorizationNumber }));
   await pass();
@@ -40,23 +30,26 @@ test.each([
   ['canceled', ['Canceled']],
   ['payment_reversed', ['Return Tracking #', 'Note:', 'Reason for']],
 ])('what a return shows in the status %s', async (returnOrderStatus, shown) => {
-  await open(start({ 'GET user/return/RMA1': { data: { ...record, returnOrderStatus } } }), 'RMA1');
+  await open(
+    'RMA1',
+    pretendOrders({ 'GET user/return/RMA1': { data: { ...record, returnOrderStatus } } }),
+  );
   const parts = /Initiated|Received|Completed|Canceled|Return Tracking #|Prepare|Note:|Reason for/g;
   expect(pageText()?.match(parts)).toEqual(shown);
   expect(pageText()).toContain('BarsQty: 2$25.00');
 });
 
 test('the return that was looked at before is not shown while this one loads', async () => {
-  const app = start({});
+  const app = pretendOrders();
   app.store.dispatch(FETCH_RETURN_DETAILS.COMPLETED({ originalOrderNumber: '600' }));
-  await open(app, 'RMA2');
+  await open('RMA2', app);
   expect(pageText()).toBe('');
 });
 
 test.each([{ status: 503 }, { data: '' }])(
   'after the answer %j no refund is made up',
   async (answer) => {
-    await open(start({ 'GET user/return/RMA1': answer }), 'RMA1');
+    await open('RMA1', pretendOrders({ 'GET user/return/RMA1': answer }));
     expect(pageText()).toContain('RMA # RMA1');
     expect(pageText()).not.toContain('refund');
     expect(button('Try again')).toBeTruthy();
@@ -64,13 +57,13 @@ test.each([{ status: 503 }, { data: '' }])(
 );
 
 test('opened without a number, the page is empty and asks for nothing', async () => {
-  const { store, requests } = start({});
+  const { store, requests } = pretendOrders();
   drawScreens({ OrderReturn }, store);
   await pass();
   expect([pageText(), requests]).toEqual(['', []]);
 });
 
 test('a number can not change the path of the request', async () => {
-  await open(start({ 'GET user/return/..%2F1': { data: record } }), '../1');
+  await open('../1', pretendOrders({ 'GET user/return/..%2F1': { data: record } }));
   expect(pageText()).toContain('Initiated');
 });

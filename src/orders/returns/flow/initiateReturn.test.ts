@@ -1,8 +1,8 @@
-import { pretendMember } from '@/app/member/pretendMember';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
+import { pretendOrders } from '@/orders/pretendOrders';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   CALCULATE_ESTIMATION,
@@ -13,7 +13,6 @@ import {
   SUBMIT_RETURN,
 } from './actions';
 import { initiateReturnReducer } from './reducer';
-import { listenForInitiateReturnSaga } from './sagas';
 
 const INITIATE = 'GET user/order/61/return/initiate';
 const ESTIMATE = 'POST user/order/61/return/estimation';
@@ -31,11 +30,7 @@ async function afterReturn() {
     [ESTIMATE]: { data: { total: '46.20' } },
     [SUBMIT]: { data: { returnAuthorizationNumber: 'RMA1' } },
   };
-  const { store, banners } = pretendMember({
-    slices: { initiateReturn: initiateReturnReducer },
-    workflows: [listenForInitiateReturnSaga],
-    answers,
-  });
+  const { store, banners } = pretendOrders(answers);
   const send = (action: Parameters<typeof store.dispatch>[0]) => {
     store.dispatch(action);
     return pass(0);

@@ -1,10 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { pretendMember } from '@/app/member/pretendMember';
 import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { late } from '@/core/http/pretendServer';
-import { initiateReturnReducer } from '@/orders/returns/flow/reducer';
-import { listenForInitiateReturnSaga } from '@/orders/returns/flow/sagas';
+import { pretendOrders } from '@/orders/pretendOrders';
 import { button, pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, pretendClock } from '@/ui/pretendClock';
@@ -33,13 +31,9 @@ async function openStep(
   estimate: PretendAnswer = { data: { total: 55.5 } },
   { initiationMs = 0 } = {},
 ) {
-  const { store, requests } = pretendMember({
-    slices: { initiateReturn: initiateReturnReducer },
-    workflows: [listenForInitiateReturnSaga],
-    answers: {
-      'GET user/order/61/return/initiate': () => late(initiationMs, { data: initiation }),
-      'POST user/order/61/return/estimation': () => late(1000, estimate),
-    },
+  const { store, requests } = pretendOrders({
+    'GET user/order/61/return/initiate': () => late(initiationMs, { data: initiation }),
+    'POST user/order/61/return/estimation': () => late(1000, estimate),
   });
   const navigation = drawScreens(
     { 'Order Details': () => null, 'Select Items': SelectItems, 'Select Reason': () => null },

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { pretendMember } from '@/app/member/pretendMember';
 import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
 import type { PretendAnswer } from '@/core/http/pretendServer';
+import { pretendOrders } from '@/orders/pretendOrders';
 import {
   CALCULATE_ESTIMATION,
   INITIATE_RETURN,
@@ -9,8 +9,6 @@ import {
   SELECT_METHOD,
 } from '@/orders/returns/flow/actions';
 import type { ReturnEstimation, ReturnInitiation } from '@/orders/returns/flow/records';
-import { initiateReturnReducer } from '@/orders/returns/flow/reducer';
-import { listenForInitiateReturnSaga } from '@/orders/returns/flow/sagas';
 import { getReturnWithQRCode } from '@/orders/returns/flow/selectors';
 import { pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -35,11 +33,7 @@ interface Case {
 /** Three units of one line have been chosen and estimated. */
 async function open(step: string, given: Case = {}) {
   const { initiation, estimation, submitted = 'no answer', returnWithQRCode = false } = given;
-  const app = pretendMember({
-    slices: { initiateReturn: initiateReturnReducer },
-    workflows: [listenForInitiateReturnSaga],
-    answers: { [SUBMIT]: submitted },
-  });
+  const app = pretendOrders({ [SUBMIT]: submitted });
   const { dispatch } = app.store;
   dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: '700' }));
   dispatch(
