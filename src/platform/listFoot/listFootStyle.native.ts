@@ -1,0 +1,2 @@
+/** Phones hold on to nothing while they scroll. */
+export const listFootStyle = undefined;
