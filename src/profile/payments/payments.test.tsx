@@ -6,10 +6,10 @@ import { late } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { leaveApp } from '@/platform/appState/memberAway';
+import { profileFeature } from '@/profile/feature';
 import { draw } from '@/ui/draw';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { PaymentMethods } from './PaymentMethods';
-import { listenPaymentMethodsSaga } from './sagas';
 
 pretendClock();
 
@@ -27,7 +27,7 @@ const down = { status: 503 };
 
 async function open(list: Answers[string] = { data: [visa, master, amex] }) {
   const answers: Answers = { [LIST]: list };
-  const app = pretendMember({ workflows: [listenPaymentMethodsSaga], answers });
+  const app = pretendMember({ workflows: profileFeature.listeners, answers });
   let view = draw(<PaymentMethods />, app.store);
   await pass();
   return {

@@ -2,10 +2,8 @@ import { ana, pretendMember } from '@/app/member/pretendMember';
 import type { Market } from '@/core/configuration/Market';
 import { type PretendAnswer, pretendServer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
-import { districtReducer } from '@/profile/shipping/districts/reducer';
+import { profileFeature } from '@/profile/feature';
 import { melissaAPI } from '@/profile/shipping/verification/api';
-import { shippingReducer } from './reducer';
-import { listenForShippingAddresses } from './sagas';
 
 interface Options {
   market?: `${Market}`;
@@ -18,8 +16,8 @@ interface Options {
 export function pretendShipping({ market = 'US', answers, lookUp = 'no answer' }: Options) {
   const app = pretendMember({
     user: { ...ana, marketCode: market },
-    slices: { shipping: shippingReducer, district: districtReducer },
-    workflows: [listenForShippingAddresses],
+    slices: profileFeature.slices,
+    workflows: profileFeature.listeners,
     answers,
   });
   return { ...app, lookUps: pretendServer([melissaAPI], () => lookUp) };

@@ -9,13 +9,13 @@ import { Logger } from '@/core/telemetry/Logger';
 import { trackedEvents, trackedNames } from '@/core/telemetry/trackedEvents';
 import { Alert } from '@/platform/alert/Alert';
 import { links } from '@/platform/links/links';
+import { profileFeature } from '@/profile/feature';
 import { MyCoach } from '@/profile/tab/coach/MyCoach';
 import { pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { COLUMNS, defaultFace, ROWS } from './defaultFace';
 import { Profile } from './Profile';
-import { listenForFetchBonapointsSaga, listenForFetchUserCoachSaga } from './sagas';
 
 const GET_COACH = 'GET /user/coach';
 const GET_CREDITS = 'GET user/US/credits';
@@ -39,7 +39,7 @@ beforeEach(() => {
 async function open(user: Partial<CurrentUser> = {}, answers: Answers = {}) {
   const { store } = pretendMember({
     user: { ...ana, hasPurchasedKit: true, ...user },
-    workflows: [listenForFetchUserCoachSaga, listenForFetchBonapointsSaga],
+    workflows: profileFeature.listeners,
     answers: { [GET_COACH]: { data: carla }, ...answers },
   });
   const others = Object.fromEntries(targets.map((name) => [name, () => null]));
