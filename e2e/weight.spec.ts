@@ -213,6 +213,8 @@ test('a jump to the end of a year stays where it led, and does not run on to its
   app,
   page,
 }) => {
+  // After a scroll Chromium has no idle moment for two seconds, which this clock doesn't know.
+  await page.addInitScript('window.requestIdleCallback = () => 0');
   await app.openSignedIn();
   await app.openWeightLog();
   await app.press(app.text('Year'));

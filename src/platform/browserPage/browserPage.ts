@@ -1,4 +1,9 @@
-/** What the page around the app needs, so that a browser neither reloads it, nor zooms into it, nor covers a part of it. */
+import { InteractionManager } from 'react-native';
+
+/**
+ * What the app needs of the page around it, so that a browser neither reloads it, nor zooms into it, nor covers a part of
+ * it, nor leaves a list blank.
+ */
 export function installBrowserPage(): void {
   const { style } = document.documentElement;
   // A list pulled down at its top would reload the whole page, and a form scrolled to its top lose what was typed.
@@ -15,4 +20,8 @@ export function installBrowserPage(): void {
   const scrollBars = document.createElement('style');
   scrollBars.textContent = '*{scrollbar-width:thin}';
   document.head.append(scrollBars);
+
+  // A list leaves its further rows to an idle moment, and Chromium has none until two seconds after the last scroll.
+  // With a deadline, here of a frame, they are drawn at the next free one.
+  InteractionManager.setDeadline(16);
 }
