@@ -2,7 +2,10 @@ const { createHash } = require('node:crypto');
 const { posix } = require('node:path');
 const { decode, encode } = require('@jridgewell/sourcemap-codec');
 
-/** A browser that knows this line compiles every function while the script arrives, instead of at its first call. */
+/**
+ * A browser that knows this line compiles every function while the script arrives, instead of at its first call. Not for
+ * the second script, of which a member needs little at a time: from the browser's store it would come later than without.
+ */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
 /** Browsers compile several scripts side by side. With more than this, the login screen came no sooner. */
 const FIRST_PARTS = 3;
@@ -12,13 +15,14 @@ const DEPENDENCIES = /\{((?:"\d+":\w+,)+)"paths":\{[^}]*\}\}/g;
 
 /** The pieces as one script with one source map, named after its content so that a browser may keep it. */
 function join(name, pieces, isAsync) {
-  const code = [COMPILE_AHEAD, ...pieces.map(({ source }) => source)].join('\n');
+  const head = isAsync ? [] : [COMPILE_AHEAD];
+  const code = [...head, ...pieces.map(({ source }) => source)].join('\n');
   const hash = createHash('md5').update(code).digest('hex');
   const filename = posix.join(posix.dirname(pieces[0].filename), `${name}-${hash}.js`);
   const script = { type: 'js', filename, originFilename: name, metadata: { isAsync } };
   if (!pieces[0].map) return [{ ...script, source: code }];
 
-  let line = 1;
+  let line = head.length;
   const sections = pieces.map(({ source, map }) => {
     const offset = { line, column: 0 };
     line += source.split('\n').length;
