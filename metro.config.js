@@ -1,6 +1,6 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
-const { withTwoScripts } = require('./plugins/twoScripts');
+const { withWebScripts } = require('./plugins/webScripts');
 
 const config = getDefaultConfig(__dirname);
 
@@ -31,6 +31,6 @@ config.transformer.getTransformOptions = async () => ({
 // Otherwise each exported value is asked for through a function of its own, which holds the start up.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
-config.serializer.customSerializer = withTwoScripts(config.serializer.customSerializer);
+config.serializer.customSerializer = withWebScripts(config.serializer.customSerializer);
 
 module.exports = config;

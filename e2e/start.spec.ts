@@ -49,10 +49,10 @@ test('without a connection the sign-in waits for the next start', async ({ app, 
   await expect(page.getByText('Welcome Ana')).toBeVisible();
 });
 
-const script = '**/second-*.js*';
+const second = '**/second-*.js*';
 
 test.describe("while a browser's second script doesn't come", () => {
-  test.beforeEach(({ page }) => page.route(script, (request) => request.abort()));
+  test.beforeEach(({ page }) => page.route(second, (request) => request.abort()));
 
   test('a screen has a way back, and opens once it does', async ({ app, page }) => {
     await app.open();
@@ -61,7 +61,7 @@ test.describe("while a browser's second script doesn't come", () => {
     await app.press(app.element('login-terms-and-conditions'));
     await expect(app.button('Try again')).toBeVisible();
 
-    await page.unroute(script);
+    await page.unroute(second);
     await app.press('Try again');
     await expect(page.getByRole('radio').first()).toBeVisible();
   });
@@ -73,7 +73,7 @@ test.describe("while a browser's second script doesn't come", () => {
     await app.element('login-terms-and-conditions').click();
     await expect(page.getByText('No connection')).toBeVisible();
 
-    await page.unroute(script);
+    await page.unroute(second);
     await page.context().setOffline(false);
     await expect(page.getByRole('radio').first()).toBeVisible();
   });
@@ -82,15 +82,15 @@ test.describe("while a browser's second script doesn't come", () => {
     await app.openSignedIn();
     await app.closeFailure();
 
-    await page.unroute(script);
+    await page.unroute(second);
     await app.fillLogin();
     await expect(page.getByText('Welcome Ana')).toBeVisible();
   });
 });
 
 test('a second script that came without its code is fetched again', async ({ app, page }) => {
-  await page.route(script, (request) => request.fulfill({ body: '' }), { times: 1 });
-  const spoilt = page.waitForResponse(script);
+  await page.route(second, (request) => request.fulfill({ body: '' }), { times: 1 });
+  const spoilt = page.waitForResponse(second);
   await app.open();
   await (await spoilt).finished();
   await app.fillLogin();
@@ -101,8 +101,8 @@ test('a sign-in gives up on a second script that hangs, and the next one gets in
   app,
   page,
 }) => {
-  await page.route(script, () => {}, { times: 1 });
-  const hanging = page.waitForRequest(script);
+  await page.route(second, () => {}, { times: 1 });
+  const hanging = page.waitForRequest(second);
   const passwordChecked = page.waitForResponse('**/login/r1*');
   await app.signIn();
   await hanging;
@@ -115,12 +115,28 @@ test('a sign-in gives up on a second script that hangs, and the next one gets in
 
 test("the login screen's script leaves out what only a member needs", async ({ page }) => {
   const first = page.waitForResponse('**/first-*.js');
-  const second = page.waitForResponse(script);
+  const later = page.waitForResponse(second);
   await page.goto('/');
 
   // Of the phone numbers' tables, a tracker, and the orders.
   for (const mark of ['country_calling_codes', 'Get Water Entries', 'user/orderHistory']) {
     expect((await (await first).text()).includes(mark), mark).toBe(false);
-    expect((await (await second).text()).includes(mark), mark).toBe(true);
+    expect((await (await later).text()).includes(mark), mark).toBe(true);
   }
+});
+
+test('Today shows without the third script, and a screen opens from it once that comes', async ({
+  app,
+  page,
+}) => {
+  const third = '**/third-*.js*';
+  await page.route(third, (request) => request.abort());
+  await app.openSignedIn();
+  await expect(page.getByText('Welcome Ana')).toBeVisible();
+  await app.press(app.tab('Profile'));
+  await expect(app.button('Try again')).toBeVisible();
+
+  await page.unroute(third);
+  await app.press('Try again');
+  await expect(page.getByText('Hi, Ana Lee!')).toBeVisible();
 });

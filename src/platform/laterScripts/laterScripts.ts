@@ -1,14 +1,15 @@
 /** As long as a sign-in waits for its back end. */
 const TIMEOUT_MS = 62_000;
 
-let underWay: Promise<void> | undefined;
-let tries = 0;
+const underWay = new Map<string, Promise<void>>();
+const tries = new Map<string, number>();
 
 function runScript(address: string): Promise<void> {
   const script = document.createElement('script');
+  const earlierTries = tries.get(address) ?? 0;
   // Under the same address the browser would give the same spoilt answer, or go on waiting for it.
-  script.src = tries === 0 ? address : `${address}?try=${tries}`;
-  tries += 1;
+  script.src = earlierTries === 0 ? address : `${address}?try=${earlierTries}`;
+  tries.set(address, earlierTries + 1);
   return new Promise((resolve, reject) => {
     const fail = () => reject(new Error(`${address} could not be loaded`));
     script.onload = () => resolve();
@@ -19,15 +20,19 @@ function runScript(address: string): Promise<void> {
 }
 
 /** Asked only by an `import()` whose module isn't there: whatever came before was not the script. */
-function load(address: string): Promise<void> {
-  underWay ??= runScript(address).finally(() => {
-    underWay = undefined;
-  });
-  return underWay;
+async function load([address, next]: [address: string, next?: string]): Promise<void> {
+  const script = underWay.get(address) ?? runScript(address);
+  underWay.set(address, script);
+  try {
+    await script;
+  } finally {
+    underWay.delete(address);
+  }
+  if (next) load([next]).catch(() => undefined);
 }
 
 /**
- * For the second script of `plugins/twoScripts.js`. Expo's own loader waits without end, and never
+ * For the later scripts of `plugins/webScripts.js`. Expo's own loader waits without end, and never
  * asks again after an answer that was cut off or was a hotel network's page.
  */
 export function installScriptLoader(): void {

@@ -1,0 +1,149 @@
+const { createHash } = require('node:crypto');
+const { posix } = require('node:path');
+const { decode, encode } = require('@jridgewell/sourcemap-codec');
+
+/** A browser that knows this line compiles every function while the script arrives, instead of at its first call. */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
+/** Browsers compile several scripts side by side. With more than this, the login screen came no sooner. */
+const FIRST_PARTS = 3;
+const MAP_LINKS = /^\/\/# (sourceMappingURL|debugId)=.*$/gm;
+/** The ids of what a module with an `import()` needs, and from where each is fetched. */
+const DEPENDENCIES = /\{((?:"\d+":\w+,)+)"paths":\{[^}]*\}\}/g;
+const MODULE_END = new RegExp(`\\},(\\d+),(?:\\[[\\w,]*\\]|${DEPENDENCIES.source})\\);\\s*$`);
+
+/** The pieces as one script with one source map, named after its content so that a browser may keep it. */
+function join(name, pieces, { isAsync = false, isNeededAtOnce = true } = {}) {
+  const head = isNeededAtOnce ? [COMPILE_AHEAD] : [];
+  const code = [...head, ...pieces.map(({ source }) => source)].join('\n');
+  const hash = createHash('md5').update(code).digest('hex');
+  const filename = posix.join(posix.dirname(pieces[0].filename), `${name}-${hash}.js`);
+  const script = { type: 'js', filename, originFilename: name, metadata: { isAsync } };
+  if (!pieces[0].map) return [{ ...script, source: code }];
+
+  let line = head.length;
+  const sections = pieces.map(({ source, map }) => {
+    const offset = { line, column: 0 };
+    line += source.split('\n').length;
+    return { offset, map };
+  });
+  const map = JSON.stringify({ version: 3, sections });
+  return [
+    { ...script, source: `${code}\n//# sourceMappingURL=/${filename}.map` },
+    { ...script, type: 'map', filename: `${filename}.map`, source: map },
+  ];
+}
+
+/** The piece in several, each with those modules to which `partOf` gives its number, and their lines of the source map. */
+function divide(piece, count, partOf) {
+  const mappings = piece.map && decode(piece.map.mappings);
+  const parts = Array.from({ length: count }, () => ({ modules: [], mappings: [] }));
+  let line = 0;
+  for (const module of piece.source.split(/\n(?=__d\()/)) {
+    const end = line + module.split('\n').length;
+    const part = parts[partOf(module)];
+    part.modules.push(module);
+    if (mappings) part.mappings.push(...mappings.slice(line, end));
+    line = end;
+  }
+  return parts.map((part) => ({
+    ...piece,
+    source: part.modules.join('\n'),
+    map: piece.map && { ...piece.map, mappings: encode(part.mappings) },
+  }));
+}
+
+/** Parts of about the same size; fewer for a piece that has less modules. */
+function cut(piece, count) {
+  let length = 0;
+  const parts = divide(piece, count, (module) => {
+    const part = Math.floor((length / piece.source.length) * count);
+    length += module.length;
+    return part;
+  });
+  return parts.filter(({ source }) => source);
+}
+
+/** The piece with another place from which to fetch what its modules ask for by `import()`. */
+function fetchingFrom(addresses, piece) {
+  const source = piece.source.replace(DEPENDENCIES, (_, places) => {
+    // For every id, since Expo gives no address to a module that it takes to be in the page already.
+    const ids = places.match(/(?<=:)\d+/g);
+    const paths = Object.fromEntries(ids.map((id) => [id, addresses]));
+    return `{${places}"paths":${JSON.stringify(paths)}}`;
+  });
+  return { ...piece, source };
+}
+
+/**
+ * Expo makes a script of each `import()`, and has the page load whatever two of them share before
+ * anything is drawn. Here two scripts hold all of that. The second has what the first asks for,
+ * which takes a member as far as Today; the third has what is opened from there.
+ */
+function intoThreeScripts(artifacts, isInSecond) {
+  const ofType = (wanted) => artifacts.filter(({ type }) => type === wanted);
+  const maps = new Map(ofType('map').map(({ filename, source }) => [filename, JSON.parse(source)]));
+  const pieces = ofType('js')
+    // By name, which also puts Metro's "__expo-metro-runtime" before the entry.
+    .sort((a, b) => (a.filename < b.filename ? -1 : 1))
+    .map((script) => ({
+      ...script,
+      source: script.source.replace(MAP_LINKS, ''),
+      map: maps.get(`${script.filename}.map`),
+    }));
+  const isLater = ({ metadata, filename }) => metadata.isAsync || filename.includes('/__common-');
+  const later = pieces
+    .filter(isLater)
+    .map((piece) =>
+      divide(piece, 2, (module) => (isInSecond(module.match(MODULE_END)[1]) ? 0 : 1)),
+    );
+
+  const third = join(
+    'third',
+    later.map(([, piece]) => piece),
+    { isAsync: true, isNeededAtOnce: false },
+  );
+  const thirdAddress = `/${third[0].filename}`;
+  const second = join(
+    'second',
+    later.map(([piece]) => fetchingFrom([thirdAddress], piece)),
+    { isAsync: true },
+  );
+  const secondAddress = `/${second[0].filename}`;
+  const first = pieces
+    .filter((piece) => !isLater(piece))
+    .map((piece) => fetchingFrom([secondAddress, thirdAddress], piece))
+    .flatMap((piece) => cut(piece, FIRST_PARTS))
+    .flatMap((part) => join('first', [part]));
+
+  const others = artifacts.filter(({ type }) => type !== 'js' && type !== 'map');
+  return [...first, ...second, ...third, ...others];
+}
+
+/** What comes with these modules, and what they only ask for by `import()`. */
+function reach(paths, graph) {
+  const needed = new Set(paths);
+  const asked = new Set();
+  for (const path of needed) {
+    for (const { absolutePath, data } of graph.dependencies.get(path)?.dependencies.values() ??
+      []) {
+      (data.data.asyncType ? asked : needed).add(absolutePath);
+    }
+  }
+  return { needed, asked };
+}
+
+/** Only the web's release build is split at all; the phones and the development server are left alone. */
+function withWebScripts(serialize) {
+  const serializer = async (...input) => {
+    const bundle = await serialize(...input);
+    if (!bundle.artifacts?.some(({ metadata }) => metadata.isAsync)) return bundle;
+    const [entry, , graph, { createModuleId }] = input;
+    const { needed } = reach(reach([entry], graph).asked, graph);
+    const ids = new Set([...needed].map((path) => String(createModuleId(path))));
+    return { ...bundle, artifacts: intoThreeScripts(bundle.artifacts, (id) => ids.has(id)) };
+  };
+  // Expo knows its own serializer by the marks on it.
+  return Object.assign(serializer, serialize);
+}
+
+module.exports = { withWebScripts };
