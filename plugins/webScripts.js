@@ -1,6 +1,5 @@
 const { createHash } = require('node:crypto');
 const { posix } = require('node:path');
-const { decode, encode } = require('@jridgewell/sourcemap-codec');
 
 /** A browser that knows this line compiles every function while the script arrives, instead of at its first call. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
@@ -9,7 +8,8 @@ const FIRST_PARTS = 3;
 const MAP_LINKS = /^\/\/# (sourceMappingURL|debugId)=.*$/gm;
 /** The ids of what a module with an `import()` needs, and from where each is fetched. */
 const DEPENDENCIES = /\{((?:"\d+":\w+,)+)"paths":\{[^}]*\}\}/g;
-const MODULE_END = new RegExp(`\\},(\\d+),(?:\\[[\\w,]*\\]|${DEPENDENCIES.source})\\);\\s*$`);
+/** The id of a module stands behind its code, before the ids of what that needs. */
+const MODULE_ID = /.*\},(\d+),[[{]/s;
 
 /** The pieces as one script with one source map, named after its content so that a browser may keep it. */
 function join(name, pieces, { isAsync = false, isNeededAtOnce = true } = {}) {
@@ -33,22 +33,18 @@ function join(name, pieces, { isAsync = false, isNeededAtOnce = true } = {}) {
   ];
 }
 
-/** The piece in several, each with those modules to which `partOf` gives its number, and their lines of the source map. */
+/**
+ * The piece in several, each with those modules to which `partOf` gives its number. The others leave their lines behind,
+ * empty, so that the piece's source map fits each part.
+ */
 function divide(piece, count, partOf) {
-  const mappings = piece.map && decode(piece.map.mappings);
-  const parts = Array.from({ length: count }, () => ({ modules: [], mappings: [] }));
-  let line = 0;
-  for (const module of piece.source.split(/\n(?=__d\()/)) {
-    const end = line + module.split('\n').length;
-    const part = parts[partOf(module)];
-    part.modules.push(module);
-    if (mappings) part.mappings.push(...mappings.slice(line, end));
-    line = end;
-  }
-  return parts.map((part) => ({
+  const modules = piece.source.split(/\n(?=__d\()/);
+  const numbers = modules.map(partOf);
+  return Array.from({ length: count }, (_, part) => ({
     ...piece,
-    source: part.modules.join('\n'),
-    map: piece.map && { ...piece.map, mappings: encode(part.mappings) },
+    source: modules
+      .map((module, place) => (numbers[place] === part ? module : module.replace(/.+/g, '')))
+      .join('\n'),
   }));
 }
 
@@ -60,7 +56,7 @@ function cut(piece, count) {
     length += module.length;
     return part;
   });
-  return parts.filter(({ source }) => source);
+  return parts.filter(({ source }) => source.trim());
 }
 
 /** The piece with another place from which to fetch what its modules ask for by `import()`. */
@@ -93,9 +89,7 @@ function intoThreeScripts(artifacts, isInSecond) {
   const isLater = ({ metadata, filename }) => metadata.isAsync || filename.includes('/__common-');
   const later = pieces
     .filter(isLater)
-    .map((piece) =>
-      divide(piece, 2, (module) => (isInSecond(module.match(MODULE_END)[1]) ? 0 : 1)),
-    );
+    .map((piece) => divide(piece, 2, (module) => (isInSecond(module.match(MODULE_ID)[1]) ? 0 : 1)));
 
   const third = join(
     'third',
@@ -124,8 +118,9 @@ function reach(paths, graph) {
   const needed = new Set(paths);
   const asked = new Set();
   for (const path of needed) {
-    for (const { absolutePath, data } of graph.dependencies.get(path)?.dependencies.values() ??
-      []) {
+    // A package may name another that isn't installed.
+    const dependencies = graph.dependencies.get(path)?.dependencies ?? [];
+    for (const [, { absolutePath, data }] of dependencies) {
       (data.data.asyncType ? asked : needed).add(absolutePath);
     }
   }

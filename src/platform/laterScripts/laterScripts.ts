@@ -28,6 +28,7 @@ async function load([address, next]: [address: string, next?: string]): Promise<
   } finally {
     underWay.delete(address);
   }
+  // Ahead of the first screen that needs it. Should this fail, the screen asks again.
   if (next) load([next]).catch(() => undefined);
 }
 
