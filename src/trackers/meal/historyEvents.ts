@@ -1,11 +1,12 @@
 import { withMembership } from '@/app/member/profile/withMembership';
 import { tealium } from '@/core/telemetry/tealium';
+import { getToday } from '@/trackers/entry/days';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import type { MealEntryValues } from '@/trackers/meal/editor/MealDetailsParams';
 import type { AddMealRequest, EditMealRequest, MealViewType } from './actions';
 import type { Meal, MealDashboard, MealLog } from './api';
 import { describeMeal } from './mealAnalytics';
-import { getDayGoal, todaysLogDate } from './mealDays';
+import { getDayGoal } from './mealDays';
 
 interface CountedDay {
   log_date: string;
@@ -17,7 +18,7 @@ function dayProperties({ log_date, meals_logged, goal }: CountedDay) {
   return withMembership({
     habit: 'meal',
     entry_date: getCorrectDate(log_date),
-    current_date: getCorrectDate(todaysLogDate()),
+    current_date: getToday(),
     meals_logged: `${meals_logged}/${goal}`,
     habit_goal: String(goal),
   });

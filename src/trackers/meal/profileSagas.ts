@@ -10,7 +10,7 @@ import {
   type Stages,
   unwrapping,
 } from '@/core/store/request';
-import { getCorrectDate } from '@/trackers/entry/entryDates';
+import { getToday } from '@/trackers/entry/days';
 import {
   CHANGE_FIRST_MEAL_TIME,
   CHANGE_MEALS_GOAL,
@@ -103,7 +103,7 @@ export function* editFirstMealTimeSaga({
   payload: time,
 }: ReturnType<typeof CHANGE_FIRST_MEAL_TIME.TRIGGER>) {
   const reminders = yield* readReminders();
-  const moment = `${getCorrectDate(todaysLogDate())}T${time}Z`;
+  const moment = `${getToday()}T${time}Z`;
   yield* saveSetting(CHANGE_FIRST_MEAL_TIME, () =>
     mealTrackerAPI.editFirstMealTime(moment, reminders),
   );

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { formatAMPM } from '@/trackers/entry/clockTime';
+import { getToday } from '@/trackers/entry/days';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import { FormTitle } from '@/trackers/entry/entryFormParts';
 import { DateTimeFields } from '@/trackers/entry/fields/DateTimeFields';
@@ -28,13 +29,12 @@ import { contentsOf, isSameContents, toggleType } from './mealContents';
 const LONGEST_NOTE = 128;
 
 function initialFields(
-  { entryDetails, date }: MealDetailsParams,
+  { entryDetails, date = getToday() }: MealDetailsParams,
   unsavedNote?: string,
 ): DateTimeNote {
-  const now = (pattern: string) => timeProcessing.format(undefined, pattern);
   return {
-    date: date ? getCorrectDate(date) : now('DD-MM-YYYY'),
-    time: entryDetails?.log_time ?? now('HH:mm:00'),
+    date: getCorrectDate(date),
+    time: entryDetails?.log_time ?? timeProcessing.format(new Date(), 'HH:mm:00'),
     note: unsavedNote ?? entryDetails?.notes ?? '',
   };
 }
