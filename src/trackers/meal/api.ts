@@ -20,7 +20,7 @@ import type { LeanType, MealEntryType } from './mealTypes';
 
 /** "08:05:00" on the member's clock, without a zone. */
 const clockTime = textLike('a time of day', /^([01]\d|2[0-3]):[0-5]\d/);
-const count = withFallback<number, number>(number, 0);
+const count = withFallback(number, 0);
 const portions = { greens: count, fats: count, condiments: count };
 const mealType: Shape<MealEntryType> = number;
 const leanType: Shape<LeanType> = number;
@@ -42,7 +42,7 @@ export type MealLog = Read<typeof mealLog>;
 const profileFields = {
   id: optional(textOrNumber),
   /** The tracker shows on Today. */
-  is_active: withFallback<boolean, boolean>(boolean, true),
+  is_active: withFallback(boolean, true),
   /** Meals a day. */
   goal: number,
   /** Minutes between two meals. */

@@ -10,7 +10,7 @@ import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { MealItem } from './MealItem';
 import { MealLink } from './MealLink';
-import { MealSummary, type MealSummaryProps } from './MealSummary';
+import { MealSummary } from './MealSummary';
 
 const MOST_LOGS = 12;
 /** Above and below the spinner of a busy day. */
@@ -22,8 +22,10 @@ const MealItemsContainer = styled.View`
   margin-top: 12px;
 `;
 
-interface DayOfMealsProps extends MealSummaryProps {
-  day: MealSummaryProps['day'] & Pick<MealDashboard, 'meal_logs' | 'meals_logged'>;
+interface DayOfMealsProps {
+  day: MealDashboard;
+  /** Ends the summary. */
+  calories?: ReactNode;
   rows: readonly (MealLog | ExpectedMeal)[];
   /** From so many meals on, further ones are offered; never without it. */
   additionalFrom?: number;

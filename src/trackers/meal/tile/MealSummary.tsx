@@ -64,8 +64,8 @@ const AdditionalValue = styled.View`
 
 const AdditionaValueText = styled(NonMealText).attrs({ weight: 'regular' })``;
 
-export interface MealSummaryProps {
-  day: Pick<MealDashboard, 'meal_types' | 'nutritional_facts'>;
+interface MealSummaryProps {
+  day: MealDashboard;
   /** Under the greens, fats and condiments, in their box. */
   calories?: ReactNode;
 }
