@@ -1,8 +1,7 @@
 import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 
-/** Several meals stand on one day, so no date counts as taken. */
+/** The editor is a form of its own, and needs no more of a descriptor. */
 export const mealDetailsData = {
   kind: FormType.Meal,
-  formType: FormType.Meal,
   dateFormat: 'MMM D YYYY',
 } satisfies Partial<TrackerDetailsData>;

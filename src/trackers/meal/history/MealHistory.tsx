@@ -51,7 +51,8 @@ export function MealHistory() {
     dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER({ timeframe: namedTimeframe }));
   }, [dispatch, namedTimeframe]);
   useEffect(load, [load]);
-  // A late save reloads its own month, from which the member may have turned away.
+  // A late save reloads its own month, from which the member may have turned away. The store is asked again: the load
+  // above may just have set it right.
   useEffect(() => {
     if (askedTimeframe !== timeframe && getNewMealEntriesTimeframe(getState()) !== timeframe)
       load();
