@@ -6,6 +6,7 @@ import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
+import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
 import { WeightLog } from '@/trackers/weight/log/WeightLog';
 import { WeightLogSettings } from '@/trackers/weight/settings/WeightLogSettings';
 import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
@@ -71,9 +72,7 @@ async function open(element: ReactElement | null, goal: WeightGoal, answers: Ans
   return { ...app, show: rerender };
 }
 
-const log = (params = {}) => (
-  <WeightLog route={{ params }} navigation={{ setOptions: () => {}, pop: () => {} } as never} />
-);
+const log = (params = {}) => <WeightLog route={{ params }} />;
 const congratulation = () => screen.queryByText(/Nice job/) !== null;
 
 /** What the log hands to the screen of a new entry, or to that of the newest one. */
@@ -178,6 +177,16 @@ test('a month that ends while it is shown makes room for the next', async () => 
     ['weight-logs/', '01-04-2026'],
     ['v2/weight-logs/graph/', '21-03-2026'],
   ]);
+});
+
+test('a log that was left at a year opens with the current month, with Apple Health too', async () => {
+  const { store, show } = await open(log(), weightGoal(0));
+  await run(() => store.dispatch(ENABLE_DISABLE_APPLE_HEALTH(true)));
+  await press(screen.getByText('Year'));
+  expect(screen.getByText('2026')).toBeTruthy();
+  show(null);
+  show(log());
+  expect(screen.getByText('March 2026')).toBeTruthy();
 });
 
 test("a log that didn't load shows no weight of 0, and can be asked for again", async () => {

@@ -1,6 +1,4 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
@@ -12,7 +10,6 @@ import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { AddEntryButton } from '@/trackers/history/AddEntryButton';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { PeriodBar } from '@/trackers/periods/PeriodBar';
-import { SettingsButton } from '@/trackers/settings/SettingsButton';
 import {
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GOAL,
@@ -35,15 +32,9 @@ import {
   getWeightRangeEntriesSortedData,
 } from '@/trackers/weight/selectors';
 import { useTooltips } from '@/ui/charts/useTooltips';
-import { BackButton } from '@/ui/headers/backHeader';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
-import { screens } from '@/ui/navigation/screens';
-import { useNavigation } from '@/ui/navigation/useNavigation';
 import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
 import { Page } from '@/ui/screen/pages';
-import { testIDs } from '@/ui/testIDs/testIDs';
-import { afterPaint } from '@/ui/touch/afterPaint';
-import { reportSettingsLink } from './reportSettingsLink';
 import { useGoalMessage } from './useGoalMessage';
 import { useGoalPrompt } from './useGoalPrompt';
 import { WeightEntryList } from './WeightEntryList';
@@ -56,16 +47,11 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
-interface WeightLogProps extends ScreenProps<'Weight Log'> {
-  navigation: StackNavigationProp<ParamListBase>;
-}
-
 /** The member's weight history. */
-export function WeightLog({ route, navigation }: WeightLogProps) {
+export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
   useUnitsAtEachVisit();
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
-  const { navigate } = useNavigation();
   const isAppleHealthActive = useSelector(getAppleHealthIsActive);
   const entryCount = useSelector(getWeightEntriesSortedData).length;
   const isEntryDeleted = useSelector(getDeleteEntryIsShowConfirmation);
@@ -117,31 +103,11 @@ export function WeightLog({ route, navigation }: WeightLogProps) {
     );
   });
   useEffect(() => onOpen(), []);
+  useEffect(() => () => void dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()), [dispatch]);
 
   useEffect(() => {
     if (!isGraphLoading) showTooltip();
   }, [isGraphLoading, showTooltip]);
-
-  useLayoutEffect(() => {
-    const leave = () => {
-      afterPaint(() => dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()));
-      navigation.pop();
-    };
-    const openSettings = () => {
-      reportSettingsLink('weight_settings', 'click');
-      navigate(screens.WeightLogSettings, { edit: false });
-    };
-    navigation.setOptions({
-      headerLeft: () => <BackButton onPress={leave} />,
-      headerRight: () => (
-        <SettingsButton
-          label={i18nService.t('trackers.weight.settings.weightTrackerSettings')}
-          testID={testIDs.weightGoal.settingsButton}
-          onPress={openSettings}
-        />
-      ),
-    });
-  }, [navigation, dispatch, navigate]);
 
   return (
     <Page>
