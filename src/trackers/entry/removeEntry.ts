@@ -8,7 +8,7 @@ import { leaveEntry } from './leaveEntry';
 import type { Reload } from './saveEntry';
 
 interface Removal<Id> {
-  STARTED: ((id: Id) => UnknownAction) | (() => UnknownAction);
+  STARTED: () => UnknownAction;
   COMPLETED: (id: Id) => UnknownAction;
   FAILED: (error: ApiError | undefined) => UnknownAction;
 }
@@ -24,13 +24,13 @@ interface RemovalOptions {
 
 /** Deletes an entry. */
 export function* removeEntry<Id extends number | string>(
-  { STARTED, COMPLETED, FAILED }: Removal<Id>,
+  stages: Removal<Id>,
   id: Id,
   ask: (id: Id) => Promise<ApiResult>,
   { screen, reload, beforeCompleted = reload }: RemovalOptions,
 ) {
   const { succeeded } = yield* request(
-    { STARTED: () => STARTED(id), COMPLETED: () => COMPLETED(id), FAILED },
+    { ...stages, COMPLETED: () => stages.COMPLETED(id) },
     () => ask(id).then(goneIsDeleted),
     { succeeds: isAccepted, banner: ERROR_NETWORK, beforeCompleted },
   );

@@ -54,7 +54,7 @@ export const EDIT_ENTRY = actionFamily('Edit Weight Entry', {
 export const DELETE_ENTRY = actionFamily('Delete Weight Entry', {
   /** The entry's id. */
   TRIGGER: payload<string>(),
-  STARTED: payload<string>(),
+  STARTED: none,
   POP_UP_TRIGGERED: none,
   COMPLETED: payload<string>(),
   FAILED: payload<ApiError | undefined>(),
