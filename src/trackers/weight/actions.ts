@@ -12,52 +12,46 @@ import type {
 } from './api';
 import type { ProfileAnswer, StartingWeight, WeightGoal } from './profileAPI';
 
+const stages = { STARTED: none, COMPLETED: none, FAILED: payload<ApiError | undefined>() };
+
 // Entries
 
 /** Every entry of the member. */
 export const GET_WEIGHT_ENTRIES = actionFamily('Get Weight Entries', {
+  ...stages,
   TRIGGER: none,
-  STARTED: none,
   COMPLETED: payload<{ data: WeightEntry[] }>(),
-  FAILED: payload<ApiError | undefined>(),
 });
 
 /** The list under the chart. A further page of a year needs the offset; without it the list begins anew. */
 export const GET_WEIGHT_RANGE_ENTRIES = actionFamily('Get Weight Range Entries', {
+  ...stages,
   TRIGGER: payload<PageQuery | undefined>(),
-  STARTED: none,
   COMPLETED: payload<WeightRangePage>(),
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const GET_WEIGHT_GRAPH_ENTRIES = actionFamily('Get Weight Graph Entries', {
+  ...stages,
   TRIGGER: none,
-  STARTED: none,
   COMPLETED: payload<{ data: WeightGraphData }>(),
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const ADD_NEW_WEIGHT_ENTRY = actionFamily('Add New Weight Entry', {
+  ...stages,
   TRIGGER: payload<NewWeightEntryPayload>(),
-  STARTED: none,
-  COMPLETED: none,
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const EDIT_ENTRY = actionFamily('Edit Weight Entry', {
+  ...stages,
   TRIGGER: payload<WeightEntryEdit>(),
-  STARTED: none,
-  COMPLETED: none,
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const DELETE_ENTRY = actionFamily('Delete Weight Entry', {
+  ...stages,
   /** The entry's id. */
   TRIGGER: payload<string>(),
-  STARTED: none,
   POP_UP_TRIGGERED: none,
   COMPLETED: payload<string>(),
-  FAILED: payload<ApiError | undefined>(),
 });
 
 // The chart's period
@@ -73,17 +67,14 @@ export const UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO = createAction(
 // The goal: triggers carry it in the member's unit
 
 export const GET_WEIGHT_GOAL = actionFamily('Get Weight Goal', {
+  ...stages,
   TRIGGER: none,
-  STARTED: none,
   COMPLETED: payload<WeightGoal>(),
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const ADD_WEIGHT_GOAL = actionFamily('Add Weight Goal', {
+  ...stages,
   TRIGGER: payload<number>(),
-  STARTED: none,
-  COMPLETED: none,
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE = actionFamily(
@@ -92,17 +83,13 @@ export const ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE = actionFamily(
 );
 
 export const EDIT_WEIGHT_GOAL = actionFamily('Edit Weight Goal', {
+  ...stages,
   TRIGGER: payload<number>(),
-  STARTED: none,
-  COMPLETED: none,
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const DELETE_WEIGHT_GOAL = actionFamily('Delete Weight Goal', {
+  ...stages,
   TRIGGER: none,
-  STARTED: none,
-  COMPLETED: none,
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const RESET_WEIGHT_GOAL = createAction('[Reset Weight Goal]');
@@ -119,10 +106,9 @@ export const DISABLE_WEIGHT_GOAL_CTA = createAction<boolean | null>('[Disable We
 export const CREATE_WEIGHT_PROFILE = createAction('[Create Weight Profile]');
 
 export const GET_WEIGHT_PROFILE = actionFamily('Get Weight Profile', {
+  ...stages,
   TRIGGER: none,
-  STARTED: none,
   COMPLETED: payload<ProfileAnswer>(),
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const EDIT_HEIGHT = actionFamily('Edit Height', {
