@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 
@@ -22,15 +22,12 @@ export function useFormHeader({ onSubmit, onCancel, disabled, isSaving }: EntryF
     if (!disabled) onSubmit();
   });
   const cancel = useLatestHandler(onCancel);
-  const [handlers] = useState(() => ({ onSubmit: () => submit(), onCancel: () => cancel() }));
 
   // Again whenever other parameters replace these: a link may bring a tracker over the open form, whose "New entry" leads
   // back to it.
   const isPublished =
-    params?.onSubmit === handlers.onSubmit &&
-    params.disabled === disabled &&
-    params.isSaving === isSaving;
+    params?.onSubmit === submit && params.disabled === disabled && params.isSaving === isSaving;
   useEffect(() => {
-    if (!isPublished) setParams({ ...handlers, disabled, isSaving });
-  }, [setParams, isPublished, handlers, disabled, isSaving]);
+    if (!isPublished) setParams({ onSubmit: submit, onCancel: cancel, disabled, isSaving });
+  }, [setParams, isPublished, disabled, isSaving]);
 }
