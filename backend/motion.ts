@@ -115,9 +115,10 @@ function monthlyAverages(logs: MotionLog[]): MotionLog[] {
 export function motionOperations(state: State) {
   const recordsOf = perMember((member) => startingRecords(state, member));
 
+  /** The app knows the words of this refusal, and then offers the tracker as one that is switched off. */
   const profileOf = (context: Operation) => {
     const records = recordsOf(signedInMember(context));
-    if (!records.stepGoal) throw new Refusal(404, 'Motion profile not found');
+    if (!records.stepGoal) throw new Refusal(404, 'Please activate Motion Profile');
     return records;
   };
   const findLog = (context: Operation) => find(profileOf(context).logs, context.req.param('id'));

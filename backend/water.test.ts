@@ -37,7 +37,10 @@ test.each([
   { sent: { is_imperial: true }, goal: [64, 1892.7] },
 ])('a new member gets one profile from $sent', async ({ sent, goal }) => {
   await signIn('new@example.com');
-  expect((await call(`GET ${profile}/dashboard/`)).status).toBe(404);
+  expect(await call(`GET ${profile}/dashboard/`)).toMatchObject({
+    status: 404,
+    data: { errorDetails: 'Please activate Water Profile' },
+  });
   expect((await call(`POST ${profile}/`, sent)).status).toBe(201);
   expect((await call(`POST ${profile}/`, { is_imperial: true, goal: 10 })).status).toBe(400);
   expect(await dashboard()).toMatchObject({ goal_imperial: goal[0], goal_metric: goal[1] });

@@ -46,9 +46,10 @@ function entryAnswer({ id, day, total, notes, goal }: WaterLog) {
 export function waterOperations(state: State) {
   const recordsOf = perMember((member) => startingRecords(state, member));
 
+  /** The app knows the words of this refusal, and then offers the tracker as one that is switched off. */
   const profileOf = (context: Operation) => {
     const records = recordsOf(signedInMember(context));
-    if (!records.goal) throw new Refusal(404, 'Water profile not found');
+    if (!records.goal) throw new Refusal(404, 'Please activate Water Profile');
     return { records, goal: records.goal };
   };
 
