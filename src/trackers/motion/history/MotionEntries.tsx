@@ -1,6 +1,5 @@
-import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
-import { useEffect, useLayoutEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -23,10 +22,7 @@ import {
 import { getMotionEntriesSortedData, getMotionTrackerGoal } from '@/trackers/motion/selectors';
 import { PeriodBar } from '@/trackers/periods/PeriodBar';
 import { useTooltips } from '@/ui/charts/useTooltips';
-import { BackButton } from '@/ui/headers/backHeader';
 import { Page } from '@/ui/screen/pages';
-import { colors } from '@/ui/theme/colors';
-import { afterPaint } from '@/ui/touch/afterPaint';
 import { MotionChart } from './MotionChart';
 import { MotionEntryList } from './MotionEntryList';
 import { motionPeriods } from './motionPeriods';
@@ -36,7 +32,6 @@ import { useEntryActions } from './useEntryActions';
 export function MotionEntries() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const { openNewEntry, openEntryDetails } = useEntryActions();
   const { externalMutations, showTooltip, clearTooltips } = useTooltips();
   const isGraphLoading = useSelector(getMotionGraphEntriesLoading);
@@ -62,23 +57,13 @@ export function MotionEntries() {
     load(isOpening);
   };
   const onOpen = useLatestHandler(() => loadThisWeek(true));
-  useEffect(() => onOpen(), []);
+  useEffect(() => {
+    onOpen();
+    return () => void dispatch(DELETE_MOTION_ENTRIES());
+  }, [dispatch]);
 
   // At each return to the screen, and whenever a load begins or ends.
   useFocusEffect(isGraphLoading ? clearTooltips : showTooltip);
-
-  useLayoutEffect(() => {
-    const leave = () => {
-      afterPaint(() => {
-        clearTooltips();
-        dispatch(DELETE_MOTION_ENTRIES());
-      });
-      navigation.pop();
-    };
-    navigation.setOptions({
-      headerLeft: () => <BackButton color={colors.regentGray} onPress={leave} />,
-    });
-  }, [navigation, dispatch, clearTooltips]);
 
   return (
     <Page>

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
@@ -58,6 +59,8 @@ async function open({ days = [tuesday], goal = 4000, more = {} as Answers } = {}
   return {
     store,
     shown: () => navigation.getCurrentRoute()?.name,
+    /** As with Android's own back button, and another press on the link to the history. */
+    reopen: () => act(() => navigation.dispatch(StackActions.replace(screens.MotionEntries))),
     sent: () =>
       requests.filter(({ method }) => method !== 'GET').map(({ path, body }) => [path, body]),
   };
@@ -109,6 +112,17 @@ test("a week that didn't load is tried again, not left for the current one", asy
   await press(button('Try again'));
   expect(screen.queryByText('Mar 1 - Mar 7, 2026')).not.toBeNull();
   expect(screen.queryByText('Mar 5, 2026')).not.toBeNull();
+});
+
+test('a history that is opened again lists nothing of the period that was shown last', async () => {
+  const list = { data: { data: [tuesday] } };
+  let delayMs = 0;
+  const history = await open({ more: { 'GET motion-log/': () => late(delayMs, list) } });
+  expect(screen.queryByText('Mar 10, 2026')).not.toBeNull();
+  delayMs = 5000;
+  history.reopen();
+  await pass();
+  expect(screen.queryByText('Mar 10, 2026')).toBeNull();
 });
 
 test('the newest dot tells its steps in every range', async () => {
