@@ -6,7 +6,7 @@ interface DialogOptions {
   content: HTMLElement[];
   /** Escape, or the browser's Back button. */
   onBack: () => void;
-  onPressBeside?: () => void;
+  onPressBeside: () => void;
   /** A browser may close it all the same, at a phone's back gesture for example. */
   onClosed: () => void;
 }
@@ -47,7 +47,7 @@ export function openDialog(options: DialogOptions): () => void {
     onBack();
   };
   dialog.onclick = ({ target }) => {
-    if (target === dialog) onPressBeside?.();
+    if (target === dialog) onPressBeside();
   };
   dialog.onclose = () => {
     dialog.remove();

@@ -1,5 +1,5 @@
-import { askForBiometry } from './biometryDialog';
-import type { BiometryType, Keychain, StoredCredentials } from './types';
+import { Alert } from '@/platform/alert/Alert';
+import type { BiometricPrompt, BiometryType, Keychain, StoredCredentials } from './types';
 
 const GENERIC_PASSWORD = 'keychain/genericPassword';
 const BIOMETRY = 'biometry';
@@ -16,6 +16,20 @@ function read(key: string): StoredCredentials | false {
 function write(key: string, credentials: StoredCredentials) {
   window.localStorage.setItem(key, JSON.stringify(credentials));
   return { service: key, storage: 'localStorage' };
+}
+
+/** Stands for the phone's own question: whoever sits before the browser says how the check went. */
+function askForBiometry({ title, description, cancel }: BiometricPrompt): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const endWith = (reason: string) => () => reject(new Error(reason));
+    const onDismiss = endWith('Biometric check cancelled');
+    const buttons = [
+      { text: cancel, style: 'cancel' as const, onPress: onDismiss },
+      { text: 'Not recognised', onPress: endWith('Biometric check failed') },
+      { text: 'Recognised', onPress: resolve },
+    ];
+    Alert.alert(title, description, buttons, { onDismiss });
+  });
 }
 
 export const keychain: Keychain = {
