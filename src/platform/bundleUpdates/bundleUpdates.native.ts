@@ -1,17 +1,16 @@
 import * as Updates from 'expo-updates';
 import type { BundlePackage, BundleUpdates } from './types';
 
-function secondsText(time: Date | string): string {
+interface Manifest {
+  id?: string;
+  createdAt?: string;
+}
+
+function secondsText(time: string): string {
   return String(Math.floor(new Date(time).getTime() / 1000));
 }
 
-function describe({
-  id,
-  createdAt,
-}: {
-  id?: string;
-  createdAt?: string;
-}): BundlePackage | undefined {
+function describe({ id, createdAt }: Manifest): BundlePackage | undefined {
   if (!id) return undefined;
   return { packageHash: id, label: id, description: createdAt && secondsText(createdAt) };
 }
@@ -23,7 +22,7 @@ export const bundleUpdates: BundleUpdates = {
     const answer = await Updates.checkForUpdateAsync();
     return answer.isAvailable ? describe(answer.manifest) : undefined;
   },
-  installedPackage: async () => describe(Updates.manifest as { id?: string; createdAt?: string }),
+  installedPackage: async () => describe(Updates.manifest as Manifest),
   download: async () => {
     await Updates.fetchUpdateAsync();
   },

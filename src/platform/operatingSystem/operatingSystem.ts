@@ -6,8 +6,7 @@ function isOperatingSystem(value: string | null): value is OperatingSystem {
   return value === 'android' || value === 'ios';
 }
 
-const isBrowser = typeof window !== 'undefined';
-const named = isBrowser ? new URLSearchParams(window.location.search).get('os') : null;
+const named = new URLSearchParams(window.location.search).get('os');
 
 /** Where the member's browser allows no storage, only the address tells. */
 function readKept(): string | null {

@@ -8,9 +8,8 @@ function save(picture: string, name: string) {
 
 /** Few browsers have a share sheet: here the member can take the text or the picture along. */
 export const share: Share = {
-  async shareText(message, extras) {
-    recordCall('share', 'shareText', message, ...(extras ? [extras] : []));
-    const { title = '', picture } = extras ?? {};
+  async shareText(message, { title = '', picture } = {}) {
+    recordCall('share', 'shareText', message, title, picture);
     const choice = await askWithSheet([
       'Copy text',
       ...(picture ? ['Save picture'] : []),
