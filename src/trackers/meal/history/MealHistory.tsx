@@ -1,28 +1,19 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import { AddEntryButton } from '@/trackers/history/AddEntryButton';
 import { HistoryList } from '@/trackers/history/HistoryList';
-import {
-  ADD_NEW_MEAL,
-  GET_MEAL_HISTORY_ENTRY,
-  GET_NEW_MEAL_ENTRIES,
-} from '@/trackers/meal/actions';
+import { ADD_NEW_MEAL, GET_MEAL_HISTORY_ENTRY } from '@/trackers/meal/actions';
 import { toMealFields } from '@/trackers/meal/editor/mealEntry';
 import { trackAbandonedMeal } from '@/trackers/meal/historyEvents';
-import {
-  getMealCalendarTimeframe,
-  presentTimeframe,
-  todaysLogDate,
-} from '@/trackers/meal/mealDays';
+import { todaysLogDate } from '@/trackers/meal/mealDays';
 import type { MealTrackerSlice } from '@/trackers/meal/reducer';
 import {
   getMealHistoryEntryData,
   getNewMealEntriesHasFailed,
   getNewMealEntriesStateIsLoading,
-  getNewMealEntriesTimeframe,
   getNewMealHistoryEntries,
 } from '@/trackers/meal/selectors';
 import { AddMealEntryErrorPopup } from '@/trackers/meal/tile/MealPopups';
@@ -32,6 +23,7 @@ import { Page } from '@/ui/screen/pages';
 import type { OpenDay } from './MealDayParams';
 import { MealEntryCard } from './MealEntryCard';
 import { MealHistoryCalendar } from './MealHistoryCalendar';
+import { useShownMonth } from './useShownMonth';
 
 /** A month of meals: its calendar, and a card for each day on which one was logged. */
 export function MealHistory() {
@@ -40,23 +32,7 @@ export function MealHistory() {
   const days = useSelector(getNewMealHistoryEntries);
   const isLoading = useSelector(getNewMealEntriesStateIsLoading);
   const hasFailed = useSelector(getNewMealEntriesHasFailed);
-  const askedTimeframe = useSelector(getNewMealEntriesTimeframe);
-  const [openedIn] = useState(presentTimeframe);
-  const [turnedTo, setTurnedTo] = useState<string>();
-  const timeframe = turnedTo ?? openedIn;
-  // None until the member turns to a month: the back end answers for the present one.
-  const namedTimeframe = timeframe === presentTimeframe() ? turnedTo : timeframe;
-
-  const load = useCallback(() => {
-    dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER({ timeframe: namedTimeframe }));
-  }, [dispatch, namedTimeframe]);
-  useEffect(load, [load]);
-  // A late save reloads its own month, from which the member may have turned away. The store is asked again: the load
-  // above may just have set it right.
-  useEffect(() => {
-    if (askedTimeframe !== timeframe && getNewMealEntriesTimeframe(getState()) !== timeframe)
-      load();
-  }, [askedTimeframe, timeframe, getState, load]);
+  const { timeframe, load, showMonth } = useShownMonth();
 
   const openDay = useCallback<OpenDay>(
     (initialDate, viewType) => {
@@ -65,11 +41,6 @@ export function MealHistory() {
       dispatch(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: getCorrectDate(initialDate), viewType }));
     },
     [dispatch],
-  );
-
-  const showMonth = useCallback(
-    (month: number, year: number) => setTurnedTo(getMealCalendarTimeframe(month, year)),
-    [],
   );
 
   const addMeal = () =>
@@ -82,7 +53,7 @@ export function MealHistory() {
             date: meal.date,
             log_date: todaysLogDate(),
             history: true,
-            timeframe: namedTimeframe,
+            timeframe,
             viewType: 'history',
           }),
         ),
