@@ -28,6 +28,7 @@ import {
   getIsWeightProfileKnown,
   getWeightEntriesLoading,
   getWeightEntriesSortedData,
+  getWeightGoal,
   getWeightGoalLoading,
   getWeightLogState,
   getWeightProfileIsLoading,
@@ -65,7 +66,7 @@ function getIsTileKnown(state: WeightLogSlice): boolean {
 function getEventBase(state: State) {
   return withMembership({
     habit: HABIT_WEIGHT_NAME,
-    habit_goal: weightObject(getUnitsOfMeasurement(state)).getGoal(state),
+    habit_goal: getWeightGoal(state),
   });
 }
 
