@@ -84,6 +84,13 @@ export const SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES = createAction(
   '[Set Apple Health Historical Lean Mass Data]',
 );
 
+/** Each ends with a load of its part's history. */
+export const appleHealthImports = {
+  bmi: SYNC_APPLE_HEALTH_BMI_ENTRIES,
+  'fat-percentage': SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
+  'lean-mass': SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
+};
+
 export const UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY = createAction(
   '[Update Last Apple Health Bmi Entry]',
 );

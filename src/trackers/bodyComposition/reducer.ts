@@ -1,15 +1,13 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
+  appleHealthImports,
   CLEAR_BODY_COMPOSITION_PART_HISTORY,
   DELETE_BODY_COMPOSITION_PART_ENTRY,
   GET_BODY_COMPOSITION,
   GET_BODY_COMPOSITION_PART_HISTORY,
   GET_BODY_COMPOSITION_WITH_SYNC,
   GET_MORE_BODY_COMPOSITION_PART_HISTORY,
-  SYNC_APPLE_HEALTH_BMI_ENTRIES,
-  SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
-  SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
 } from './actions';
 import type { BodyCompositionHistoryPage, BodyCompositionRecord } from './api';
 import type { BodyCompositionPartName } from './parts';
@@ -51,12 +49,6 @@ const initialState: BodyCompositionState = {
   historyEntries: { ...emptyList, part: null, isDeleting: false },
 };
 
-const imports = [
-  SYNC_APPLE_HEALTH_BMI_ENTRIES,
-  SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
-  SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
-];
-
 export const bodyCompositionReducer = createReducer(initialState, (builder) => {
   for (const family of [GET_BODY_COMPOSITION, GET_BODY_COMPOSITION_WITH_SYNC]) {
     requestCases(
@@ -69,7 +61,7 @@ export const bodyCompositionReducer = createReducer(initialState, (builder) => {
     );
   }
 
-  for (const action of imports) {
+  for (const action of Object.values(appleHealthImports)) {
     builder.addCase(action, (state) => {
       state.isSyncLoading = true;
     });

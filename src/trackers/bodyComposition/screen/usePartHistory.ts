@@ -1,11 +1,9 @@
 import { useCallback } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import {
+  appleHealthImports,
   CLEAR_BODY_COMPOSITION_PART_HISTORY,
   GET_BODY_COMPOSITION_PART_HISTORY,
-  SYNC_APPLE_HEALTH_BMI_ENTRIES,
-  SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
-  SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
 } from '@/trackers/bodyComposition/actions';
 import {
   type BodyCompositionModel,
@@ -21,13 +19,6 @@ import {
 } from '@/trackers/bodyComposition/selectors';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
-
-/** Each ends with a load of its part's history. */
-const appleHealthImports = {
-  bmi: SYNC_APPLE_HEALTH_BMI_ENTRIES,
-  'fat-percentage': SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
-  'lean-mass': SYNC_APPLE_HEALTH_LEAN_MASS_ENTRIES,
-};
 
 /** Loads the part's entries anew at each visit. They are null where that has failed. */
 export function usePartHistory(part: BodyCompositionModel) {
