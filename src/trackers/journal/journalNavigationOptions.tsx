@@ -5,7 +5,6 @@ import { JournalBar } from '@/trackers/journal/history/JournalBar';
 import type { JournalFiltersParams } from '@/trackers/journal/history/JournalFiltersScreen';
 import { leftTitleHeader, type StackScreen } from '@/ui/headers/backHeader';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
-import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
@@ -39,16 +38,13 @@ const { header, clearButton } = testIDs.journaling.filters;
 function JournalFiltersHeader({
   filtersArray,
   filtersNumber = filtersArray.length,
-  onCancel,
   onClear,
 }: JournalFiltersParams) {
   const { t } = i18nService.useTranslation();
-  const close = useCloseScreen();
   return (
     <JournalBar
       title={t('journaling.filters', { number: filtersNumber })}
       titleProps={accessibilityProdOrQA({ testId: header })}
-      onBack={onCancel ?? close}
     >
       <SaveButton
         title={t('common.clear')}
@@ -68,12 +64,12 @@ export function journalFiltersNavigationOptions({
   };
 }
 
-function JournalSortHeader({ onBack }: { onBack: () => void }) {
+function JournalSortHeader() {
   const { t } = i18nService.useTranslation();
-  return <JournalBar title={t('journaling.sort')} onBack={onBack} />;
+  return <JournalBar title={t('journaling.sort')} />;
 }
 
 export const journalSortNavigationOptions: StackNavigationOptions = {
   headerShown: true,
-  header: ({ navigation }) => <JournalSortHeader onBack={navigation.goBack} />,
+  header: () => <JournalSortHeader />,
 };

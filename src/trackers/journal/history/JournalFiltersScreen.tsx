@@ -20,7 +20,6 @@ export interface JournalFiltersParams {
   onApply: (filters: HabitsTagsEnum[]) => void;
   /** The rest is what the screen tells its header. */
   filtersNumber?: number;
-  onCancel?: () => void;
   onClear?: () => void;
 }
 
@@ -49,8 +48,8 @@ export function JournalFiltersScreen({ route }: ScreenProps<'Journal Filters'>) 
   useEffect(() => setTicked(filtersArray), [filtersArray]);
 
   useEffect(() => {
-    setParams({ filtersNumber: ticked.length, onCancel: goBack, onClear: () => setTicked([]) });
-  }, [ticked.length, goBack, setParams]);
+    setParams({ filtersNumber: ticked.length, onClear: () => setTicked([]) });
+  }, [ticked.length, setParams]);
 
   const apply = () => {
     onApply(ticked);
