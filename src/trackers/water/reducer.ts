@@ -135,6 +135,7 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
       waterEntries.entries = waterEntries.entries.filter(({ id }) => id !== payload);
     })
     .addCase(RESET_WATER_LOGS, (state) => {
+      // The totals alone: the note stays until the new day has come.
       Object.assign(state.waterTracker.daily_log, noLog);
       state.loggedDay = undefined;
       state.unsavedNote = undefined;

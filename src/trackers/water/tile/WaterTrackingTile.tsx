@@ -32,6 +32,7 @@ const DISCLAIMER_HEIGHT = 52;
 
 const ids = testIDs.waterTracker;
 
+/** Differs from its sentence by its face alone, and like the sentence it does not grow with a large system font. */
 const Goal = styled(PlainText).attrs({ ignoreDefault: true, allowFontScaling: false })``;
 
 const Panel = styled.View`

@@ -39,6 +39,7 @@ export function useDayTotal(onGoalReached: () => void) {
   const [isCreating, guardCreation] = usePassingFlag(GUARD_MS);
   const [isDeleting, guardDeletion] = usePassingFlag(GUARD_MS);
 
+  /** Of every press, also of one that is refused. */
   const report = (type: 'preset' | 'custom' | 'total', newTotal: number, difference: number) =>
     tealium.trackEvent(
       'habit_log',
