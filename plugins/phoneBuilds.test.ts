@@ -33,53 +33,56 @@ describe('the patched SDKs', () => {
         if (existsSync(source)) cpSync(source, join(packages, name, part), { recursive: true });
       }
     }
+    patchSdks(packages);
   });
 
   afterEach(() => rmSync(packages, { recursive: true }));
 
-  function buildLines(): string[] {
-    return readdirSync(packages, { recursive: true, encoding: 'utf8' })
-      .filter((file) => /(android\/(build\.gradle|src\/main\/.*\.kt)|ios\/\w+\.[hm])$/.test(file))
-      .flatMap((file) => readFileSync(join(packages, file), 'utf8').split('\n'));
-  }
+  const read = (file: string) => readFileSync(join(packages, file), 'utf8');
 
-  test('hold nothing that Gradle 9, Kotlin 2.1 or Xcode refuses, however often they are patched', () => {
-    patchSdks(packages);
+  const buildLines = () =>
+    readdirSync(packages, { recursive: true, encoding: 'utf8' })
+      .filter((file) => /(android\/(build\.gradle|src\/main\/.*\.kt)|ios\/\w+\.[hm])$/.test(file))
+      .flatMap((file) => read(file).split('\n'));
+
+  test('hold nothing that Gradle 9, Kotlin 2.1 or Xcode refuses', () => {
     const lines = buildLines();
     const refused =
       /jcenter|destinationDir\b|to(Lower|Upper)Case|VERSION_11|[^.]currentActivity\?|RCT_NEW_ARCH_ENABLED|\bprintf\(@|\*\s?\w+ = .*\[NSNull null\]/;
     expect(lines.filter((line) => refused.test(line))).toEqual([]);
     expect(lines).toContainEqual(expect.stringContaining('javaCompileTask.destinationDirectory'));
+  });
 
+  test('stay as they are when they are patched again', () => {
+    const paths = Object.entries(sdkPatches).flatMap(([name, { files }]) =>
+      Object.keys(files).map((file) => join(name, file)),
+    );
+    const patched = paths.map(read);
     patchSdks(packages);
-    expect(buildLines()).toEqual(lines);
+    expect(paths.map(read)).toEqual(patched);
   });
 
   test("open what lies behind a finger with that finger alone, not with the phone's PIN", () => {
-    patchSdks(packages);
     const [file = ''] = Object.keys(sdkPatches['react-native-keychain'].files);
-    const source = readFileSync(join(packages, 'react-native-keychain', file), 'utf8');
+    const source = read(join('react-native-keychain', file));
     expect(source.match(/KeyProperties\.AUTH_.*/g)).toEqual([
       'KeyProperties.AUTH_BIOMETRIC_STRONG',
     ]);
   });
 
   test('open the keychain once for the app, not at each start of its JavaScript', () => {
-    patchSdks(packages);
     expect(buildLines()).toContainEqual(
       expect.stringMatching(/companion object .* Context\.prefs/),
     );
   });
 
   test('answer a web page on an iPhone where it asks, on the main thread', () => {
-    for (const _time of ['first', 'second']) patchSdks(packages);
-    const file = join(packages, 'react-native-webview/apple/RNCWebViewModule.mm');
-    const answers = readFileSync(file, 'utf8').match(/.*setResult:.*/g);
+    const source = read('react-native-webview/apple/RNCWebViewModule.mm');
+    const answers = source.match(/.*setResult:.*/g);
     expect(answers).toEqual([expect.stringMatching(/^ +dispatch_async\(dispatch_get_main_queue/)]);
   });
 
   test("don't end Android's app for a screen that is gone", () => {
-    for (const _time of ['first', 'second']) patchSdks(packages);
     const lines = buildLines();
     expect(lines).not.toContainEqual(expect.stringMatching(/^ +setupFabric\(/));
     expect(lines.filter((line) => line.includes('fragment.screen.container ==='))).toEqual([
@@ -88,9 +91,8 @@ describe('the patched SDKs', () => {
   });
 
   test("keep an iPhone's pages below the clock, from their first frame on and while they are covered", () => {
-    for (const _time of ['first', 'second']) patchSdks(packages);
     const [file = ''] = Object.keys(sdkPatches['react-native-safe-area-context'].files);
-    const source = readFileSync(join(packages, 'react-native-safe-area-context', file), 'utf8');
+    const source = read(join('react-native-safe-area-context', file));
     const [, condition] =
       source.match(/\)updateStateIfNecessary\n\{\s+if \((.*)\) \{\s+return;/) ?? [];
     expect(condition?.split(' || ')).toEqual(['_providerView == nil', 'self.window == nil']);
