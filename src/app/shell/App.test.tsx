@@ -3,7 +3,7 @@ import { recordedCalls } from '@/platform/callLog/callLog';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { App } from './App';
 
-jest.mock('@/platform/fonts/fonts', () => ({ installFonts() {} }));
+jest.mock('@/platform/browserPage/fonts', () => ({ installFonts() {} }));
 
 const mockNavigation = jest.fn();
 jest.mock('./navigation/Navigation', () => ({ Navigation: () => mockNavigation() }));

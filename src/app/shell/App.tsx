@@ -13,12 +13,8 @@ import { onetrust } from '@/core/telemetry/onetrust';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { appWindow } from '@/platform/appWindow/appWindow';
 import { installBrowserPage } from '@/platform/browserPage/browserPage';
-import { installCoveredScreens } from '@/platform/coveredScreens/coveredScreens';
-import { installFonts } from '@/platform/fonts/fonts';
 import { GestureRoot } from '@/platform/gestureRoot/GestureRoot';
-import { installScriptLoader } from '@/platform/laterScripts/laterScripts';
 import { followOtherTabs } from '@/platform/otherTabs/otherTabs';
-import { installPressKeys } from '@/platform/pressKeys/pressKeys';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { StatusBarRoot } from '@/platform/statusBar/statusBar';
 import { followTimeZone } from '@/platform/timeZone/followTimeZone';
@@ -34,11 +30,7 @@ import { styledTheme } from '@/ui/theme/styledTheme';
 import { afterPaint, FRAMES_TO_MOVE } from '@/ui/touch/afterPaint';
 
 splashScreen.keep();
-installBrowserPage();
-installCoveredScreens((work) => afterPaint(work, FRAMES_TO_MOVE));
-installFonts();
-installPressKeys();
-installScriptLoader();
+installBrowserPage((work) => afterPaint(work, FRAMES_TO_MOVE));
 followTimeZone();
 // They share one sign-in. Unless told, a tab that renews its tokens would undo the sign-out of another.
 followOtherTabs(tokenUtils.STORAGE_KEY, tokenUtils.takeOver);

@@ -1,10 +1,11 @@
 import { InteractionManager } from 'react-native';
+import { installCoveredScreens } from './coveredScreens';
+import { installFonts } from './fonts';
+import { installScriptLoader } from './laterScripts';
+import { installPressKeys } from './pressKeys';
 
-/**
- * What the app needs of the page around it, so that a browser neither reloads it, nor zooms into it, nor covers a part of
- * it, nor leaves a list blank.
- */
-export function installBrowserPage(): void {
+/** So that a browser neither reloads the page, nor zooms into it, nor covers a part of it, nor leaves a list blank. */
+function tamePage() {
   const { style } = document.documentElement;
   // A list pulled down at its top would reload the whole page, and a form scrolled to its top lose what was typed.
   style.overscrollBehaviorY = 'none';
@@ -24,4 +25,13 @@ export function installBrowserPage(): void {
   // A list leaves its further rows to an idle moment, and Chromium has none until two seconds after the last scroll.
   // With a deadline, here of a frame, they are drawn at the next free one.
   InteractionManager.setDeadline(16);
+}
+
+/** What a phone gives the app by itself, and a browser doesn't. `later` runs its work when a tap's first frames have passed. */
+export function installBrowserPage(later: (work: () => void) => void): void {
+  tamePage();
+  installCoveredScreens(later);
+  installFonts();
+  installPressKeys();
+  installScriptLoader();
 }

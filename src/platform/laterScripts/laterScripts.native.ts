@@ -1,2 +1,0 @@
-/** A phone has all its code in one bundle. */
-export function installScriptLoader(): void {}
