@@ -15,6 +15,7 @@ import {
   UPDATE_MOTION_LOG,
 } from './actions';
 import { motionChallengesAPI, motionEntriesAPI, motionProfileAPI } from './api';
+import { sortById } from './sortById';
 import { getLogOfDay, openTodaysLog, unwrappingLog } from './todaysLog';
 
 const options = { succeeds: isAccepted };
@@ -72,8 +73,8 @@ export function* checkChallengeSaga(
 ) {
   const log = yield* openTodaysLog(pressedAt);
   if (!log) return yield* giveUp(CHECK_MOTION_CHALLENGE);
-  const copyIds = log.challenges.map(({ id }) => id).sort((a, b) => a - b);
-  const challengeId = log.id === tick.id ? tick.challengeId : copyIds[tick.index];
+  const challengeId =
+    log.id === tick.id ? tick.challengeId : sortById(log.challenges)[tick.index]?.id;
   if (challengeId === undefined) return;
   const change = { entryId: log.id, challengeId, status: tick.completed };
   const ask = () => motionChallengesAPI.changeChallengeStatus(change);
