@@ -89,7 +89,7 @@ export interface StepsChange {
   source?: `${EntrySourceModel}`;
 }
 
-interface DailyLogFields extends StepsChange {
+interface LogWrite extends StepsChange {
   /** "2026-03-12" */
   day: string;
   notes?: string;
@@ -146,16 +146,15 @@ class MotionProfileAPI {
     healthyHabitsAPI.delete(`motion-profile/challenge/${id}`, {}, {}, true);
 }
 
-function logBody({ day, value, notes = '', source }: DailyLogFields) {
+function logBody({ day, value, notes = '', source }: LogWrite) {
   return { log_date: logDate(day), total_logged: Math.round(value), notes, source };
 }
 
 /** Today's log. Its writes are silent: most come from the health app, unasked. */
 class MotionLogAPI {
-  createMotionLog = (fields: DailyLogFields) =>
-    dailyLogAPI.post('motion-log', logBody(fields), {}, true);
+  createMotionLog = (fields: LogWrite) => dailyLogAPI.post('motion-log', logBody(fields), {}, true);
 
-  editMotionLog = ({ id, ...fields }: DailyLogFields & { id: number }) =>
+  editMotionLog = ({ id, ...fields }: LogWrite & { id: number }) =>
     dailyLogAPI.patch(`motion-log/${id}`, logBody(fields), {}, true);
 
   syncAppleMotionEntries = (items: StepSyncItem[]) =>
