@@ -8,6 +8,7 @@ import {
   INCREASE_GOOGLE_FIT_DAILY_STEPS,
   SET_GOOGLE_FIT_DAILY_STEPS,
 } from '@/trackers/motion/actions';
+import type { MotionSlices } from '@/trackers/motion/reducer';
 import { getGoogleFitIsActive } from '@/trackers/motion/selectors';
 import { countTodaysSteps } from './countTodaysSteps';
 
@@ -25,8 +26,7 @@ const POUNDS_PER_KILO = 2.2046;
 export const isVersionRequiredPermission = healthData.needsActivityPermission;
 
 /** Steps can arrive after their member has signed out, or has switched Google Fit off. */
-const isConnected = () =>
-  getGoogleFitIsActive(storeAccess.getState() as Parameters<typeof getGoogleFitIsActive>[0]);
+const isConnected = () => getGoogleFitIsActive(storeAccess.getState() as MotionSlices);
 
 /** Who asks while the phone's question is open gets the same answer, and no second question. */
 function oneAtATime<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
