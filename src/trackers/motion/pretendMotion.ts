@@ -1,5 +1,4 @@
 import { pretendMember } from '@/app/member/pretendMember';
-import type { Slices } from '@/core/store/feature';
 import type { Answers } from '@/core/store/pretendStore';
 import { getToday, logDate } from '@/trackers/entry/days';
 import { formReducer } from '@/trackers/entry/formReducer';
@@ -29,26 +28,24 @@ export function motionDashboard(
   return { goal: 4000, daily_log, challenges: [], ...more };
 }
 
-interface Options<State> {
+interface Options {
   isActive?: boolean | null;
   /** Today's, as it has come already. */
   dashboard?: MotionDashboard;
   /** Those of other features. */
-  slices?: Slices<State>;
   workflows?: (() => Generator)[];
   answers?: Answers;
 }
 
 /** For tests: a member's store with the motion tracker. */
-export function pretendMotion<State extends object>({
+export function pretendMotion({
   isActive = null,
   dashboard,
-  slices,
   workflows = [],
   answers,
-}: Options<State> = {}) {
+}: Options = {}) {
   const app = pretendMember({
-    slices: { form: formReducer, ...motionFeature.slices, ...slices },
+    slices: { form: formReducer, ...motionFeature.slices },
     workflows: [...motionFeature.listeners, ...workflows],
     answers,
   });

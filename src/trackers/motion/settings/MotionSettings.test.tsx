@@ -14,7 +14,7 @@ const walk = { id: 12, challenge: 'Walk' };
 const swim = { id: 5, challenge: 'Swim' };
 
 /** A day of 4000 steps, with two daily goals. */
-async function open(answers: NonNullable<Parameters<typeof pretendMotion>[0]>['answers'] = {}) {
+async function open(answers?: Answers) {
   const dashboard = motionDashboard(motionLog(4000), { challenges: [walk, swim] });
   const app = pretendMotion({ dashboard, answers });
   drawScreens({ MotionSettings }, app.store);
