@@ -13,6 +13,7 @@ export interface NoteFieldProps {
   shouldAutoFocus?: boolean;
 }
 
+/** What the shared forms tell the field for the value. */
 export interface ValueFieldProps extends NoteFieldProps {
   label: string;
   /** Shown after the number. */
@@ -22,10 +23,8 @@ export interface ValueFieldProps extends NoteFieldProps {
   regexp: RegExp;
   maxLength: number;
   disabled?: boolean;
-  isError?: boolean;
   labelId?: string;
   inputId?: string;
-  unitId?: string;
 }
 
 /** Asks the store; which slice it needs is its own business, so `useSelector` takes it as it is. */

@@ -25,6 +25,8 @@ const Frame = styled(TextFieldWrapper)`
 const PRESS_MS = 500;
 
 export interface FormFieldProps extends ValueFieldProps {
+  isError?: boolean;
+  unitId?: string;
   /** What is kept of a typed text. */
   read?: (typed: string) => string;
   /** How a kept text looks. */
