@@ -7,7 +7,9 @@ import { LogForm } from './LogForm';
 import { NewEntryWrapper } from './NewEntryWrapper';
 import { trackerWord } from './trackerWord';
 
-interface EditEntryFormProps<Entry> extends EntryValues, EntryDetailsParams<Entry> {
+interface EditEntryFormProps
+  extends EntryValues,
+    Omit<EntryDetailsParams<unknown>, 'entryDetails'> {
   /** False lets an untouched form be saved, because something beside it has changed. */
   isDisabled?: boolean;
   /** Locks the date and the value; the note can always be changed. */
@@ -19,12 +21,11 @@ interface EditEntryFormProps<Entry> extends EntryValues, EntryDetailsParams<Entr
 }
 
 /** The whole page on which a stored entry is changed or deleted. */
-export function EditEntryForm<Entry>({
+export function EditEntryForm({
   id,
   value,
   date,
   notes,
-  entryDetails,
   details,
   isDisabled,
   disableFields,
@@ -33,7 +34,7 @@ export function EditEntryForm<Entry>({
   handleCancelPress,
   handleDeletePress,
   children,
-}: EditEntryFormProps<Entry>) {
+}: EditEntryFormProps) {
   const isEditing = useSelector(details.editEntryLoading);
   const isDeleting = useSelector(details.deleteEntryLoading);
 
@@ -49,7 +50,7 @@ export function EditEntryForm<Entry>({
           isLoading={isEditing || isDeleting}
           disableFields={disableFields}
           onSubmitCallback={(number, day, note) =>
-            handleEditPress({ id, date: day, value: number, notes: note, entryDetails })
+            handleEditPress({ id, date: day, value: number, notes: note })
           }
           onCancelCallback={(number, day) => handleCancelPress({ value: number, date: day })}
         />
@@ -58,7 +59,7 @@ export function EditEntryForm<Entry>({
       {isDeletable && (
         <DeleteEntryButton
           disabled={isEditing || isDeleting}
-          onPress={() => handleDeletePress(entryDetails)}
+          onPress={handleDeletePress}
           testID={testIDs.healthyHabitsLog(trackerWord(details)).deleteButton}
         />
       )}

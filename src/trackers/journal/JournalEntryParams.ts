@@ -25,7 +25,7 @@ export type JournalEntryParams = {
     }
   | {
       isNewEntry: false;
-      handleDeletePress: (id: JournalEntry['id']) => void;
+      handleDeletePress: () => void;
       entryDetails: JournalEntry;
     }
 );
