@@ -58,15 +58,14 @@ export interface UnsavedNote {
   notes?: string;
 }
 
-const failure = payload<ApiError | undefined>();
+const stages = { STARTED: none, COMPLETED: none, FAILED: payload<ApiError | undefined>() };
 
 // Today
 
 export const GET_NEW_MEAL_TRACKER = actionFamily('Get New Meal Entries', {
+  ...stages,
   TRIGGER: none,
-  STARTED: none,
   COMPLETED: payload<MealDashboard>(),
-  FAILED: failure,
 });
 
 /** A new day has begun. */
@@ -88,12 +87,11 @@ export const EDIT_NEW_MEAL = actionFamily('Edit New Meal Entry', {
 });
 
 export const REMOVE_NEW_MEAL = actionFamily('Remove New Meal Entry', {
+  ...stages,
   TRIGGER: payload<RemoveMealRequest>(),
-  STARTED: none,
   POP_UP_TRIGGERED: none,
   /** The meal that is gone. */
   COMPLETED: payload<Identifier>(),
-  FAILED: failure,
 });
 
 // The profile
@@ -101,60 +99,53 @@ export const REMOVE_NEW_MEAL = actionFamily('Remove New Meal Entry', {
 export const CREATE_MEALS_TRACKER = createAction('[Create Meal Profile]');
 
 export const ENABLE_DISABLE_MEAL_TRACKER = actionFamily('Enable Disable Meal Tracker', {
+  ...stages,
   TRIGGER: payload<boolean>(),
-  STARTED: none,
   COMPLETED: payload<{ data: { is_active: boolean } }>(),
-  FAILED: failure,
 });
 
 export const CHANGE_MEALS_GOAL = actionFamily('Change Meals Goal', {
+  ...stages,
   /** 1 to 12. */
   TRIGGER: payload<number>(),
-  STARTED: none,
   COMPLETED: payload<unknown>(),
-  FAILED: failure,
 });
 
 export const CHANGE_MEALS_INTERVAL = actionFamily('Change Meals Interval', {
+  ...stages,
   /** Minutes. */
   TRIGGER: payload<number>(),
-  STARTED: none,
   COMPLETED: payload<{ data: MealProfileChange }>(),
-  FAILED: failure,
 });
 
 export const CHANGE_FIRST_MEAL_TIME = actionFamily('Change First Meal Time', {
+  ...stages,
   /** "19:05:00" */
   TRIGGER: payload<string>(),
-  STARTED: none,
   COMPLETED: payload<{ data: MealProfileChange }>(),
-  FAILED: failure,
 });
 
 // The history
 
 /** The days of a month. */
 export const GET_NEW_MEAL_ENTRIES = actionFamily('Get New Meal History Entries', {
+  ...stages,
   TRIGGER: payload<MonthRequest | undefined>(),
-  STARTED: none,
   COMPLETED: payload<{ data: MealHistoryDay[] }>(),
-  FAILED: failure,
 });
 
 /** One day. With a `viewType` the member has just opened it. */
 export const GET_MEAL_HISTORY_ENTRY = actionFamily('Get Meal History Entries', {
+  ...stages,
   TRIGGER: payload<{ date: string; viewType?: MealViewType }>(),
-  STARTED: none,
   COMPLETED: payload<{ data: MealDashboard }>(),
-  FAILED: failure,
 });
 
 /** All meals of the day that is shown. */
 export const DELETE_MEAL_DAILY = actionFamily('Delete Meal Daily', {
+  ...stages,
   /** This one names the day as "2024-05-17". */
   TRIGGER: payload<{ timeframe: string; date: string }>(),
-  STARTED: none,
   /** The daily record that is gone: the member may have opened another day meanwhile. */
   COMPLETED: payload<Identifier>(),
-  FAILED: failure,
 });

@@ -6,6 +6,9 @@ import type { Dated } from '@/trackers/dashboard/dashboardSagas';
 import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
 import type { WaterDashboard, WaterEntry, WaterGoals } from './api';
 
+const stages = { STARTED: none, COMPLETED: none, FAILED: payload<ApiError | undefined>() };
+const dashboardStages = { ...stages, COMPLETED: payload<Dated<WaterDashboard>>() };
+
 /** The member's choice, also as the device remembers it: null where the switch was never touched. */
 export const ENABLE_DISABLE_WATER_TRACKER = createAction<boolean | null>(
   '[Enable Disable Water Tracker]',
@@ -15,22 +18,15 @@ export const ENABLE_DISABLE_WATER_TRACKER = createAction<boolean | null>(
 
 export const CREATE_WATER_PROFILE = createAction('[Create Water Profile]');
 
-const dashboardStages = {
-  STARTED: none,
-  COMPLETED: payload<Dated<WaterDashboard>>(),
-  FAILED: payload<ApiError | undefined>(),
-};
-
 export const GET_WATER_PROFILE = actionFamily('Get Water Profile', {
-  TRIGGER: none,
   ...dashboardStages,
+  TRIGGER: none,
 });
 
 export const EDIT_WATER_PROFILE = actionFamily('Edit Water Profile', {
+  ...stages,
   TRIGGER: payload<{ goal: number; isImperial: boolean }>(),
-  STARTED: none,
   COMPLETED: payload<WaterGoals>(),
-  FAILED: payload<ApiError | undefined>(),
 });
 
 // Today's log. Its writes wait for each other, and each finds out at its turn which log is today's: no trigger names one.
@@ -45,27 +41,24 @@ export interface TotalChange {
 }
 
 export const CREATE_WATER_LOG = actionFamily('Add Water Log', {
-  TRIGGER: payload<TotalChange>(),
   ...dashboardStages,
+  TRIGGER: payload<TotalChange>(),
 });
 
 export const EDIT_WATER_LOG = actionFamily('Edit Water Log', {
-  TRIGGER: payload<TotalChange>(),
   ...dashboardStages,
+  TRIGGER: payload<TotalChange>(),
 });
 
 /** Takes the day's total back to 0. A log with a note stays, for the note's sake. */
 export const DELETE_WATER_LOG = actionFamily('Delete Water Log', {
+  ...stages,
   TRIGGER: none,
-  STARTED: none,
-  COMPLETED: none,
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const EDIT_WATER_DAILY_NOTE = actionFamily('Edit Water Daily Note', {
-  TRIGGER: payload<string>(),
   ...dashboardStages,
-  FAILED: none,
+  TRIGGER: payload<string>(),
 });
 
 /** At midnight, until the new day's dashboard has come. */
@@ -74,33 +67,27 @@ export const RESET_WATER_LOGS = createAction('[Reset Water Logs]');
 // The history
 
 export const GET_WATER_ENTRIES = actionFamily('Get Water Entries', {
+  ...stages,
   /** True where the member has just opened the list, which analytics wants to hear. */
   TRIGGER: payload<boolean | undefined>(),
-  STARTED: none,
   COMPLETED: payload<{ data: WaterEntry[] }>(),
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const ADD_NEW_WATER_ENTRY = actionFamily('Add New Water Entry', {
+  ...stages,
   TRIGGER: payload<NewEntryValues>(),
-  STARTED: none,
-  COMPLETED: none,
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const EDIT_WATER_ENTRY = actionFamily('Edit Water Entry', {
+  ...stages,
   TRIGGER: payload<EntryValues>(),
-  STARTED: none,
-  COMPLETED: none,
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const DELETE_WATER_ENTRY = actionFamily('Delete Water Entry', {
+  ...stages,
   /** The entry's id. */
   TRIGGER: payload<Identifier>(),
-  STARTED: none,
   COMPLETED: payload<Identifier>(),
-  FAILED: payload<ApiError | undefined>(),
 });
 
 export const totalWrites = [CREATE_WATER_LOG, EDIT_WATER_LOG, DELETE_WATER_LOG];
