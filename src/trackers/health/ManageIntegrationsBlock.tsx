@@ -26,6 +26,7 @@ export function ManageIntegrationsBlock() {
       withMembership({
         cta_text: 'settings',
         cta_type: 'link',
+        // Reports know the link by this screen, in the weight log's settings too.
         screen_name: 'motion_settings',
         target_location: 'apps_and_devices',
       }),

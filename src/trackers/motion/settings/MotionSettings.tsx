@@ -33,6 +33,7 @@ export function MotionSettings() {
       <ManageIntegrationsBlock />
       {!areGoalsUnknown && <MotionSettingsGoalsBlock />}
       <ShowOnTodayRow
+        // This text, unlike those of the other trackers, begins with a blank.
         label={t('trackers.motion.showOnToday').trim()}
         // A tracker whose switch was never touched is on.
         value={isActive === null || isActive === true}
