@@ -5,6 +5,7 @@ import { formReducer } from '@/trackers/entry/formReducer';
 import { ENABLE_DISABLE_MOTION_TRACKER, GET_MOTION_PROFILE } from './actions';
 import type { MotionDashboard, MotionLogEntry } from './api';
 import { motionFeature } from './feature';
+import { noLog } from './reducer';
 
 /** Log 77 of today, as the back end sends it. */
 export function motionLog(steps: number, more: Partial<MotionLogEntry> = {}): MotionLogEntry {
@@ -24,8 +25,7 @@ export function motionDashboard(
   log?: MotionLogEntry,
   more: Partial<MotionDashboard> = {},
 ): MotionDashboard {
-  const daily_log = log ?? { total_logged: 0, challenges: [] };
-  return { goal: 4000, daily_log, challenges: [], ...more };
+  return { goal: 4000, daily_log: log ?? noLog, challenges: [], ...more };
 }
 
 interface Options {
