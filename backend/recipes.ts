@@ -1,9 +1,8 @@
-import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pictureAnswer, type Reader, recipeAnswer } from './cookbook/answers';
 import { RECIPES } from './cookbook/catalogue';
 import { COLLECTIONS, type Collection } from './cookbook/collections';
-import { pictureName, type Recipe } from './cookbook/Recipe';
+import type { Recipe } from './cookbook/Recipe';
 import { search } from './cookbook/search';
 import {
   bodyFields,
@@ -13,6 +12,7 @@ import {
   readText,
   signedInMember,
 } from './operations';
+import { servePictures } from './pictures';
 import { perMember } from './state';
 
 /** The user whose list of recipes is the whole catalogue. A member's list is their favourites. */
@@ -122,15 +122,5 @@ export function recipeOperations() {
     .get('/api/v3/groups/:id/recipes', (context) =>
       recipePage(context, findById(COLLECTIONS, context.req.param('id')).recipes),
     )
-    .get('/pictures/:name', async (context) => {
-      const name = context.req.param('name');
-      if (!RECIPES.some((recipe) => pictureName(recipe) === name)) {
-        throw new Refusal(404, `There is no picture ${name}`);
-      }
-      const picture = await readFile(join(__dirname, 'cookbook', 'pictures', name));
-      return context.body(new Uint8Array(picture), 200, {
-        'Content-Type': 'image/jpeg',
-        'Cache-Control': 'public, max-age=86400',
-      });
-    });
+    .get('/pictures/:name', servePictures(join(__dirname, 'cookbook', 'pictures')));
 }
