@@ -1,5 +1,4 @@
-import type { Context } from 'hono';
-import { type Fields, Refusal, readText } from './operations';
+import { type Fields, type Operation, Refusal, readText } from './operations';
 
 /** Days are texts such as "2026-03-12", which sort as they follow each other. */
 export function dayIn(timeZone: string, time: Date): string {
@@ -30,9 +29,10 @@ export function isDay(text: string): boolean {
 }
 
 /** Today on the member's phone, whose `X-timestamp` is its wall-clock time in spite of the "Z". */
-export function requestDay(context: Context): string {
-  const day = context.req.header('X-timestamp')?.slice(0, 10) ?? '';
-  return isDay(day) ? day : dayIn('UTC', new Date());
+export function requestDay({ req }: Operation): string {
+  const day = req.header('X-timestamp')?.slice(0, 10) ?? '';
+  if (!isDay(day)) throw new Refusal(400, '"X-timestamp" must begin with a day like 2025-03-12');
+  return day;
 }
 
 export function readDay(fields: Fields, name: string): string {

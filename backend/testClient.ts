@@ -13,6 +13,7 @@ export function testClient(start: Date) {
         headers: {
           'Content-Type': 'Application/Json',
           Authorization: `token ${client.token}`,
+          'X-timestamp': start.toISOString(),
           ...headers,
         },
         body: body === undefined || typeof body === 'string' ? body : JSON.stringify(body),

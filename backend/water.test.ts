@@ -6,8 +6,7 @@ const { call, signIn } = testClient(new Date('2026-03-12T14:00:00Z'));
 const profile = '/healthy-habits/water-profile';
 const logs = '/healthy-habits/water-log';
 const at = (time: string) => ({ 'X-timestamp': `${time}:00Z` });
-const morning = at('2026-03-12T10:00');
-const dashboard = async (headers = morning) =>
+const dashboard = async (headers = {}) =>
   (await call(`GET ${profile}/dashboard/`, undefined, headers)).data.data;
 const history = async () => (await call(`GET ${logs}/`)).data.data;
 
@@ -59,10 +58,10 @@ test("a drink at 23:50 stays on the phone's day, whatever the back end's clock s
 
 test('a note leaves the total alone, also after a change of units', async () => {
   await signIn('mei@example.com');
-  const { id } = (await call(`POST ${logs}//`, { total_logged: 500 }, morning)).data.data.daily_log;
+  const { id } = (await call(`POST ${logs}//`, { total_logged: 500 })).data.data.daily_log;
   await call('PATCH /healthy-habits/user/', { is_imperial: true });
   const change = async (body: object) =>
-    (await call(`PATCH ${logs}/${id}/`, body, morning)).data.data.daily_log;
+    (await call(`PATCH ${logs}/${id}/`, body)).data.data.daily_log;
   expect(await change({ total_logged: 16.9, notes: 'Tea' })).toMatchObject({
     total_logged_metric: 500,
   });
@@ -76,8 +75,8 @@ test('a note leaves the total alone, also after a change of units', async () => 
 
 test('a new goal counts from today on', async () => {
   await signIn('ana@example.com');
-  await call(`POST ${logs}//`, { total_logged: 64 }, morning);
-  const { data } = await call(`PATCH ${profile}/`, { goal: 80, is_imperial: true }, morning);
+  await call(`POST ${logs}//`, { total_logged: 64 });
+  const { data } = await call(`PATCH ${profile}/`, { goal: 80, is_imperial: true });
   expect(data.data).toEqual({ goal_imperial: 80, goal_metric: 2365.9 });
   expect((await history()).slice(0, 2)).toMatchObject([
     { total_logged_imperial: 64, status: 'incomplete' },
@@ -93,7 +92,7 @@ test('one log a day: added, refused, moved, removed', async () => {
   expect((await call(`POST ${logs}/`, entry)).status).toBe(400);
 
   const statusOf = async (change: object) =>
-    (await call(`PATCH ${logs}/${id}/`, { ...entry, ...change }, morning)).status;
+    (await call(`PATCH ${logs}/${id}/`, { ...entry, ...change })).status;
   expect(await statusOf({ log_date: '11-03-2026' })).toBe(400);
   expect(await statusOf({ log_date: '31-02-2026' })).toBe(400);
   expect(await statusOf({ total_logged: 1000 })).toBe(400);
