@@ -1,4 +1,5 @@
 import { startBackend } from '../backend/server';
+import type { ReceivedRequest } from '../backend/state';
 
 interface Fault {
   /** "GET weight-logs": the method, and a part of the path. */
@@ -7,14 +8,6 @@ interface Fault {
   body?: unknown;
   delayMs?: number;
   times?: number;
-}
-
-interface ReceivedRequest {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: unknown;
 }
 
 interface TokenLifetime {
