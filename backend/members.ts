@@ -41,7 +41,7 @@ export interface Member {
   /** How long the member has been recording; 0 for one who has recorded nothing. */
   historyDays: number;
   body?: { heightCentimetres: number; startingKilos: number; kilos: number };
-  membership: 'ACTIVE_AUTOSHIP' | 'CANCELLED_AUTOSHIP' | 'NON_AUTOSHIP';
+  membership?: 'active' | 'cancelled';
   /** What the shop's books hold of one who has bought a kit. */
   shopping?: keyof typeof STORIES;
 }
@@ -78,7 +78,7 @@ const ana: Member = {
   timeZone: 'America/New_York',
   historyDays: 365,
   body: { heightCentimetres: 168, startingKilos: 97, kilos: 82 },
-  membership: 'ACTIVE_AUTOSHIP',
+  membership: 'active',
   shopping: 'frequent',
 };
 
@@ -106,7 +106,6 @@ function newcomer(
     },
     timeZone: ana.timeZone,
     historyDays: 0,
-    membership: 'NON_AUTOSHIP',
     ...rest,
   };
 }
@@ -115,8 +114,8 @@ function newcomer(
 function shopper(
   userId: string,
   firstName: string,
-  membership: Member['membership'],
   shopping: Member['shopping'],
+  membership?: Member['membership'],
 ): Member {
   const emailAddress = `${firstName.toLowerCase()}@example.com`;
   return newcomer(
@@ -151,7 +150,7 @@ export function startingMembers(): Member[] {
         timeZone: 'Asia/Singapore',
         historyDays: 90,
         body: { heightCentimetres: 160, startingKilos: 68, kilos: 62.5 },
-        membership: 'CANCELLED_AUTOSHIP',
+        membership: 'cancelled',
       },
     ),
     newcomer(
@@ -188,7 +187,7 @@ export function startingMembers(): Member[] {
         timeZone: 'Asia/Hong_Kong',
         historyDays: 200,
         body: { heightCentimetres: 163, startingKilos: 74, kilos: 66 },
-        membership: 'ACTIVE_AUTOSHIP',
+        membership: 'active',
       },
     ),
     newcomer(
@@ -209,9 +208,9 @@ export function startingMembers(): Member[] {
       },
       { signIn: 'unassigned' },
     ),
-    shopper('1001001', 'Fay', 'ACTIVE_AUTOSHIP', 'firstOrder'),
-    shopper('1001002', 'Pia', 'ACTIVE_AUTOSHIP', 'longPause'),
-    shopper('1001003', 'Liv', 'CANCELLED_AUTOSHIP', 'lapsed'),
-    shopper('1001004', 'Eve', 'NON_AUTOSHIP', 'everyStatus'),
+    shopper('1001001', 'Fay', 'firstOrder', 'active'),
+    shopper('1001002', 'Pia', 'longPause', 'active'),
+    shopper('1001003', 'Liv', 'lapsed', 'cancelled'),
+    shopper('1001004', 'Eve', 'everyStatus'),
   ];
 }

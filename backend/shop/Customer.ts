@@ -13,7 +13,7 @@ export const ORDER_INTERVAL = 30 * DAY;
 const BENEFITS_END = 60 * DAY;
 
 export interface Membership {
-  state: 'active' | 'cancelled';
+  state: NonNullable<Member['membership']>;
   basket: Basket;
   lastAt: number;
   nextAt: number;

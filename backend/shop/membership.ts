@@ -1,7 +1,7 @@
 import { isDay } from '../days';
 import { bodyFields, type Operation, operations, Refusal, readText } from '../operations';
 import { billAnswer, cardAnswer, SHIPPING } from './answers';
-import { currentRecipient, nextBill } from './Customer';
+import { currentRecipient, type Membership, nextBill } from './Customer';
 import { amount, MARKETS } from './markets';
 import type { Shop } from './shop';
 import { DAY, processingTime, timestamp } from './time';
@@ -18,7 +18,7 @@ function readProcessingTime(context: Operation, now: number): number {
 }
 
 export function membershipOperations(shop: Shop) {
-  const withMembership = (context: Operation, state: 'active' | 'cancelled') => {
+  const withMembership = (context: Operation, state: Membership['state']) => {
     const { customer, now } = shop.serve(context);
     const { membership } = customer;
     if (membership?.state !== state) throw new Refusal(400, `There is no ${state} membership`);

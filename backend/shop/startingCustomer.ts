@@ -12,11 +12,11 @@ const CREDITS_CENTS = 1250;
 const MONTHLY_CREDITS_CENTS = 500;
 
 function startingMembership(member: Member, story: Story, start: Date): Membership | undefined {
-  if (member.membership === 'NON_AUTOSHIP') return undefined;
+  if (!member.membership) return undefined;
   const { sinceLast, between } = story.days ?? { sinceLast: 18, between: 30 };
   const lastAt = processingTime(dayIn(member.timeZone, start)) - sinceLast * DAY;
   return {
-    state: member.membership === 'ACTIVE_AUTOSHIP' ? 'active' : 'cancelled',
+    state: member.membership,
     basket: MEMBERSHIP_BASKET,
     lastAt,
     nextAt: lastAt + between * DAY,
