@@ -86,8 +86,7 @@ export function journalOperations(state: State) {
     })
     .post('/journal', (context) => {
       const journal = journalOf(signedInMember(context));
-      const note = { id: journal.nextId, ...readNote(context) };
-      journal.nextId += 1;
+      const note = { id: journal.nextId++, ...readNote(context) };
       journal.notes.push(note);
       return context.json(note, 201);
     })

@@ -118,8 +118,7 @@ export function waterOperations(state: State) {
     .post('/water-log', (context) => {
       const { records, goal } = profileOf(context);
       const day = requestDay(context);
-      const log = changed(context, { id: records.nextId, day, total: NOTHING, notes: '', goal });
-      records.nextId += 1;
+      const log = changed(context, { id: records.nextId++, day, total: NOTHING, notes: '', goal });
       records.logs.push(log);
       return context.json(written(context, log), 201);
     })
