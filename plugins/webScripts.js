@@ -93,7 +93,8 @@ function intoThreeScripts(artifacts, isInSecond) {
 
   const third = join(
     'third',
-    later.map(([, piece]) => piece),
+    // All that these ask for is there by then. Expo's own addresses, at which a faulty screen is tried again, lead nowhere.
+    later.map(([, piece]) => fetchingFrom(undefined, piece)),
     { isAsync: true, isNeededAtOnce: false },
   );
   const thirdAddress = `/${third[0].filename}`;
