@@ -5,6 +5,7 @@ import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { drawScreens } from './drawScreens';
 import { lazyScreen } from './lazyScreen';
+import { modalNavigationOptions } from './stackOptions';
 
 const Page = () => <Text>The page</Text>;
 const Broken = () => {
@@ -35,6 +36,22 @@ test('code that is slow to come shows the indicator, but not at once', async () 
   expect(screen.queryByRole('progressbar')).not.toBeNull();
   await pass();
   expect(shows('The page')).toBe(true);
+});
+
+test('while the code of a sheet is slow to come, the page beneath stays in sight', async () => {
+  const Sheet = lazyScreen(() => new Promise<{ Page: typeof Page }>(() => {}), 'Page');
+  const navigation = drawScreens({
+    First: Page,
+    Sheet: { screen: Sheet, options: modalNavigationOptions },
+  });
+  await act(async () => navigation.navigate('Sheet'));
+  await pass(300);
+
+  let surface: HTMLElement | null = screen.getByRole('progressbar');
+  const isClear = (element: HTMLElement) =>
+    /, 0\)$/.test(getComputedStyle(element).backgroundColor);
+  while (surface && isClear(surface)) surface = surface.parentElement;
+  expect(surface?.textContent).toContain('The page');
 });
 
 test('a screen whose code was fetched ahead is there in the first frame', async () => {

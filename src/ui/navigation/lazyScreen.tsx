@@ -3,7 +3,9 @@ import { type FunctionComponent, startTransition, useEffect, useState } from 're
 import { isConnected } from '@/platform/network/network';
 import { ErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { FailurePage } from '@/ui/failure/FailurePage';
+import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
+import { colors } from '@/ui/theme/colors';
 import { afterPaint, FRAMES_TO_MOVE } from '@/ui/touch/afterPaint';
 import { useCloseScreen } from './useCloseScreen';
 
@@ -59,11 +61,20 @@ function useScreen(code: Code) {
   return { Screen, isSlow, isOffline };
 }
 
-function OnceLoaded({ code, props, onBack }: { code: Code; props: object; onBack?: () => void }) {
+interface OnceLoadedProps {
+  code: Code;
+  props: object;
+  hasCard: boolean;
+  onBack?: () => void;
+}
+
+function OnceLoaded({ code, props, hasCard, onBack }: OnceLoadedProps) {
   const { Screen, isSlow, isOffline } = useScreen(code);
   if (Screen) return <Screen {...props} />;
   if (isOffline) return <FailurePage reason="offline" onBack={onBack} />;
-  return isSlow ? <LoadingScreen /> : null;
+  if (!isSlow) return null;
+  // A sheet leaves the page beneath it in sight, on which the usual grey would be lost.
+  return hasCard ? <LoadingScreen /> : <LoadingIndicator.Grow color={colors.blueDenim} />;
 }
 
 /** Lets so many frames pass before the content is drawn, which would hold them up. Its code is fetched meanwhile. */
@@ -108,7 +119,7 @@ export function lazyScreen<Name extends string>(
     const hasItsTurn = useTurnAfter(hasCard ? frames : 0, LazyScreen.preload);
     return (
       <ErrorBoundary onBack={onBack}>
-        {hasItsTurn && <OnceLoaded code={code} props={props} onBack={onBack} />}
+        {hasItsTurn && <OnceLoaded {...{ code, props, hasCard, onBack }} />}
       </ErrorBoundary>
     );
   }
