@@ -4,6 +4,7 @@ import { healthyHabitsAPI } from '@/core/http/clients';
 import { pretendServer } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
+import { ADD_NEW_MEAL } from '@/trackers/meal/actions';
 import { GET_WATER_PROFILE } from '@/trackers/water/actions';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { createPureStore } from './store';
@@ -27,4 +28,16 @@ test('the features of a member join the store when a sign-in asks, and only once
   store.dispatch(GET_WATER_PROFILE.TRIGGER());
   await pass(1);
   expect(requests).toHaveLength(1);
+});
+
+test('a sign-out leaves nothing of the member', async () => {
+  const store = createPureStore();
+  await storeAccess.joinSignedInFeatures();
+  const untouched = store.getState();
+  store.dispatch(FETCH_CURRENT_USER.COMPLETED(ana));
+  store.dispatch(ADD_NEW_MEAL.FAILED({ notes: 'Before the doctor' }));
+  expect(store.getState()).not.toEqual(untouched);
+
+  store.dispatch({ type: USER_LOGOUT });
+  expect(store.getState()).toEqual(untouched);
 });
