@@ -150,9 +150,10 @@ test('a placeholder of My Journey rests beneath the recipes', async ({ recipes, 
   // The weight tile waits for the first visit.
   const band = page.getByTestId('skeleton-loader-block').locator('> div');
   await expect(band).toHaveCount(1);
-  const place = await band.getAttribute('style');
-  await page.clock.runFor(500);
-  expect(await band.getAttribute('style')).toBe(place);
+  const movements = await band.evaluate((element) =>
+    element.getAnimations().map(({ playState }) => playState),
+  );
+  expect(movements).toEqual(['paused']);
 });
 
 test('no connection, and the same screen after it came back', async ({ app, recipes, page }) => {
