@@ -96,9 +96,16 @@ for (const { phone, biometry, button } of [
   });
 }
 
-test('nothing of a member is left for the next one', async ({ app, page }) => {
+test('nothing of a member is left for the next one', async ({ app, backEnds, page }) => {
+  const note = page.getByRole('textbox', { name: 'Entry' });
   await app.signIn('ana@example.com');
   await expect(page.getByText('Welcome Ana')).toBeVisible();
+  // The app keeps what it could not save.
+  await backEnds.fail({ match: 'POST journal', status: 500, times: 1 });
+  await app.press('+ New entry');
+  await note.fill('For nobody else');
+  await app.press('Save');
+  await app.closeFailure();
   await app.signOut();
   expect(await app.stored('LOGGED_IN')).toEqual([]);
 
@@ -108,6 +115,8 @@ test('nothing of a member is left for the next one', async ({ app, page }) => {
     await app.tab(name).click();
     await expect(page.getByText(/\bAna\b/)).toHaveCount(0);
   }
+  await app.press('+ New entry');
+  await expect(note).toBeEmpty();
 });
 
 test('two tabs of a browser sign out and in together', async ({ app, page, backEnds }) => {
