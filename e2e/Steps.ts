@@ -6,6 +6,7 @@ import type { MemberApp } from './MemberApp';
 export class Steps {
   constructor(private readonly app: MemberApp) {}
 
+  /** Goes by itself: only its count tells at once that it isn't there, while `toBeHidden` waits until it has gone. */
   get banner(): Locator {
     return this.app.text('Nice job! You hit your step goal!');
   }

@@ -23,9 +23,10 @@ test('six meals are logged on Today, changed, deleted and found in the history',
   for (const { meal, next } of day) {
     await meals.log(meal);
     await expect(meals.rows.last()).toContainText(`Next meal: ${next}`);
+    // At once, for it would go by itself.
+    expect(await praise.count()).toBe(0);
     await meals.passMinutes(60);
   }
-  await expect(praise).toBeHidden();
   await meals.log({ kinds: ['Zestlet', 'Other'] });
   await expect(praise).toBeVisible();
   await expect(meals.headerOnToday).toContainText('6/6');
@@ -120,12 +121,14 @@ test('what the back end refuses is told, changes nothing and can be done again',
   await backEnds.fail({ match: 'DELETE /logs', status: 503, times: 1 });
   await meals.delete(0);
   await expect(failure).toBeVisible();
-  await expect(page.getByText('Entry deleted')).toBeHidden();
+  expect(await page.getByText('Entry deleted').count()).toBe(0);
   await expect.poll(() => meals.rowTexts()).toEqual(logged);
+  await expect(failure).toBeHidden();
 
   // The tracker's screen doesn't tell it a second time.
   await app.press(meals.headerOnToday);
-  await expect(failure).toBeHidden();
+  await meals.headerOnTracker.waitFor();
+  expect(await failure.count()).toBe(0);
   await meals.delete(0);
   await expect(meals.headerOnTracker).toContainText('0/6');
 });

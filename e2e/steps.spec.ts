@@ -13,7 +13,7 @@ test('a newcomer walks past her goal, and finds it at the next start', async ({ 
   await steps.shows('2,320 /4,000 steps 58% of goal');
   await steps.setTotal('3999');
   await steps.shows('3,999 /4,000 steps 99% of goal');
-  await expect(steps.banner).toBeHidden();
+  expect(await steps.banner.count()).toBe(0);
 
   await steps.setTotal('4500');
   await expect(steps.banner).toBeVisible();

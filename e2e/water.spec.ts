@@ -26,7 +26,7 @@ test('a newcomer drinks past her goal in ounces, and finds it at the next start'
   await water.shows('24 oz, 40 oz remaining, 38% of goal');
   await water.drinkOther('32');
   await water.shows('56 oz, 8 oz remaining, 88% of goal');
-  await expect(water.banner).toBeHidden();
+  expect(await water.banner.count()).toBe(0);
 
   await water.drink('8 oz');
   await expect(water.banner).toBeVisible();
@@ -39,9 +39,9 @@ test('a newcomer drinks past her goal in ounces, and finds it at the next start'
   const underTheFinger = await app.button('16 oz').boundingBox();
   await water.drink('16 oz');
   await water.shows('80 oz, 0 oz remaining, 125% of goal');
+  expect(await water.banner.count()).toBe(0);
   await expect(disclaimer).toBeVisible();
   expect(await app.button('16 oz').boundingBox()).toEqual(underTheFinger);
-  await expect(water.banner).toBeHidden();
 
   await app.open();
   await water.shows('80 oz, 0 oz remaining, 125% of goal');
