@@ -1,8 +1,8 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import type { TranslationKey } from '@/core/i18n/TranslationKey';
 import { dayOf } from '@/trackers/entry/days';
-import { NoteField } from '@/trackers/entry/fields/NoteField';
 import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
+import { NoteField } from '@/trackers/weight/entry/NoteField';
 import type { WeightEntry } from './api';
 import {
   getDeleteEntryLoading,

@@ -76,12 +76,6 @@ export const NoteFieldWrapper = styled(Frame)`
   margin: 8px 16px 0;
 `;
 
-/** With room for the label. */
-export const NoteFieldWrapperWithInternalText = styled(NoteFieldWrapper)`
-  height: 142px;
-  margin-top: 4px;
-`;
-
 export const NoteTextField = styled.TextInput.attrs({
   multiline: true,
   autoCorrect: false,
