@@ -31,7 +31,7 @@ test.each([
 });
 
 test('no entry has no age', () => {
-  expect([getDaysSinceEntry([]), getDaysSinceEntryForTracker(undefined)]).toEqual([null, null]);
+  expect([getDaysSinceEntry([]), getDaysSinceEntryForTracker([])]).toEqual([null, null]);
 });
 
 test('dates keep their digits in every form', () => {

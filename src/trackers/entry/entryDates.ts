@@ -23,10 +23,8 @@ export function readStoredDate(text: string): Date {
 }
 
 /** For the events of the weight tracker: days since the newest entry, to the nearest one. The newest comes first. */
-export function getDaysSinceEntry(
-  entries: readonly { entryDateandTime: string }[] | undefined,
-): string | null {
-  const [newest] = entries ?? [];
+export function getDaysSinceEntry(entries: readonly { entryDateandTime: string }[]): string | null {
+  const [newest] = entries;
   if (!newest) return null;
   const loggedAt = Date.parse(newest.entryDateandTime.replace(' ', 'T'));
   return String(Math.round((Date.now() - loggedAt) / DAY_MS));
@@ -34,9 +32,9 @@ export function getDaysSinceEntry(
 
 /** For the events of the other trackers: calendar days since the newest entry. The newest comes first. */
 export function getDaysSinceEntryForTracker(
-  entries: readonly { log_date: string }[] | undefined,
+  entries: readonly { log_date: string }[],
 ): number | null {
-  const [newest] = entries ?? [];
+  const [newest] = entries;
   if (!newest) return null;
   const today = new Date();
   // Counted in UTC, where every day has 24 hours.

@@ -18,7 +18,7 @@ interface TimeModalProps {
   onSave: (selection: TimeSelection) => void;
   minutesInterval: 1 | 5;
   /** "7:05 PM", the time at which the wheels stand at each opening; 1:00 AM when empty. */
-  updatedTime?: string;
+  updatedTime: string;
   title?: string;
 }
 
@@ -29,7 +29,7 @@ export function TimeModal({
   onClose,
   onSave,
   minutesInterval,
-  updatedTime = '',
+  updatedTime,
   title,
 }: TimeModalProps) {
   const { t } = i18nService.useTranslation();
