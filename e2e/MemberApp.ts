@@ -175,6 +175,13 @@ export class MemberApp {
     );
   }
 
+  /** Lets a held request go on, and the app deal with its answer. */
+  async answerLate(held: Route) {
+    await held.fallback();
+    await (await held.request().response())?.finished();
+    await this.page.clock.runFor(500);
+  }
+
   /** Opens the app and signs in, as a member does. */
   async signIn(email = 'ana@example.com', password = PASSWORD) {
     await this.open();

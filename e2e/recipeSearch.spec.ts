@@ -70,11 +70,7 @@ test('a search without results says so, also when the answer to the one before c
   const apology = app.element('recipe-search-result-not-found-msg');
   await expect(apology).toHaveText("Sorry, we couldn't find any recipes matching your criteria.");
 
-  const late = await salmon;
-  await late.fallback();
-  await (await late.request().response())?.finished();
-  await app.page.clock.runFor(500);
-
+  await app.answerLate(await salmon);
   await expect(apology).toBeVisible();
   await expect(app.element('recipe-search-results-count')).toHaveCount(0);
 });

@@ -126,10 +126,7 @@ test('a slow answer for one chip stays out of the next', async ({ app, recipes, 
   await app.press('Pork');
   await expect(apology).toBeVisible();
 
-  const late = await beef;
-  await late.fallback();
-  await (await late.request().response())?.finished();
-  await page.clock.runFor(500);
+  await app.answerLate(await beef);
   await expect(apology).toBeVisible();
 });
 
