@@ -66,6 +66,11 @@ export class BackEnds {
     );
   }
 
+  /** The bodies of these requests. */
+  async sent(match: string): Promise<unknown[]> {
+    return (await this.requests(match)).map(({ body }) => body);
+  }
+
   private async control<Answer>(operation: string, body?: unknown): Promise<Answer> {
     const response = await fetch(`${this.root}/control/${operation}`, {
       method: body ? 'POST' : 'GET',

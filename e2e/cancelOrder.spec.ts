@@ -61,7 +61,7 @@ test('a cancellation is asked for, after second thoughts and a back end that is 
   await expect(app.element('cancel-order-status-text')).toHaveText('Cancelation requested');
   await expect(opener(app)).toHaveCount(0);
   expect(await loads()).toBe(3);
-  expect((await backEnds.requests(CASE)).map(({ body }) => body)).toEqual([
+  expect(await backEnds.sent(CASE)).toEqual([
     { source: 'KELVORA_APP', cancelReason: 'Other' },
     { source: 'KELVORA_APP', cancelReason: 'Program is too expensive' },
   ]);

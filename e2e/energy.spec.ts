@@ -37,9 +37,8 @@ test.describe('late in the evening', () => {
     await choose(app, 'Male');
     await app.press('Close');
 
-    const changes = async () => (await backEnds.requests('PUT user')).map(({ body }) => body);
     await expect
-      .poll(changes)
+      .poll(() => backEnds.sent('PUT user'))
       .toEqual([{ startDate: '2026-03-12' }, { birthDate: '1996-03-12' }, { gender: 'MALE' }]);
 
     await app.open();

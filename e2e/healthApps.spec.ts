@@ -54,10 +54,6 @@ async function openConnected(
   await connect(app, healthApp, phone);
 }
 
-async function sent(backEnds: BackEnds, match: string) {
-  return (await backEnds.requests(match)).map(({ body }) => body);
-}
-
 /** Whatever could carry a sample. Each start posts the trackers' profiles, which hold none. */
 async function writes(backEnds: BackEnds) {
   const all = await backEnds.requests();
@@ -88,7 +84,7 @@ for (const phone of ['ios', 'android'] as const) {
       await steps.openTracker();
       await app.press(OFFER);
       await connect(app, healthApp, phone);
-      await expect.poll(() => sent(backEnds, 'POST weight-log/sync')).toHaveLength(1);
+      await expect.poll(() => backEnds.sent('POST weight-log/sync')).toHaveLength(1);
 
       await app.press('Back');
       await steps.shows(WALKED);
@@ -112,7 +108,7 @@ for (const phone of ['ios', 'android'] as const) {
     }) => {
       await openConnected(app, healthApp, phone);
       await expect.poll(() => stepWrites(backEnds)).toHaveLength(1);
-      await expect.poll(() => sent(backEnds, 'POST weight-log/sync')).toHaveLength(1);
+      await expect.poll(() => backEnds.sent('POST weight-log/sync')).toHaveLength(1);
 
       await app.open();
       await steps.shows(WALKED);
@@ -124,7 +120,7 @@ for (const phone of ['ios', 'android'] as const) {
       await steps.shows('6,000 /4,000 steps 150% of goal');
       await app.openMyJourney();
       await expect(page.getByText('Current weight: 178.57 lbs')).toBeVisible();
-      expect(await sent(backEnds, 'PATCH weight-logs')).toHaveLength(1);
+      expect(await backEnds.sent('PATCH weight-logs')).toHaveLength(1);
 
       await app.press('Today, tab, 1 of 2');
       await openAppsAndDevices(app);
@@ -135,7 +131,7 @@ for (const phone of ['ios', 'android'] as const) {
       await steps.shows('6,000 /4,000 steps 150% of goal');
       await steps.setTotal('1000');
       await steps.shows('1,000 /4,000 steps 25% of goal');
-      expect(await sent(backEnds, 'PATCH motion-log')).toMatchObject([
+      expect(await backEnds.sent('PATCH motion-log')).toMatchObject([
         { total_logged: 6000 },
         { total_logged: 1000, source: 'manual' },
       ]);
@@ -193,7 +189,7 @@ for (const phone of ['ios', 'android'] as const) {
       await steps.shows('6,000 /4,000 steps 150% of goal');
       await app.openMyJourney();
       await expect(page.getByText('Current weight: 180.78 lbs')).toBeVisible();
-      expect(await sent(backEnds, 'PATCH motion-log')).toHaveLength(1);
+      expect(await backEnds.sent('PATCH motion-log')).toHaveLength(1);
     });
 
     test('a metric member gets kilograms, also where her units come late', async ({
@@ -212,7 +208,7 @@ for (const phone of ['ios', 'android'] as const) {
         { entryDateandTime: '2026-03-12 07:30:00', weightInKilos: 82 },
       ];
       await expect
-        .poll(() => sent(backEnds, 'POST weight-log/sync'))
+        .poll(() => backEnds.sent('POST weight-log/sync'))
         .toEqual([phone === 'ios' ? oldestFirst.toReversed() : oldestFirst]);
     });
   });
@@ -237,10 +233,10 @@ test('an iPhone also brings past steps, the height and the body values', async (
   // 56 kg are 123.459 lbs.
   await expect(bodyComposition.box('Lean mass')).toHaveAccessibleName(/: 123.46 lbs/);
   // 1.705 m are 67.1 inches.
-  expect(await sent(backEnds, 'PATCH weight-profile')).toEqual([
+  expect(await backEnds.sent('PATCH weight-profile')).toEqual([
     { height: 67, is_imperial: true, height_source: 'apple_health' },
   ]);
-  expect(await sent(backEnds, 'POST motion-log/sync/apple')).toEqual([
+  expect(await backEnds.sent('POST motion-log/sync/apple')).toEqual([
     [
       { date: '2026-03-10T00:00:00.000-0400', value: 7000 },
       { date: '2026-03-12T00:00:00.000-0400', value: 5200 },
@@ -306,7 +302,7 @@ test.describe('on android', () => {
 
     await healthApp.walk(40);
     await steps.shows('5,240 /4,000 steps 131% of goal');
-    expect(await sent(backEnds, 'POST motion-log')).toMatchObject([{ total_logged: 5200 }]);
-    expect(await sent(backEnds, 'PATCH motion-log')).toEqual([]);
+    expect(await backEnds.sent('POST motion-log')).toMatchObject([{ total_logged: 5200 }]);
+    expect(await backEnds.sent('PATCH motion-log')).toEqual([]);
   });
 });

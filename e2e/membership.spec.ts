@@ -63,8 +63,7 @@ for (const timezoneId of ['America/New_York', 'Pacific/Honolulu', 'Asia/Singapor
       await app.press('Back');
       await expect(app.button(/Manage Auralis/)).toContainText('18Days leftMarch 30, 2026');
 
-      const changes = await backEnds.requests('PUT autoshipDate');
-      expect(changes.map(({ body }) => body)).toEqual([
+      expect(await backEnds.sent('PUT autoshipDate')).toEqual([
         { autoshipDate: '2026-03-30', market: 'US' },
       ]);
     });
@@ -175,8 +174,7 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
   await expect(app.button('CHANGE DATE')).toBeVisible();
   await expect(app.element(NEXT_DATE).last()).toHaveText('April 2, 2026');
   const renewal = { market: 'US', autoshipDate: '2026-04-02' };
-  const renewals = await backEnds.requests('PUT reinstateAutoship');
-  expect(renewals.map(({ body }) => body)).toEqual([renewal, renewal]);
+  expect(await backEnds.sent('PUT reinstateAutoship')).toEqual([renewal, renewal]);
 
   await app.page.clock.fastForward(2000);
   await app.press('Back');

@@ -66,7 +66,7 @@ test('one missing parcel is replaced, and the other refunded with a new phone nu
     numberOfPackages: 2,
     source: 'KELVORA_APP',
   };
-  expect((await backEnds.requests(CASE)).map(({ body }) => body)).toEqual([
+  expect(await backEnds.sent(CASE)).toEqual([
     {
       ...ofTheOrder,
       phoneNumber: '+1 (212) 555-0123',

@@ -1,4 +1,3 @@
-import type { BackEnds } from './BackEnds';
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
 
@@ -15,10 +14,6 @@ test.use({ phone: 'android' });
 const text = (app: MemberApp, words: string | RegExp) =>
   app.page.getByText(words).filter({ visible: true }).last();
 const choice = (app: MemberApp, name: string) => app.page.getByRole('radio', { name });
-
-async function sent(backEnds: BackEnds) {
-  return (await backEnds.requests(SUBMIT)).map(({ body }) => body);
-}
 
 const twoOfThree = (reasonCode: string) => [
   { seqNumber: 1, qty: 2, reasonCode },
@@ -80,7 +75,7 @@ test('a return with a label fails, is made again and is found in the list', asyn
   await expect(text(app, 'ana@example.com')).toBeVisible();
   await app.press('Print return label');
   expect(await app.handedTo('printing')).toEqual([expect.stringContaining(`/${NEW_RETURN}.pdf`)]);
-  expect((await sent(backEnds))[1]).toEqual({
+  expect((await backEnds.sent(SUBMIT))[1]).toEqual({
     boxlessReturn: false,
     returnLabelIntegrationCallFailed: false,
     returnEligibleForLabel: true,
@@ -144,7 +139,7 @@ test('"Other" leads to the support, and a member who leaves gets a QR code', asy
     0,
   );
   await expect(text(app, 'Ending the KELVORA Program')).toBeVisible();
-  expect(await sent(backEnds)).toMatchObject([
+  expect(await backEnds.sent(SUBMIT)).toMatchObject([
     { boxlessReturn: true, returnAuthLines: twoOfThree('LEAVINGPROGRAM') },
   ]);
   expect(await app.handedTo('links')).toEqual([
@@ -185,7 +180,7 @@ test('the member ships a return that is offered no label, and one whose label fa
   await finish('4. Return summary', 'RMA100012310');
 
   const shipped = { boxlessReturn: false, returnAuthLines: twoOfThree('BUYERSREMORSE') };
-  expect(await sent(backEnds)).toEqual([
+  expect(await backEnds.sent(SUBMIT)).toEqual([
     { ...shipped, returnEligibleForLabel: false, returnLabelIntegrationCallFailed: false },
     { ...shipped, returnEligibleForLabel: true, returnLabelIntegrationCallFailed: true },
   ]);

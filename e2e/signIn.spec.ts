@@ -64,8 +64,7 @@ test('a forgotten password is reset by e-mail', async ({ app, page, backEnds }) 
   await popUp.getByTestId('login-sign-in-button').click();
   await expect(page.getByText('Reset email sent')).toBeVisible();
   await expect(popUp).toBeHidden();
-  const requests = await backEnds.requests('POST user/forgotPassword');
-  expect(requests.map(({ body }) => body)).toEqual([{ userId: 'ana@example.com' }]);
+  expect(await backEnds.sent('POST user/forgotPassword')).toEqual([{ userId: 'ana@example.com' }]);
 });
 
 for (const { phone, biometry, button } of [

@@ -47,8 +47,7 @@ test('a day that has an entry takes no second one, also where only the back end 
 
   await weightForm.enter('200.4', 'Wednesday, March 11, 2026');
   await expect(warning).toBeVisible();
-  const sent = await backEnds.requests('POST weight-logs');
-  expect(sent.map(({ body }) => body)).toEqual([
+  expect(await backEnds.sent('POST weight-logs')).toEqual([
     expect.objectContaining({ entryDateandTime: expect.stringMatching(/^2026-03-12 /) }),
     expect.objectContaining({
       entryDateandTime: expect.stringMatching(/^2026-03-11 /),
