@@ -1,6 +1,10 @@
 import type { Locator } from '@playwright/test';
 import type { MemberApp } from './MemberApp';
 
+/** What the form says of a day that has an entry already, and of a save that failed. */
+export const TAKEN = 'You already have an entry for this date.';
+export const FAILED = 'Server error, try again later';
+
 /** The form in which a member adds or changes an entry of one tracker. */
 export class EntryForm {
   constructor(

@@ -1,7 +1,5 @@
+import { FAILED, TAKEN } from './EntryForm';
 import { expect, test } from './fixtures';
-
-const TAKEN = 'You already have an entry for this date.';
-const FAILED = 'Server error, try again later';
 
 const members = [
   {

@@ -1,3 +1,4 @@
+import { FAILED } from './EntryForm';
 import { expect, test } from './fixtures';
 
 const SERVICE_DOWN = 'Service is not avaliable. Please try again later.';
@@ -12,7 +13,7 @@ test('a weight that the back end fails to save stays in the form', async ({
   await app.openMyJourney();
   await backEnds.fail({ match: 'POST weight-logs', status: 500, times: 1 });
   await weightForm.enter('195.8');
-  await expect(page.getByText('Server error, try again later')).toBeVisible();
+  await expect(page.getByText(FAILED)).toBeVisible();
   await app.closeFailure();
   await expect(weightForm.value).toHaveValue('195.8');
 

@@ -1,8 +1,7 @@
+import { FAILED, TAKEN } from './EntryForm';
 import { expect, test } from './fixtures';
 
 const DUE = 'Add your body measurements';
-const TAKEN = 'You already have an entry for this date.';
-const FAILED = 'Server error, try again later';
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 test('a month of measurements of both arms, due again in the next', async ({

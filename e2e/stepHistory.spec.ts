@@ -1,9 +1,7 @@
+import { FAILED, TAKEN } from './EntryForm';
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
 import type { Steps } from './Steps';
-
-const TAKEN = 'You already have an entry for this date.';
-const FAILED = 'Server error, try again later';
 
 const cards = (app: MemberApp) => app.element('motion-log-card-touchable');
 /** The card of a day: "Mar 11". */

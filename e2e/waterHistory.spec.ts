@@ -1,8 +1,6 @@
+import { FAILED, TAKEN } from './EntryForm';
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
-
-const TAKEN = 'You already have an entry for this date.';
-const FAILED = 'Server error, try again later';
 
 /** The card of a day: "Mar 11". */
 const card = (app: MemberApp, day: string) =>

@@ -1,3 +1,4 @@
+import { TAKEN } from './EntryForm';
 import { expect, test } from './fixtures';
 
 const CHART = /^Weight, /;
@@ -33,7 +34,7 @@ test('a day that has an entry takes no second one, also where only the back end 
   page,
   weightForm,
 }) => {
-  const warning = page.getByText('You already have an entry for this date.');
+  const warning = page.getByText(TAKEN);
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   await backEnds.fail({ match: 'POST weight-logs', status: 400, times: 1 });
