@@ -1,4 +1,5 @@
 import { type Action, createAction, type PayloadActionCreator } from '@reduxjs/toolkit';
+import type { ApiError } from '@/core/http/API';
 
 interface Stage<Payload> {
   word: string | undefined;
@@ -13,6 +14,9 @@ export function payload<Payload>(word?: string): Stage<Payload> {
 
 /** A stage that carries nothing. */
 export const none: Stage<void> = { word: undefined };
+
+/** Those of a plain request. Its family adds the trigger, and names what COMPLETED carries. */
+export const stages = { STARTED: none, COMPLETED: none, FAILED: payload<ApiError | undefined>() };
 
 type Family<Stages> = {
   [Name in keyof Stages]: Stages[Name] extends Stage<infer Payload>
@@ -33,9 +37,9 @@ const withoutPayload = () => ({ payload: undefined });
 /** The actions of one operation: `actionFamily('Get Weight Entries', {TRIGGER: none})` has the type "[Get Weight Entries] Trigger". */
 export function actionFamily<Stages extends Record<string, Stage<unknown>>>(
   operation: string,
-  stages: Stages,
+  stagesByName: Stages,
 ): Family<Stages> {
-  const creators = Object.entries(stages).map(([name, stage]) => {
+  const creators = Object.entries(stagesByName).map(([name, stage]) => {
     const type = `[${operation}] ${stage.word ?? stageWord(name)}`;
     // `request` offers every stage the answer or the error.
     return [name, stage === none ? createAction(type, withoutPayload) : createAction(type)];

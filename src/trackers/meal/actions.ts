@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ApiError } from '@/core/http/API';
 import type { Identifier } from '@/core/http/shapes';
-import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import { actionFamily, none, payload, stages } from '@/core/store/actionFamily';
 import type { Meal, MealDashboard, MealHistoryDay, MealProfileChange } from './api';
 
 // Days are written "17-05-2024" unless it says otherwise, and a month as its first day.
@@ -57,8 +56,6 @@ export interface UnsavedNote {
   id?: Identifier;
   notes?: string;
 }
-
-const stages = { STARTED: none, COMPLETED: none, FAILED: payload<ApiError | undefined>() };
 
 // Today
 

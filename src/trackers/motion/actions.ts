@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Range } from '@/core/dates/timeProcessing';
-import type { ApiError } from '@/core/http/API';
-import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import { actionFamily, none, payload, stages } from '@/core/store/actionFamily';
 import type { Dated } from '@/trackers/dashboard/dashboardSagas';
 import type { EntryValues } from '@/trackers/entry/entryParams';
 import type { RangePage } from '@/trackers/periods/pages';
@@ -16,7 +15,6 @@ import type {
   StepsChange,
 } from './api';
 
-const stages = { STARTED: none, COMPLETED: none, FAILED: payload<ApiError | undefined>() };
 const logStages = { ...stages, COMPLETED: payload<MotionLogEntry>() };
 
 /** The member's choice, also as the device remembers it: null where the switch was never touched. */

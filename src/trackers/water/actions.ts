@@ -1,12 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ApiError } from '@/core/http/API';
 import type { Identifier } from '@/core/http/shapes';
-import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import { actionFamily, none, payload, stages } from '@/core/store/actionFamily';
 import type { Dated } from '@/trackers/dashboard/dashboardSagas';
 import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
 import type { WaterDashboard, WaterEntry, WaterGoals } from './api';
 
-const stages = { STARTED: none, COMPLETED: none, FAILED: payload<ApiError | undefined>() };
 const dashboardStages = { ...stages, COMPLETED: payload<Dated<WaterDashboard>>() };
 
 /** The member's choice, also as the device remembers it: null where the switch was never touched. */

@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Range } from '@/core/dates/timeProcessing';
-import type { ApiError } from '@/core/http/API';
-import { actionFamily, none, payload } from '@/core/store/actionFamily';
+import { actionFamily, none, payload, stages } from '@/core/store/actionFamily';
 import type { PageQuery } from '@/trackers/periods/rangeRequests';
 import type {
   NewWeightEntryPayload,
@@ -11,8 +10,6 @@ import type {
   WeightRangePage,
 } from './api';
 import type { ProfileAnswer, StartingWeight, WeightGoal } from './profileAPI';
-
-const stages = { STARTED: none, COMPLETED: none, FAILED: payload<ApiError | undefined>() };
 
 // Entries
 
