@@ -2,13 +2,13 @@ import { put } from 'typed-redux-saga';
 import { eAPI } from '@/core/http/clients';
 import { actionFamily, none, payload } from './actionFamily';
 import { pretendStore } from './pretendStore';
-import { hasBody, hasStatus, isAccepted, request } from './request';
+import { hasBody, hasStatus, request } from './request';
 
 const SAVE = actionFamily('Save', { STARTED: none, COMPLETED: payload<unknown>(), FAILED: none });
 
 test.each([
-  { answer: { data: '' }, succeeds: isAccepted, succeeded: true },
-  { answer: { status: 503 }, succeeds: isAccepted, succeeded: false },
+  { answer: { data: '' }, succeeded: true },
+  { answer: { status: 503 }, succeeded: false },
   { answer: { data: {} }, succeeds: hasBody, succeeded: true },
   { answer: { data: '' }, succeeds: hasBody, succeeded: false },
   { answer: { status: 204 }, succeeds: hasStatus(204), succeeded: true },

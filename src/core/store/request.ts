@@ -21,8 +21,6 @@ export function unwrapping<Data>(family: Stages<Data>): Stages<{ data: Data }> {
 /** What an answer has to be like, beyond being no error. */
 export type Condition = (answer: { data: unknown; status: number }) => boolean;
 
-/** Enough for every answer that is read against a shape. */
-export const isAccepted: Condition = () => true;
 export const hasBody: Condition = ({ data }) => Boolean(data);
 export const hasStatus =
   (wanted: number): Condition =>
@@ -30,7 +28,8 @@ export const hasStatus =
     status === wanted;
 
 export interface RequestOptions<Data> {
-  succeeds: Condition;
+  /** Unless given, it is enough that the back end accepts the request: most answers are read against a shape. */
+  succeeds?: Condition;
   /** Shown after FAILED. */
   banner?: string;
   /** What has to be done before COMPLETED tells the screens. */
@@ -45,7 +44,7 @@ export type Outcome<Data> =
 export function* request<Data>(
   { STARTED, COMPLETED, FAILED }: Stages<NoInfer<Data>>,
   ask: () => Promise<ApiResult<Data>>,
-  { succeeds, banner, beforeCompleted }: RequestOptions<NoInfer<Data>>,
+  { succeeds = () => true, banner, beforeCompleted }: RequestOptions<NoInfer<Data>> = {},
 ): SagaGenerator<Outcome<Data>> {
   if (STARTED) yield* put(STARTED());
   const result = yield* call(ask);
@@ -64,7 +63,7 @@ export function* loadUntil<Data>(
   endings: { type: string }[],
   stages: Stages<NoInfer<Data>>,
   ask: () => Promise<ApiResult<Data>>,
-  options: RequestOptions<NoInfer<Data>> = { succeeds: isAccepted },
+  options?: RequestOptions<NoInfer<Data>>,
 ) {
   yield* race({
     loaded: request(stages, ask, options),

@@ -16,7 +16,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { every, latest } from '@/core/store/listeners';
-import { isAccepted, loadUntil, request, type Stages, unwrapping } from '@/core/store/request';
+import { loadUntil, request, type Stages, unwrapping } from '@/core/store/request';
 import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
 
 export function* listenForBodyMeasurements() {
@@ -29,9 +29,7 @@ export function* listenForBodyMeasurements() {
 }
 
 function* getLatestBodyMeasurementsSaga() {
-  yield* request(unwrapping(GET_BODY_MEASUREMENTS), journeyProfileAPI.getLatestBodyMeasurements, {
-    succeeds: isAccepted,
-  });
+  yield* request(unwrapping(GET_BODY_MEASUREMENTS), journeyProfileAPI.getLatestBodyMeasurements);
 }
 
 // The history. One list serves all parts, so a page is given up as soon as the list has moved on.

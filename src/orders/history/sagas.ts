@@ -1,7 +1,7 @@
 import { NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest } from '@/core/store/listeners';
-import { isAccepted, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { orderHistoryService } from './api';
 
 function* fetchOrderHistorySaga({ payload }: ReturnType<typeof NEW_FETCH_ORDERS.TRIGGER>) {
@@ -9,7 +9,7 @@ function* fetchOrderHistorySaga({ payload }: ReturnType<typeof NEW_FETCH_ORDERS.
   yield* request(
     { ...NEW_FETCH_ORDERS, COMPLETED: payload.page > 0 ? ADD : COMPLETED },
     () => orderHistoryService.fetchOrderHistory(payload),
-    { succeeds: isAccepted, banner: ERROR_NETWORK },
+    { banner: ERROR_NETWORK },
   );
 }
 

@@ -10,7 +10,7 @@ import { getPaymentMethods } from '@/app/member/profile/selectors';
 import { awaitedAtSignOut, waitForUndo } from '@/app/session/signOut/pendingDeletions';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { every, inTurn, latest } from '@/core/store/listeners';
-import { isAccepted, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { paymentMethodApi } from './api';
 import { getIsDeletionPending, getPaymentMethodsStatus } from './selectors';
 
@@ -23,9 +23,7 @@ export function* listenPaymentMethodsSaga() {
 }
 
 function* fetchPaymentMethodsSaga() {
-  yield* request(FETCH_PAYMENT_METHODS, paymentMethodApi.fetchPaymentMethods, {
-    succeeds: isAccepted,
-  });
+  yield* request(FETCH_PAYMENT_METHODS, paymentMethodApi.fetchPaymentMethods);
 }
 
 function* setAsDefaultPaymentSaga({
@@ -35,7 +33,6 @@ function* setAsDefaultPaymentSaga({
   const { succeeded } = yield* request(
     { STARTED, COMPLETED: () => CONFIRMATION({ paymentId }) },
     () => paymentMethodApi.setAsDefault(paymentId, market),
-    { succeeds: isAccepted },
   );
   // A turn for the screen to see the flag.
   if (succeeded) yield* delay(0);

@@ -3,7 +3,7 @@ import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { awaitedAtSignOut, waitForUndo } from '@/app/session/signOut/pendingDeletions';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { every, inTurn, latest } from '@/core/store/listeners';
-import { isAccepted, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { announcements } from '@/platform/announcements/announcements';
 import {
@@ -44,9 +44,7 @@ export function* listenForShippingAddresses() {
 
 function* getShippingAddressesSaga() {
   if (yield* select(getisUpdateBlocked)) return;
-  yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses, {
-    succeeds: isAccepted,
-  });
+  yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses);
 }
 
 function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_ADDRESS.TRIGGER>) {
@@ -57,7 +55,6 @@ function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_
       COMPLETED: () => SET_AS_DEFAULT_ADDRESS.CONFIRMATION(payload),
     },
     () => shippingAPI.setAsDefaultShippingAddress(payload, marketCode),
-    { succeeds: isAccepted },
   );
   if (!succeeded) Logger.log(error);
   // Also after a failure: it may be only the answer that was lost.
@@ -161,7 +158,6 @@ function* sendDeletion(addressId: string, snapshot?: ListedAddress[]) {
       FAILED: () => DELETE_SHIPPING_ADDRESS.FAILED(snapshot),
     },
     () => shippingAPI.deleteShippingAddress(addressId).then(goneIsDeleted),
-    { succeeds: isAccepted },
   );
   if (!succeeded) Logger.log(error);
   // Only the answer may be lost, the member may have left the list, or a new default waits for its reload.

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { FETCH_BONAPOINTS, FETCH_MY_COACH } from '@/app/member/profile/actions';
 import { userAPI } from '@/app/member/profile/userAPI';
 import { latest } from '@/core/store/listeners';
-import { isAccepted, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 
 export function* listenForFetchUserCoachSaga() {
@@ -14,7 +14,7 @@ export function* listenForFetchBonapointsSaga() {
 }
 
 function* fetchUserCoachSaga() {
-  const { error } = yield* request(FETCH_MY_COACH, userAPI.getUserCoach, { succeeds: isAccepted });
+  const { error } = yield* request(FETCH_MY_COACH, userAPI.getUserCoach);
   if (error) yield* call(Logger.error, error);
 }
 

@@ -6,7 +6,6 @@ import { Message } from '@/core/overlays/Message';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import { every, latest } from '@/core/store/listeners';
 import {
-  isAccepted,
   loadUntil,
   readAfterChanges,
   request,
@@ -50,7 +49,7 @@ export function* listenForBodyComposition() {
 // The summary
 
 const loadSummary = (family: Stages<BodyCompositionSummary>) =>
-  request(unwrapping(family), bodyCompositionAPI.getBodyComposition, { succeeds: isAccepted });
+  request(unwrapping(family), bodyCompositionAPI.getBodyComposition);
 
 function* getBodyCompositionSaga() {
   yield* loadSummary(GET_BODY_COMPOSITION);

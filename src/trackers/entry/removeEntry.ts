@@ -3,7 +3,7 @@ import { call } from 'typed-redux-saga';
 import type { ApiError, ApiResult } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
-import { isAccepted, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { leaveEntry } from './leaveEntry';
 import type { Reload } from './saveEntry';
 
@@ -32,7 +32,7 @@ export function* removeEntry<Id extends number | string>(
   const { succeeded } = yield* request(
     { ...stages, COMPLETED: () => stages.COMPLETED(id) },
     () => ask(id).then(goneIsDeleted),
-    { succeeds: isAccepted, banner: ERROR_NETWORK, beforeCompleted },
+    { banner: ERROR_NETWORK, beforeCompleted },
   );
   if (succeeded) yield* call(leaveEntry, screen, id);
   else yield* call(reload);

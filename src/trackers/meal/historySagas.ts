@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
-import { isAccepted, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import {
   DELETE_MEAL_DAILY,
@@ -19,7 +19,6 @@ export function* getMealEntries({
   payload: { timeframe, log_date, callback } = {},
 }: ReturnType<typeof GET_NEW_MEAL_ENTRIES.TRIGGER>) {
   yield* request(GET_NEW_MEAL_ENTRIES, () => mealTrackerAPI.getNewMealHistoryEntries(timeframe), {
-    succeeds: isAccepted,
     banner: ERROR_NETWORK,
     *beforeCompleted({ data: days }) {
       const day = days.find((listed) => listed.log_date === log_date);
@@ -31,10 +30,8 @@ export function* getMealEntries({
 export function* getMealHistoryEntrySaga({
   payload: { date, viewType },
 }: ReturnType<typeof GET_MEAL_HISTORY_ENTRY.TRIGGER>) {
-  const { data: answer } = yield* request(
-    GET_MEAL_HISTORY_ENTRY,
-    () => mealTrackerAPI.getNewMealEntries(date),
-    { succeeds: isAccepted },
+  const { data: answer } = yield* request(GET_MEAL_HISTORY_ENTRY, () =>
+    mealTrackerAPI.getNewMealEntries(date),
   );
   if (answer && viewType) trackViewedDay(date, answer.data, viewType);
 }
@@ -52,7 +49,7 @@ export function* deleteMealDailySaga({
   const { succeeded } = yield* request(
     { ...DELETE_MEAL_DAILY, COMPLETED: () => DELETE_MEAL_DAILY.COMPLETED(dailyId) },
     () => mealTrackerAPI.deleteMealDaily(dailyId).then(goneIsDeleted),
-    { succeeds: isAccepted, banner: ERROR_NETWORK },
+    { banner: ERROR_NETWORK },
   );
   // It may have lost no more than its answer.
   if (!succeeded) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: logDate }));

@@ -3,7 +3,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import type { Identifier } from '@/core/http/shapes';
 import { Message } from '@/core/overlays/Message';
-import { isAccepted, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import {
   ADD_NEW_MEAL,
   type AddMealRequest,
@@ -87,7 +87,6 @@ export function* removeNewMealSaga({ payload: meal }: ReturnType<typeof REMOVE_N
     { FAILED: REMOVE_NEW_MEAL.FAILED, COMPLETED: () => REMOVE_NEW_MEAL.COMPLETED(id) },
     () => mealTrackerAPI.deleteNewMeal(dailyId, id, reminders).then(goneIsDeleted),
     {
-      succeeds: isAccepted,
       *beforeCompleted() {
         yield* put(REMOVE_NEW_MEAL.POP_UP_TRIGGERED());
         // Lets the screens see the raised flag before COMPLETED lowers it.

@@ -2,14 +2,7 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import type { ApiResult } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
-import {
-  hasBody,
-  isAccepted,
-  readAfterChanges,
-  request,
-  type Stages,
-  unwrapping,
-} from '@/core/store/request';
+import { hasBody, readAfterChanges, request, type Stages, unwrapping } from '@/core/store/request';
 import { getToday } from '@/trackers/entry/days';
 import {
   CHANGE_FIRST_MEAL_TIME,
@@ -53,13 +46,13 @@ export function* getNewMealTrackerSaga() {
 
 function readToday() {
   const ask = () => mealTrackerAPI.getNewMealEntries(todaysLogDate());
-  const read = () => request(unwrapping(GET_NEW_MEAL_TRACKER), ask, { succeeds: isAccepted });
+  const read = () => request(unwrapping(GET_NEW_MEAL_TRACKER), ask);
   return readAfterChanges(read, settingsChanges);
 }
 
 /** A change that has failed may have lost no more than its answer. */
 function* saveSetting<Data>(stages: Stages<NoInfer<Data>>, ask: () => Promise<ApiResult<Data>>) {
-  const options = { succeeds: isAccepted, banner: ERROR_NETWORK };
+  const options = { banner: ERROR_NETWORK };
   const { succeeded } = yield* request(stages, ask, options);
   if (!succeeded) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
 }

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
-import { hasStatus, isAccepted, request, unwrapping } from '@/core/store/request';
+import { hasStatus, request, unwrapping } from '@/core/store/request';
 import { getToday } from '@/trackers/entry/days';
 import {
   ADD_MOTION_CHALLENGE,
@@ -17,8 +17,6 @@ import {
 import { motionChallengesAPI, motionEntriesAPI, motionProfileAPI } from './api';
 import { sortById } from './sortById';
 import { getLogOfDay, openTodaysLog, unwrappingLog } from './todaysLog';
-
-const options = { succeeds: isAccepted };
 
 /** Making the day's log is silent, so the member hears of its failure here. */
 function* giveUp({ FAILED }: typeof ADD_MOTION_CHALLENGE | typeof CHECK_MOTION_CHALLENGE) {
@@ -36,7 +34,7 @@ function* catchUp(typed: TypedChallenge, { succeeded }: { succeeded: boolean }) 
   const id = (yield* getLogOfDay(getToday()))?.id;
   if (id === undefined) return;
   const ask = () => motionEntriesAPI.getMotionLog(id);
-  yield* request(unwrapping({ COMPLETED: UPDATE_MOTION_LOG }), ask, options);
+  yield* request(unwrapping({ COMPLETED: UPDATE_MOTION_LOG }), ask);
 }
 
 export function* addChallengeSaga(
@@ -48,12 +46,12 @@ export function* addChallengeSaga(
     return yield* giveUp(ADD_MOTION_CHALLENGE);
   }
   const ask = () => motionProfileAPI.addMotionChallengeProfile(payload.challenge);
-  yield* catchUp(payload, yield* request(unwrapping(ADD_MOTION_CHALLENGE), ask, options));
+  yield* catchUp(payload, yield* request(unwrapping(ADD_MOTION_CHALLENGE), ask));
 }
 
 export function* editChallengeSaga({ payload }: ReturnType<typeof EDIT_MOTION_CHALLENGE.TRIGGER>) {
   const ask = () => motionProfileAPI.editMotionChallengeProfile(payload.challenge, payload.id);
-  yield* catchUp(payload, yield* request(unwrapping(EDIT_MOTION_CHALLENGE), ask, options));
+  yield* catchUp(payload, yield* request(unwrapping(EDIT_MOTION_CHALLENGE), ask));
 }
 
 export function* deleteChallengeSaga({
@@ -78,6 +76,6 @@ export function* checkChallengeSaga(
   if (challengeId === undefined) return;
   const change = { entryId: log.id, challengeId, status: tick.completed };
   const ask = () => motionChallengesAPI.changeChallengeStatus(change);
-  const { succeeded } = yield* request(unwrappingLog(CHECK_MOTION_CHALLENGE), ask, options);
+  const { succeeded } = yield* request(unwrappingLog(CHECK_MOTION_CHALLENGE), ask);
   if (!succeeded) yield* put(GET_MOTION_PROFILE.TRIGGER());
 }

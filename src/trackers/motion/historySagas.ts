@@ -3,7 +3,7 @@ import { withMembership } from '@/app/member/profile/withMembership';
 import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest } from '@/core/store/listeners';
-import { isAccepted, loadUntil, request, unwrapping } from '@/core/store/request';
+import { loadUntil, request, unwrapping } from '@/core/store/request';
 import { tealium } from '@/core/telemetry/tealium';
 import { removeEntry } from '@/trackers/entry/removeEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
@@ -37,7 +37,7 @@ export function* listenForMotionEntries() {
   yield* latest(GET_MOTION_LOG.TRIGGER, getMotionLogSaga);
 }
 
-const options = { succeeds: isAccepted, banner: ERROR_NETWORK };
+const options = { banner: ERROR_NETWORK };
 
 function* getMotionEntries() {
   yield* request(GET_MOTION_ENTRIES, motionEntriesAPI.getMotionEntries, options);

@@ -1,7 +1,7 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { endingsOf } from '@/core/store/actionFamily';
 import { inTurn, latest } from '@/core/store/listeners';
-import { isAccepted, readAfterChanges, request, unwrapping } from '@/core/store/request';
+import { readAfterChanges, request, unwrapping } from '@/core/store/request';
 import { isProfileInactive, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import {
   ADD_MOTION_CHALLENGE,
@@ -59,9 +59,7 @@ export function* getMotionProfileSaga() {
 }
 
 function* readDashboard() {
-  const outcome = yield* request(ofToday(GET_MOTION_PROFILE), motionProfileAPI.getMotionProfile, {
-    succeeds: isAccepted,
-  });
+  const outcome = yield* request(ofToday(GET_MOTION_PROFILE), motionProfileAPI.getMotionProfile);
   if (isProfileInactive(outcome.error, 'Motion')) {
     yield* call(setMotionIsActiveToStorage, false);
     yield* call(setMotionProfileCreated, false);
@@ -72,6 +70,6 @@ function* readDashboard() {
 /** The day's status changes with the goal, and a failure may have lost no more than its answer. */
 function* editMotionProfileSaga({ payload: goal }: ReturnType<typeof EDIT_MOTION_PROFILE.TRIGGER>) {
   const ask = () => motionProfileAPI.editMotionProfile(goal);
-  yield* request(unwrapping(EDIT_MOTION_PROFILE), ask, { succeeds: isAccepted });
+  yield* request(unwrapping(EDIT_MOTION_PROFILE), ask);
   yield* put(GET_MOTION_PROFILE.TRIGGER());
 }

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { timeProcessing } from '@/core/dates/timeProcessing';
-import { isAccepted, request, type Stages } from '@/core/store/request';
+import { request, type Stages } from '@/core/store/request';
 import { knowToday } from '@/trackers/dashboard/dashboardSagas';
 import { getToday, logDate } from '@/trackers/entry/days';
 import { CREATE_MOTION_LOG } from './actions';
@@ -45,7 +45,7 @@ function* write(
     id === undefined
       ? motionLogAPI.createMotionLog(fields)
       : motionLogAPI.editMotionLog({ id, ...fields });
-  const { data: answer } = yield* request(unwrappingLog(family), ask, { succeeds: isAccepted });
+  const { data: answer } = yield* request(unwrappingLog(family), ask);
   return answer?.data.daily_log;
 }
 

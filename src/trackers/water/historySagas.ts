@@ -2,7 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest } from '@/core/store/listeners';
-import { isAccepted, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { tealium } from '@/core/telemetry/tealium';
 import { removeEntry } from '@/trackers/entry/removeEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
@@ -22,7 +22,6 @@ export function* listenForWaterEntries() {
 
 function* getWaterEntries({ payload: isOpening }: ReturnType<typeof GET_WATER_ENTRIES.TRIGGER>) {
   const { data: answer } = yield* request(GET_WATER_ENTRIES, waterLogAPI.getWaterEntries, {
-    succeeds: isAccepted,
     banner: ERROR_NETWORK,
   });
   if (!answer || !isOpening) return;

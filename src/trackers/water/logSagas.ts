@@ -6,7 +6,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { inTurn, waitingLine, waitWhile } from '@/core/store/listeners';
-import { isAccepted, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { knowToday, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import { getToday } from '@/trackers/entry/days';
 import { roundTenth } from '@/ui/format/numbers';
@@ -28,8 +28,6 @@ import { getWaterDailyTotal, getWaterLoggedDay, getWaterTrackerDailyLog } from '
 import { addDrink } from './waterObject';
 
 const ML_PER_OUNCE = 29.5735;
-
-const options = { succeeds: isAccepted };
 
 export function* listenForWaterLog() {
   // Each write carries the whole total, so none may overtake another. The history reaches today's log too.
@@ -85,7 +83,7 @@ function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt:
     id === undefined
       ? waterProfileApi.createWaterLog({ amount })
       : waterProfileApi.editWaterLog({ id, amount });
-  const { succeeded } = yield* request(ofToday(family), ask, options);
+  const { succeeded } = yield* request(ofToday(family), ask);
   // A drink that has lost only its answer would be logged a second time.
   if (!succeeded) yield* put(GET_WATER_PROFILE.TRIGGER());
 }
@@ -99,7 +97,7 @@ function* deleteWaterLogSaga(_trigger: unknown, askedAt: Date) {
   else if (notes) yield* saveTotal(EDIT_WATER_LOG, { amount: 0, isImperial }, askedAt);
   else {
     const ask = () => waterProfileApi.deleteWaterLog(id);
-    yield* request(DELETE_WATER_LOG, ask, options);
+    yield* request(DELETE_WATER_LOG, ask);
     yield* put(GET_WATER_PROFILE.TRIGGER());
   }
 }
@@ -118,6 +116,6 @@ function* editWaterDailyNote(
     id === undefined
       ? waterProfileApi.createWaterLogForTodayWithNote({ notes, total_logged: amount })
       : waterProfileApi.editWaterLogForTodayWithNotes({ id, amount, notes });
-  yield* request(ofToday(EDIT_WATER_DAILY_NOTE), ask, options);
+  yield* request(ofToday(EDIT_WATER_DAILY_NOTE), ask);
   yield* put(GET_WATER_PROFILE.TRIGGER());
 }

@@ -3,7 +3,7 @@ import { getCurrentUser } from '@/app/member/profile/selectors';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { endingsOf } from '@/core/store/actionFamily';
 import { inTurn, latest } from '@/core/store/listeners';
-import { isAccepted, readAfterChanges, request, unwrapping } from '@/core/store/request';
+import { readAfterChanges, request, unwrapping } from '@/core/store/request';
 import { isProfileInactive, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import {
   CREATE_WATER_PROFILE,
@@ -49,7 +49,6 @@ export function* getWaterProfileSaga() {
 
 function* readDashboard() {
   const outcome = yield* request(ofToday(GET_WATER_PROFILE), waterProfileApi.getWaterProfile, {
-    succeeds: isAccepted,
     *beforeCompleted() {
       yield* call(setWaterProfileCreated, true);
     },
@@ -64,9 +63,7 @@ function* readDashboard() {
 function* editWaterProfileSaga({ payload }: ReturnType<typeof EDIT_WATER_PROFILE.TRIGGER>) {
   const fields = { goal: payload.goal, is_imperial: payload.isImperial };
   const ask = () => waterProfileApi.editWaterProfile(fields);
-  const { succeeded } = yield* request(unwrapping(EDIT_WATER_PROFILE), ask, {
-    succeeds: isAccepted,
-  });
+  const { succeeded } = yield* request(unwrapping(EDIT_WATER_PROFILE), ask);
   // It may have lost no more than its answer.
   if (!succeeded) yield* put(GET_WATER_PROFILE.TRIGGER());
 }

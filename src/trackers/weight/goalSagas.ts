@@ -5,7 +5,7 @@ import { getIsImperial } from '@/app/member/units/selectors';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
 import { latest } from '@/core/store/listeners';
-import { isAccepted, readAfterChanges, request, unwrapping } from '@/core/store/request';
+import { readAfterChanges, request, unwrapping } from '@/core/store/request';
 import {
   ADD_WEIGHT_GOAL,
   ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE,
@@ -44,7 +44,7 @@ const goalChanges = [ADD_WEIGHT_GOAL, EDIT_WEIGHT_GOAL, DELETE_WEIGHT_GOAL].map(
 /** Fails quietly: a member who never set a goal may have no record. */
 function* getWeightGoal() {
   const ask = weightLogSettingsApi.getWeightGoal;
-  const read = () => request(unwrapping(GET_WEIGHT_GOAL), ask, { succeeds: isAccepted });
+  const read = () => request(unwrapping(GET_WEIGHT_GOAL), ask);
   yield* readAfterChanges(read, goalChanges);
 }
 
@@ -63,7 +63,6 @@ function* saveGoal(family: typeof ADD_WEIGHT_GOAL, save: Save, goal: number) {
     return weightLogSettingsApi.editWeightGoal(Math.round(inOtherUnit));
   };
   const { succeeded } = yield* request(family, ask, {
-    succeeds: isAccepted,
     banner: ERROR_NETWORK,
     *beforeCompleted({ data }) {
       yield* put(GET_WEIGHT_GOAL.COMPLETED(data));
@@ -91,7 +90,6 @@ function* editWeightGoal({ payload }: ReturnType<typeof EDIT_WEIGHT_GOAL.TRIGGER
 
 function* deleteWeightGoal() {
   yield* request(DELETE_WEIGHT_GOAL, weightLogSettingsApi.deleteWeightGoal, {
-    succeeds: isAccepted,
     banner: ERROR_NETWORK,
     *beforeCompleted() {
       yield* put(RESET_WEIGHT_GOAL());

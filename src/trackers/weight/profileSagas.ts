@@ -4,7 +4,7 @@ import { getUserIsImperialByRegion } from '@/app/member/units/measurements';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { endingsOf } from '@/core/store/actionFamily';
 import { inTurn, latest, waitingLine } from '@/core/store/listeners';
-import { isAccepted, readAfterChanges, request } from '@/core/store/request';
+import { readAfterChanges, request } from '@/core/store/request';
 import {
   CREATE_WEIGHT_PROFILE,
   EDIT_HEIGHT,
@@ -56,7 +56,6 @@ export function* getWeightProfileSaga() {
 
 function* readProfile() {
   const outcome = yield* request(GET_WEIGHT_PROFILE, weightProfileApi.getWeightProfile, {
-    succeeds: isAccepted,
     *beforeCompleted() {
       yield* call(setWeightProfileCreated, true);
     },
@@ -70,7 +69,6 @@ function* readProfile() {
 function* editHeight({ payload: { height, isImperial } }: ReturnType<typeof EDIT_HEIGHT.TRIGGER>) {
   const ask = () => weightProfileApi.editWeightProfile(height, isImperial);
   const { succeeded } = yield* request(EDIT_HEIGHT, ask, {
-    succeeds: isAccepted,
     banner: ERROR_NETWORK,
   });
   if (!succeeded) yield* put(GET_WEIGHT_PROFILE.TRIGGER());
@@ -86,7 +84,6 @@ export function* reloadAfterHeight() {
 function* setStartingWeightSaga({ payload }: ReturnType<typeof SET_STARTING_WEIGHT.TRIGGER>) {
   const ask = () => weightLogSettingsApi.setStartingWeight(payload);
   const { succeeded } = yield* request(SET_STARTING_WEIGHT, ask, {
-    succeeds: isAccepted,
     banner: ERROR_NETWORK,
     *beforeCompleted(answer) {
       yield* put(GET_WEIGHT_PROFILE.COMPLETED(answer));

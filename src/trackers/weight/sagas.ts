@@ -3,7 +3,7 @@ import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { every, latest } from '@/core/store/listeners';
-import { isAccepted, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { removeEntry } from '@/trackers/entry/removeEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
 import { pageQuery } from '@/trackers/periods/rangeRequests';
@@ -51,7 +51,7 @@ export function* listenForDeleteEntry() {
   yield* every(DELETE_ENTRY.TRIGGER, deleteEntry);
 }
 
-const loadOptions = { succeeds: isAccepted, banner: ERROR_NETWORK };
+const loadOptions = { banner: ERROR_NETWORK };
 
 function* getWeightEntries() {
   yield* request(GET_WEIGHT_ENTRIES, weightLogAPI.getWeightEntries, loadOptions);

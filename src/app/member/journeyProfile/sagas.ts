@@ -14,7 +14,6 @@ import { inTurn, latest } from '@/core/store/listeners';
 import {
   hasBody,
   hasStatus,
-  isAccepted,
   loadUntil,
   readAfterChanges,
   request,
@@ -68,7 +67,7 @@ export function* listenForMyPlanSaga() {
 }
 
 function* getMyWhy() {
-  yield* request(GET_MY_WHY, journeyProfileAPI.getMyWhy, { succeeds: isAccepted });
+  yield* request(GET_MY_WHY, journeyProfileAPI.getMyWhy);
 }
 
 function* addMyWhy({ payload }: ReturnType<typeof ADD_MY_WHY.TRIGGER>) {
@@ -82,9 +81,7 @@ function* addMyWhy({ payload }: ReturnType<typeof ADD_MY_WHY.TRIGGER>) {
 }
 
 function* getMyPlanStartDate() {
-  yield* request(GET_MY_PLAN_START_DATE, journeyProfileAPI.getPlanStartDate, {
-    succeeds: isAccepted,
-  });
+  yield* request(GET_MY_PLAN_START_DATE, journeyProfileAPI.getPlanStartDate);
 }
 
 function* addMyPlanStartDate({ payload }: ReturnType<typeof ADD_MY_PLAN_START_DATE.TRIGGER>) {
@@ -99,13 +96,13 @@ function* addMyPlanStartDate({ payload }: ReturnType<typeof ADD_MY_PLAN_START_DA
 
 function* getMyPlan({ payload: language }: ReturnType<typeof GET_MY_PLAN.TRIGGER>) {
   const query = { language: language.toUpperCase() };
-  yield* request(GET_MY_PLAN, () => journeyProfileAPI.getPlan(query), { succeeds: isAccepted });
+  yield* request(GET_MY_PLAN, () => journeyProfileAPI.getPlan(query));
 }
 
 function* getPlans({ payload: language }: ReturnType<typeof GET_PLANS.TRIGGER>) {
   const user = yield* select(getCurrentUser);
   const query = { market: user?.marketCode || Market.US, language: language.toUpperCase() };
-  yield* request(GET_PLANS, () => journeyProfileAPI.getPlans(query), { succeeds: isAccepted });
+  yield* request(GET_PLANS, () => journeyProfileAPI.getPlans(query));
 }
 
 function* addMyPlan({ payload: { language, mealPlanId } }: ReturnType<typeof ADD_MY_PLAN.TRIGGER>) {
@@ -128,10 +125,8 @@ function* getUserProfile() {
 function* readUserProfile() {
   // It is asked for at every visit until it comes: one banner is enough.
   const silent = (yield* select(getUnitsSettingsState)).load !== 'none';
-  const outcome = yield* request(
-    unwrapping(GET_USER_PROFILE),
-    () => unitsSettingsService.getUserProfile(silent),
-    { succeeds: isAccepted },
+  const outcome = yield* request(unwrapping(GET_USER_PROFILE), () =>
+    unitsSettingsService.getUserProfile(silent),
   );
   if (!outcome.succeeded) return outcome;
   const record = outcome.data.data;
@@ -158,7 +153,6 @@ export function* editActivity({ payload }: ReturnType<typeof EDIT_ACTIVITY.TRIGG
 
 export function* getActivityLevels() {
   yield* request(unwrapping(GET_ACTIVITY), journeyProfileAPI.getActivityLevels, {
-    succeeds: isAccepted,
     banner: ERROR_NETWORK,
   });
 }

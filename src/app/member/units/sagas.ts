@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { inTurn, latest } from '@/core/store/listeners';
-import { isAccepted, request, unwrapping } from '@/core/store/request';
+import { request, unwrapping } from '@/core/store/request';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from './actions';
 import { unitsSettingsService } from './api';
 
@@ -11,17 +11,13 @@ export function* listenForUnitsSettings() {
 }
 
 function* getUnitsSettingsSaga() {
-  yield* request(unwrapping(GET_UNITS_SETTINGS), unitsSettingsService.getUserProfile, {
-    succeeds: isAccepted,
-  });
+  yield* request(unwrapping(GET_UNITS_SETTINGS), unitsSettingsService.getUserProfile);
 }
 
 /** The app goes by what the back end has stored, not by what it was sent. */
 function* editUnitsSettingsSaga({ payload }: ReturnType<typeof EDIT_UNITS_SETTINGS.TRIGGER>) {
-  const { succeeded } = yield* request(
-    unwrapping(EDIT_UNITS_SETTINGS),
-    () => unitsSettingsService.updateUserProfile(payload),
-    { succeeds: isAccepted },
+  const { succeeded } = yield* request(unwrapping(EDIT_UNITS_SETTINGS), () =>
+    unitsSettingsService.updateUserProfile(payload),
   );
   if (!succeeded) yield* put(GET_USER_PROFILE.TRIGGER());
 }

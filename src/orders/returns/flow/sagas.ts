@@ -1,10 +1,10 @@
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest } from '@/core/store/listeners';
-import { isAccepted, loadUntil, request } from '@/core/store/request';
+import { loadUntil, request } from '@/core/store/request';
 import { CALCULATE_ESTIMATION, INITIATE_RETURN, SUBMIT_RETURN } from './actions';
 import { initiateReturnService } from './api';
 
-const withBanner = { succeeds: isAccepted, banner: ERROR_NETWORK };
+const withBanner = { banner: ERROR_NETWORK };
 
 function* initiateReturnSaga({ payload: orderId }: ReturnType<typeof INITIATE_RETURN.TRIGGER>) {
   yield* request(INITIATE_RETURN, () => initiateReturnService.initiateReturn(orderId), withBanner);
