@@ -209,6 +209,23 @@ test('the rows keep their place while the log reloads after a save', async ({
   expect(await place()).toBeCloseTo(before, 0);
 });
 
+test('My Journey loads the present month again after a log that was left at a year', async ({
+  app,
+  backEnds,
+  page,
+}) => {
+  await app.openSignedIn();
+  await app.openWeightLog();
+  const loads = async () =>
+    (await backEnds.requests('GET weight-logs/graph')).map(({ query }) => query.days_from);
+  const [ofMonth, ...further] = await loads();
+  await app.press(app.text('Year'));
+  await expect.poll(loads).toEqual([ofMonth, ...further, '01-12-2025']);
+
+  await page.goBack();
+  await expect.poll(loads).toEqual([ofMonth, ...further, '01-12-2025', ofMonth]);
+});
+
 test('a jump to the end of a year stays where it led, and does not run on to its first day', async ({
   app,
   page,

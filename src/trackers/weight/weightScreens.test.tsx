@@ -25,8 +25,9 @@ import { pretendWeights, weightEntry, weightGoal } from './pretendWeights';
 import type { WeightGoal } from './profileAPI';
 
 const mockNavigate = jest.fn();
+const mockAddListener = jest.fn((_event: string, _listener: () => void) => ({ remove() {} }));
 jest.mock('@/ui/navigation/useNavigation', () => ({
-  useNavigation: () => ({ navigate: mockNavigate }),
+  useNavigation: () => ({ navigate: mockNavigate, addListener: mockAddListener }),
 }));
 
 pretendClock('2026-03-12T10:00');
@@ -183,6 +184,7 @@ test('a log that was left at a year opens with the current month, with Apple Hea
   await run(() => store.dispatch(ENABLE_DISABLE_APPLE_HEALTH(true)));
   await press(screen.getByText('Year'));
   expect(screen.getByText('2026')).toBeTruthy();
+  await run(() => mockAddListener.mock.lastCall?.[1]());
   show(null);
   show(log());
   expect(screen.getByText('March 2026')).toBeTruthy();

@@ -33,8 +33,10 @@ import {
 } from '@/trackers/weight/selectors';
 import { useTooltips } from '@/ui/charts/useTooltips';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
 import { Page } from '@/ui/screen/pages';
+import { afterPaint } from '@/ui/touch/afterPaint';
 import { useGoalMessage } from './useGoalMessage';
 import { useGoalPrompt } from './useGoalPrompt';
 import { WeightEntryList } from './WeightEntryList';
@@ -52,6 +54,7 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
   useUnitsAtEachVisit();
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
+  const { addListener } = useNavigation(true);
   const isAppleHealthActive = useSelector(getAppleHealthIsActive);
   const entryCount = useSelector(getWeightEntriesSortedData).length;
   const isEntryDeleted = useSelector(getDeleteEntryIsShowConfirmation);
@@ -103,7 +106,11 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
     );
   });
   useEffect(() => onOpen(), []);
-  useEffect(() => () => void dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()), [dispatch]);
+  useEffect(() => {
+    // Not once it has slid away: by then My Journey has loaded the graph anew, for the period that it finds.
+    const leave = () => afterPaint(() => dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()));
+    return addListener('beforeRemove', leave).remove;
+  }, [addListener, dispatch]);
 
   useEffect(() => {
     if (!isGraphLoading) showTooltip();
