@@ -7,9 +7,7 @@ import { LogForm } from './LogForm';
 import { NewEntryWrapper } from './NewEntryWrapper';
 import { trackerWord } from './trackerWord';
 
-interface EditEntryFormProps
-  extends EntryValues,
-    Omit<EntryDetailsParams<unknown>, 'entryDetails'> {
+interface EditEntryFormProps<Entry> extends EntryValues, EntryDetailsParams<Entry> {
   /** False lets an untouched form be saved, because something beside it has changed. */
   isDisabled?: boolean;
   /** Locks the date and the value; the note can always be changed. */
@@ -21,11 +19,12 @@ interface EditEntryFormProps
 }
 
 /** The whole page on which a stored entry is changed or deleted. */
-export function EditEntryForm({
+export function EditEntryForm<Entry>({
   id,
   value,
   date,
   notes,
+  entryDetails,
   details,
   isDisabled,
   disableFields,
@@ -34,7 +33,7 @@ export function EditEntryForm({
   handleCancelPress,
   handleDeletePress,
   children,
-}: EditEntryFormProps) {
+}: EditEntryFormProps<Entry>) {
   const isEditing = useSelector(details.editEntryLoading);
   const isDeleting = useSelector(details.deleteEntryLoading);
 
@@ -50,7 +49,7 @@ export function EditEntryForm({
           isLoading={isEditing || isDeleting}
           disableFields={disableFields}
           onSubmitCallback={(number, day, note) =>
-            handleEditPress({ id, date: day, value: number, notes: note })
+            handleEditPress({ id, date: day, value: number, notes: note, entryDetails })
           }
           onCancelCallback={(number, day) => handleCancelPress({ value: number, date: day })}
         />
@@ -59,7 +58,7 @@ export function EditEntryForm({
       {isDeletable && (
         <DeleteEntryButton
           disabled={isEditing || isDeleting}
-          onPress={handleDeletePress}
+          onPress={() => handleDeletePress(entryDetails)}
           testID={testIDs.healthyHabitsLog(trackerWord(details)).deleteButton}
         />
       )}

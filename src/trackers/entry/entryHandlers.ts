@@ -28,7 +28,7 @@ export interface EntryEvent<Entry> {
 /** The entry screens keep these functions while the member may change units: they ask the store as they run. */
 interface Tracker<Entry> {
   add: (values: NewEntryValues) => UnknownAction;
-  edit: (values: EntryValues) => UnknownAction;
+  edit: (values: EntryValues & { entryDetails: Entry }) => UnknownAction;
   remove: (entry: Entry) => UnknownAction;
   valuesOf: (entry: Entry) => EntryValues;
   report: (event: EntryEvent<Entry>) => void;

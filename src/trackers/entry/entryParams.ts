@@ -29,8 +29,8 @@ export interface EntryValues {
 
 export interface EntryDetailsParams<Entry> {
   entryDetails: Entry;
-  handleDeletePress: () => void;
-  handleEditPress: (edit: EntryValues) => Promise<SaveOutcome>;
+  handleDeletePress: (entry: Entry) => void;
+  handleEditPress: (edit: EntryValues & { entryDetails: Entry }) => Promise<SaveOutcome>;
   handleCancelPress: (entry: { value: number; date: string }) => void;
   /** The header takes the tracker's kind from it. */
   details: TrackerDetailsData;

@@ -8,7 +8,7 @@ import { leaveEntry } from './leaveEntry';
 import type { Reload } from './saveEntry';
 
 interface Removal<Id> {
-  STARTED: () => UnknownAction;
+  STARTED: ((id: Id) => UnknownAction) | (() => UnknownAction);
   COMPLETED: (id: Id) => UnknownAction;
   FAILED: (error: ApiError | undefined) => UnknownAction;
 }
@@ -24,13 +24,13 @@ interface RemovalOptions {
 
 /** Deletes an entry. */
 export function* removeEntry<Id extends number | string>(
-  stages: Removal<Id>,
+  { STARTED, COMPLETED, FAILED }: Removal<Id>,
   id: Id,
   ask: (id: Id) => Promise<ApiResult>,
   { screen, reload, beforeCompleted = reload }: RemovalOptions,
 ) {
   const { succeeded } = yield* request(
-    { ...stages, COMPLETED: () => stages.COMPLETED(id) },
+    { STARTED: () => STARTED(id), COMPLETED: () => COMPLETED(id), FAILED },
     () => ask(id).then(goneIsDeleted),
     { banner: ERROR_NETWORK, beforeCompleted },
   );

@@ -78,7 +78,7 @@ function Note({ params }: { params: JournalEntryParams }) {
       {!params.isNewEntry && (
         <DeleteEntryButton
           disabled={isLoading}
-          onPress={params.handleDeletePress}
+          onPress={() => params.handleDeletePress(params.entryDetails.id)}
           testID={testIDs.healthyHabitsLog('journal').deleteButton}
         />
       )}

@@ -25,7 +25,7 @@ export type JournalEntryParams = {
     }
   | {
       isNewEntry: false;
-      handleDeletePress: () => void;
+      handleDeletePress: (id: JournalEntry['id']) => void;
       entryDetails: JournalEntry;
     }
 );

@@ -5,6 +5,7 @@ import { JournalBar } from '@/trackers/journal/history/JournalBar';
 import type { JournalFiltersParams } from '@/trackers/journal/history/JournalFiltersScreen';
 import { leftTitleHeader, type StackScreen } from '@/ui/headers/backHeader';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
+import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
@@ -38,13 +39,16 @@ const { header, clearButton } = testIDs.journaling.filters;
 function JournalFiltersHeader({
   filtersArray,
   filtersNumber = filtersArray.length,
+  onCancel,
   onClear,
 }: JournalFiltersParams) {
   const { t } = i18nService.useTranslation();
+  const close = useCloseScreen();
   return (
     <JournalBar
       title={t('journaling.filters', { number: filtersNumber })}
       titleProps={accessibilityProdOrQA({ testId: header })}
+      onBack={onCancel ?? close}
     >
       <SaveButton
         title={t('common.clear')}
@@ -64,12 +68,12 @@ export function journalFiltersNavigationOptions({
   };
 }
 
-function JournalSortHeader() {
+function JournalSortHeader({ onBack }: { onBack: () => void }) {
   const { t } = i18nService.useTranslation();
-  return <JournalBar title={t('journaling.sort')} />;
+  return <JournalBar title={t('journaling.sort')} onBack={onBack} />;
 }
 
 export const journalSortNavigationOptions: StackNavigationOptions = {
   headerShown: true,
-  header: () => <JournalSortHeader />,
+  header: ({ navigation }) => <JournalSortHeader onBack={navigation.goBack} />,
 };

@@ -47,6 +47,7 @@ export const DELETE_ENTRY = actionFamily('Delete Weight Entry', {
   ...stages,
   /** The entry's id. */
   TRIGGER: payload<string>(),
+  STARTED: payload<string>(),
   POP_UP_TRIGGERED: none,
   COMPLETED: payload<string>(),
 });

@@ -77,6 +77,8 @@ export interface WeightEntryEdit {
   date: string;
   notes?: string;
   source?: WeightSource;
+  /** The entry as it was, for the screens' own use. */
+  entryDetails?: WeightEntry;
 }
 
 /** A sample of the phone's health app. */

@@ -8,7 +8,7 @@ interface NewWeightEntryState {
 }
 
 interface WeightDetailsState {
-  deleteEntry: RequestState<ApiError> & { isShowDeleteConfirmation: boolean };
+  deleteEntry: RequestState<ApiError> & { entryId?: string; isShowDeleteConfirmation: boolean };
   editEntry: RequestState<ApiError>;
 }
 
@@ -29,16 +29,25 @@ export const newWeightEntryReducer = createReducer(initialNewEntry, (builder) =>
 });
 
 export const weightDetailsReducer = createReducer(initialDetails, (builder) => {
+  builder
+    .addCase(DELETE_ENTRY.STARTED, ({ deleteEntry }, { payload }) => {
+      deleteEntry.isShowDeleteConfirmation = false;
+      deleteEntry.entryId = payload;
+      deleteEntry.isLoading = true;
+    })
+    .addCase(DELETE_ENTRY.POP_UP_TRIGGERED, ({ deleteEntry }) => {
+      deleteEntry.isShowDeleteConfirmation = true;
+    })
+    .addCase(DELETE_ENTRY.COMPLETED, ({ deleteEntry }) => {
+      deleteEntry.isShowDeleteConfirmation = false;
+      deleteEntry.entryId = undefined;
+      deleteEntry.isLoading = false;
+    })
+    .addCase(DELETE_ENTRY.FAILED, ({ deleteEntry }, { payload }) => {
+      deleteEntry.isShowDeleteConfirmation = false;
+      deleteEntry.entryId = undefined;
+      deleteEntry.error = payload;
+      deleteEntry.isLoading = false;
+    });
   requestCases(builder, EDIT_ENTRY, (state) => state.editEntry);
-  requestCases(
-    builder,
-    DELETE_ENTRY,
-    (state) => state.deleteEntry,
-    (deletion) => {
-      deletion.isShowDeleteConfirmation = false;
-    },
-  );
-  builder.addCase(DELETE_ENTRY.POP_UP_TRIGGERED, ({ deleteEntry }) => {
-    deleteEntry.isShowDeleteConfirmation = true;
-  });
 });

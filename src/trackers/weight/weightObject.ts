@@ -2,6 +2,7 @@ import { Measurements } from '@/app/member/units/measurements';
 import { i18nService } from '@/core/i18n/i18nService';
 import { roundHundredth } from '@/ui/format/numbers';
 import type { Weight } from './api';
+import { getWeightGoalDetailsImperial, getWeightGoalDetailsMetric } from './selectors';
 import {
   imperialLimits,
   metricLimits,
@@ -18,6 +19,8 @@ export function weightObject(units: string | undefined) {
     return {
       ...metricLimits,
       unit: i18nService.t('trackers.weight.kg'),
+      heightUnit: i18nService.t('trackers.weight.cm'),
+      getGoal: getWeightGoalDetailsMetric,
       getValue: (weight: Weight | undefined) => weight && roundHundredth(weight.weightInKilos),
       detailsObject: weightMetricDetailsData,
     };
@@ -25,6 +28,8 @@ export function weightObject(units: string | undefined) {
   return {
     ...imperialLimits,
     unit: i18nService.t('trackers.weight.lbs'),
+    heightUnit: i18nService.t('trackers.weight.ft'),
+    getGoal: getWeightGoalDetailsImperial,
     getValue: (weight: Weight | undefined) => weight && roundHundredth(weight.weightInPounds),
     detailsObject: weightDetailsData,
   };

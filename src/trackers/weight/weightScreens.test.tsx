@@ -109,8 +109,9 @@ test.each([
     const units = { is_imperial: false } as TrackerUser;
     await run(() => store.dispatch(GET_UNITS_SETTINGS.COMPLETED(units)));
   }
+  const edit = { id: newest.entryDetails.id, entryDetails: newest.entryDetails };
   await run(() => {
-    if (how.isEdit) newest.handleEditPress({ id: newest.entryDetails.id, date, value: weight });
+    if (how.isEdit) newest.handleEditPress({ ...edit, date, value: weight });
     else newEntry.handleNewEntry({ date, value: weight });
   });
 

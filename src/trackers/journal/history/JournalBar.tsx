@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { BackButton } from '@/ui/headers/backHeader';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
-import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { colors } from '@/ui/theme/colors';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
 
@@ -21,15 +20,15 @@ const Title = styled(HeaderTitle)`
 interface JournalBarProps {
   title: string;
   titleProps?: object;
+  onBack: () => void;
   children?: ReactNode;
 }
 
 /** The header of the screens for filters and order. */
-export function JournalBar({ title, titleProps, children }: JournalBarProps) {
-  const close = useCloseScreen();
+export function JournalBar({ title, titleProps, onBack, children }: JournalBarProps) {
   return (
     <Bar>
-      <BackButton onPress={close} />
+      <BackButton onPress={onBack} />
       <Title title={title} size="large" {...titleProps} />
       {children}
     </Bar>

@@ -20,6 +20,7 @@ export interface JournalFiltersParams {
   onApply: (filters: HabitsTagsEnum[]) => void;
   /** The rest is what the screen tells its header. */
   filtersNumber?: number;
+  onCancel?: () => void;
   onClear?: () => void;
 }
 
@@ -48,8 +49,8 @@ export function JournalFiltersScreen({ route }: ScreenProps<'Journal Filters'>) 
   useEffect(() => setTicked(filtersArray), [filtersArray]);
 
   useEffect(() => {
-    setParams({ filtersNumber: ticked.length, onClear: () => setTicked([]) });
-  }, [ticked.length, setParams]);
+    setParams({ filtersNumber: ticked.length, onCancel: goBack, onClear: () => setTicked([]) });
+  }, [ticked.length, goBack, setParams]);
 
   const apply = () => {
     onApply(ticked);

@@ -3,11 +3,7 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import {
-  getWeightEntriesSortedData,
-  getWeightGoal,
-  getWeightGoalIsActive,
-} from '@/trackers/weight/selectors';
+import { getWeightEntriesSortedData, getWeightGoalIsActive } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -63,9 +59,9 @@ export function WeightTileParameter({
 /** Current weight and goal, side by side. */
 export function WeightTileContent() {
   const { t } = i18nService.useTranslation();
-  const { unit, getValue } = weightObject(useSelector(getUnitsOfMeasurement));
+  const { unit, getGoal, getValue } = weightObject(useSelector(getUnitsOfMeasurement));
   const current = getValue(useSelector(getWeightEntriesSortedData)[0]?.weight) ?? 0;
-  const goal = useSelector(getWeightGoal);
+  const goal = useSelector(getGoal);
   const isGoalOn = useSelector(getWeightGoalIsActive);
   return (
     <Row>

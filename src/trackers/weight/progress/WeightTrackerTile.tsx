@@ -28,7 +28,6 @@ import {
   getIsWeightProfileKnown,
   getWeightEntriesLoading,
   getWeightEntriesSortedData,
-  getWeightGoal,
   getWeightGoalLoading,
   getWeightLogState,
   getWeightProfileIsLoading,
@@ -66,7 +65,7 @@ function getIsTileKnown(state: WeightLogSlice): boolean {
 function getEventBase(state: State) {
   return withMembership({
     habit: HABIT_WEIGHT_NAME,
-    habit_goal: getWeightGoal(state),
+    habit_goal: weightObject(getUnitsOfMeasurement(state)).getGoal(state),
   });
 }
 
