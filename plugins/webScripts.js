@@ -48,7 +48,7 @@ function divide(piece, count, partOf) {
   }));
 }
 
-/** Parts of about the same size; fewer for a piece that has less modules. */
+/** Parts of about the same size. A piece with few modules gives fewer. */
 function cut(piece, count) {
   let length = 0;
   const parts = divide(piece, count, (module) => {
