@@ -87,7 +87,7 @@ interface NoteEdit {
   notes: string;
 }
 
-/** The history: the logs of all days. */
+/** The history: the logs of all days. Whoever changes one tells the member of a failure: those requests are silent. */
 class WaterLogAPI {
   getWaterEntries = () => healthyHabitsAPI.reading(envelope(list(waterEntry))).get('water-log');
 
@@ -98,7 +98,7 @@ class WaterLogAPI {
 
   editWaterEntry = ({ id, value, date, notes = '' }: EntryValues) => {
     const body = { log_date: logDate(date), total_logged: value, notes };
-    return healthyHabitsAPI.patch(`water-log/${id}`, body);
+    return healthyHabitsAPI.patch(`water-log/${id}`, body, {}, true);
   };
 
   deleteWaterEntry = (id: Identifier) => healthyHabitsAPI.delete(`water-log/${id}`, {}, {}, true);

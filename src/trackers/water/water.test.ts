@@ -1,6 +1,7 @@
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { Measurements } from '@/app/member/units/measurements';
+import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendRequest } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import { USER_LOGOUT } from '@/core/store/listeners';
@@ -348,6 +349,16 @@ test.each([
   sendEntry(store.dispatch, action);
   await pass();
   expect(getListedWaterEntries(store.getState())).toMatchObject([{ id: 'w77' }]);
+});
+
+test.each([
+  { status: 400, refusal: 'alreadyHave', banners: [] },
+  { status: 503, refusal: 'serverError', banners: [ERROR_NETWORK] },
+])('the member hears once why an entry keeps its day: $refusal', async (example) => {
+  const { store, banners } = pretendWater({ answers: { [EDIT]: { status: example.status } } });
+  const outcome = sendEntry(store.dispatch, EDIT_WATER_ENTRY.TRIGGER({ ...typed, id: 'w77' }));
+  await pass();
+  expect([(await outcome).refusal, banners]).toEqual([example.refusal, example.banners]);
 });
 
 describe('the profile', () => {
