@@ -148,7 +148,7 @@ class RecipeAPI {
 
   addFavorite = (id: Identifier) => verdaloAPI.post(`recipes/${id}/links`);
 
-  /** Silent: a favourite that is gone already is no failure to tell of. */
+  /** Silent: its workflow tells the member of a failure. */
   removeFavorite = (id: Identifier) => verdaloAPI.delete(`recipes/${id}/links`, {}, {}, true);
 }
 

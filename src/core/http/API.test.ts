@@ -189,6 +189,16 @@ test.each([
   expect(records).toHaveLength(example.kept);
 });
 
+test.each([
+  { status: 404, banners: 0 },
+  { status: 503, banners: 1 },
+])('a deletion answered $status shows $banners banners', async ({ status, banners }) => {
+  serve({ status });
+  await eAPI.delete('user/payments/7');
+  await settle();
+  expect(show).toHaveBeenCalledTimes(banners);
+});
+
 test('the recipe id is the signed-in member’s, and goes at sign-out', async () => {
   const requests = serve({ data: { id: 4711 } });
   await verdaloAPI.setUserId();

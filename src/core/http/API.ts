@@ -143,7 +143,11 @@ export abstract class API {
     return send(attempt).then(
       (response) => this.handleResponse(response, metric, sent),
       (error: ApiError) =>
-        this.handleError(error, { path, silent: request.silent || concernsNobody(error) }, sent),
+        this.handleError(
+          error,
+          { ...request, silent: request.silent || concernsNobody(error) },
+          sent,
+        ),
     );
   }
 
@@ -173,20 +177,19 @@ export abstract class API {
 
   private handleError(
     error: ApiError,
-    { path, silent }: Pick<Request, 'path' | 'silent'>,
+    { method, path, silent }: Request,
     sent: SentRequest,
   ): ApiResult<never> {
     if (!PATHS_WITHOUT_FAILURE_RECORD.includes(path)) {
       Logger.requestSplunkLog(failureRecord(sent, error, this.failureSeverity));
     }
-    handleError(error, path, silent || isMissingWhy(path, error)).catch(Logger.error);
+    handleError(error, path, silent || isNoFailure(method, path, error)).catch(Logger.error);
     return { error };
   }
 }
 
-/** Members who haven't written down their reason yet have none to be found. */
-function isMissingWhy(path: string, error: ApiError): boolean {
-  return (
-    path === '/user/journeyProfile/myWhy' && error !== TIMEOUT && error.response?.status === 404
-  );
+/** Members who haven't written down their reason yet have none to be found, and what isn't found needs no deletion. */
+function isNoFailure(method: HttpMethod, path: string, error: ApiError): boolean {
+  const isMissing = error !== TIMEOUT && error.response?.status === 404;
+  return isMissing && (method === 'DELETE' || path === '/user/journeyProfile/myWhy');
 }

@@ -102,7 +102,7 @@ class BodyCompositionAPI {
   editBodyCompositionPartEntry = (edit: NewPartEntry & StoredPartEntry) =>
     savingAPI.patch(partPath(edit.bodyCompositionPart), edit.entry, { log_date: edit.date }, true);
 
-  /** Silent: an entry that is gone already is no failure. */
+  /** Silent: its workflow tells the member of a failure. */
   deleteBodyCompositionPartEntry = ({ bodyCompositionPart, date }: StoredPartEntry) =>
     healthyProfileAPI.delete(partPath(bodyCompositionPart), {}, { log_date: date }, true);
 

@@ -141,7 +141,7 @@ class MotionProfileAPI {
   editMotionChallengeProfile = (challenge: string, id: number) =>
     profileGoalsAPI.patch(`motion-profile/challenge/${id}`, { challenge });
 
-  /** Silent: a goal that is gone already is no failure. */
+  /** Silent: its workflow tells the member of a failure. */
   deleteMotionChallengeProfile = (id: number) =>
     healthyHabitsAPI.delete(`motion-profile/challenge/${id}`, {}, {}, true);
 }

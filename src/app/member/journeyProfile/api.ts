@@ -71,7 +71,7 @@ class JourneyProfileAPI {
     healthyProfileAPI
       .reading(saved)
       .patch(measurementsOf(bodyPart), entry, { log_date: date }, true);
-  // Silent: an entry that is gone already is no failure.
+  // Silent: its workflow tells the member of a failure.
   deleteBodyPartEntry = ({ bodyPart, date }: BodyPartDeletion) =>
     healthyProfileAPI.delete(measurementsOf(bodyPart), { data: {} }, { log_date: date }, true);
 }
