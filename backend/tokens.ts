@@ -94,7 +94,7 @@ export function tokenOperations(state: State) {
       const refreshToken = context.req.query('refresh_token') ?? '';
       const member = await readToken(state, refreshToken, 'refresh');
       if (!member) throw new Refusal(400, 'The refresh token has expired');
-      // It stays good: the one kept for signing in with a fingerprint is never replaced.
+      // It stays good: no renewal replaces the one that the phone keeps for signing in with a finger or a face.
       return context.json({ ...(await issueTokens(state, member)), refreshToken });
     })
     .post('/revokeToken', (context) => {

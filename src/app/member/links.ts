@@ -39,7 +39,7 @@ export function getClinovelaLink(): string {
   return `${getLinkEnv()}/us/en/mswl`;
 }
 
-/** Made when the app starts, so that the US shop keeps the language of that moment. */
+/** Made once, when this file is first used: the US shop keeps the language of that moment. */
 export const firstOrderLinks: Record<Market, string> = {
   US: `${getLinkEnv()}/us/${getLanguage()}/shop`,
   HK: `${getLinkEnv()}/hk/en/shop`,

@@ -30,7 +30,7 @@ async function readRaisedFlag(key: string): Promise<true | null> {
   return (await getBooleanItemFromStorage(key)) || null;
 }
 
-/** Never fails: a card whose flag can't be read is shown. */
+/** Never fails: a row whose flag can't be read is shown. */
 export async function readValue<Value = boolean>(key: string): Promise<Value | null | undefined> {
   try {
     const text = await appStorage.getItem(key);
@@ -45,7 +45,7 @@ const readMemberFlag = (flag: MemberFlag) => (userId: string) => readValue(membe
 const writeMemberFlag = (flag: MemberFlag) => (userId: string, value: Flag) =>
   writeValue(memberKey(userId, flag), value);
 
-/** Whether the member has dismissed a card of the Today screen. Null, as missing, brings the card back. */
+/** In spite of their names, true means that the row of Today has been dealt with. Null brings it back. */
 export const TodayCtaFlags = {
   // One for everybody who signs in on this phone
   getCoachCTAIsActiveFromStorage: () => readRaisedFlag(COACH_KEY),
@@ -70,12 +70,12 @@ export const TodayCtaFlags = {
   setDietaryPreferencesCTAIsActiveToStorage: writeMemberFlag('DIETARY_PREFERENCES_CTA_IS_ACTIVE'),
   getBodyMeasurementsCTAIsActiveFromStorage: readMemberFlag('BODY_MEASUREMENTS_CTA_IS_ACTIVE'),
   setBodyMeasurementsCTAIsActiveToStorage: writeMemberFlag('BODY_MEASUREMENTS_CTA_IS_ACTIVE'),
-  /** The month, "2026-01", in which the card was dismissed: it comes back with the next one. */
+  /** The month, "2026-01", in which the row was dealt with: it comes back with the next one. */
   getBodyMeasurementsMonthIsActiveFromStorage: (userId: string) =>
     readValue<string>(memberKey(userId, 'BODY_MEASUREMENTS_MONTH_IS_ACTIVE')),
   setBodyMeasurementsMonthIsActiveToStorage: (userId: string, month: string | null) =>
     writeValue(memberKey(userId, 'BODY_MEASUREMENTS_MONTH_IS_ACTIVE'), month),
-  /** Known at once, since a screen asks while it draws. */
+  /** Known at once, since My Journey's tile asks as it is pressed. */
   getBodyCompositionCTAIsActiveFromStorage: (userId: string) =>
     syncStorage.getBool(memberKey(userId, 'BODY_COMPOSITION_CTA_IS_ACTIVE')),
   setBodyCompositionCTAIsActiveToStorage: (userId: string, value: boolean) =>

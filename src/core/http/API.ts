@@ -44,7 +44,7 @@ interface Request {
 
 const POST_TIMEOUT_MS = 62_000;
 
-/** Each sign-in tries to create these profiles. That they exist already is no fault to record. */
+/** Today tries to create these profiles at each start. That they exist already is no fault to record. */
 const PATHS_WITHOUT_FAILURE_RECORD = [
   'motion-profile',
   'water-profile',

@@ -6,7 +6,7 @@ import { timeout } from './timeout';
 
 const recipeUser = record({ id: textOrNumber });
 
-/** The commerce back end, in whose answers the member's account lives as well. */
+/** The commerce back end, which also keeps the member's account. */
 export class EAPI extends API {
   readonly api = createCommerceClient();
   userId: string | number | undefined;

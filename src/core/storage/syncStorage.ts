@@ -1,7 +1,7 @@
 import { Logger } from '@/core/telemetry/Logger';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
 
-/** Switches that several screens read while they draw. */
+/** Switches that have to be known at once, most of them while a screen is drawn. */
 export const KELVORA_KEYS = {
   BC_BMI_IS_NOT_ACTIVE: 'BC_BMI_IS_NOT_ACTIVE',
   BC_BODY_FAT_IS_NOT_ACTIVE: 'BC_BODY_FAT_IS_NOT_ACTIVE',

@@ -7,7 +7,7 @@ function onChangeTo(wanted: AppStateStatus, listener: () => void): () => void {
   return () => subscription.remove();
 }
 
-/** Each listener is called back every time; the function that is given ends it. */
+/** `onActive` and `onBackground` call back every time; what they return ends it. */
 export const appState = {
   isActive: (): boolean => AppState.currentState === 'active',
 

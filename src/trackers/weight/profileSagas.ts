@@ -34,7 +34,7 @@ export function* listenForSetStartingWeightSaga() {
   yield* inTurn(SET_STARTING_WEIGHT.TRIGGER, setStartingWeightSaga, profileLine);
 }
 
-/** Runs at every sign-in: the back end refuses a second profile, and then the first one is loaded. */
+/** Runs at each start and refresh of Today: the back end refuses a second profile, and then the first one is loaded. */
 export function* createWeightProfileSaga() {
   const isImperial = getUserIsImperialByRegion(yield* select(getCurrentUser));
   const { error } = yield* call(weightProfileApi.createWeightProfile, isImperial);

@@ -54,7 +54,7 @@ export interface FormDropdownProps<Item>
   /** The list opens. */
   onFocus?: () => void;
   disabled?: boolean;
-  /** The taller list of the meal form, which leaves out what is chosen, under a field without a border. */
+  /** A field without a border, and a taller list that leaves out what is chosen. */
   meal?: boolean;
   dropdownContainerStyles?: StyleProp<ViewStyle>;
 }
@@ -96,7 +96,7 @@ const FlatListHolder = styled(OverhangingList).attrs({
   border-radius: 6px;
 `;
 
-/** Dropdowns of the meal form have items {label, value}. */
+/** With `meal`, items are {label, value}. */
 const itemValue = (item: unknown) => (item as { value?: unknown } | null)?.value;
 
 export function FormDropdown<Item>({

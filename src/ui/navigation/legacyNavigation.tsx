@@ -19,7 +19,7 @@ interface FocusChange {
   lastState: { routeName: string };
 }
 
-/** Navigation as the older screens know it. */
+/** An older form of navigation, for screens that are written for it. */
 export interface LegacyNavigationProp extends Omit<ScreenNavigation, 'navigate' | 'addListener'> {
   navigate: Navigate;
   push: Navigate;

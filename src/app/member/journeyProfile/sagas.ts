@@ -66,6 +66,8 @@ export function* listenForMyPlanSaga() {
   yield* latest(GET_USER_PROFILE.TRIGGER, getUserProfile);
 }
 
+// What was changed is loaded again, also after a failure: it may be only the answer that was lost.
+
 function* getMyWhy() {
   yield* request(GET_MY_WHY, journeyProfileAPI.getMyWhy);
 }
@@ -76,7 +78,6 @@ function* addMyWhy({ payload }: ReturnType<typeof ADD_MY_WHY.TRIGGER>) {
     () => journeyProfileAPI.addMyWhy(payload),
     { succeeds: hasBody, banner: ERROR_NETWORK },
   );
-  // Also after a failure: it may be only the answer that was lost.
   yield* put(GET_MY_WHY.TRIGGER());
 }
 
@@ -90,7 +91,6 @@ function* addMyPlanStartDate({ payload }: ReturnType<typeof ADD_MY_PLAN_START_DA
     () => journeyProfileAPI.addPlanStartDate(payload),
     { succeeds: hasStatus(200), banner: ERROR_NETWORK },
   );
-  // Also after a failure: it may be only the answer that was lost.
   yield* put(GET_MY_PLAN_START_DATE.TRIGGER());
 }
 
@@ -110,7 +110,6 @@ function* addMyPlan({ payload: { language, mealPlanId } }: ReturnType<typeof ADD
     succeeds: hasStatus(200),
     banner: ERROR_NETWORK,
   });
-  // Also after a failure: it may be only the answer that was lost.
   yield* put(GET_MY_PLAN.TRIGGER(language));
 }
 
@@ -147,7 +146,6 @@ export function* editActivity({ payload }: ReturnType<typeof EDIT_ACTIVITY.TRIGG
       },
     }),
   );
-  // It may be only the answer that was lost.
   if (!succeeded) yield* put(GET_USER_PROFILE.TRIGGER());
 }
 

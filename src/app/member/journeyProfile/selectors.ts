@@ -27,7 +27,7 @@ export const getHasPlansLoadFailed = ({ journeyProfile: { myPlans } }: State) =>
   !myPlans.plans && hasFailed(myPlans);
 export const getHasPlanLoadFailed = ({ journeyProfile }: State) => hasFailed(journeyProfile.myPlan);
 export const getPlan = ({ journeyProfile }: State) => journeyProfile.myPlan.plan;
-/** Follows the member at once, and the back end in the end. */
+/** As the member has last chosen, also while that is being saved. */
 export function getPlanChoice({ journeyProfile: { requestedPlans, myPlans, myPlan } }: State) {
   const requestedId = requestedPlans.at(-1)?.mealPlanId;
   return myPlans.plans?.find(({ id }) => id === requestedId) ?? myPlan.plan;
@@ -39,7 +39,7 @@ export const getHaveActivityLevelsFailed = ({ journeyProfile }: State) =>
   hasFailed(journeyProfile.activityLevels);
 export const getUserProfile = ({ journeyProfile }: State) => journeyProfile.userProfile;
 export const getUserTEE = ({ journeyProfile }: State) => journeyProfile.userProfile?.tee;
-/** Follows the member at once, and the back end in the end. */
+/** As the member has last chosen, also while that is being saved. */
 export function getMedicationChoice({ journeyProfile: { requestedActivity, userProfile } }: State) {
   return (
     requestedActivity.findLast((edit) => 'mswl' in edit)?.mswl ?? (userProfile?.mswl || undefined)

@@ -16,7 +16,7 @@ export const getMyCoach = ({ profile }: ProfileSlice) => profile.myCoach;
 export const getHasMyCoachFailed = ({ profile }: ProfileSlice) => profile.hasMyCoachFailed;
 export const getMealNotificationsEnabled = ({ profile }: ProfileSlice) =>
   profile.mealNotificationsEnabled;
-/** Follows the member at once, and the back end in the end. */
+/** As the member has last chosen, also while that is being saved. */
 export const getMealNotificationsChoice = ({ profile }: ProfileSlice) =>
   profile.requestedMealNotifications.at(-1)?.enable ?? profile.mealNotificationsEnabled;
 
@@ -29,7 +29,7 @@ export const getOrderDetails = ({ profile }: ProfileSlice) => profile.orderDetai
 export const getIsShowSetDefaultPaymentMethodConfirmation = ({ profile }: ProfileSlice) =>
   profile.isShowSetDefaultPaymentMethodConfirmation;
 
-/** Follows the member at once, and the back end in the end. */
+/** As the member has last chosen, also while that is being saved. */
 function getDetail({ profile }: ProfileSlice, name: 'birthDate' | 'gender') {
   const holders = [profile.currentUser, ...profile.requestedDetails];
   return holders.findLast((holder) => holder?.[name])?.[name] ?? undefined;

@@ -43,7 +43,7 @@ function leave(): void {
   openLoginPage();
 }
 
-/** What the phone and the clients hold of a member, beside the store and the stored tokens. */
+/** Forgets what the phone and the clients hold of a member, beside the store and the stored tokens. */
 export function forgetMember(): void {
   for (const key of MEMBER_FLAG_KEYS) appStorage.setItem(key, 'false').catch(Logger.log);
   sfmc.deleteDataFromStorage().catch(Logger.log);

@@ -1,7 +1,7 @@
 import { screenWidth } from '@/ui/theme/screenMetrics';
 import { paddings } from '@/ui/theme/spacing';
 
-/** A scale of three equal bands: below, within and above a healthy range. */
+/** A value on a scale of three equal bands: below, within and above the healthy range. */
 export interface RangeValue {
   /** Low and high end, both healthy. */
   healthyRange: readonly [number, number];
