@@ -215,7 +215,7 @@ function historyCases(builder: Builder) {
   periodCases(
     builder,
     { updateRange: UPDATE_MOTION_GRAPH_RANGE, updatePeriod: UPDATE_MOTION_GRAPH_PERIOD },
-    (state) => state.motionGraphEntries,
+    (state) => ({ graph: state.motionGraphEntries, list: state.motionRangeEntries }),
     (graph) => {
       graph.entries = [];
     },

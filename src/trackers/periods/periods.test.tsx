@@ -18,6 +18,7 @@ const actions = {
   loadGraph: createAction('load graph'),
 };
 const pageCame = createAction<RangePage<string>>('page');
+const pageFailed = createAction('no page');
 
 interface Log {
   graph: { range: Range; period: number };
@@ -32,7 +33,7 @@ const emptyLog: Log = {
 };
 
 const reducer = createReducer(emptyLog, (builder) => {
-  periodCases(builder, actions, ({ graph }) => graph, jest.fn());
+  periodCases(builder, actions, (log) => log, jest.fn());
   builder
     .addCase(actions.loadList, ({ list, askedOffsets }, { payload }) => {
       list.isLoading = true;
@@ -41,6 +42,9 @@ const reducer = createReducer(emptyLog, (builder) => {
     .addCase(pageCame, ({ graph, list }, { payload }) => {
       list.isLoading = false;
       list.entriesData = joinPages(graph.range, list.entriesData, payload);
+    })
+    .addCase(pageFailed, ({ list }) => {
+      list.isLoading = false;
     });
 });
 
@@ -76,9 +80,20 @@ test('each page of a year is asked for once, up to the last', () => {
   expect(result.current.hasMorePages).toBe(false);
 });
 
-test('the list of a year that still stands under a week gets no further page', () => {
+test('a page that failed is asked for again', () => {
   const { store, reachEnd } = openYear();
-  act(() => store.dispatch(actions.updateRange(week)));
+  reachEnd();
+  act(() => store.dispatch(pageFailed()));
+  reachEnd();
+  expect(store.getState().askedOffsets).toEqual([2, 2]);
+});
+
+test.each([
+  { shown: 'a week', update: actions.updateRange(week) },
+  { shown: 'another year, which failed to load', update: actions.updatePeriod(1) },
+])('the list of a year that still stands under $shown gets no further page', ({ update }) => {
+  const { store, reachEnd } = openYear();
+  act(() => store.dispatch(update));
   reachEnd();
   expect(store.getState().askedOffsets).toEqual([]);
 });

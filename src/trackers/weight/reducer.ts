@@ -87,7 +87,7 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
   periodCases(
     builder,
     { updateRange: UPDATE_WEIGHT_GRAPH_RANGE, updatePeriod: UPDATE_WEIGHT_GRAPH_PERIOD },
-    (state) => state.weightGraphEntries,
+    (state) => ({ graph: state.weightGraphEntries, list: state.weightRangeEntries }),
     (graph) => {
       graph.data.weight_logs = [];
     },
