@@ -199,6 +199,18 @@ test.each([
   expect(outcome()).toMatchObject({ ...expected, isLoading: false });
 });
 
+test('the address pressed right before "Use selected" counts, although a busy phone has not drawn it', async () => {
+  const { add, outcome } = openForm({ lookUp: corrected });
+  await add();
+  await pick(/What you entered/);
+  act(() => {
+    fireEvent.click(screen.getByRole('radio', { name: /Suggested/ }));
+    fireEvent.click(button('Use selected'));
+  });
+  await pass();
+  expect(outcome()).toMatchObject({ screen: 'List', saved: [{ addressLine1: '100 MAIN ST' }] });
+});
+
 test.each<{ fault: string; lookUp: PretendAnswer; sent: number; banner?: string }>([
   {
     fault: 'the address is unknown',

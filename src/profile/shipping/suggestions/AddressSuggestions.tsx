@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -12,6 +12,7 @@ import { GenericButton } from '@/ui/buttons/GenericButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { CloseIcon } from '@/ui/headers/CloseIcon';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
+import { useNewest } from '@/ui/hooks/useNewest';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
@@ -74,12 +75,12 @@ export function AddressSuggestions({ route }: ScreenProps<'AddressSuggestion'>) 
   const navigation = useNavigation();
   const closeScreen = useCloseScreen();
   const market = useSelector(getMarketCode);
-  const [current, setCurrent] = useState<Address | null>(null);
+  const [current, setCurrent, newest] = useNewest<Address | null>(null);
 
   // However the sheet goes, the workflow behind it waits for an answer. It takes the first.
   useEffect(
-    () => navigation.addListener('beforeRemove', () => onResult(current)),
-    [navigation, onResult, current],
+    () => navigation.addListener('beforeRemove', () => onResult(newest.current)),
+    [navigation, onResult, newest],
   );
   useBackPress(closeScreen);
 
