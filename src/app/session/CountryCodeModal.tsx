@@ -142,7 +142,15 @@ function CountryRow({ code, isSelected, showPhone, onPress }: CountryRowProps) {
   const face = isSelected ? undefined : mediumFont;
   const callingCode = `+${getCountryCallingCode(code)}`;
   return (
-    <ListRow alignToScreen noUnderline role="radio" aria-checked={isSelected} onPress={onPress}>
+    <ListRow
+      alignToScreen
+      noUnderline
+      role="radio"
+      aria-checked={isSelected}
+      // A list row's usual wait would let a quick press on Next come first.
+      delayPress={0}
+      onPress={onPress}
+    >
       <Country $isSelected={isSelected}>
         <Flag />
         {showPhone && <SmallBodyText style={face}>{callingCode}</SmallBodyText>}

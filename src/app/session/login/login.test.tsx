@@ -180,8 +180,8 @@ test.each([
     const element = screen.getByText(text);
     fireEvent.click(element);
     fireEvent.click(element);
-    await act(() => new Promise((resolve) => setTimeout(resolve, constants.TOUCH_DELAY)));
   }
+  await act(() => new Promise((resolve) => setTimeout(resolve, constants.TOUCH_DELAY)));
   expect(navigation.getCurrentRoute()?.name).toBe('Login');
   expect(openWindow.mock.calls.map(([address]) => address)).toEqual(
     opened.map((market) => `http://localhost:8090/shop/${market}/en/privacy-policy`),
