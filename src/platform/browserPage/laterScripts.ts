@@ -19,7 +19,7 @@ function runScript(address: string): Promise<void> {
   });
 }
 
-/** Asked only by an `import()` whose module isn't there: whatever came before was not the script. */
+/** An `import()` calls this only while its module is missing: whatever came before was not the script. */
 async function load([address, next]: [address: string, next?: string]): Promise<void> {
   const script = underWay.get(address) ?? runScript(address);
   underWay.set(address, script);

@@ -4,7 +4,7 @@ export interface ModalTurn {
   onGone: () => void;
 }
 
-/** Whether a modal window that is to be open may be. Only an iPhone has it wait. */
+/** Whether a modal window may open already. Only an iPhone has it wait. */
 export function useModalTurn(isVisible: boolean): ModalTurn {
   return { isOpen: isVisible, onGone() {} };
 }

@@ -7,8 +7,8 @@ import { getAreUnitsChanging, getKnownIsImperial } from './selectors';
 export const trackerUserLine = waitingLine();
 
 /**
- * Sends such a change. One of the units themselves doesn't wait for it, as it may never be answered, but could then be
- * taken back by it, and amounts would be read in the wrong ones.
+ * Sends such a change. The units themselves may be changed meanwhile, and taken back where this request arrives last:
+ * amounts would be read in the wrong ones.
  */
 export function* sendWithUnits<Outcome>(
   send: (isImperial: boolean | undefined) => SagaGenerator<Outcome>,

@@ -128,7 +128,7 @@ function* enterWithPassword(email: string, tokens: IssuedTokens) {
 function* keepTokens(tokens: IssuedTokens) {
   // The last member may never have signed out: a start without a connection also ends at the login form.
   forgetMember();
-  // Another tab of the browser takes tokens that merely change for its own member's, renewed.
+  // Removed first: another tab of the browser takes tokens that merely change for its own member's, renewed.
   yield* call(() => logout().catch(Logger.error));
   yield* call(tokenUtils.setAccessTokensToStorage, tokens);
   tokenUtils.setAccessTokens(tokens.oktaToken);

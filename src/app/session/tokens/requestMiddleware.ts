@@ -92,7 +92,7 @@ export function requestMiddleware(): Middleware<object, ProfileSlice> {
         const begun = signOuts;
         held = waiting;
         settleTokens(userId()).then((areSettled) => {
-          // What an action sets off as it passes must not queue behind the others: without the wait it would not have.
+          // First, so that what an action sets off as it passes isn't queued behind the others that have waited.
           if (held === waiting) held = undefined;
           for (const release of waiting) release(areSettled && signOuts === begun);
         });
