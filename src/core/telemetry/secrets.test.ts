@@ -169,3 +169,9 @@ test.each<{ outcome: string; answer: PretendAnswer; reported: string }>([
     expect(Object.values(personal).filter((value) => cameOut.includes(value))).toEqual([]);
   },
 );
+
+test.each(['1', '*', 'eyJ-', 'a.'])('a long text of "%s" holds nothing up', (piece) => {
+  const begun = performance.now();
+  crashlytics.log(`GET: user/order/${''.padEnd(100_000, piece)}`);
+  expect(performance.now() - begun).toBeLessThan(1000);
+});

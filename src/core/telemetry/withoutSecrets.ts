@@ -10,16 +10,19 @@ const SECRET_NAMES =
 const ADDRESS_AND_CARD_NAMES =
   /address|shipTo|postal|district|providence|province|locality|administrativeArea|card|payment|lastfour|expiration|holder|^(city|zip|a1|a2|loc|admarea)$/i;
 
-/** The first group of each is what stands before the secret, and stays. */
+/**
+ * The first group of each is what stands before the secret, and stays. None looks far ahead for the end of what may be no
+ * secret: a long text, as from a link that anyone can write, would hold up the app.
+ */
 const SECRET_TEXTS = [
   /((?:\b(?:\w*token|password|authorization|cookie)["']?\s*[:=]\s*["']?)+)(?:(?:token|bearer|basic)\s+)?[^\s"'&,;})]+/gi,
   /(\b(?:bearer|basic)\s+)[\w.~+/=-]{8,}/gi,
-  /()\beyJ[\w-]+(?:\.[\w-]+)+/g,
-  /()[\w.+-]+@[\w-]+(?:\.[\w-]+)+/g,
+  /()\beyJ[\w.-]+/g,
+  /()[\w.+-]{1,64}@[\w-]+(?:\.[\w-]+)+/g,
   // Phone numbers as the app writes them: "+12125550123", "(212) 555-0123", "65 8123 4567".
   /()(?:\+\d{8,}|\(\d{3}\) ?\d{3}-\d{4}|\b(?:65|852) \d{4} \d{4}\b)/g,
   // Card numbers, whole or masked.
-  /()(?:\b\d{15,16}\b|\b\d{4}(?: \d{4}){3}\b|\*{4}[ *]*\d{4})/g,
+  /()(?:\b\d{15,16}\b|\b\d{4}(?: \d{4}){3}\b|\*{4}[ *]{0,20}\d{4})/g,
   // In the addresses of requests: the key of a card or of an address, and what is to be verified.
   /(\buser\/(?:payments|shippingAddress)\/)[^\s"\\/?]+/g,
   /(doGlobalAddress\?)[^\s"\\]+/g,
