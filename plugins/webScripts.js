@@ -75,7 +75,7 @@ function fetchingFrom(addresses, piece) {
  * anything is drawn. Here two scripts hold all of that. The second has what the first asks for,
  * which takes a member as far as Today; the third has what is opened from there.
  */
-function intoThreeScripts(artifacts, isInSecond) {
+function intoThreePortions(artifacts, isInSecond) {
   const ofType = (wanted) => artifacts.filter(({ type }) => type === wanted);
   const maps = new Map(ofType('map').map(({ filename, source }) => [filename, JSON.parse(source)]));
   const pieces = ofType('js')
@@ -136,7 +136,7 @@ function withWebScripts(serialize) {
     const [entry, , graph, { createModuleId }] = input;
     const { needed } = reach(reach([entry], graph).asked, graph);
     const ids = new Set([...needed].map((path) => String(createModuleId(path))));
-    return { ...bundle, artifacts: intoThreeScripts(bundle.artifacts, (id) => ids.has(id)) };
+    return { ...bundle, artifacts: intoThreePortions(bundle.artifacts, (id) => ids.has(id)) };
   };
   // Expo knows its own serializer by the marks on it.
   return Object.assign(serializer, serialize);
