@@ -189,6 +189,7 @@ test.each([
 ])('keeping what was entered, and leaving the sheet by $way', async ({ way, ...expected }) => {
   const { add, outcome } = openForm({ lookUp: corrected });
   await add();
+  expect(document.activeElement?.textContent).toMatch(/^Verify your address/);
   await confirm();
   expect(outcome()).toMatchObject({ screen: 'AddressSuggestion', isLoading: true });
   await pick(/Suggested/);

@@ -1,8 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, type View } from 'react-native';
+import { useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { Button } from '@/ui/buttons/Button';
 import type { AppLeaveMessageParams } from '@/ui/leaveApp/deepLinks';
@@ -17,6 +16,7 @@ import { backdropColor, colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
 import { useTapBeside } from '@/ui/touch/useTapBeside';
 import { cardEntrance, useAppearance } from './useAppearance';
+import { useOpeningFocus } from './useOpeningFocus';
 
 const Screen = styled.View`
   flex: 1;
@@ -57,7 +57,7 @@ declare module '@/ui/navigation/ScreenParameters' {
 export function AppLeaveMessage({ route }: ScreenProps<'AppLeaveMessage'>) {
   const { title, content, confirmText, cancelText, onConfirm, onCancel } = route.params;
   const [answer, setAnswer] = useState<'stay' | 'leave'>();
-  const card = useRef<View>(null);
+  const card = useOpeningFocus();
   const closeScreen = useCloseScreen();
   const { bottom } = useSafeAreaInsets();
   const { progress } = useAppearance(answer === undefined, {
@@ -73,10 +73,6 @@ export function AppLeaveMessage({ route }: ScreenProps<'AppLeaveMessage'>) {
   const leave = () => setAnswer((first) => first ?? 'leave');
   const tapBeside = useTapBeside(true, stay);
   useBackPress(stay);
-
-  useEffect(() => {
-    if (card.current) moveAccessibilityFocus(card.current);
-  }, []);
 
   return (
     <Screen>

@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
-import type { View } from 'react-native';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getCancelAuralisLink, getTermsAndConditionsLink } from '@/app/member/links';
@@ -9,10 +8,10 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Remark } from '@/orders/body/bodyParts';
 import { TextLink } from '@/orders/linkParts';
 import { getReinstateLoading } from '@/orders/membership/selectors';
-import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { openPage } from '@/ui/leaveApp/openPage';
+import { useOpeningFocus } from '@/ui/overlays/useOpeningFocus';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
@@ -48,13 +47,8 @@ export function RenewConfirmation({ autoshipDate, onLayout }: RenewConfirmationP
   const market = useSelector(getMarketCode);
   const isRenewing = useSelector(getReinstateLoading);
   const [isChecked, setIsChecked] = useState(false);
-  const checkbox = useRef<View>(null);
+  const checkbox = useOpeningFocus();
   const join = t('auralis.renewAuralis.joinAuralis');
-
-  // The focus was on "Continue", which has gone: a screen reader would go on at the tab bar.
-  useEffect(() => {
-    if (checkbox.current) moveAccessibilityFocus(checkbox.current);
-  }, []);
 
   const start = () => {
     if (market) dispatch(FETCH_REINSTATE_AUTOSHIP.TRIGGER({ market, autoshipDate }));

@@ -16,6 +16,7 @@ import { useNewest } from '@/ui/hooks/useNewest';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
+import { useOpeningFocus } from '@/ui/overlays/useOpeningFocus';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { backdropColor } from '@/ui/theme/colors';
@@ -74,6 +75,7 @@ export function AddressSuggestions({ route }: ScreenProps<'AddressSuggestion'>) 
   const { t } = i18nService.useTranslation();
   const navigation = useNavigation();
   const closeScreen = useCloseScreen();
+  const sheet = useOpeningFocus();
   const market = useSelector(getMarketCode);
   const [current, setCurrent, newest] = useNewest<Address | null>(null);
 
@@ -99,7 +101,7 @@ export function AddressSuggestions({ route }: ScreenProps<'AddressSuggestion'>) 
   return (
     <Backdrop>
       <KeyboardBarrier />
-      <AddressSuggestionsWrapper {...unspokenTestProps(ids.container)}>
+      <AddressSuggestionsWrapper ref={sheet} {...unspokenTestProps(ids.container)}>
         <HeaderHolder>
           <HeaderTitle title="Verify your address" />
           <CloseButton
