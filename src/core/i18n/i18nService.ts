@@ -1,15 +1,10 @@
-import { type BackendModule, createInstance, type LanguageDetectorAsyncModule } from 'i18next';
 import { type ComponentType, createElement, type Ref, useSyncExternalStore } from 'react';
 import { en } from '@/core/i18n/translations/en';
 import { es } from '@/core/i18n/translations/es';
-import { Logger } from '@/core/telemetry/Logger';
 import { preferredLanguages } from '@/platform/device/device';
 import { setPageLanguage } from '@/platform/pageLanguage/pageLanguage';
 import { Language } from './Language';
 import type { TranslationKey } from './TranslationKey';
-import { withPluralForms } from './withPluralForms';
-
-const NAMESPACE = 'kelvoraTest';
 
 /** Values for the placeholders of a text. A numeric `count` also chooses between singular and plural. */
 type TextValues = Record<string, unknown>;
@@ -34,59 +29,31 @@ export function phoneLanguage(): string {
   return spoken.find((language) => known.includes(language)) ?? Language.EN;
 }
 
-const languageDetector: LanguageDetectorAsyncModule = {
-  type: 'languageDetector',
-  async: true,
-  callbackApi: true,
-  detect: (answer) => answer(phoneLanguage()),
-  /** The member's choice is kept by the back end, never on the phone. */
-  cacheUserLanguage() {},
-};
+interface Texts {
+  readonly [key: string]: string | Texts | undefined;
+}
 
-/** Asked once for each language, when it is first shown. */
-const textTables: BackendModule = {
-  type: 'backend',
-  init() {},
-  read: (language, _namespace, answer) =>
-    answer(null, withPluralForms(language === Language.ES ? es : en)),
-};
+function findText(language: string, path: string): string | undefined {
+  // Chosen at each use, so that the start reads the table of one language only.
+  let place: string | Texts | undefined = language === Language.ES ? es : en;
+  for (const key of path.split('.')) place = typeof place === 'object' ? place[key] : undefined;
+  return typeof place === 'string' ? place : undefined;
+}
 
 class I18nService {
-  private readonly i18nInstance = createInstance().use(languageDetector).use(textTables);
-  private translation: Translation;
+  private language = phoneLanguage();
+  private translation = this.currentTranslation();
+  private readonly listeners = new Set<() => void>();
 
   constructor() {
-    this.i18nInstance.init(
-      {
-        initAsync: false,
-        ns: NAMESPACE,
-        defaultNS: NAMESPACE,
-        fallbackLng: Language.EN,
-        load: 'currentOnly',
-        nsSeparator: false,
-        // The default, but unless it is named, each key is searched for signs that it is a sentence.
-        keySeparator: '.',
-        interpolation: { escapeValue: false },
-        missingInterpolationHandler: () => '',
-        returnedObjectHandler: (key: string) => key,
-      },
-      (error) => {
-        if (error) Logger.error(error);
-      },
-    );
-    this.translation = this.currentTranslation();
-    setPageLanguage(this.getCurrentLanguage());
-    this.i18nInstance.on('languageChanged', (language) => {
-      this.translation = this.currentTranslation();
-      setPageLanguage(language);
-    });
+    setPageLanguage(this.language);
   }
 
-  t = (key: TranslationKey, values?: TextValues): string => this.i18nInstance.t(key, values);
+  t = (key: TranslationKey, values?: TextValues): string => this.textFor(key, values);
 
   /** For texts whose last key is a value of a back end or the phone. A value without a text shows the key path. */
   tDynamic = (group: TranslationGroup, value: string, values?: TextValues): string =>
-    this.i18nInstance.t(`${group}.${value}`, values);
+    this.textFor(`${group}.${value}`, values);
 
   /** Draws the calling component again when the language changes. */
   useTranslation = (): Translation => useSyncExternalStore(this.subscribe, () => this.translation);
@@ -100,27 +67,42 @@ class I18nService {
     return Translated;
   }
 
-  getCurrentLanguage = (): string => this.i18nInstance.language;
+  getCurrentLanguage = (): string => this.language;
 
   getHeaderRequestLanguage = (): 'en-us' | 'es-es' =>
-    this.getCurrentLanguage() === Language.EN ? 'en-us' : 'es-es';
+    this.language === Language.EN ? 'en-us' : 'es-es';
 
   /** Without a code, the phone's own language. */
-  changeLanguage = async (code?: string): Promise<void> => {
-    await this.i18nInstance.changeLanguage(code);
+  changeLanguage = async (code = phoneLanguage()): Promise<void> => {
+    this.language = code;
+    this.translation = this.currentTranslation();
+    setPageLanguage(code);
+    for (const listener of this.listeners) listener();
   };
 
-  private subscribe = (onChange: () => void) => {
-    this.i18nInstance.on('languageChanged', onChange);
-    return () => this.i18nInstance.off('languageChanged', onChange);
+  private subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
   };
+
+  /** What the language lacks shows in English, what nobody has a text for as its key. */
+  private textFor(path: string, values: TextValues = {}): string {
+    const { count } = values;
+    const isPlural = typeof count === 'number' && Math.abs(count) !== 1;
+    const textIn = (language: string) =>
+      (isPlural ? findText(language, `${path}_plural`) : undefined) ?? findText(language, path);
+    const text = textIn(this.language) ?? textIn(Language.EN) ?? path;
+    return text.replace(/{{(.+?)}}/g, (_, name: string) => String(values[name] ?? ''));
+  }
 
   /** New functions for each language, so that memoised texts are looked up again. */
   private currentTranslation(): Translation {
     return {
       t: (key, values) => this.t(key, values),
       tDynamic: (group, value, values) => this.tDynamic(group, value, values),
-      i18n: { language: this.getCurrentLanguage() },
+      i18n: { language: this.language },
     };
   }
 }
