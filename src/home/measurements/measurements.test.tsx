@@ -8,6 +8,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
+import { announcements } from '@/platform/announcements/announcements';
 import { button, canSave, field, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { screens } from '@/ui/navigation/screens';
@@ -205,13 +206,17 @@ describe('an entry', () => {
     { isImperial: true, small: '0.0', least: '0.1', most: '999.9', large: '1000', unit: 'in' },
     { isImperial: false, small: '0.2', least: '0.3', most: '2539.7', large: '2539.8', unit: 'cm' },
   ])('lies between $least and $most $unit', async ({ isImperial, unit, ...typed }) => {
+    const spoken = jest.spyOn(announcements, 'announceAlert');
     const app = await openArm({ [`POST ${ARM}`]: answer({}) }, isImperial);
     await press(button('Add new entry'));
     const judge = (text: string) => {
       type(text);
       return [canSave(), warning()];
     };
-    expect(judge(typed.large)).toEqual([false, `Invalid entry: maximum ${typed.most} ${unit}`]);
+    const tooLarge = `Invalid entry: maximum ${typed.most} ${unit}`;
+    expect(judge(typed.large)).toEqual([false, tooLarge]);
+    await pass(1000);
+    expect(spoken.mock.calls).toEqual([[tooLarge]]);
     expect(judge(typed.small)).toEqual([false, undefined]);
     expect(judge(typed.least)).toEqual([true, undefined]);
     expect(judge(typed.most.replace('.', ','))).toEqual([true, undefined]);

@@ -16,6 +16,7 @@ import { DateFormField } from '@/trackers/entry/fields/DateFormField';
 import { FormField, type FormFieldProps } from '@/trackers/entry/fields/FormField';
 import type { SaveOutcome } from '@/trackers/entry/saveEntry';
 import { useSave } from '@/trackers/entry/useSave';
+import { useSpokenFault } from '@/trackers/entry/useSpokenFault';
 import { WarningLine } from '@/ui/forms/WarningLine';
 import { BodyEntryPage, type Deletion } from './BodyEntryPage';
 
@@ -74,6 +75,7 @@ export function BodyEntryForm({
   const day = timeProcessing.formatToLocaleTime(date);
   const { text, value } = typed ?? { text: String(startValue ?? ''), value: startValue };
   const fault = value === undefined ? undefined : findFault(value);
+  useSpokenFault(fault);
   const isUnchanged = day === stored?.day && value === startValue;
   const isDayTaken = refusal === 'alreadyHave';
   const warning = refusal ? t(`trackers.hydration.${refusal}`) : fault;

@@ -25,6 +25,7 @@ import { trackerWord } from './trackerWord';
 import { useForm } from './useForm';
 import { useFormHeader } from './useFormHeader';
 import { useSave } from './useSave';
+import { useSpokenFault } from './useSpokenFault';
 
 interface LogFormProps {
   details: TrackerDetailsData;
@@ -68,6 +69,7 @@ export function LogForm({
   // A field that was emptied counts as 0, one that was never filled as nothing.
   const value = isNewEntry && values.value === undefined ? Number.NaN : Number(text);
   const isOutOfRange = details.validation(value);
+  useSpokenFault(isOutOfRange ? details.warningText : undefined);
   const isUnchanged = isNewEntry ? !values.value : isUntouched && isDisabled;
   // An untouched entry is saved for the sake of what has changed beside the form, also one of 0 steps.
   const isEmpty =

@@ -231,15 +231,18 @@ test.each([
 });
 
 test.each([
-  { typed: ['70,5'], shown: '70.5' },
+  { typed: ['7', '70', '70,5'], shown: '70.5' },
   { typed: ['70.55', '70.555', '70.5.'], shown: '70.55' },
   { typed: ['70', ''], shown: '', why: 'Weight should be from 10.1 to 1,000 lbs' },
   { typed: ['10'], shown: '10', why: 'Weight should be from 10.1 to 1,000 lbs' },
   { typed: [], shown: '' },
 ])('typing $typed shows "$shown"', async ({ typed, shown, why }) => {
+  const spoken = jest.spyOn(announcements, 'announceAlert');
   await open();
   for (const text of typed) type(weight(), text);
   expect([weight().value, warning(), canSave()]).toEqual([shown, why, !why && shown !== '']);
+  await pass(1000);
+  expect(spoken.mock.calls).toEqual(why ? [[why]] : []);
 });
 
 test('a weight from Google Fit shows as in the list, not with all its decimals', async () => {
