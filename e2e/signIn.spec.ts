@@ -1,7 +1,10 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { MemberApp } from './MemberApp';
 
-const signInRefused = 'Email or password is incorrect';
+/** A screen reader finds the words elsewhere, too. */
+const signInRefused = (page: Page) =>
+  page.getByRole('form').getByText('Email or password is incorrect');
 
 for (const phone of ['ios', 'android'] as const) {
   test.describe(phone, () => {
@@ -12,7 +15,7 @@ for (const phone of ['ios', 'android'] as const) {
       const formHeight = () => page.getByRole('form').evaluate((form) => form.clientHeight);
       const heightWithoutMessage = await formHeight();
       await app.fillLogin('ana@example.com', 'Kelvora-2023');
-      await expect(page.getByText(signInRefused)).toBeVisible();
+      await expect(signInRefused(page)).toBeVisible();
       expect(await formHeight()).toBe(heightWithoutMessage);
       await app.fillLogin();
       await expect(app.tab('Today')).toBeVisible();
@@ -34,7 +37,7 @@ test('a locked account, and one without access, are told why they stay out', asy
     await expect(page.getByText(notice)).toBeVisible();
     await page.getByRole('button', { name: 'Close Pop-up' }).click();
     await expect(page.getByText(notice)).toBeHidden();
-    await expect(page.getByText(signInRefused)).toBeHidden();
+    await expect(signInRefused(page)).toBeHidden();
     await expect(app.element('login-sign-in-button')).toBeEnabled();
     expect(await app.stored('LOGGED_IN')).toEqual([]);
   }

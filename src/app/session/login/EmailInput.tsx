@@ -1,6 +1,7 @@
 import type { ComponentProps, RefObject } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { announcements } from '@/platform/announcements/announcements';
 import { type FormFieldHandle, FormTextInput } from '@/ui/forms/FormTextInput';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -20,9 +21,10 @@ export function EmailInput({ ref, ...rest }: EmailInputProps) {
   const { t } = i18nService.useTranslation();
 
   const checkAddress = () => {
-    if (!validateEmailWithRestrictedSymbols(ref.current?.value)) {
-      ref.current?.showError(t('validationErrors.incorrectEmail'));
-    }
+    if (validateEmailWithRestrictedSymbols(ref.current?.value)) return;
+    const error = t('validationErrors.incorrectEmail');
+    ref.current?.showError(error);
+    announcements.announce(error);
   };
 
   return (

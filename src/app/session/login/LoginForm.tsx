@@ -12,6 +12,7 @@ import {
 } from '@/core/http/errors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
+import { announcements } from '@/platform/announcements/announcements';
 import { LARGE_HEIGHT } from '@/ui/buttons/Button';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { type FormFieldHandle, FormTextInput } from '@/ui/forms/FormTextInput';
@@ -103,6 +104,7 @@ export function LoginForm({ error, setError, emailRef, passwordRef }: LoginFormP
     if (isNetworkError(failure) || message === ERROR_OKTA_EXIST_APP_NOT_ASSIGNED) return;
     setError(true);
     password.current?.showError(ERROR_UNFOUND_LOGIN);
+    announcements.announce(ERROR_UNFOUND_LOGIN);
   };
 
   const submit = () => {

@@ -7,6 +7,7 @@ import { constants } from '@/core/configuration/constants';
 import { ERROR_UNFOUND_LOGIN } from '@/core/http/errors';
 import { pendingAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
+import { announcements } from '@/platform/announcements/announcements';
 import { recordedCalls } from '@/platform/callLog/callLog';
 import { endAnimations } from '@/ui/draw';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -76,6 +77,7 @@ test.each([
     isMarked: false,
   },
 ])('a sign-in $outcome', async ({ answer, popUp, isMarked }) => {
+  const spoken = jest.spyOn(announcements, 'announce').mockReturnValue();
   const { requested } = open({ 'POST /login/r1': answer });
   type(screen.getByLabelText('Email field-required'), 'Ana@example.com');
   pressEnter(password());
@@ -90,11 +92,23 @@ test.each([
   ]);
   expect(popUpTitle()).toBe(popUp);
   expect(screen.queryByText(ERROR_UNFOUND_LOGIN) !== null).toBe(isMarked);
+  expect(spoken.mock.calls).toEqual(isMarked ? [[ERROR_UNFOUND_LOGIN]] : []);
 
   if (!popUp) return;
   closePopUp();
   await waitFor(() => expect(popUpTitle()).toBeUndefined());
   expect(screen.queryByText(ERROR_UNFOUND_LOGIN)).toBeNull();
+});
+
+test('an address that is left half typed is said to be wrong', () => {
+  const spoken = jest.spyOn(announcements, 'announce').mockReturnValue();
+  open();
+  const email = screen.getByLabelText('Email field-required');
+  email.focus();
+  type(email, 'ana@example');
+  act(() => password().focus());
+  screen.getByText('Incorrect Email');
+  expect(spoken.mock.calls).toEqual([['Incorrect Email']]);
 });
 
 test('a refusal lies over the pop-up that the member has opened meanwhile', async () => {
