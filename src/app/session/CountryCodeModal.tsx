@@ -97,8 +97,10 @@ export function CountryCodeModal({ route }: ScreenProps<'Country Code Modal'>) {
   return (
     <BottomSheetContainer backgroundColor={backdropColor} borderRadius={10}>
       <Body>
-        <Title weight="medium">{t('common.hide')}</Title>
-        <ScrollView testID="CCM1" keyboardShouldPersistTaps="handled">
+        <Title role="heading" weight="medium">
+          {t('common.hide')}
+        </Title>
+        <ScrollView role="radiogroup" testID="CCM1" keyboardShouldPersistTaps="handled">
           {countries.map(({ code }) => (
             <CountryRow
               key={code}
