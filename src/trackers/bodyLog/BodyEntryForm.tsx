@@ -15,6 +15,7 @@ import {
 import { DateFormField } from '@/trackers/entry/fields/DateFormField';
 import { FormField, type FormFieldProps } from '@/trackers/entry/fields/FormField';
 import type { SaveOutcome } from '@/trackers/entry/saveEntry';
+import { useBegunAt } from '@/trackers/entry/useBegunAt';
 import { useSave } from '@/trackers/entry/useSave';
 import { useSpokenFault } from '@/trackers/entry/useSpokenFault';
 import { WarningLine } from '@/ui/forms/WarningLine';
@@ -66,12 +67,14 @@ export function BodyEntryForm({
   const { t } = i18nService.useTranslation();
   const { save, isSaving, refusal, setRefusal } = useSave();
   const units = useUnitsGuard(dependsOnUnits);
-  const [date, setDate] = useState(() => (stored ? readStoredDate(stored.day) : new Date()));
+  const [picked, setPicked] = useState<Date>();
   const [typed, setTyped] = useState<{ text: string; value: number | undefined }>();
+  const begunAt = useBegunAt(!picked && !typed);
 
   // The member may come back with other units, and so with another entry.
   useFocusEffect(useCallback(() => () => setRefusal(undefined), [setRefusal]));
 
+  const date = picked ?? (stored ? readStoredDate(stored.day) : begunAt);
   const day = timeProcessing.formatToLocaleTime(date);
   const { text, value } = typed ?? { text: String(startValue ?? ''), value: startValue };
   const fault = value === undefined ? undefined : findFault(value);
@@ -86,9 +89,9 @@ export function BodyEntryForm({
     setRefusal(undefined);
   };
 
-  const pick = (picked: string) => {
-    if (timeProcessing.formatToLocaleTime(picked) !== day) setRefusal(undefined);
-    setDate(new Date(picked));
+  const pick = (text: string) => {
+    if (timeProcessing.formatToLocaleTime(text) !== day) setRefusal(undefined);
+    setPicked(new Date(text));
   };
 
   const isValid = text !== '' && Number(text) >= minimum && fault === undefined;
@@ -104,6 +107,7 @@ export function BodyEntryForm({
       <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
         <Form>
           <DateFormField
+            key={begunAt.getTime()}
             title={t('trackers.motion.dateInput')}
             fieldValue={stored?.day}
             dateFormat={BODY_ENTRY_DATE_FORMAT}

@@ -11,6 +11,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { ChangeUnitsButton } from './ChangeUnitsButton';
 import { dayOf } from './days';
+import { pickedDateText } from './entryDates';
 import {
   ExistWarningWrapper,
   Form,
@@ -22,6 +23,7 @@ import {
 import type { SaveOutcome } from './saveEntry';
 import type { TrackerDetailsData } from './TrackerDetailsData';
 import { trackerWord } from './trackerWord';
+import { useBegunAt } from './useBegunAt';
 import { useForm } from './useForm';
 import { useFormHeader } from './useFormHeader';
 import { useSave } from './useSave';
@@ -29,10 +31,9 @@ import { useSpokenFault } from './useSpokenFault';
 
 interface LogFormProps {
   details: TrackerDetailsData;
-  isNewEntry?: boolean;
   initialValue?: number;
-  /** As stored, or as `pickedDateText` writes it. */
-  initialDate: string;
+  /** As stored; absent for a new entry. */
+  initialDate?: string;
   notes?: string;
   /** False lets an untouched entry be saved, because something beside the form has changed. */
   isDisabled?: boolean;
@@ -46,7 +47,6 @@ interface LogFormProps {
 /** The date, the value and the note of one entry. The header's Save and Close work it. */
 export function LogForm({
   details,
-  isNewEntry = false,
   initialValue,
   initialDate,
   notes = '',
@@ -56,6 +56,7 @@ export function LogForm({
   onSubmitCallback,
   onCancelCallback,
 }: LogFormProps) {
+  const isNewEntry = initialDate === undefined;
   const { t } = i18nService.useTranslation();
   const store = useStore();
   const { values, isUntouched, change } = useForm(isNewEntry ? 'new_entry' : 'edit_entry');
@@ -64,7 +65,8 @@ export function LogForm({
   const { formComponent: ValueField = FormField, noteField: Note } = details;
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
 
-  const { date = initialDate, note = notes } = values;
+  const begunAt = useBegunAt(isUntouched);
+  const { date = initialDate ?? pickedDateText(begunAt), note = notes } = values;
   const text = values.value ?? startText(initialValue, details.smallestShown);
   // A field that was emptied counts as 0, one that was never filled as nothing.
   const value = isNewEntry && values.value === undefined ? Number.NaN : Number(text);
@@ -113,8 +115,9 @@ export function LogForm({
     <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
       <Form>
         <DateFormField
+          key={begunAt.getTime()}
           title={t('trackers.motion.dateInput')}
-          fieldValue={isNewEntry ? undefined : initialDate}
+          fieldValue={initialDate}
           dateFormat={details.dateFormat}
           onChange={(picked) => {
             change({ date: picked });

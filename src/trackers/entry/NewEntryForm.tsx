@@ -1,6 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { pickedDateText } from './entryDates';
 import type { NewEntryParams } from './entryParams';
 import { LogForm } from './LogForm';
 import { NewEntryWrapper } from './NewEntryWrapper';
@@ -17,14 +16,11 @@ export function NewEntryForm({
   handleNewEntryCancel,
   children,
 }: NewEntryFormProps) {
-  const [openedAt] = useState(() => pickedDateText(new Date()));
   const isLoading = useSelector(details.newEntryLoading);
   return (
     <NewEntryWrapper>
       <LogForm
-        isNewEntry
         details={details}
-        initialDate={openedAt}
         isLoading={isLoading}
         onSubmitCallback={(number, day, notes) =>
           handleNewEntry({ value: number, date: day, notes: notes || undefined })

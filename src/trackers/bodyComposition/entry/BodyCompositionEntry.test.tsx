@@ -103,6 +103,19 @@ test.each([
   },
 );
 
+test.each([
+  { typed: 'in the evening', isBlank: false, day: 12 },
+  { typed: 'the next morning', isBlank: true, day: 13 },
+])('a value that is typed $typed is of March $day', async ({ isBlank, day }) => {
+  const { sent } = await open(FAT);
+  if (!isBlank) type('30');
+  await pass(16 * 60 * 60_000);
+  type('31');
+  expect(screen.getByTestId('date-value').textContent).toBe(`Mar ${day} 2026`);
+  await press(save());
+  expect(sent()).toMatchObject([{ body: { log_date: `2026-03-${day}` } }]);
+});
+
 test('a comma is a point; a sign, a second point and a second decimal are refused', async () => {
   await open(BMI);
   for (const text of ['7,5', '7.55', '7.5.', '-7.5', '.5']) {

@@ -119,6 +119,21 @@ test.each([
   ]);
 });
 
+test.each([
+  { typed: 'the evening before', isBlank: false, day: 12 },
+  { typed: 'in the morning', isBlank: true, day: 13 },
+])('a weight of a form left open overnight is of March $day if typed $typed', async (row) => {
+  const form = await open();
+  if (!row.isBlank) type(weight(), '180');
+  await pass(22 * 60 * 60_000);
+  type(weight(), '181');
+  expect(screen.getByTestId('date-value').textContent).toBe(`Mar ${row.day} 2026`);
+  save();
+  await pass();
+  const entryDateandTime = expect.stringMatching(`^2026-03-${row.day} `);
+  expect(form.sent()).toEqual([expect.objectContaining({ entryDateandTime })]);
+});
+
 test.each<{ source: WeightEntry['source']; isConnected: boolean; isLocked: boolean }>([
   { source: 'apple_health', isConnected: true, isLocked: true },
   { source: 'apple_health', isConnected: false, isLocked: false },
