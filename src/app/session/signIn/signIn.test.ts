@@ -121,7 +121,7 @@ test.each([
   const heard: string[] = [];
   app.store.dispatch(
     LOGIN.TRIGGER({
-      email: 'mira@kelvora.example',
+      email: 'MIRA@kelvora.example',
       password: 'secret',
       onLockedCallback: () => heard.push('locked'),
       onUnassignedCallback: () => heard.push('unassigned'),
