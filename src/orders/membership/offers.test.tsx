@@ -1,0 +1,59 @@
+import { screen } from '@testing-library/react';
+import { trackedData } from '@/core/telemetry/trackedEvents';
+import { pretendOrders } from '@/orders/pretendOrders';
+import { links } from '@/platform/links/links';
+import { button } from '@/ui/drawnControls';
+import { drawInFocus } from '@/ui/navigation/drawInFocus';
+import { navigationService } from '@/ui/navigation/navigationService';
+import { press, pretendClock } from '@/ui/pretendClock';
+import { CancelledAutoshipHeader } from './cancelled/CancelledAutoshipHeader';
+import { RenewConfirmation } from './cancelled/RenewConfirmation';
+import { ReinstateAutoshipTile } from './tiles/ReinstateAutoshipTile';
+import { SignUpTile } from './tiles/SignUpTile';
+
+pretendClock();
+
+const terms = 'http://localhost:8090/shop/us/en/terms-conditions';
+const renewal = <RenewConfirmation autoshipDate="2026-04-02" onLayout={() => {}} />;
+
+test.each([
+  { offer: <SignUpTile />, link: 'View Terms & Conditions', address: terms },
+  {
+    offer: <ReinstateAutoshipTile />,
+    link: 'Learn more',
+    address: 'http://localhost:8090/shop/us/en/kelvora-auralis',
+  },
+  { offer: <CancelledAutoshipHeader />, link: 'View Terms & Conditions', address: terms },
+  {
+    offer: renewal,
+    link: 'cancel your KELVORA Auralis Membership',
+    address: 'https://help.kelvora.example/us/cancel-auralis',
+  },
+  { offer: renewal, link: 'KELVORA Auralis Terms and Conditions.', address: terms },
+])('"$link" opens $address', async ({ offer, link, address }) => {
+  const opened = jest.spyOn(links, 'open').mockResolvedValue();
+  drawInFocus(offer, pretendOrders().store);
+
+  await press(screen.getByRole('link', { name: link }));
+  expect(opened.mock.calls).toEqual([[address]]);
+});
+
+test.each([
+  {
+    tile: <SignUpTile />,
+    name: 'Sign up for Auralis Membership',
+    report: { auralis_status: 'non-auralis', screen_name: 'Orders', auralis_state: 'non-auralis' },
+  },
+  {
+    tile: <ReinstateAutoshipTile parentScreen="Home Main" />,
+    name: 'Renew Auralis',
+    report: { auralis_status: 'auralis', screen_name: 'Home', auralis_state: 'canceled' },
+  },
+])('"$name" is reported with the state of the membership', async ({ tile, name, report }) => {
+  jest.spyOn(links, 'open').mockResolvedValue();
+  jest.spyOn(navigationService, 'open').mockImplementation();
+  drawInFocus(tile, pretendOrders().store);
+
+  await press(button(name));
+  expect(trackedData('my_auralis_click')).toEqual([report]);
+});
