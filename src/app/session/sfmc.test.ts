@@ -7,6 +7,7 @@ import { recordedCalls } from '@/platform/callLog/callLog';
 import { deepLinking } from './deepLinking';
 import { member, pretendApp } from './pretendApp';
 import { sfmc } from './sfmc';
+import { logOut } from './signOut/logOut';
 
 jest.mock('@/core/configuration/environmentConfig', () => ({
   ...jest.requireActual('@/core/configuration/environmentConfig'),
@@ -31,7 +32,7 @@ test('the contact key is fetched once for each member, and never serves the next
     'logSdkState',
   ]);
 
-  await sfmc.deleteDataFromStorage();
+  await logOut();
   expect(sfmc.contactKey).toBeNull();
   crmContactId = undefined;
   await sfmc.setContactKey('mira@kelvora.example', 1);
@@ -88,4 +89,7 @@ test.each([
   expect(app.requested('GET user/crm/contactId')).toHaveLength(asked);
   // Whatever becomes of the contact, the app speaks the member's language.
   expect(app.passed).toContain(GET_USER_PREFERENCES.COMPLETED.type);
+  expect(recordedCalls('productAnalytics')).toMatchObject([
+    { operation: 'setUserId', values: [JSON.stringify(member.userId)] },
+  ]);
 });
