@@ -96,16 +96,24 @@ test.each([
 test.each([
   { marketCode: 'SG' as const, market: 'SG', answer: { data: {} }, after: ['es', 'es', 'es'] },
   { marketCode: undefined, market: 'US', answer: { status: 500 }, after: english },
-])('choosing Spanish, answered $answer', async ({ marketCode, market, answer, after }) => {
+  {
+    marketCode: 'US' as const,
+    market: 'US',
+    answer: { status: 500 },
+    stored: { data: { language: 'ES' } },
+    after: ['es', 'es', 'ES'],
+  },
+])('choosing Spanish, answered $answer (%#)', async (example) => {
+  const { marketCode, market, answer, stored = { data: {} }, after } = example;
   const { store, requests, banners } = pretendMember({
     workflows: [listenForSelectLanguage],
-    answers: { 'PUT user/preferences': answer },
+    answers: { 'PUT user/preferences': answer, 'GET user/preferences': stored },
   });
   store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...ana, marketCode }));
   store.dispatch(EDIT_USER_PREFERENCES.TRIGGER('es'));
   await waitFor(() => {
     expect(languages(store)).toEqual(after);
-    expect(banners.includes(ERROR_NETWORK)).toBe(after === english);
+    expect(banners.includes(ERROR_NETWORK)).toBe('status' in answer);
   });
   expect(requests[0]?.body).toEqual({
     customerId: '7',
