@@ -119,7 +119,7 @@ test('the tile follows a change of date that the member did not wait for, and th
   await tooEarly;
   await app.press('Back');
   await change.fallback();
-  await expect(tile).toContainText(/47Days leftApril 28, 2026.*\$373\.00/);
+  await expect(tile).toContainText(/47Days leftApril 28, 2026.*Date4 items\$373\.00/);
 
   await app.passTime(24 * 60 * 60 * 1000);
   await expect(tile).toContainText('46Days left');

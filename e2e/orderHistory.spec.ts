@@ -32,6 +32,8 @@ test('three pages of orders to the end, and the returns beside them', async ({ a
   await app.tab('Auralis').click();
   await expect(app.element('History list. 10 elements')).toBeVisible();
   await expect(row(app, 'Order #6100012328')).toContainText('processing...');
+  await app.pull(row(app, 'Order #6100012328'));
+  await expect.poll(() => pagesAsked(backEnds)).toEqual(['0', '0']);
 
   await scrollTo(app, row(app, OLDEST));
   await expect(app.element('History list. 28 elements')).toBeVisible();
@@ -48,7 +50,7 @@ test('three pages of orders to the end, and the returns beside them', async ({ a
   await app.press('Order history, tab, 1 of 2');
   await expect(row(app, OLDEST)).toBeInViewport();
   expect(await scrollTop(app)).toBe(place);
-  expect(await pagesAsked(backEnds)).toEqual(['0', '1', '2']);
+  expect(await pagesAsked(backEnds)).toEqual(['0', '0', '1', '2']);
   expect(await backEnds.requests(RETURNS)).toHaveLength(1);
 });
 
@@ -80,6 +82,8 @@ test('the history from the Account tab, with the back end failing in the middle'
   await app.press(RETURNS_TAB);
   await app.press('Try again');
   await expect(row(app, 'RMA100012308')).toContainText('Initiated');
+  await app.pull(row(app, 'RMA100012308'));
+  await expect.poll(() => backEnds.requests(RETURNS)).toHaveLength(3);
 
   await app.press('Back');
   await expect(app.element('profile-order-history')).toBeVisible();
