@@ -37,7 +37,7 @@ export function EditJournalEntryForm({
   const { t } = i18nService.useTranslation();
   const areHabitsShown = useSelector(getRemoteConfigShowJournalingPhase2);
   const close = useCloseScreen();
-  const form = useDateTimeNote(toDateTimeNote(initial));
+  const form = useDateTimeNote(toDateTimeNote(initial), !stored && initial.entry === '');
   const [tags, setTags] = useState(initial.habits);
   const { date, time, note } = form.values;
   const entered = { date, time, notes: note, id: stored?.id, tags };

@@ -125,6 +125,19 @@ test('a new note that could not be saved is there until it is saved', async () =
   expect([text().value, habits()]).toEqual(['', ['Motion']]);
 });
 
+test.each([
+  { written: 'in the evening', isBlank: false, log_date: '12-03-2026' },
+  { written: 'the next morning', isBlank: true, log_date: '13-03-2026' },
+])('a note that is written $written is of $log_date', async ({ isBlank, log_date }) => {
+  const { sent } = openBlock({});
+  await press(screen.getByText('New entry'));
+  if (!isBlank) write('Hard');
+  await pass(10 * 60 * 60_000);
+  write('Hard day');
+  await press(screen.getByText('Save'));
+  expect(sent()).toMatchObject([{ log_date }]);
+});
+
 test('a note that turns out to be stored while it is offered again is not stored twice', async () => {
   const answers: Answers = { 'POST /journal/': 'no connection', 'GET /journal/': 'no connection' };
   const { requests } = openBlock(answers);

@@ -19,7 +19,7 @@ interface DateTimeFieldsProps {
 
 /** The day and the time of a note or a meal. */
 export function DateTimeFields({
-  form: { values, change },
+  form: { begunAt, values, change },
   isTodayOnly = false,
   minutesInterval = 1,
   dateFormat,
@@ -32,6 +32,7 @@ export function DateTimeFields({
     <>
       <Form>
         <DateFormField
+          key={begunAt.getTime()}
           title={t(isTodayOnly ? 'trackers.meal.todayInput' : 'trackers.meal.dateInput')}
           fieldValue={getCorrectDate(values.date)}
           dateFormat={dateFormat}

@@ -49,8 +49,11 @@ export function EditMealEntryForm(params: MealDetailsParams) {
   );
   const close = useCloseScreen();
   const [initial] = useState(() => initialFields(params, unsavedNote));
-  const form = useDateTimeNote(initial);
   const [contents, setContents] = useState(() => contentsOf(entryDetails));
+  // A meal for a day of the history stays there.
+  const isNewOfToday = !entryDetails && !params.date;
+  const isBlank = isNewOfToday && !initial.note && isSameContents(contents, contentsOf());
+  const form = useDateTimeNote(initial, isBlank);
   const { date, time, note } = form.values;
   const entered = { id: entryDetails?.id, date, time, notes: note, ...contents };
 

@@ -73,6 +73,21 @@ test("a new meal is handed back with the phone's day and the time at which it wa
   expect(shown()).toBe('Home');
 });
 
+test.each([
+  { isBlank: true, begunAt: { date: '13-03-2026' } },
+  { isBlank: false, begunAt: { date: '12-03-2026', time: '22:05:00' } },
+])('a new meal left open overnight, blank $isBlank, is of $begunAt', async (row) => {
+  const { handleEditPress } = await open();
+  if (!row.isBlank) await tap('Fats +1');
+  await pass(10 * 60 * 60_000);
+  await tap('Zestlet');
+  expect(screen.getByTestId('date-value').textContent).toBe(
+    row.isBlank ? 'Mar 13 2026' : 'Mar 12 2026',
+  );
+  await press(screen.getByText('Save'));
+  expect(handleEditPress).toHaveBeenCalledWith(expect.objectContaining(row.begunAt));
+});
+
 test('quick taps all count, although a busy phone draws none before the next', async () => {
   const { handleEditPress } = await open();
   act(() => {
