@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { getRemoteConfigVariables } from '@/app/member/remoteConfig/selectors';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
+import { useOpeningFocus } from '@/ui/overlays/useOpeningFocus';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { TextH2 } from '@/ui/text/textVariants';
@@ -53,9 +54,10 @@ export function InfoPopup() {
   const notes = useSelector(getRemoteConfigVariables)?.updateNotes ?? [];
   const [page, setPage] = useState(0);
   const close = useCloseScreen();
+  const box = useOpeningFocus();
 
   return (
-    <Box>
+    <Box ref={box}>
       <Heading role="heading">{HEADING}</Heading>
       <ChangesViewer notes={notes} onPageChange={setPage} />
       <ProgressDots {...unspokenTestProps(testIDs.whatsNew.progressDots)}>

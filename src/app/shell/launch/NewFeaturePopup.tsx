@@ -12,6 +12,7 @@ import { Icon } from '@/ui/icons/Icon';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { useOpeningFocus } from '@/ui/overlays/useOpeningFocus';
 import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -60,6 +61,7 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
   const { redirect } = useNavigation();
   const navigation = useScreenNavigation();
   const closeScreen = useCloseScreen();
+  const card = useOpeningFocus();
   const tapBeside = useTapBeside(true, closeScreen);
 
   const close = () => {
@@ -79,7 +81,7 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
       <KeyboardBarrier />
       {/* Beside the card it closes for now, and comes again at the next start. */}
       <Backdrop testID="popup-backdrop" accessible={false} tabIndex={-1} onPress={tapBeside} />
-      <Card>
+      <Card ref={card}>
         <Close
           accessibilityLabel={t('common.close')}
           onPress={close}

@@ -39,6 +39,7 @@ test.each([
   const navigation = drawScreens(screens, store);
   act(() => navigationService.navigate('Weight Log'));
   act(() => navigationService.open(popup, message));
+  expect(document.activeElement).not.toBe(document.body);
   // A popup opens by itself, and then takes the tap that was meant for what it covers.
   act(() => screen.queryByTestId('popup-backdrop')?.click());
   await pass();

@@ -11,7 +11,9 @@ test("only a tap of its own beside the sheet cancels, not the second one on the 
   const navigation = drawScreens({ Membership: () => null, ChangeDateConfirmation }, store);
   const params = { currentDate: '2026-03-30', warning: false };
   act(() => navigation.navigate('ChangeDateConfirmation', params));
-  const backdrop = screen.getByTestId('deeplink-window').previousElementSibling as Element;
+  const sheet = screen.getByTestId('deeplink-window');
+  expect(document.activeElement).toBe(sheet);
+  const backdrop = sheet.previousElementSibling as Element;
 
   await pass(200);
   fireEvent.click(backdrop);

@@ -18,6 +18,7 @@ import { Icon } from '@/ui/icons/Icon';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
+import { useOpeningFocus } from '@/ui/overlays/useOpeningFocus';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
@@ -89,6 +90,7 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
   const market = useSelector(getMarketCode);
   const loadTemplate = useTemplateLoad();
   const closeScreen = useCloseScreen();
+  const sheet = useOpeningFocus();
   const navigation = useNavigation();
   const [isSending, setIsSending] = useState(false);
 
@@ -112,7 +114,7 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
     <Wrapper>
       <KeyboardBarrier />
       <Backdrop style={StyleSheet.absoluteFill} onPress={tapBeside} />
-      <Sheet {...unspokenTestProps(testIDs.deeplinkWindow)}>
+      <Sheet ref={sheet} {...unspokenTestProps(testIDs.deeplinkWindow)}>
         <Centered role="heading" size="preLarge" {...unspokenTestProps(testIDs.deeplinkTitle)}>
           {t('auralis.auralisUser.confirmDate')}
         </Centered>
