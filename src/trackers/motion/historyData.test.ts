@@ -12,9 +12,11 @@ import {
   GET_MOTION_ENTRIES,
   GET_MOTION_GRAPH_ENTRIES,
   GET_MOTION_RANGE_ENTRIES,
+  UPDATE_MOTION_GRAPH_PERIOD,
   UPDATE_MOTION_GRAPH_RANGE,
 } from './actions';
 import { getMotionGraphEntriesDotData, getMotionGraphEntriesFilteredData } from './graphSelectors';
+import { motionPeriods } from './history/motionPeriods';
 import { motionDashboard, motionLog, pretendMotion } from './pretendMotion';
 import { getMotionEntriesSortedData, getMotionRangeEntriesSortedData } from './selectors';
 
@@ -88,6 +90,23 @@ test('a month is asked for with all its 31 days, and the pages of a year add up'
   ]);
   const days = getMotionRangeEntriesSortedData(getState()).map(({ log_date }) => log_date);
   expect(days).toEqual(['2024-03-02', '2024-02-28']);
+});
+
+test('a year that fails to load gets neither the list of the year before it nor its further pages', async () => {
+  const { dispatch, getState, answers } = begin(Range.year);
+  const page = { data: logs({ '01-03': 1 }), currentPage: 1, pageSize: 1, totalPages: 2 };
+  dispatch(GET_MOTION_RANGE_ENTRIES.COMPLETED(page));
+  answers[LIST] = { status: 503 };
+  for (const { period, listed, offset } of [
+    { period: 0, listed: 1, offset: 1 },
+    { period: 1, listed: 0, offset: undefined },
+  ]) {
+    dispatch(UPDATE_MOTION_GRAPH_PERIOD(period));
+    dispatch(GET_MOTION_RANGE_ENTRIES.TRIGGER());
+    await pass(10);
+    expect(getMotionRangeEntriesSortedData(getState())).toHaveLength(listed);
+    expect(motionPeriods.selectors.getNextOffset(getState())).toBe(offset);
+  }
 });
 
 test.each([{ data: null }, {}])('the answer %j is that of a member without steps', async (data) => {

@@ -5,7 +5,7 @@ import { endingsOf } from '@/core/store/actionFamily';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import type { Dated } from '@/trackers/dashboard/dashboardSagas';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
-import { joinPages, type RangePage } from '@/trackers/periods/pages';
+import { afterFailure, joinPages, type PeriodList } from '@/trackers/periods/pages';
 import { periodCases, type ShownPeriod } from '@/trackers/periods/periodCases';
 import {
   ADD_MOTION_CHALLENGE,
@@ -64,7 +64,7 @@ interface MotionTrackerState extends Loaded {
   unsavedChallenge?: TypedChallenge;
   motionEntries: Loaded & { entries: MotionLogEntry[] };
   motionGraphEntries: Loaded & ShownPeriod & { entries: MotionGraphPoint[] };
-  motionRangeEntries: Loaded & { entriesData?: RangePage<MotionLogEntry> };
+  motionRangeEntries: Loaded & { entriesData?: PeriodList<MotionLogEntry> };
   /** The entry of the history that is open. */
   motionLog: Loaded & { entry?: MotionLogEntry };
   /** Absent until it is restored from the device. Null was never switched, and counts as on. */
@@ -215,7 +215,7 @@ function historyCases(builder: Builder) {
   periodCases(
     builder,
     { updateRange: UPDATE_MOTION_GRAPH_RANGE, updatePeriod: UPDATE_MOTION_GRAPH_PERIOD },
-    (state) => ({ graph: state.motionGraphEntries, list: state.motionRangeEntries }),
+    (state) => state.motionGraphEntries,
     (graph) => {
       graph.entries = [];
     },
@@ -240,9 +240,9 @@ function historyCases(builder: Builder) {
     builder,
     GET_MOTION_RANGE_ENTRIES,
     (state) => state.motionRangeEntries,
-    (list, page, { motionGraphEntries: { range } }) => {
+    (list, page, { motionGraphEntries }) => {
       const data = page.data.map(withYearFirst);
-      list.entriesData = joinPages(range, list.entriesData, { ...page, data });
+      list.entriesData = joinPages(motionGraphEntries, list.entriesData, { ...page, data });
     },
   );
   requestCases(
@@ -279,9 +279,16 @@ export const motionTrackerReducer = createReducer(initialTracker, (builder) => {
   todayCases(builder);
   healthAppCases(builder);
   historyCases(builder);
-  builder.addMatcher(mayHaveChangedLog, (state) => {
-    state.loggedDay = undefined;
-  });
+  builder
+    .addMatcher(mayHaveChangedLog, (state) => {
+      state.loggedDay = undefined;
+    })
+    .addMatcher(
+      GET_MOTION_RANGE_ENTRIES.FAILED.match,
+      ({ motionGraphEntries, motionRangeEntries: list }) => {
+        list.entriesData = afterFailure(motionGraphEntries, list.entriesData);
+      },
+    );
 });
 
 export const motionDetailsReducer = createReducer(initialDetails, (builder) => {

@@ -1,4 +1,5 @@
 import { Range } from '@/core/dates/timeProcessing';
+import type { ShownPeriod } from './periodCases';
 
 /** The entries of a period, as the back end lists them. */
 export interface RangePage<Entry> {
@@ -9,15 +10,25 @@ export interface RangePage<Entry> {
   totalPages?: number;
 }
 
+export type PeriodList<Entry> = RangePage<Entry> & ShownPeriod;
+
 /** A year comes in pages that add up; a shorter range is one page. */
 export function joinPages<Entry>(
-  range: Range,
-  held: RangePage<Entry> | undefined,
+  { range, period }: ShownPeriod,
+  held: PeriodList<Entry> | undefined,
   page: RangePage<Entry>,
-): RangePage<Entry> {
-  if (range !== Range.year) return { data: page.data };
+): PeriodList<Entry> {
+  if (range !== Range.year) return { data: page.data, range, period };
   const isFurther = held && Number(page.currentPage) > 1;
-  return isFurther ? { ...page, data: [...held.data, ...page.data] } : page;
+  return { ...page, range, period, data: isFurther ? [...held.data, ...page.data] : page.data };
+}
+
+/** After a failed load the list stays, unless it is another period's: it would pass for that of the shown one. */
+export function afterFailure<List extends ShownPeriod>(
+  { range, period }: ShownPeriod,
+  held: List | undefined,
+): List | undefined {
+  return held?.range === range && held.period === period ? held : undefined;
 }
 
 /** Where the next page begins; nothing after the last one. */

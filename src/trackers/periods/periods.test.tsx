@@ -2,7 +2,7 @@ import { configureStore, createAction, createReducer } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react';
 import { Range } from '@/core/dates/timeProcessing';
 import { inApp } from '@/ui/draw';
-import { joinPages, type RangePage } from './pages';
+import { joinPages, type PeriodList, type RangePage } from './pages';
 import { periodCases } from './periodCases';
 import { periodSelectors } from './periodSelectors';
 import { getAxisText, getPeriodText } from './periodTexts';
@@ -18,11 +18,10 @@ const actions = {
   loadGraph: createAction('load graph'),
 };
 const pageCame = createAction<RangePage<string>>('page');
-const pageFailed = createAction('no page');
 
 interface Log {
   graph: { range: Range; period: number };
-  list: { isLoading: boolean; entriesData?: RangePage<string> };
+  list: { isLoading: boolean; entriesData?: PeriodList<string> };
   askedOffsets: (number | undefined)[];
 }
 
@@ -33,7 +32,7 @@ const emptyLog: Log = {
 };
 
 const reducer = createReducer(emptyLog, (builder) => {
-  periodCases(builder, actions, (log) => log, jest.fn());
+  periodCases(builder, actions, ({ graph }) => graph, jest.fn());
   builder
     .addCase(actions.loadList, ({ list, askedOffsets }, { payload }) => {
       list.isLoading = true;
@@ -41,10 +40,7 @@ const reducer = createReducer(emptyLog, (builder) => {
     })
     .addCase(pageCame, ({ graph, list }, { payload }) => {
       list.isLoading = false;
-      list.entriesData = joinPages(graph.range, list.entriesData, payload);
-    })
-    .addCase(pageFailed, ({ list }) => {
-      list.isLoading = false;
+      list.entriesData = joinPages(graph, list.entriesData, payload);
     });
 });
 
@@ -80,20 +76,9 @@ test('each page of a year is asked for once, up to the last', () => {
   expect(result.current.hasMorePages).toBe(false);
 });
 
-test('a page that failed is asked for again', () => {
+test('the list of a year that still stands under a week gets no further page', () => {
   const { store, reachEnd } = openYear();
-  reachEnd();
-  act(() => store.dispatch(pageFailed()));
-  reachEnd();
-  expect(store.getState().askedOffsets).toEqual([2, 2]);
-});
-
-test.each([
-  { shown: 'a week', update: actions.updateRange(week) },
-  { shown: 'another year, which failed to load', update: actions.updatePeriod(1) },
-])('the list of a year that still stands under $shown gets no further page', ({ update }) => {
-  const { store, reachEnd } = openYear();
-  act(() => store.dispatch(update));
+  act(() => store.dispatch(actions.updateRange(week)));
   reachEnd();
   expect(store.getState().askedOffsets).toEqual([]);
 });

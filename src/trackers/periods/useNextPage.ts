@@ -9,6 +9,7 @@ export function useNextPage<State>({ selectors, loadList }: TrackerPeriods<State
   return {
     hasMorePages: offset !== undefined,
     loadNextPage: () => {
+      // After a change of period the old year's list stands until the new one has come.
       if (offset !== undefined && !isLoading) dispatch(loadList({ offset }));
     },
   };

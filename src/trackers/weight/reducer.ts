@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { Range } from '@/core/dates/timeProcessing';
 import type { ApiError } from '@/core/http/API';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
-import { joinPages } from '@/trackers/periods/pages';
+import { afterFailure, joinPages, type PeriodList } from '@/trackers/periods/pages';
 import { periodCases, type ShownPeriod } from '@/trackers/periods/periodCases';
 import {
   DELETE_ENTRY,
@@ -18,7 +18,7 @@ import {
   UPDATE_WEIGHT_GRAPH_RANGE,
   UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO,
 } from './actions';
-import type { WeightEntry, WeightGraphData, WeightRangePage } from './api';
+import type { WeightEntry, WeightGraphData } from './api';
 import { Gain, type WeightGoal, type WeightProfile } from './profileAPI';
 
 type Loaded = RequestState<ApiError | null>;
@@ -32,7 +32,7 @@ interface Held<Data> extends Loaded {
 interface WeightLogState {
   weightEntries: Held<WeightEntry[]>;
   weightGraphEntries: Held<WeightGraphData> & ShownPeriod;
-  weightRangeEntries: Loaded & { entriesData?: WeightRangePage };
+  weightRangeEntries: Loaded & { entriesData?: PeriodList<WeightEntry> };
   weightGoal: Held<WeightGoal>;
   weightProfile: Held<WeightProfile>;
 }
@@ -87,7 +87,7 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
   periodCases(
     builder,
     { updateRange: UPDATE_WEIGHT_GRAPH_RANGE, updatePeriod: UPDATE_WEIGHT_GRAPH_PERIOD },
-    (state) => ({ graph: state.weightGraphEntries, list: state.weightRangeEntries }),
+    (state) => state.weightGraphEntries,
     (graph) => {
       graph.data.weight_logs = [];
     },
@@ -119,7 +119,7 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
     GET_WEIGHT_RANGE_ENTRIES,
     (state) => state.weightRangeEntries,
     (list, page, { weightGraphEntries }) => {
-      list.entriesData = joinPages(weightGraphEntries.range, list.entriesData, page);
+      list.entriesData = joinPages(weightGraphEntries, list.entriesData, page);
     },
   );
   requestCases(
@@ -131,4 +131,10 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
   for (const family of [GET_WEIGHT_PROFILE, EDIT_HEIGHT]) {
     requestCases(builder, family, (state) => state.weightProfile, keep);
   }
+  builder.addMatcher(
+    GET_WEIGHT_RANGE_ENTRIES.FAILED.match,
+    ({ weightGraphEntries, weightRangeEntries: list }) => {
+      list.entriesData = afterFailure(weightGraphEntries, list.entriesData);
+    },
+  );
 });

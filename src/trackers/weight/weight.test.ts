@@ -110,6 +110,19 @@ describe.each([
   );
 });
 
+test.each([
+  { load: 'the same month leaves its entries', period: 0, listed: [older] },
+  { load: 'another month does not leave them under its title', period: 1, listed: undefined },
+])('a failed load of $load', async ({ period, listed }) => {
+  const { store } = pretendWeights({ answers: { 'GET weight-logs/': { status: 503 } } });
+  store.dispatch(GET_WEIGHT_RANGE_ENTRIES.COMPLETED({ data: [older] }));
+  store.dispatch(UPDATE_WEIGHT_GRAPH_PERIOD(period));
+  store.dispatch(GET_WEIGHT_RANGE_ENTRIES.TRIGGER());
+  expect(getWeightRangeEntries(store.getState())).toEqual([older]);
+  await pass();
+  expect(getWeightRangeEntries(store.getState())).toEqual(listed);
+});
+
 test('an entry of the health app whose day is taken troubles nobody', async () => {
   const refusal = late(2000, { status: 400 });
   const { store, banners } = pretendWeights({ answers: { 'POST weight-logs/': refusal } });
