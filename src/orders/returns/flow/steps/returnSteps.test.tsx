@@ -10,6 +10,7 @@ import {
 } from '@/orders/returns/flow/actions';
 import type { ReturnEstimation, ReturnInitiation } from '@/orders/returns/flow/records';
 import { getReturnWithQRCode } from '@/orders/returns/flow/selectors';
+import { links } from '@/platform/links/links';
 import { pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { navigationService } from '@/ui/navigation/navigationService';
@@ -83,9 +84,12 @@ test.each([
 });
 
 test('a press anywhere on a method chooses it, and a screen reader finds the link beside it', async () => {
+  const openPage = jest.spyOn(links, 'open').mockResolvedValue();
   await open(screens.SelectMethod);
   const link = screen.getByRole('link', { name: 'UPS drop-off point link' });
   expect(link.closest('[role="radio"]')).toBeNull();
+  await press(link);
+  expect(openPage.mock.calls).toEqual([[expect.stringMatching(/\/dropoff\/\?loc=en_US$/)]]);
 
   await press(screen.getByText(/^Print a prepaid label, package/));
   expect(screen.getByRole('radio', { checked: true }).textContent).toBe(
