@@ -1,7 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_MY_PLAN, GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import type { MealPlan } from '@/app/member/journeyProfile/records';
-import { ENABLE_DISABLE_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions';
+import {
+  ENABLE_DISABLE_MEAL_NOTIFICATIONS,
+  FETCH_USER_EXTRA_DATA,
+} from '@/app/member/profile/actions';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import type { TrackerUser } from '@/app/member/units/api';
@@ -116,9 +119,12 @@ test('there is nothing to change before the dashboard has come, and a failure is
     answers: { 'GET v2/meal-profile/dashboard/': { status: 503 } },
   });
   expect(screen.queryAllByRole('button')).toEqual([]);
+  const dispatched = jest.spyOn(store, 'dispatch');
   act(() => void store.dispatch(GET_NEW_MEAL_TRACKER.TRIGGER()));
   await pass();
   expect(screen.getAllByRole('button')).toEqual([button('Try again')]);
+  await press(button('Try again'));
+  expect(dispatched).toHaveBeenCalledWith(FETCH_USER_EXTRA_DATA.TRIGGER());
 });
 
 test('after reminders were switched on, the first meal time is asked for, and saved as the wheels show it', async () => {
