@@ -184,6 +184,7 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
 
 test('Hong Kong and Singapore have their own money and taxes, and a member without a membership is invited', async ({
   app,
+  page,
   backEnds,
 }) => {
   await openOrders(app, 'yan');
@@ -192,6 +193,9 @@ test('Hong Kong and Singapore have their own money and taxes, and a member witho
   await expect(app.element('content')).toContainText(
     'SubtotalHK$3,092.00Discount-HK$309.20Delivery ChargeFREEEstimated TaxHK$0.00TotalHK$2,782.80',
   );
+  const reload = page.waitForResponse(/autoshipTemplate/);
+  await app.pull(app.element(NEXT_DATE).last());
+  await reload;
 
   await openOrders(app, 'mei');
   await backEnds.fail({ match: 'GET autoshipTemplate', status: 500, times: 1 });
