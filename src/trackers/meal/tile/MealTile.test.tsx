@@ -102,6 +102,8 @@ test.each([
   { logged: 5, type: Snack, status: 201, plays: 0 },
   { logged: 4, type: Zestlet, status: 201, plays: 0 },
   { logged: 6, type: Zestlet, status: 201, plays: 0 },
+  // The editor was opened on another day, and is filled in today.
+  { logged: 5, type: Verdalo, status: 201, openedOn: '11-03-2026', plays: 0 },
 ])(
   'type $type after $logged of 6 meals, answered with $status, plays $plays banner',
   async (given) => {
@@ -111,7 +113,8 @@ test.each([
       answers: { 'POST v2/meal-daily/901/logs/': { status: given.status, data: { data: {} } } },
     });
     const play = jest.fn();
-    const { result } = renderHook(() => useMealEditor(today, true, play), {
+    const openedOn = { ...today, log_date: given.openedOn ?? todaysLogDate() };
+    const { result } = renderHook(() => useMealEditor(openedOn, true, play), {
       wrapper: inApp(store),
     });
     result.current();

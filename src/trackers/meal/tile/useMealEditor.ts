@@ -18,8 +18,10 @@ export function useMealEditor(day: MealDashboard, isMain: boolean, onGoalReached
 
   const add = (result: MealEntryResult) => {
     events.added(result);
-    const reachesGoal = day.meals_logged === day.goal - 1 && isRealMealEntry(result.types);
-    const callback = reachesGoal ? onGoalReached : undefined;
+    // The editor may have been opened the evening before.
+    const isOfThisDay = result.date === day.log_date;
+    const isLastOfGoal = day.meals_logged === day.goal - 1 && isRealMealEntry(result.types);
+    const callback = isOfThisDay && isLastOfGoal ? onGoalReached : undefined;
     dispatch(ADD_NEW_MEAL.TRIGGER({ ...toMealFields(result), date: result.date, callback }));
   };
 
