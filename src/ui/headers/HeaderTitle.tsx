@@ -1,6 +1,7 @@
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text, type TextProps } from '@/ui/text/Text';
+import { tailRoom } from '@/ui/text/tailRoom';
 import { TextH1, TextH2, TextH3, TextH4 } from '@/ui/text/textVariants';
 
 const variants = { xLarge: TextH1, large: TextH2, regular: TextH3, small: TextH4 };
@@ -12,10 +13,15 @@ interface HeaderTitleProps extends Omit<TextProps, 'size' | 'children'> {
 }
 
 /** The title in navigation headers. */
-export function HeaderTitle({ title, size = 'regular', ...rest }: HeaderTitleProps) {
+export function HeaderTitle({ title, size = 'regular', style, ...rest }: HeaderTitleProps) {
   const Variant = size in variants ? variants[size as keyof typeof variants] : Text;
   return (
-    <Variant role="heading" {...unspokenTestProps(testIDs.screenTitle)} {...rest}>
+    <Variant
+      role="heading"
+      {...unspokenTestProps(testIDs.screenTitle)}
+      {...rest}
+      style={[tailRoom, style]}
+    >
       {title}
     </Variant>
   );
