@@ -7,7 +7,11 @@ async function pagesAsked(backEnds: BackEnds, match: string) {
   return (await backEnds.requests(match)).map(({ query }) => Number(query.page));
 }
 
-test('from the carousel to a recipe and back', async ({ app, recipes, page }) => {
+test('from the carousel to a recipe and back, and to the guides', async ({
+  app,
+  recipes,
+  page,
+}) => {
   await recipes.open();
   await expect(recipes.slide('Quick Meals')).toBeVisible();
   await expect(app.button('Scroll to previous')).toBeHidden();
@@ -33,6 +37,15 @@ test('from the carousel to a recipe and back', async ({ app, recipes, page }) =>
   });
   await expect(recipes.slide('Soups and Stews')).toBeVisible();
   await expect(app.button('Scroll to next')).toBeHidden();
+
+  for (const [guide, document] of [
+    [/^What is/, 'KELVORA-Verdalo'],
+    [/^Need condiments/, 'KELVORA_CondimentSheet'],
+  ] as const) {
+    await app.press(guide);
+    await expect(page.getByTitle(new RegExp(`/${document}\\.pdf$`))).toBeVisible();
+    await recipes.goBack();
+  }
 });
 
 test('all collections and their pages', async ({ app, recipes, backEnds }) => {
