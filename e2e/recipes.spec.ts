@@ -31,9 +31,14 @@ test('from the carousel to a recipe and back, and to the guides', async ({
   const recent = app.element('recently-viewed-scroll');
   await expect(recipes.card('Lemon Dill Salmon', recent)).toBeVisible();
 
+  const carousel = app.element('collections-scroll');
+  // A quick swipe would run on past the next page.
+  await carousel.evaluate((element) => element.scrollBy({ left: 2 * element.clientWidth }));
+  await expect(recipes.slide('From the Sea')).toBeInViewport({ ratio: 1 });
+
   // As a swipe does.
-  await app.element('collections-scroll').evaluate((carousel) => {
-    carousel.scrollLeft = carousel.scrollWidth;
+  await carousel.evaluate((element) => {
+    element.scrollLeft = element.scrollWidth;
   });
   await expect(recipes.slide('Soups and Stews')).toBeVisible();
   await expect(app.button('Scroll to next')).toBeHidden();

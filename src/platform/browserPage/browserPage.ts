@@ -4,7 +4,7 @@ import { installFonts } from './fonts';
 import { installScriptLoader } from './laterScripts';
 import { installPressKeys } from './pressKeys';
 
-/** So that a browser neither reloads the page, nor zooms into it, nor covers a part of it, nor leaves a list blank. */
+/** So that a browser neither reloads the page, nor zooms into it, nor covers, skips or leaves blank a part of it. */
 function tamePage() {
   const { style } = document.documentElement;
   // A list pulled down at its top would reload the whole page, and a form scrolled to its top lose what was typed.
@@ -18,9 +18,11 @@ function tamePage() {
 
   // On a computer with a mouse, scroll bars take room that a phone's don't: at their usual width they would cover the
   // figures beside a chart, which is as wide as the window.
-  const scrollBars = document.createElement('style');
-  scrollBars.textContent = '*{scrollbar-width:thin}';
-  document.head.append(scrollBars);
+  const rules = document.createElement('style');
+  rules.textContent = '*{scrollbar-width:thin}';
+  // A quick swipe would run past several pages of a carousel, as it should only through the rows of a wheel.
+  rules.textContent += ':not([role="slider"] *){scroll-snap-stop:always}';
+  document.head.append(rules);
 
   // A list leaves its further rows to an idle moment, and Chromium has none until two seconds after the last scroll.
   // With a deadline, here of a frame, they are drawn at the next free one.
