@@ -45,7 +45,8 @@ export function RefreshControl({
     element.addEventListener('touchend', (event) => end(event.changedTouches[0]?.clientY), options);
     element.addEventListener('mousedown', (event) => start(event.clientY), options);
     element.addEventListener('mousemove', (event) => move(event.clientY), options);
-    element.addEventListener('mouseup', (event) => end(event.clientY), options);
+    // Unlike a finger's, the end of a mouse's drag is told only to what lies beneath it.
+    window.addEventListener('mouseup', (event) => end(event.clientY), options);
     return () => listening.abort();
   }, []);
 
