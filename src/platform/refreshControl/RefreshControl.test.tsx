@@ -1,11 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { draw } from '@/ui/draw';
 import { RefreshControl } from './RefreshControl';
 
 test('a pull counts wherever the mouse is let go, also below the list', () => {
   const onRefresh = jest.fn();
-  draw(
+  render(
     <RefreshControl refreshing={false} onRefresh={onRefresh}>
       <Text>The list</Text>
     </RefreshControl>,
