@@ -40,6 +40,10 @@ test('a member logs steps and reads the week, the month and the year', async ({
   await expect(stepsOf(app, 'Mar 6')).toHaveText('11,400 steps');
   await expect(cards(app)).toHaveCount(6);
 
+  // A pull leads back to this week.
+  await app.pull(steps.chart);
+  await expect(cards(app)).toHaveCount(5);
+
   // 36,900 steps on six days, and 35,745 on five.
   await app.press(app.text('Month'));
   await expectDots(steps, '3/1 - 3/7: 6,150 avg', '3/8 - 3/14: 7,149 avg');
