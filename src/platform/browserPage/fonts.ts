@@ -23,12 +23,9 @@ export function installFonts(): void {
       `@font-face{font-family:"${family}";font-weight:${weight};font-display:block;src:url("${Asset.fromModule(file).uri}")}`,
   ).join('\n');
   document.head.append(style);
-  for (const file of [regular, semiBold, icons]) fetchAhead(Asset.fromModule(file).uri);
-}
-
-/** A browser would only ask for a font when the first text stands on the page. */
-function fetchAhead(uri: string): void {
-  const link = document.createElement('link');
-  Object.assign(link, { rel: 'preload', as: 'font', crossOrigin: 'anonymous', href: uri });
-  document.head.append(link);
+  // A browser would only ask for a font when the first text stands on the page.
+  for (const { family, weight, file } of FACES) {
+    if (file === materialIcons) continue;
+    document.fonts.load(`${weight} 1em "${family}"`).catch(() => undefined);
+  }
 }
