@@ -11,6 +11,13 @@ function importOnDemand({ template }) {
   };
 }
 
+/** These files only hand on the parts of a package. Who wants one of them had to wait until all were read. */
+const readingPartsLater = {
+  test: (file) =>
+    /\/(react-native-web\/dist|@react-navigation\/[\w-]+\/lib\/module)\/index\.js$/.test(file),
+  plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: () => true }]],
+};
+
 module.exports = (api) => {
   const isTest = api.env('test');
   const isBrowser = api.caller((caller) => caller?.platform === 'web');
@@ -19,5 +26,7 @@ module.exports = (api) => {
   return {
     presets: ['babel-preset-expo'],
     plugins: [isTest && importOnDemand, hasRecorder && '@fullstory/react-native'].filter(Boolean),
+    // The phones' react-native reads its parts one by one anyway.
+    overrides: isBrowser ? [readingPartsLater] : [],
   };
 };
