@@ -16,12 +16,14 @@ function tamePage() {
   const viewport = document.querySelector<HTMLMetaElement>('meta[name="viewport"]');
   if (isIphone && viewport) viewport.content += ', maximum-scale=1';
 
-  // On a computer with a mouse, scroll bars take room that a phone's don't: at their usual width they would cover the
-  // figures beside a chart, which is as wide as the window.
   const rules = document.createElement('style');
-  rules.textContent = '*{scrollbar-width:thin}';
-  // A quick swipe would run past several pages of a carousel, as it should only through the rows of a wheel.
-  rules.textContent += ':not([role="slider"] *){scroll-snap-stop:always}';
+  rules.textContent = [
+    // On a computer with a mouse, scroll bars take room that a phone's don't: at their usual width they would cover the
+    // figures beside a chart, which is as wide as the window.
+    '*{scrollbar-width:thin}',
+    // A quick swipe turns a carousel by one page, but runs on through the rows of a wheel.
+    '*{scroll-snap-stop:always}[role="slider"] *{scroll-snap-stop:normal}',
+  ].join('');
   document.head.append(rules);
 
   // A list leaves its further rows to an idle moment, and Chromium has none until two seconds after the last scroll.
