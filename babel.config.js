@@ -11,10 +11,9 @@ function importOnDemand({ template }) {
   };
 }
 
-/** These files only hand on the parts of a package. Who wants one of them had to wait until all were read. */
+/** These files only hand on the parts of a package. Otherwise who wants one of them waits until all are read. */
 const readingPartsLater = {
-  test: (file) =>
-    /\/(react-native-web\/dist|@react-navigation\/[\w-]+\/lib\/module)\/index\.js$/.test(file),
+  test: /\/(react-native-web\/dist|@react-navigation\/[\w-]+\/lib\/module)\/index\.js$/,
   plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: () => true }]],
 };
 
