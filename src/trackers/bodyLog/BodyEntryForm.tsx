@@ -107,9 +107,8 @@ export function BodyEntryForm({
       <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
         <Form>
           <DateFormField
-            key={begunAt.getTime()}
             title={t('trackers.motion.dateInput')}
-            fieldValue={stored?.day}
+            date={date}
             dateFormat={BODY_ENTRY_DATE_FORMAT}
             onChange={pick}
             isError={isDayTaken}

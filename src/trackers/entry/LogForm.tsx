@@ -11,7 +11,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { ChangeUnitsButton } from './ChangeUnitsButton';
 import { dayOf } from './days';
-import { pickedDateText } from './entryDates';
+import { pickedDateText, readStoredDate } from './entryDates';
 import {
   ExistWarningWrapper,
   Form,
@@ -66,6 +66,7 @@ export function LogForm({
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
 
   const begunAt = useBegunAt(isUntouched);
+  const startDate = isNewEntry ? begunAt : readStoredDate(initialDate);
   const { date = initialDate ?? pickedDateText(begunAt), note = notes } = values;
   const text = values.value ?? startText(initialValue, details.smallestShown);
   // A field that was emptied counts as 0, one that was never filled as nothing.
@@ -115,9 +116,8 @@ export function LogForm({
     <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
       <Form>
         <DateFormField
-          key={begunAt.getTime()}
           title={t('trackers.motion.dateInput')}
-          fieldValue={initialDate}
+          date={values.date ? new Date(values.date) : startDate}
           dateFormat={details.dateFormat}
           onChange={(picked) => {
             change({ date: picked });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { timeProcessing } from '@/core/dates/timeProcessing';
-import { useBegunAt } from './useBegunAt';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { useForm } from './useForm';
 
 export interface DateTimeNote {
@@ -12,8 +12,6 @@ export interface DateTimeNote {
 }
 
 export interface DateTimeNoteForm {
-  /** Changes with the day, while the form is blank. */
-  begunAt: Date;
   values: DateTimeNote;
   /** The member has confirmed a day, even the one that stood there. */
   isDatePicked: boolean;
@@ -23,22 +21,20 @@ export interface DateTimeNoteForm {
 /** The form knows no seconds. */
 const wholeMinute = (time: string) => `${time.slice(0, 5)}:00`;
 
-const dateAndTime = (moment: Date) => ({
-  date: timeProcessing.format(moment, 'DD-MM-YYYY'),
-  time: timeProcessing.format(moment, 'HH:mm:00'),
-});
-
 /**
  * What the forms of notes and meals hold, for `DateTimeFields` and `TitledNoteField`. `isBlank` tells that it is a new
- * one, with nothing entered beside these fields.
+ * one, with nothing entered beside these fields: at midnight it is for the new day.
  */
-export function useDateTimeNote(initial: DateTimeNote, isBlank: boolean): DateTimeNoteForm {
+export function useDateTimeNote(opened: DateTimeNote, isBlank: boolean): DateTimeNoteForm {
   const { values, isUntouched, change } = useForm('edit_entry');
-  const begunAt = useBegunAt(isBlank && isUntouched);
-  const [openedAt] = useState(begunAt);
-  const begun = begunAt === openedAt ? initial : { ...initial, ...dateAndTime(begunAt) };
-  const { date = begun.date, time = wholeMinute(begun.time), note = begun.note } = values;
-  return { begunAt, values: { date, time, note }, isDatePicked: values.date !== undefined, change };
+  const [initial, setInitial] = useState(opened);
+  useResetAtMidnight(() => {
+    if (!isBlank || !isUntouched) return;
+    const now = (pattern: string) => timeProcessing.format(new Date(), pattern);
+    setInitial({ ...initial, date: now('DD-MM-YYYY'), time: now('HH:mm:00') });
+  });
+  const { date = initial.date, time = wholeMinute(initial.time), note = initial.note } = values;
+  return { values: { date, time, note }, isDatePicked: values.date !== undefined, change };
 }
 
 export function isSameDateTimeNote(one: DateTimeNote, other: DateTimeNote): boolean {

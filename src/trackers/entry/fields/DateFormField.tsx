@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { timeProcessing } from '@/core/dates/timeProcessing';
-import { pickedDateText, readStoredDate } from '@/trackers/entry/entryDates';
+import { pickedDateText } from '@/trackers/entry/entryDates';
 import { Calendar } from '@/ui/pickers/Calendar';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -9,8 +9,7 @@ import { PickedText, PickerField } from './entryFieldParts';
 
 interface DateFormFieldProps {
   title: string;
-  /** The stored date with which the field begins; today when absent. Later ones are not followed. */
-  fieldValue?: string;
+  date: Date;
   dateFormat?: string;
   /** Gets a picked date as `pickedDateText` writes it. */
   onChange: (date: string) => void;
@@ -20,19 +19,17 @@ interface DateFormFieldProps {
 
 export function DateFormField({
   title,
-  fieldValue,
+  date,
   dateFormat = 'MMM D YYYY',
   onChange,
   disabled = false,
   isError,
 }: DateFormFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const [date, setDate] = useState(() => (fieldValue ? readStoredDate(fieldValue) : new Date()));
   const { label, value } = testIDs.dateTime.date;
 
   const pick = (picked: Date) => {
     setIsOpen(false);
-    setDate(picked);
     onChange(pickedDateText(picked));
   };
 

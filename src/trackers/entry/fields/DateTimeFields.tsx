@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { formatAMPM } from '@/trackers/entry/clockTime';
-import { getCorrectDate } from '@/trackers/entry/entryDates';
+import { getCorrectDate, readStoredDate } from '@/trackers/entry/entryDates';
 import { Form } from '@/trackers/entry/entryFormParts';
 import type { DateTimeNoteForm } from '@/trackers/entry/useDateTimeNote';
 import { DateFormField } from './DateFormField';
@@ -19,7 +19,7 @@ interface DateTimeFieldsProps {
 
 /** The day and the time of a note or a meal. */
 export function DateTimeFields({
-  form: { begunAt, values, change },
+  form: { values, change },
   isTodayOnly = false,
   minutesInterval = 1,
   dateFormat,
@@ -32,9 +32,8 @@ export function DateTimeFields({
     <>
       <Form>
         <DateFormField
-          key={begunAt.getTime()}
           title={t(isTodayOnly ? 'trackers.meal.todayInput' : 'trackers.meal.dateInput')}
-          fieldValue={getCorrectDate(values.date)}
+          date={readStoredDate(getCorrectDate(values.date))}
           dateFormat={dateFormat}
           onChange={(date) => change({ date: timeProcessing.format(date, 'DD-MM-YYYY') })}
           disabled={isTodayOnly}
