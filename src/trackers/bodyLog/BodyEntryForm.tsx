@@ -78,7 +78,7 @@ export function BodyEntryForm({
   const day = timeProcessing.formatToLocaleTime(date);
   const { text, value } = typed ?? { text: String(startValue ?? ''), value: startValue };
   const fault = value === undefined ? undefined : findFault(value);
-  useSpokenFault(fault);
+  useSpokenFault(fault, text);
   const isUnchanged = day === stored?.day && value === startValue;
   const isDayTaken = refusal === 'alreadyHave';
   const warning = refusal ? t(`trackers.hydration.${refusal}`) : fault;

@@ -72,7 +72,7 @@ export function LogForm({
   // A field that was emptied counts as 0, one that was never filled as nothing.
   const value = isNewEntry && values.value === undefined ? Number.NaN : Number(text);
   const isOutOfRange = details.validation(value);
-  useSpokenFault(isOutOfRange ? details.warningText : undefined);
+  useSpokenFault(isOutOfRange ? details.warningText : undefined, text);
   const isUnchanged = isNewEntry ? !values.value : isUntouched && isDisabled;
   // An untouched entry is saved for the sake of what has changed beside the form, also one of 0 steps.
   const isEmpty =

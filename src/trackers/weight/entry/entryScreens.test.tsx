@@ -246,7 +246,7 @@ test.each([
 });
 
 test.each([
-  { typed: ['7', '70', '70,5'], shown: '70.5' },
+  { typed: ['1', '10', '100', '100,5'], shown: '100.5' },
   { typed: ['70.55', '70.555', '70.5.'], shown: '70.55' },
   { typed: ['70', ''], shown: '', why: 'Weight should be from 10.1 to 1,000 lbs' },
   { typed: ['10'], shown: '10', why: 'Weight should be from 10.1 to 1,000 lbs' },
@@ -254,7 +254,10 @@ test.each([
 ])('typing $typed shows "$shown"', async ({ typed, shown, why }) => {
   const spoken = jest.spyOn(announcements, 'announceAlert');
   await open();
-  for (const text of typed) type(weight(), text);
+  for (const text of typed) {
+    type(weight(), text);
+    await pass(900);
+  }
   expect([weight().value, warning(), canSave()]).toEqual([shown, why, !why && shown !== '']);
   await pass(1000);
   expect(spoken.mock.calls).toEqual(why ? [[why]] : []);
