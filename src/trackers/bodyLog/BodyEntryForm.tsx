@@ -69,7 +69,7 @@ export function BodyEntryForm({
   const units = useUnitsGuard(dependsOnUnits);
   const [picked, setPicked] = useState<Date>();
   const [typed, setTyped] = useState<{ text: string; value: number | undefined }>();
-  const begunAt = useBegunAt(!picked && !typed);
+  const begunAt = useBegunAt(!picked && !typed && !refusal);
 
   // The member may come back with other units, and so with another entry.
   useFocusEffect(useCallback(() => () => setRefusal(undefined), [setRefusal]));

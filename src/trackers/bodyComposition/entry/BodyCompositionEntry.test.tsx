@@ -206,6 +206,13 @@ test.each([
   expect([warning(), maySave()]).toEqual([undefined, true]);
 });
 
+test('an entry that was refused in the evening keeps its day, and so the refusal stays true', async () => {
+  await open(BMI, { bmi: 24.3, answer: { status: 400 } });
+  await press(save());
+  await pass(16 * 60 * 60_000);
+  expect([screen.getByTestId('date-value').textContent, warning()]).toEqual(['Mar 12 2026', TAKEN]);
+});
+
 test('a refused sample of Apple Health leaves the open form alone', async () => {
   const { store } = await open(BMI, { answer: { status: 400 } });
   type('24');
