@@ -12,7 +12,7 @@ import { toggled } from '@/ui/controls/ticks';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import type { JournalEntry, NewJournalEntry } from './api';
 import { HabitsTags, TagsContainer } from './HabitsTags';
-import { HabitsTagsTypes } from './habits';
+import { getArraysAreEqual, HabitsTagsTypes } from './habits';
 import type { JournalEntryValues } from './JournalEntryParams';
 import { isSameNote, toDateTimeNote, toEntry } from './noteValues';
 
@@ -37,8 +37,9 @@ export function EditJournalEntryForm({
   const { t } = i18nService.useTranslation();
   const areHabitsShown = useSelector(getRemoteConfigShowJournalingPhase2);
   const close = useCloseScreen();
-  const form = useDateTimeNote(toDateTimeNote(initial), !stored && initial.entry === '');
   const [tags, setTags] = useState(initial.habits);
+  const isBlank = !stored && initial.entry === '' && getArraysAreEqual(tags, initial.habits);
+  const form = useDateTimeNote(toDateTimeNote(initial), isBlank);
   const { date, time, note } = form.values;
   const entered = { date, time, notes: note, id: stored?.id, tags };
   const isUnchanged = stored !== undefined && isSameNote(toEntry(entered), stored);

@@ -126,12 +126,17 @@ test('a new note that could not be saved is there until it is saved', async () =
 });
 
 test.each([
-  { written: 'in the evening', isBlank: false, log_date: '12-03-2026' },
-  { written: 'the next morning', isBlank: true, log_date: '13-03-2026' },
-])('a note that is written $written is of $log_date', async ({ isBlank, log_date }) => {
+  { begun: 'with its text in the evening', begin: () => write('Hard'), log_date: '12-03-2026' },
+  {
+    begun: 'with a habit in the evening',
+    begin: () => press(habit('Sleep')),
+    log_date: '12-03-2026',
+  },
+  { begun: 'the next morning', begin: () => {}, log_date: '13-03-2026' },
+])('a note that is begun $begun is of $log_date', async ({ begin, log_date }) => {
   const { sent } = openBlock({});
   await press(screen.getByText('New entry'));
-  if (!isBlank) write('Hard');
+  await begin();
   await pass(10 * 60 * 60_000);
   write('Hard day');
   await press(screen.getByText('Save'));
