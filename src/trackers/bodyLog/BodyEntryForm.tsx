@@ -108,7 +108,7 @@ export function BodyEntryForm({
         <Form>
           <DateFormField
             title={t('trackers.motion.dateInput')}
-            date={date}
+            fieldValue={date}
             dateFormat={BODY_ENTRY_DATE_FORMAT}
             onChange={pick}
             isError={isDayTaken}

@@ -117,7 +117,7 @@ export function LogForm({
       <Form>
         <DateFormField
           title={t('trackers.motion.dateInput')}
-          date={values.date ? new Date(values.date) : startDate}
+          fieldValue={values.date ? new Date(values.date) : startDate}
           dateFormat={details.dateFormat}
           onChange={(picked) => {
             change({ date: picked });

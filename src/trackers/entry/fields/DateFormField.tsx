@@ -9,7 +9,7 @@ import { PickedText, PickerField } from './entryFieldParts';
 
 interface DateFormFieldProps {
   title: string;
-  date: Date;
+  fieldValue: Date;
   dateFormat?: string;
   /** Gets a picked date as `pickedDateText` writes it. */
   onChange: (date: string) => void;
@@ -19,7 +19,7 @@ interface DateFormFieldProps {
 
 export function DateFormField({
   title,
-  date,
+  fieldValue,
   dateFormat = 'MMM D YYYY',
   onChange,
   disabled = false,
@@ -43,12 +43,12 @@ export function DateFormField({
       >
         <Text {...unspokenTestProps(label)}>{title}</Text>
         <PickedText {...unspokenTestProps(value)}>
-          {timeProcessing.format(date, dateFormat)}
+          {timeProcessing.format(fieldValue, dateFormat)}
         </PickedText>
       </PickerField>
       <Calendar
         isVisible={isOpen}
-        date={date}
+        date={fieldValue}
         maximumDate={new Date()}
         onConfirm={pick}
         onCancel={() => setIsOpen(false)}

@@ -33,7 +33,7 @@ export function DateTimeFields({
       <Form>
         <DateFormField
           title={t(isTodayOnly ? 'trackers.meal.todayInput' : 'trackers.meal.dateInput')}
-          date={readStoredDate(getCorrectDate(values.date))}
+          fieldValue={readStoredDate(getCorrectDate(values.date))}
           dateFormat={dateFormat}
           onChange={(date) => change({ date: timeProcessing.format(date, 'DD-MM-YYYY') })}
           disabled={isTodayOnly}
