@@ -121,6 +121,7 @@ export class MemberApp {
   /** Pulls the open screen down by this element, as far as reloads it. */
   async pull(element: Locator) {
     const { mouse } = this.page;
+    await this.rest(element);
     await element.hover();
     await mouse.down();
     await mouse.move(195, 500, { steps: 4 });
