@@ -12,6 +12,10 @@ export const remoteConfigService: RemoteConfigService = {
     const response = await fetch(readBuildSetting('REMOTE_CONFIG_ROOT') ?? '', {
       cache: isFresh ? 'no-store' : 'default',
       signal: request.signal,
+    }).catch(async (failure) => {
+      // A page that is being left fails its requests. Its start would go on, and draw a screen on the way out.
+      await new Promise((resolve) => setTimeout(resolve));
+      throw failure;
     });
     if (!response.ok) throw new Error(`Remote configuration was refused: ${response.status}`);
     parameters = { ...defaults, ...(await response.json()) };
