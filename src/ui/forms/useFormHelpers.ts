@@ -29,7 +29,7 @@ export type FormHelpers = ReturnType<typeof useFormHelpers>;
 export function useFormHelpers(fields: readonly FormFieldSpec[]) {
   const valid = useRef(fields.map(([, , isValidAtFirst]) => isValidAtFirst)).current;
   const filled = useRef(fields.map(() => false)).current;
-  const [isValid, setIsValid] = useState(true);
+  const [isValid, setIsValid] = useState(() => valid.every(Boolean));
   const [isEmpty, setIsEmpty] = useState(true);
   const [isButtonShown, setIsButtonShown] = useState(false);
 
