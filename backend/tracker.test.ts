@@ -21,15 +21,20 @@ test('one weight a day: added, refused, moved, removed', async () => {
   });
   expect((await call(`POST ${weights}`, entry)).status).toBe(400);
 
+  // The member has changed to kilograms since.
   const onto = (day: string) =>
     call(`PATCH ${weights}/${added.id}/`, {
-      ...entry,
+      weight: { weightInKilos: 81.87 },
       notes: 'late',
       entryDateandTime: `${day} 09:00:00`,
     });
   expect((await onto('2026-03-11')).status).toBe(400);
   expect((await onto('2026-03-12')).status).toBe(200);
-  expect(await newest()).toMatchObject({ notes: 'late', entryDateandTime: '2026-03-12T09:00:00' });
+  expect(await newest()).toMatchObject({
+    weight: { weightInPounds: 180.5 },
+    entryDateandTime: '2026-03-12T09:00:00',
+    notes: 'late',
+  });
 
   await call(`DELETE ${weights}/${added.id}`);
   expect((await newest()).entryDateandTime).toContain('2026-03-11');

@@ -44,11 +44,13 @@ function newestFirst(entries: WeightEntry[]): WeightEntry[] {
   return entries.toSorted((a, b) => b.entryDateandTime.localeCompare(a.entryDateandTime));
 }
 
-function readWeight(fields: unknown): Weight {
+function readWeight(fields: unknown, held?: Weight): Weight {
   if (!isFields(fields)) throw new Refusal(400, '"weight" is missing');
-  return 'weightInPounds' in fields
-    ? weightFromPounds(readNumber(fields, 'weightInPounds'))
-    : weightFromKilos(readNumber(fields, 'weightInKilos'));
+  const unit = 'weightInPounds' in fields ? 'weightInPounds' : 'weightInKilos';
+  const value = readNumber(fields, unit);
+  // A weight that only comes back with a note must not drift by the rounding in the other unit.
+  if (value === held?.[unit]) return held;
+  return unit === 'weightInPounds' ? weightFromPounds(value) : weightFromKilos(value);
 }
 
 /** "2025-03-14 08:05:00" comes in and goes out again as "2025-03-14T08:05:00". */
@@ -207,7 +209,7 @@ export function weightOperations(state: State) {
       const { records, entry } = findEntry(context);
       const body = bodyFields(context);
       const changes = {
-        weight: readWeight(body.weight),
+        weight: readWeight(body.weight, entry.weight),
         entryDateandTime: readTime(body),
         notes: readText(body, 'notes'),
         source: 'source' in body ? readText(body, 'source') : entry.source,

@@ -8,6 +8,8 @@ import { NewEntryWrapper } from './NewEntryWrapper';
 import { trackerWord } from './trackerWord';
 
 interface EditEntryFormProps<Entry> extends EntryValues, EntryDetailsParams<Entry> {
+  /** Where `value` shows it rounded: a change of the note or the day must not cost it its decimals. */
+  storedValue?: number;
   /** False lets an untouched form be saved, because something beside it has changed. */
   isDisabled?: boolean;
   /** Locks the date and the value; the note can always be changed. */
@@ -22,6 +24,7 @@ interface EditEntryFormProps<Entry> extends EntryValues, EntryDetailsParams<Entr
 export function EditEntryForm<Entry>({
   id,
   value,
+  storedValue = value,
   date,
   notes,
   entryDetails,
@@ -49,7 +52,13 @@ export function EditEntryForm<Entry>({
           isLoading={isEditing || isDeleting}
           disableFields={disableFields}
           onSubmitCallback={(number, day, note) =>
-            handleEditPress({ id, date: day, value: number, notes: note, entryDetails })
+            handleEditPress({
+              id,
+              date: day,
+              value: number === value ? storedValue : number,
+              notes: note,
+              entryDetails,
+            })
           }
           onCancelCallback={(number, day) => handleCancelPress({ value: number, date: day })}
         />

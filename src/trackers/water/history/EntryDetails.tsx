@@ -18,16 +18,12 @@ export function EntryDetails({ route: { params } }: ScreenProps<'Entry details'>
   const isImperial = useSelector(getIsImperial);
   const { getOnEditValue } = waterObject()[getWaterMeasurement(isImperial)];
   const values = transformWaterEntry(params.entryDetails, isImperial);
-  const shownValue = getOnEditValue(values.value);
   return (
     <EditEntryForm
       {...params}
       {...values}
-      value={shownValue}
-      // A change of the note or the day must not cost the amount its fraction, and with it perhaps the goal.
-      handleEditPress={({ value, ...edit }) =>
-        params.handleEditPress({ ...edit, value: value === shownValue ? values.value : value })
-      }
+      value={getOnEditValue(values.value)}
+      storedValue={values.value}
       details={waterDetailsOf(isImperial)}
     />
   );

@@ -3,7 +3,7 @@ import { getIsImperial, getUnitsOfMeasurement } from '@/app/member/units/selecto
 import { EditEntryForm } from '@/trackers/entry/EditEntryForm';
 import type { EntryDetailsParams } from '@/trackers/entry/entryParams';
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
-import type { WeightEntry } from '@/trackers/weight/api';
+import { unitOf, type WeightEntry } from '@/trackers/weight/api';
 import { weightObject } from '@/trackers/weight/weightObject';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { transformWeightEntry } from './transformWeightEntry';
@@ -23,6 +23,7 @@ export function WeightDetails({ route }: ScreenProps<'Weight Details'>) {
     <EditEntryForm
       {...route.params}
       {...transformWeightEntry(entryDetails, isImperial)}
+      storedValue={entryDetails.weight[unitOf(isImperial)]}
       details={detailsObject}
       // Apple Health would bring its own value back.
       disableFields={isAppleHealthActive && entryDetails.source !== 'manual'}

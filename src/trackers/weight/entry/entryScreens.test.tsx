@@ -263,9 +263,13 @@ test.each([
   expect(spoken.mock.calls).toEqual(why ? [[why]] : []);
 });
 
-test('a weight from Google Fit shows as in the list, not with all its decimals', async () => {
-  await open(weightEntry('2026-03-10', 81.5999984741211));
+test('a weight from Google Fit shows as in the list, and keeps all its decimals with a new note', async () => {
+  const form = await open(weightEntry('2026-03-10', 81.5999984741211));
   expect([weight().value, canSave()]).toEqual(['81.6', false]);
+  type(field('weight-entry-weight-note'), 'Tired');
+  save();
+  await pass(100);
+  expect(form.sent()).toMatchObject([{ weight: { weightInPounds: 81.5999984741211 } }]);
 });
 
 test('a change of units begins anew with the entry in the other unit', async () => {
