@@ -196,12 +196,14 @@ test.each([
 });
 
 test('a workflow that needs the membership is told of a failure, and so is the member', async () => {
-  const { run, store, banners } = pretendMember({
+  const { run, store, banners, requests } = pretendMember({
     answers: { 'GET user/auralisSummary': 'no connection' },
   });
   store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
   expect(await run(fetchAuralisSummarySaga).toPromise()).toBeNull();
   expect(banners).toEqual([ERROR_NETWORK]);
+  // By which the log collector's record and the back end's are found.
+  expect(requests).toMatchObject([{ headers: { requestId: expect.any(String) } }]);
   expect(store.getState().profile.auralisDetails).toEqual(summary);
 });
 

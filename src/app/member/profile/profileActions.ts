@@ -5,7 +5,7 @@ import { list, type Shape } from '@/core/http/shapes';
 import { Message } from '@/core/overlays/Message';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Command } from '@/core/store/storeAccess';
-import { type AuralisSummary, account, auralisSummary, type CurrentUser } from './accountRecords';
+import { type AuralisSummary, account, type CurrentUser } from './accountRecords';
 import {
   FETCH_AURALIS_DETAILS,
   FETCH_CURRENT_USER,
@@ -16,6 +16,7 @@ import {
 } from './actions';
 import { type OrderListEntry, orderListEntry, orderRecord } from './orderRecords';
 import type { ProfileSlice } from './reducer';
+import { userAPI } from './userAPI';
 
 export const profileTypes = { USER_LOGOUT } as const;
 
@@ -75,7 +76,10 @@ function fetchAuralisSummary(): Command<Promise<AuralisSummary | null>> {
     const hasSignedOut = watchSignOut();
     const summary = await askAfterChanges(
       () => getProfile(getState).auralisDetails,
-      () => ask('user/auralisSummary', auralisSummary, 30_000, true),
+      async () => {
+        const { data } = await userAPI.getAuralisSummary();
+        return isAnswer(data) ? data : null;
+      },
     );
     if (summary) dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
     else if (!hasSignedOut()) Message.showAlert(ERROR_NETWORK);
