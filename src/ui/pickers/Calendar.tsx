@@ -46,16 +46,19 @@ const Buttons = styled.View`
 
 interface WheelsProps {
   wheels: DateWheel[];
+  /** What a screen reader calls each of them. VoiceOver would read out all rows of a wheel without a name. */
+  label: string;
   onTurn: (wheel: DateWheel, value: number) => void;
 }
 
-function Wheels({ wheels, onTurn }: WheelsProps) {
+function Wheels({ wheels, label, onTurn }: WheelsProps) {
   return (
     <WheelsPlace>
       <WheelRow>
         {wheels.map((wheel) => (
           <WheelPicker
             key={wheel.name}
+            accessibilityLabel={label}
             items={wheel.items}
             index={wheel.items.findIndex(({ value }) => value === wheel.value)}
             onItemChange={({ value }) => onTurn(wheel, value)}
@@ -127,6 +130,7 @@ function CalendarCard({
       {hasWheels ? (
         <Wheels
           wheels={mode === 'time' ? timeWheels(chosen) : dayWheels(chosen, limits)}
+          label={longDate(chosen)}
           onTurn={(wheel, value) => choose(wheel.turn(newest.current, value))}
         />
       ) : (

@@ -108,6 +108,11 @@ test.each([
   expect(pick(steps, { maximumDate, ...props })).toEqual([picked]);
 });
 
+test('each wheel of the date picker has the date for its name', () => {
+  pick([turn('2024', 'ArrowUp')], spinner);
+  expect(screen.getAllByRole('slider', { name: 'Friday, March 31, 2023' })).toHaveLength(3);
+});
+
 test.each([
   {
     month: 'September 2024',
