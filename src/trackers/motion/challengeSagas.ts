@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
@@ -15,6 +15,8 @@ import {
   UPDATE_MOTION_LOG,
 } from './actions';
 import { motionChallengesAPI, motionEntriesAPI, motionProfileAPI } from './api';
+import type { MotionSlices } from './reducer';
+import { getMotionTrackerProfileChallenges } from './selectors';
 import { sortById } from './sortById';
 import { getLogOfDay, openTodaysLog, unwrappingLog } from './todaysLog';
 
@@ -41,10 +43,17 @@ export function* addChallengeSaga(
   { payload }: ReturnType<typeof ADD_MOTION_CHALLENGE.TRIGGER>,
   pressedAt: Date,
 ) {
+  const isListed = (state: MotionSlices) =>
+    getMotionTrackerProfileChallenges(state).some(
+      ({ challenge }) => challenge === payload.challenge,
+    );
+  const wasListed = yield* select(isListed);
   if (!(yield* openTodaysLog(pressedAt))) {
     yield* put(KEEP_UNSAVED_MOTION_CHALLENGE(payload));
     return yield* giveUp(ADD_MOTION_CHALLENGE);
   }
+  // It came with the log: the attempt before this one had lost no more than its answer.
+  if (!wasListed && (yield* select(isListed))) return;
   const ask = () => motionProfileAPI.addMotionChallengeProfile(payload.challenge);
   yield* catchUp(payload, yield* request(unwrapping(ADD_MOTION_CHALLENGE), ask));
 }

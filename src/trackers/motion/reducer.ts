@@ -111,6 +111,8 @@ const initialDetails: MotionDetailsState = {
 const mayHaveChangedLog = isAnyOf(
   ...endingsOf(entryWrites),
   ...logWrites.map(({ FAILED }) => FAILED),
+  // A daily goal comes into the log too.
+  ADD_MOTION_CHALLENGE.FAILED,
 );
 
 const isOfDay = ({ log_date }: MotionDailyLog, day: string) =>

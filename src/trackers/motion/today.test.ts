@@ -236,6 +236,22 @@ describe('daily goals', () => {
     expect([day.goals().at(-1), day.log().challenges.at(-1)?.id]).toEqual([swim, 33]);
   });
 
+  test('a new one that lost its answer to a broken connection is not added again', async () => {
+    const day = begin(motionLog(0, { challenges: copies }));
+    const all = [stairs, walk, { id: 7, challenge: 'Swim' }];
+    day.answers[ADD_GOAL] = 'no connection';
+    day.answers[READ] = 'no connection';
+    day.dispatch(ADD_MOTION_CHALLENGE.TRIGGER({ challenge: 'Swim' }));
+    await pass(100);
+    expect(day.goals()).toEqual([stairs, walk]);
+
+    day.answers[READ] = reply(motionDashboard(day.server.log, { challenges: all }));
+    day.dispatch(ADD_MOTION_CHALLENGE.TRIGGER({ challenge: 'Swim' }));
+    await pass(100);
+    expect(day.goals()).toEqual(all);
+    expect(day.writes()).toEqual([[ADD_GOAL, [{ challenge: 'Swim' }]]]);
+  });
+
   test("a renamed one comes into today's log, also after a health app's count that wasn't saved", async () => {
     const day = begin(motionLog(100, { challenges: copies }));
     const renamed = motionLog(100, { challenges: [{ id: 32, challenge: 'Run' }] });
