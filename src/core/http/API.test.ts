@@ -3,6 +3,7 @@ import { Logger } from '@/core/telemetry/Logger';
 import type { RequestRecord } from '@/core/telemetry/logCollector';
 import { performance } from '@/core/telemetry/performance';
 import { recordedCalls } from '@/platform/callLog/callLog';
+import { deviceInfo } from '@/platform/device/device';
 import type { API } from './API';
 import { eAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI, verdaloAPIv4 } from './clients';
 import { type PretendAnswer, pretendServer } from './pretendServer';
@@ -70,7 +71,13 @@ test.each([
 
   const request = requests.at(-1);
   expect(request?.address.endsWith(address)).toBe(true);
-  expect(request?.headers).toMatchObject({ platform: 'ios', 'x-timezone': expect.any(String) });
+  expect(request?.headers).toMatchObject({
+    deviceId: deviceInfo.uniqueId,
+    version: deviceInfo.version,
+    platform: 'ios',
+    'x-timezone': 'America/Los_Angeles',
+    'x-timezone-offset': '-480',
+  });
   for (const [name, value] of Object.entries(headers)) expect(request?.headers[name]).toBe(value);
   expect(request?.body).toEqual(body);
 });

@@ -1,7 +1,9 @@
+import { waitFor } from '@testing-library/dom';
 import { pretendBuild } from '@/core/configuration/pretendBuild';
 import { MaintenanceMessageContent } from '@/core/overlays/MaintenanceMessageContent';
 import { Message } from '@/core/overlays/Message';
 import { recordedCalls } from '@/platform/callLog/callLog';
+import { eAPI } from './clients';
 import { legacyEAPI } from './legacyClients';
 import { type PretendAnswer, pretendServer } from './pretendServer';
 
@@ -129,10 +131,14 @@ test('a refusal is reported, with a metric of its own and without the query', as
   expect(JSON.stringify(recordedCalls())).not.toContain('secret');
 });
 
-test('the banner comes after the text that the workflow shows for the same failure', async () => {
-  const failure = request('user', { status: 500 });
-  await Promise.resolve();
+test.each<{ answer: PretendAnswer; banner: string }>([
+  { answer: { status: 500 }, banner: REQUEST },
+  { answer: 'no connection', banner: UNKNOWN },
+])('after $answer the banner follows the text of the workflow', async ({ answer, banner }) => {
+  buildFor('production');
+  pretendServer([eAPI], () => answer);
+  await eAPI.get('user');
   Message.showAlert('from the workflow');
-  await failure;
-  expect(showBanner.mock.lastCall[0]).toContain(REQUEST);
+  await waitFor(() => expect(showBanner).toHaveBeenCalledTimes(2));
+  expect(showBanner.mock.calls.map(([text]) => text)).toEqual(['from the workflow', banner]);
 });

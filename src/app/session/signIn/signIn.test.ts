@@ -26,7 +26,7 @@ const failed = { route: 'Login', isStored: false };
 test.each([
   {
     outcome: 'the password is right',
-    answers: {},
+    answers: { 'GET /user': { data: { ...member, emailAddress: ` ${member.emailAddress} ` } } },
     calls: [],
     event: { success: true },
     route: 'Main',
@@ -75,9 +75,15 @@ test.each([
   },
   {
     outcome: 'the back end is down',
-    answers: { 'POST /login/r1': { status: 503 } },
-    calls: ['error: Request failed with status code 503'],
+    answers: { 'POST /login/r1': { status: 500 } },
+    calls: ['error: Request failed with status code 500'],
     banner: ERROR_NETWORK,
+    ...failed,
+  },
+  {
+    outcome: 'the back end is being maintained, which has a message of its own',
+    answers: { 'POST /login/r1': { status: 503, data: { errorCode: 505 } } },
+    calls: ['error: Request failed with status code 503'],
     ...failed,
   },
   {
