@@ -1,5 +1,7 @@
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
 import { deepLinking } from '@/app/session/deepLinking';
+import { keychain } from '@/app/session/keychain/keychain';
+import { UsageMode } from '@/app/session/keychain/UsageMode';
 import { accessToken, pretendApp } from '@/app/session/pretendApp';
 import { LOGIN } from '@/app/session/signIn/actions';
 import { listenForLogin } from '@/app/session/signIn/sagas';
@@ -34,7 +36,7 @@ const parameters = {
 
 /** What the member notices, in its order. */
 function noticed(): string[] {
-  const services = ['screen', 'links', 'splashScreen', 'appReview'];
+  const services = ['screen', 'links', 'splashScreen', 'appReview', 'bundleUpdates'];
   return recordedCalls()
     .filter(({ service }) => services.includes(service))
     .map(({ operation, values }) => [operation, ...values].join(' '));
@@ -53,8 +55,22 @@ beforeEach(async () => {
 
 afterEach(() => jest.useRealTimers());
 
+const built = new Date('2026-03-01T00:00:00Z');
+const secondsAfterBuild = (seconds: number) => String(built.getTime() / 1000 + seconds);
+const remote = { packageHash: 'b', label: 'v2', description: secondsAfterBuild(1) };
+
 const announcements = ['open Whats New', 'open New Feature Popup'];
 const link = 'open kelvora://kapp/meal';
+
+/** A phone on which the member has switched it on. */
+async function offerFaceId() {
+  await keychain.setBiometricsPersistedStatus(UsageMode.ENABLED);
+  jest.spyOn(keychain, 'getAvailableBiometrics').mockResolvedValue('FaceID');
+  jest.spyOn(keychain, 'getAuthCredentials').mockImplementation(async () => {
+    recordCall('screen', 'ask', 'FaceID');
+    return null;
+  });
+}
 
 test.each([
   {
@@ -66,6 +82,25 @@ test.each([
     phone: 'is signed in',
     isSignedIn: true,
     steps: ['reset Main', link, 'hide', ...announcements, 'requestReview', 'checkVersion'],
+  },
+  {
+    phone: 'has a sign-in that can no longer be renewed',
+    isSignedIn: true,
+    minutesLeft: -60,
+    steps: ['reset Auth', 'hide', 'checkVersion'],
+  },
+  {
+    phone: 'knows the face of a member who has signed out',
+    prepare: offerFaceId,
+    steps: ['reset Auth', 'hide', 'ask FaceID', 'requestReview', 'checkVersion'],
+  },
+  {
+    phone: 'can have a newer bundle',
+    prepare: () => {
+      jest.spyOn(buildInfo, 'getBuildTime').mockResolvedValue(built);
+      jest.spyOn(bundleUpdates, 'remotePackage').mockResolvedValue(remote);
+    },
+    steps: ['download v2', 'install v2', 'reset Auth', 'hide', 'requestReview', 'checkVersion'],
   },
   {
     phone: 'has a new version of the app',
@@ -105,8 +140,12 @@ test.each([
     notedVersion: '0.9.0.4',
   },
 ])('a start on a phone that $phone', async (example) => {
-  const { isSignedIn, storedVersion, prepare, steps, notedVersion = version } = example;
-  const { store } = pretendApp({ route: 'Loading', workflows: [listenForInitialization] });
+  const { isSignedIn, minutesLeft = 60, storedVersion, prepare, steps } = example;
+  const { store } = pretendApp({
+    route: 'Loading',
+    answers: { 'GET /token': { status: 400 } },
+    workflows: [listenForInitialization],
+  });
   const { reset } = navigationService;
   jest.spyOn(navigationService, 'reset').mockImplementation((name) => {
     recordCall('screen', 'reset', name);
@@ -119,17 +158,18 @@ test.each([
     .spyOn(remoteConfig, 'checkVersion')
     .mockImplementation(() => recordCall('screen', 'checkVersion'));
   if (isSignedIn) {
-    await tokenUtils.setAccessTokensToStorage({ oktaToken: accessToken(60), refreshToken: 'r' });
+    const oktaToken = accessToken(minutesLeft);
+    await tokenUtils.setAccessTokensToStorage({ oktaToken, refreshToken: 'r' });
   }
   if (storedVersion !== null) await appStorage.setItem(APP_VERSION_KEY, storedVersion ?? version);
   deepLinking.url = 'kelvora://kapp/meal';
-  prepare?.();
+  await prepare?.();
 
   store.dispatch(INITIALIZATION.TRIGGER());
   await jest.advanceTimersByTimeAsync(10_000);
   expect(noticed()).toEqual(steps);
   jest.restoreAllMocks();
-  expect(await appStorage.getItem(APP_VERSION_KEY)).toBe(notedVersion);
+  expect(await appStorage.getItem(APP_VERSION_KEY)).toBe(example.notedVersion ?? version);
 });
 
 test("after an update a sign-in doesn't travel with the token of the member before", async () => {
@@ -147,10 +187,6 @@ test("after an update a sign-in doesn't travel with the token of the member befo
   await jest.advanceTimersByTimeAsync(1000);
   expect(app.requested('POST /login/r1')[0]?.query).toEqual({ access_token: '' });
 });
-
-const built = new Date('2026-03-01T00:00:00Z');
-const secondsAfterBuild = (seconds: number) => String(built.getTime() / 1000 + seconds);
-const remote = { packageHash: 'b', label: 'v2', description: secondsAfterBuild(1) };
 
 test.each([
   { update: 'is newer than the app', offered: remote, calls: ['download', 'install'] },
