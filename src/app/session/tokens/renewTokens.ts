@@ -19,7 +19,7 @@ interface Renewal {
   onRefused: () => Promise<void>;
 }
 
-const renewals = new WeakMap<AccessTokens, Promise<boolean>>();
+const renewals = new WeakMap<AccessTokens, Promise<void>>();
 const failureTimes = new WeakMap<AccessTokens, number>();
 /** They came with their end behind them, or near: the phone's clock is ahead. */
 const endUnknown = new WeakSet<AccessTokens>();
@@ -30,14 +30,14 @@ export function areTokensDue(tokens: AccessTokens): boolean {
 }
 
 /**
- * Whoever wants the same tokens renewed shares one renewal. Answers false when it ended the sign-in, which only
- * a refusal does: after any other failure the tokens stay, and a later call tries again.
+ * Whoever wants the same tokens renewed shares one renewal. Only a refusal ends the sign-in: after any other failure
+ * the tokens stay, and a later call tries again.
  */
-export function renewTokens(request: Renewal): Promise<boolean> {
+export function renewTokens(request: Renewal): Promise<void> {
   const { tokens } = request;
   // The phone's clock may have been put back since.
   const sinceFailureMs = Math.abs(Date.now() - (failureTimes.get(tokens) ?? -Infinity));
-  if (sinceFailureMs < RENEWAL_PAUSE_MS) return Promise.resolve(true);
+  if (sinceFailureMs < RENEWAL_PAUSE_MS) return Promise.resolve();
   const renewal = renewals.get(tokens) ?? renew(request);
   renewals.set(tokens, renewal);
   return renewal;
@@ -47,7 +47,7 @@ export function hasRenewalFailed(tokens: AccessTokens): boolean {
   return failureTimes.has(tokens);
 }
 
-async function renew({ tokens, userId, onRefused }: Renewal): Promise<boolean> {
+async function renew({ tokens, userId, onRefused }: Renewal): Promise<void> {
   const { data, error } = await authenticationAPI.refreshTokens(tokens);
   if (data !== undefined && (await keep(tokens, data))) {
     // The clients carry none where the start has ended at the sign-in form, which another member may use.
@@ -59,17 +59,16 @@ async function renew({ tokens, userId, onRefused }: Renewal): Promise<boolean> {
       severity: 'NORMAL',
       extraData: { userId },
     });
-    return true;
+    return;
   }
   // The member signed out in the meantime: the answer is about nobody any more.
-  if (tokenUtils.knownTokens !== tokens) return true;
+  if (tokenUtils.knownTokens !== tokens) return;
   if (isExpiredRefreshTokenError(error)) {
     await onRefused();
-    return false;
+    return;
   }
   failureTimes.set(tokens, Date.now());
   renewals.delete(tokens);
-  return true;
 }
 
 /** An answer without a readable token is as good as none. */

@@ -34,10 +34,9 @@ function signOutAfterRefusal(): Promise<void> {
   return logoutUser();
 }
 
-/** Answers false when the member had to be signed out. */
-async function renewKnownTokens(userId: string | undefined): Promise<boolean> {
+async function renewKnownTokens(userId: string | undefined): Promise<void> {
   const tokens = tokenUtils.knownTokens;
-  return !tokens?.refreshToken || renewTokens({ tokens, userId, onRefused: signOutAfterRefusal });
+  if (tokens?.refreshToken) await renewTokens({ tokens, userId, onRefused: signOutAfterRefusal });
 }
 
 /** False also while the phone's store has not been read yet. */
@@ -46,18 +45,16 @@ function areTokensSettled(): boolean {
   return tokens === null || (tokens !== undefined && !areTokensDue(tokens));
 }
 
-/** Answers false when the member had to be signed out. */
-async function settleTokens(userId: string | undefined): Promise<boolean> {
+async function settleTokens(userId: string | undefined): Promise<void> {
   try {
     const tokens = await tokenUtils.getAccessTokensFromStorage();
-    if (!tokens || !areTokensDue(tokens)) return true;
+    if (!tokens || !areTokensDue(tokens)) return;
     const renewal = renewKnownTokens(userId);
     // Nobody waits a second time: a request that finds its token ended still joins the renewal.
-    return hasRenewalFailed(tokens) || (await renewal);
+    if (!hasRenewalFailed(tokens)) await renewal;
   } catch (failure) {
     // A phone that can't read its secure store at this moment must not stop the app.
     Logger.error(failure);
-    return true;
   }
 }
 
@@ -91,10 +88,10 @@ export function requestMiddleware(): Middleware<object, ProfileSlice> {
         const waiting = [action];
         const begun = signOuts;
         held = waiting;
-        settleTokens(userId()).then((areSettled) => {
+        settleTokens(userId()).then(() => {
           // First, so that what an action sets off as it passes isn't queued behind the others that have waited.
           if (held === waiting) held = undefined;
-          for (const release of waiting) release(areSettled && signOuts === begun);
+          for (const release of waiting) release(signOuts === begun);
         });
       };
 
