@@ -1,3 +1,4 @@
+import { ERROR_NETWORK } from '@/core/http/errors';
 import type { Answers } from '@/core/store/pretendStore';
 
 const KEY = 'KELVORA::LOGGED_IN';
@@ -23,6 +24,7 @@ async function start(answers: Answers = {}) {
       user: app.store.getState().profile.currentUser?.userId,
       renewals: app.requested('GET /token').length,
       kept: app.storedTokens()?.match(/"refreshToken":"(\w+)"/)?.[1],
+      told: app.banners,
     };
   });
   return outcome;
@@ -74,17 +76,17 @@ test.each([
     state: 'has an expired token and no connection',
     minutes: -600,
     answers: { 'GET /token': 'no connection', 'GET /user': 'no connection' } as const,
-    result: { ...signedOut, renewals: 1, kept: 'old' },
+    result: { ...signedOut, renewals: 1, kept: 'old', told: [ERROR_NETWORK] },
   },
   {
     state: "can't load its member",
     minutes: 60,
     answers: { 'GET /user': { status: 500 } },
-    result: { ...signedOut, renewals: 0, kept: 'old' },
+    result: { ...signedOut, renewals: 0, kept: 'old', told: [ERROR_NETWORK] },
   },
 ])('a start of a phone that $state', async ({ minutes, answers, result }) => {
   if (minutes !== undefined) keepTokens(minutes);
-  expect(await start(answers)).toEqual({ kept: undefined, ...result });
+  expect(await start(answers)).toEqual({ kept: undefined, told: [], ...result });
 });
 
 test('the record of an earlier version moves into the secure store', async () => {
@@ -104,5 +106,5 @@ test('on a stalled connection an expired token leads to the sign-in screen in 20
   keepTokens(-600);
   const outcome = start({ 'GET /token': () => new Promise(() => {}) });
   await jest.advanceTimersByTimeAsync(20_000);
-  expect(await outcome).toMatchObject({ ...signedOut, kept: 'old' });
+  expect(await outcome).toMatchObject({ ...signedOut, kept: 'old', told: [ERROR_NETWORK] });
 });

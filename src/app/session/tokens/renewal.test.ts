@@ -328,7 +328,7 @@ test('a command function that was begun before the sign-out stores nothing after
   expect(app.store.getState().profile.currentUser).toBeUndefined();
 });
 
-test('the tokens are checked every 30 seconds, whatever became of the last round', async () => {
+test('the tokens are checked every 30 seconds while no sign-in form shows, whatever became of the last round', async () => {
   const app = await signedInApp(60);
   jest.useFakeTimers();
   const read = jest.spyOn(tokenUtils, 'isTokenNearExpiring');
@@ -338,7 +338,12 @@ test('the tokens are checked every 30 seconds, whatever became of the last round
     throw new Error('unexpected');
   });
   await jest.advanceTimersByTimeAsync(30_000);
+  app.dispatch({ type: USER_LOGOUT });
   read.mockReturnValue(true);
+  // The tokens of a member who couldn't be loaded are nothing to whoever uses the form.
+  app.shown.route = 'Login';
+  await jest.advanceTimersByTimeAsync(30_000);
+  app.shown.route = 'Main';
   await jest.advanceTimersByTimeAsync(29_999);
   expect(app.requested('GET /token')).toHaveLength(0);
   await jest.advanceTimersByTimeAsync(1);
