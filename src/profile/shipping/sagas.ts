@@ -25,7 +25,12 @@ import {
 import { shippingAPI } from './api';
 import { enteredAddress } from './enteredAddress';
 import type { Address, ListedAddress, ShippingFormValues } from './records';
-import { getIsShippingListLoading, getisUpdateBlocked, getShippingAddresses } from './selectors';
+import {
+  getHasShippingListFailed,
+  getIsShippingListLoading,
+  getisUpdateBlocked,
+  getShippingAddresses,
+} from './selectors';
 import { watchForm } from './watchForm';
 
 /** The list has lost the address by the time the form begins to uncover it. */
@@ -96,13 +101,24 @@ function askMember(manual: Address, auto: Address) {
 /** Where only the answer is lost the list tells: a second attempt would add the address twice. */
 function* sendNewAddress(address: Address) {
   const known = (yield* select(getShippingAddresses))?.map(({ addressId }) => addressId);
+  const hasArrived = ({ addressId, addressLine1 }: ListedAddress) =>
+    !known?.includes(addressId) && addressLine1 === address.addressLine1;
+
+  // A broken connection has kept the list from telling of the attempt before this one.
+  if (known && (yield* select(getHasShippingListFailed))) {
+    const { data: listed } = yield* call(shippingAPI.getShippingAddresses);
+    const arrived = listed?.find(hasArrived);
+    if (arrived) return yield* changeAddress(address, arrived.addressId);
+  }
   const { status, error } = yield* call(shippingAPI.addShippingAddress, address);
   if (!error || !known) return status === 200;
-  const { data: listed = [] } = yield* call(shippingAPI.getShippingAddresses);
-  return listed.some(
-    ({ addressId, addressLine1 }) =>
-      !known.includes(addressId) && addressLine1 === address.addressLine1,
-  );
+  const { data: listed } = yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses);
+  return Boolean(listed?.some(hasArrived));
+}
+
+function* changeAddress(address: Address, addressId: string) {
+  const { status } = yield* call(shippingAPI.editShippingAddress, address, addressId);
+  return status === 200;
 }
 
 function* addShippingAddress({ payload }: ReturnType<typeof ADD_SHIPPING_ADDRESS.TRIGGER>) {
@@ -115,8 +131,7 @@ function* editShippingAddress({
   payload: { data, addressId },
 }: ReturnType<typeof EDIT_SHIPPING_ADDRESS.TRIGGER>) {
   function* save(address: Address) {
-    const { status } = yield* call(shippingAPI.editShippingAddress, address, addressId);
-    if (status !== 200) return false;
+    if (!(yield* changeAddress(address, addressId))) return false;
     const phoneFormNumber = phoneFormatters.getPhoneNationalNumber(address.phoneNumber);
     yield* put(EDIT_SHIPPING_ADDRESS.CONFIRMATION({ ...address, addressId, phoneFormNumber }));
     return true;

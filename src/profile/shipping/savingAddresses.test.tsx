@@ -237,14 +237,15 @@ test.each<{ fault: string; lookUp: PretendAnswer; sent: number; banner?: string 
   );
 });
 
+const listOf = (ids: string[]) => ({
+  data: ids.map((addressId) => ({ addressId, addressLine1: austin.AddressLine1 })),
+});
+
 test.each([
   { ids: ['old', 'new'], shown: 'List' },
   { ids: ['old'], shown: 'Form' },
 ])('a save without an answer ends on the $shown when the list holds $ids', async (row) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const listOf = (ids: string[]) => ({
-    data: ids.map((addressId) => ({ addressId, addressLine1: austin.AddressLine1 })),
-  });
   const answers: Answers = { [ADDING]: 'no connection', [LIST]: listOf(['old']) };
   const { add, outcome, store } = openForm({ lookUp: found(austin), answers });
   store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
@@ -252,6 +253,26 @@ test.each([
   answers[LIST] = listOf(row.ids);
   await add();
   expect(outcome()).toMatchObject({ screen: row.shown, isLoading: false });
+});
+
+test('what a broken connection has left in doubt is not added again by the next try, but changed', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const answers: Answers = { [ADDING]: 'no connection', [LIST]: listOf(['old']) };
+  const { add, outcome, store, requests } = openForm({ lookUp: found(austin), answers });
+  store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
+  await pass();
+  answers[LIST] = 'no connection';
+  await add();
+  expect(outcome()).toMatchObject({ screen: 'Form', isLoading: false });
+
+  answers[LIST] = listOf(['old', 'new']);
+  await add();
+  expect(outcome().screen).toBe('List');
+  const writes = requests.filter(({ method }) => method !== 'GET');
+  expect(writes).toMatchObject([
+    { method: 'POST' },
+    { method: 'PUT', path: 'user/shippingAddress/new', body: { city: 'Austin' } },
+  ]);
 });
 
 test('a save that is answered after the form was closed reloads the list and closes nothing', async () => {
