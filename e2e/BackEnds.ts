@@ -1,9 +1,9 @@
 import { startBackend } from '../backend/server';
 import type { ReceivedRequest } from '../backend/state';
 
+/** Without a status and a body, a delay only makes the request wait. */
 interface Fault {
-  /** "GET weight-logs": the method, and a part of the path. */
-  match: string;
+  /** If not told otherwise, 500. */
   status?: number;
   body?: unknown;
   delayMs?: number;
@@ -40,9 +40,17 @@ export class BackEnds {
     return this.control('clock', { now });
   }
 
-  /** Makes requests fail or wait until the journey ends, or only the next `times`. */
-  fail(fault: Fault) {
-    return this.control('fault', fault);
+  /**
+   * Makes requests such as "GET weight-logs", the method and a part of the path, fail until the journey ends, or only
+   * the next `times`.
+   */
+  fail(match: string, fault: Fault = {}) {
+    return this.control('fault', { match, ...fault });
+  }
+
+  /** Makes only the next such request fail. */
+  failOnce(match: string, fault: Fault = {}) {
+    return this.fail(match, { ...fault, times: 1 });
   }
 
   /** Right after a reset: a member's records are made up when they are first asked for. */

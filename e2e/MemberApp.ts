@@ -154,7 +154,7 @@ export class MemberApp {
   /** The language that the member has chosen for the account; the app reads it when it is next opened. */
   preferLanguage(language: 'en' | 'es'): Promise<unknown> {
     const body = { language: language.toUpperCase() };
-    return this.backEnds.fail({ match: 'GET user/preferences', status: 200, body });
+    return this.backEnds.fail('GET user/preferences', { status: 200, body });
   }
 
   /**

@@ -62,8 +62,8 @@ test.describe('on Android', () => {
     backEnds,
     page,
   }) => {
-    await backEnds.fail({ match: 'GET user/coach', status: 500, times: 2 });
-    await backEnds.fail({ match: 'GET credits', status: 500 });
+    await backEnds.fail('GET user/coach', { times: 2 });
+    await backEnds.fail('GET credits');
     await app.openSignedIn('new@example.com');
     await app.press('Contact your Coach');
     await expect(app.button('Try again')).toBeVisible();
@@ -86,7 +86,7 @@ test('a member in Singapore without a coach is led to the pages of her market, a
   app,
   backEnds,
 }) => {
-  await backEnds.fail({ match: 'GET user/coach', status: 200, body: { coachId: '5' } });
+  await backEnds.fail('GET user/coach', { status: 200, body: { coachId: '5' } });
   await openAccount(app, 'mei@example.com');
   await expect(app.element('profile-rewards-balance-value')).toHaveText('S$0.00');
   await expect(app.element('profile-bonapoint-value')).toHaveCount(0);
@@ -98,7 +98,7 @@ test('a member in Singapore without a coach is led to the pages of her market, a
     .poll(() => app.handedTo('links'))
     .toEqual(pages.map((page) => expect.stringMatching(page)));
 
-  await backEnds.fail({ match: 'POST revoke', status: 503 });
+  await backEnds.fail('POST revoke');
   await app.press(/^Log out of/);
   await expect(app.element('login-email-input')).toBeVisible();
   expect(await app.stored('LOGGED_IN')).toEqual([]);

@@ -46,11 +46,11 @@ test('an address in Alabama is corrected, and outlasts a failed look-up and a fa
   await expect(page.getByText(/use tax on Alabama/)).toBeVisible();
   await page.getByRole('checkbox', { name: 'Set as default shipping address' }).click();
 
-  await backEnds.fail({ match: 'GET doGlobalAddress', status: 503, times: 1 });
+  await backEnds.failOnce('GET doGlobalAddress');
   await app.press('Save changes');
   await app.closeFailure();
   await expect(app.button('Save changes')).toBeFocused();
-  await backEnds.fail({ match: 'POST user/shippingAddress', status: 500, times: 1 });
+  await backEnds.failOnce('POST user/shippingAddress');
   await saveAsSuggested(app);
   await app.closeFailure();
   await expect(field(app, 'Address line 1')).toHaveValue('600 dexter avenue');
@@ -73,7 +73,7 @@ test('an address in Singapore gets its postal code corrected', async ({ app, bac
   await fill(app, { ...name, 'Address line 1': '290 orchard rd', 'ZIP code': '238000' });
   await fill(app, { 'Phone number': '81234567' });
 
-  await backEnds.fail({ match: 'POST user/shippingAddress', status: 500, times: 1 });
+  await backEnds.failOnce('POST user/shippingAddress');
   await saveAsSuggested(app);
   await app.closeFailure();
   await expect(field(app, 'ZIP code')).toHaveValue('238000');
@@ -87,7 +87,7 @@ test('an address in Hong Kong gets its district corrected, and opens with it', a
   backEnds,
   page,
 }) => {
-  await backEnds.fail({ match: 'GET districts', status: 500, times: 1 });
+  await backEnds.failOnce('GET districts');
   await openAddresses(app, 'yan@example.com');
   await app.press('Add new address');
   await app.closeFailure();
@@ -133,7 +133,7 @@ test('unsaved changes are asked about, and an edit is saved after a failure', as
 
   await app.press(card('2400 Elm St'));
   await street.fill('2600 Elm St');
-  await backEnds.fail({ match: 'PUT user/shippingAddress', status: 500, times: 1 });
+  await backEnds.failOnce('PUT user/shippingAddress');
   await app.press('Save changes');
   await app.closeFailure();
   await expect(street).toHaveValue('2600 Elm St');

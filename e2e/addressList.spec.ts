@@ -20,14 +20,14 @@ test('a member moves her default address, deletes the other and takes that back'
   await test.step('a list that did not load is tried again', async () => {
     await app.openSignedIn();
     await app.press(app.tab('Profile'));
-    await backEnds.fail({ match: 'GET shippingAddress', status: 503, times: 1 });
+    await backEnds.failOnce('GET shippingAddress');
     await app.press(app.element('profile-shipping'));
     await app.press('Try again');
     await expect(cards).toHaveText([/100 Main St.*Austin, TX, 78701.*Default shipping/, elm]);
   });
 
   await test.step('the default moves at the second attempt', async () => {
-    await backEnds.fail({ match: 'PUT default', status: 503, times: 1 });
+    await backEnds.failOnce('PUT default');
     await app.press('Set as default');
     await app.closeFailure();
     await expect(cards).toHaveText([main, elm]);
@@ -46,7 +46,7 @@ test('a member moves her default address, deletes the other and takes that back'
   });
 
   await test.step('one that fails brings the address back', async () => {
-    await backEnds.fail({ match: 'DELETE shippingAddress', status: 503, times: 1 });
+    await backEnds.failOnce('DELETE shippingAddress');
     await deleteMainStreet();
     await app.passTime(5000);
     await app.closeFailure();

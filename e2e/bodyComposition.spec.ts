@@ -162,8 +162,7 @@ test('the back end fails at a save, a delete and a further page', async ({
   backEnds,
   bodyComposition: body,
 }) => {
-  const failOnce = (method: string) =>
-    backEnds.fail({ match: `${method} fat-percentage`, status: 503, times: 1 });
+  const failOnce = (method: string) => backEnds.failOnce(`${method} fat-percentage`);
   await app.openSignedIn();
   const form = await body.open('Body fat %');
   await body.openHistory();

@@ -35,7 +35,7 @@ test('a cancellation is asked for, after second thoughts and a back end that is 
   await closeSheet(app);
   expect(await backEnds.requests(CASE)).toEqual([]);
 
-  await backEnds.fail({ match: CASE, status: 503, times: 1 });
+  await backEnds.failOnce(CASE);
   await askToCancel(app);
   await app.closeFailure();
   await expect(app.heading(WENT_WRONG)).toBeVisible();

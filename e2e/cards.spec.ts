@@ -11,10 +11,9 @@ test('a member changes her default card and deletes another, while requests fail
   const list = app.element('payment-methods-list');
   const cards = list.getByText(/ \*{4} /);
   const all = ['Visa **** 4242', 'Mastercard **** 4444', 'Amex **** 0005'];
-  const failOnce = (match: string) => backEnds.fail({ match, times: 1 });
 
   await test.step('the list loads at the second try', async () => {
-    await failOnce('GET user/payments');
+    await backEnds.failOnce('GET user/payments');
     await app.openSignedIn();
     await app.tab('Profile').click();
     await app.press(app.element('profile-payment'));
@@ -25,7 +24,7 @@ test('a member changes her default card and deletes another, while requests fail
   });
 
   await test.step('another card becomes the default', async () => {
-    await failOnce('PUT user/payments');
+    await backEnds.failOnce('PUT user/payments');
     await app.press(app.button(SET_AS_DEFAULT).first());
     await app.closeFailure();
     await expect(page.getByRole('progressbar')).toBeHidden();
@@ -47,7 +46,7 @@ test('a member changes her default card and deletes another, while requests fail
   });
 
   await test.step('a deletion that fails brings the card back', async () => {
-    await failOnce('DELETE user/payments');
+    await backEnds.failOnce('DELETE user/payments');
     await app.press(app.button(DELETE).first());
     await expect(cards).toHaveText(all.slice(1));
     await app.passTime(5000);

@@ -41,8 +41,8 @@ test("plans that don't load are asked for again, and a failed change leaves the 
   app,
   backEnds,
 }) => {
-  await backEnds.fail({ match: 'GET mealPlans', times: 1 });
-  await backEnds.fail({ match: 'PUT journeyProfile/mealPlan' });
+  await backEnds.failOnce('GET mealPlans');
+  await backEnds.fail('PUT journeyProfile/mealPlan');
   await app.openSignedIn();
   await app.openMyJourney();
   await app.press(/^5 & 1 Plan/);
@@ -115,10 +115,10 @@ test('preferences are ticked only over the saved ones, and the ticks outlast fai
   };
   await app.openSignedIn();
   await app.openMyJourney();
-  await backEnds.fail({ match: 'GET healthy-habits/health-profile', times: 1 });
+  await backEnds.failOnce('GET healthy-habits/health-profile');
   await app.press('Dietary preferences');
   await expectNothingToTick();
-  await backEnds.fail({ match: 'GET /healthprofile', times: 1 });
+  await backEnds.failOnce('GET /healthprofile');
   await app.press('Try again');
   await expectNothingToTick();
   await app.press('Try again');
@@ -126,7 +126,7 @@ test('preferences are ticked only over the saved ones, and the ticks outlast fai
 
   await box(app, 'Eggs').click();
   for (const fault of [{ status: 500 }, { status: 200, body: {} }]) {
-    await backEnds.fail({ match: 'POST healthprofile/create', times: 1, ...fault });
+    await backEnds.failOnce('POST healthprofile/create', fault);
     await app.press('Save');
     await app.closeFailure();
     await expectTicked(app, ['Pescatarian', 'Eggs', 'Peanuts']);

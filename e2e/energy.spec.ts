@@ -110,13 +110,13 @@ test('each save of the health details that fails is told, and can be tried again
   await app.openSignedIn('mei@example.com');
   await app.openMyJourney();
 
-  await backEnds.fail({ match: 'PATCH weight-profile', status: 503, times: 1 });
+  await backEnds.failOnce('PATCH weight-profile');
   await app.fillSheet('Height 160 cm', 'Enter height', '163');
   await app.closeFailure();
   await app.fillSheet('Height 160 cm', 'Enter height', '163');
   await expect(app.button('Height 163 cm')).toBeVisible();
 
-  await backEnds.fail({ match: 'PUT user', status: 503, times: 2 });
+  await backEnds.fail('PUT user', { times: 2 });
   await app.press('Age 34 years');
   await app.turnWheel('1991', -1);
   await app.press(page.getByText('Confirm'));
@@ -141,12 +141,12 @@ test('the calculator tells of levels that do not come, and of a result that is n
   await app.openSignedIn();
   await app.openMyJourney();
   await app.press(/Recalculate your TEE/);
-  await backEnds.fail({ match: 'GET activity-level', status: 503, times: 1 });
+  await backEnds.failOnce('GET activity-level');
   await app.press('Next Step');
   await app.closeFailure();
   await app.press('Back');
 
-  await backEnds.fail({ match: 'PATCH user', status: 503, times: 1 });
+  await backEnds.failOnce('PATCH user');
   await calculate(app, /^Moderately active/);
   await app.closeFailure();
   await expect(result(app)).toHaveText('2346 Calories');

@@ -42,7 +42,7 @@ test('a first favourite is set, and looked up under "Favorites"', async ({ app, 
 });
 
 test('a favourite that the back end refuses is taken back', async ({ app, recipes, backEnds }) => {
-  await backEnds.fail({ match: 'POST links', status: 500 });
+  await backEnds.fail('POST links');
   await recipes.open();
   await app.press(recipes.card(SALAD));
 
@@ -98,7 +98,7 @@ test('removals that are pending at the sign-out reach a slow back end', async ({
   recipes,
   backEnds,
 }) => {
-  await backEnds.fail({ match: 'DELETE links', delayMs: 500 });
+  await backEnds.fail('DELETE links', { delayMs: 500 });
   await recipes.open();
   await app.press('Saved Recipes');
   for (const name of [SALMON, SOUP]) {

@@ -110,7 +110,7 @@ test('the medication question stays on Today until an answer is saved', async ({
   page,
 }) => {
   await app.signIn('new@example.com');
-  await backEnds.fail({ match: 'PATCH user', times: 1 });
+  await backEnds.failOnce('PATCH user');
   await app.press(MEDICATION);
   await page.getByRole('radio', { name: 'Yes' }).click();
   await app.closeFailure();
@@ -132,7 +132,7 @@ test('on a slow line no row shows by mistake, and the tiles appear where they st
   backEnds,
   page,
 }) => {
-  await backEnds.fail({ match: 'GET weight-profile', delayMs: 1000 });
+  await backEnds.fail('GET weight-profile', { delayMs: 1000 });
   await page.addInitScript(() => {
     // Notes each new look of the page: how many rows there are above the tiles.
     const counts: number[] = [];

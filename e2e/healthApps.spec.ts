@@ -176,15 +176,15 @@ for (const phone of ['ios', 'android'] as const) {
     }) => {
       await app.openSignedIn('new@example.com');
       await openAppsAndDevices(app);
-      await backEnds.fail({ match: 'POST weight-log/sync', status: 503, times: 1 });
-      await backEnds.fail({ match: 'POST motion-log/sync', status: 503, times: 1 });
+      await backEnds.failOnce('POST weight-log/sync');
+      await backEnds.failOnce('POST motion-log/sync');
       await connect(app, healthApp, phone);
       await app.closeFailure();
       await expect.poll(() => stepWrites(backEnds)).toHaveLength(1);
 
       // Today's block is shown anew after each write, and asks for the steps again.
       await healthApp.walk(800);
-      await backEnds.fail({ match: 'PATCH motion-log', status: 503 });
+      await backEnds.fail('PATCH motion-log');
       await app.open();
       await steps.shows('6,000 /4,000 steps 150% of goal');
       await app.openMyJourney();
@@ -197,7 +197,7 @@ for (const phone of ['ios', 'android'] as const) {
       backEnds,
       healthApp,
     }) => {
-      await backEnds.fail({ match: 'GET healthy-habits/user', status: 503, times: 1 });
+      await backEnds.failOnce('GET healthy-habits/user');
       await app.openSignedIn('mei@example.com');
       await app.closeFailure();
       await openAppsAndDevices(app);

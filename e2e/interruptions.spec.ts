@@ -11,7 +11,7 @@ test('a weight that the back end fails to save stays in the form', async ({
 }) => {
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
-  await backEnds.fail({ match: 'POST weight-logs', status: 500, times: 1 });
+  await backEnds.failOnce('POST weight-logs');
   await weightForm.enter('195.8');
   await expect(page.getByText(FAILED)).toBeVisible();
   await app.closeFailure();
@@ -47,7 +47,7 @@ test('a note that the back end fails to save is there when the next one is begun
   page,
 }) => {
   await app.openSignedIn('new@example.com');
-  await backEnds.fail({ match: 'POST journal', status: 500, times: 1 });
+  await backEnds.failOnce('POST journal');
   const text = page.getByRole('textbox', { name: 'Entry' });
   const habit = page.getByRole('checkbox', { name: 'Hydration' });
   await app.press('+ New entry');
@@ -91,9 +91,9 @@ test('tiles and a history whose loads fail say so, and load at a press', async (
   page,
   water,
 }) => {
-  await backEnds.fail({ match: 'GET meal-profile/dashboard', times: 4 });
-  await backEnds.fail({ match: 'GET water-profile/dashboard', times: 1 });
-  await backEnds.fail({ match: 'GET motion-profile/dashboard', times: 1 });
+  await backEnds.fail('GET meal-profile/dashboard', { times: 4 });
+  await backEnds.failOnce('GET water-profile/dashboard');
+  await backEnds.failOnce('GET motion-profile/dashboard');
   await app.openSignedIn();
   // My Journey, out of sight, says it too.
   const notLoaded = app.text("This didn't load.");
@@ -103,7 +103,7 @@ test('tiles and a history whose loads fail say so, and load at a press', async (
   await expect(page.getByText('64 oz remaining')).toBeVisible();
   await expect(notLoaded).toHaveCount(1);
 
-  await backEnds.fail({ match: 'GET water-log', times: 1 });
+  await backEnds.failOnce('GET water-log');
   await water.openTracker();
   await app.press(page.getByRole('link', { name: 'View Hydration history' }));
   await app.closeFailure();

@@ -10,7 +10,7 @@ test('a new member tells her why and of her medication, and finds both at the ne
 }) => {
   await app.signIn('new@example.com');
   await app.openMyJourney();
-  await backEnds.fail({ match: 'PUT startDate' });
+  await backEnds.fail('PUT startDate');
   await app.press('Add start date');
   await app.press(page.getByText('Confirm'));
   await app.closeFailure();
@@ -64,7 +64,7 @@ test('what the back end refuses leaves the cards as they were, and a why need no
 }) => {
   await app.signIn();
   await app.openMyJourney();
-  await backEnds.fail({ match: 'PATCH user' });
+  await backEnds.fail('PATCH user');
   await app.press('Weight loss medication No');
   await page.getByRole('radio', { name: 'Yes' }).click();
   await app.closeFailure();
@@ -72,7 +72,7 @@ test('what the back end refuses leaves the cards as they were, and a why need no
   await expect(page.getByRole('radiogroup')).toBeHidden();
   await expect(app.button('Weight loss medication No')).toBeVisible();
 
-  await backEnds.fail({ match: 'PUT myWhy', times: 1 });
+  await backEnds.failOnce('PUT myWhy');
   await app.fillSheet('Edit', 'My why', WHY);
   await app.closeFailure();
   await expect(page.getByText('To run around with my kids again')).toBeVisible();

@@ -143,7 +143,7 @@ test('a day whose load fails neither shows nor deletes the day seen before', asy
   await expect(app.button('Delete all meals')).toBeVisible();
   await history.back();
 
-  await backEnds.fail({ match: 'GET meal-profile/dashboard', status: 500, times: 1 });
+  await backEnds.failOnce('GET meal-profile/dashboard');
   await history.openDay('March 6');
   await expect(app.button('Try again')).toBeVisible();
   await expect(history.rows).toHaveCount(0);
@@ -162,8 +162,8 @@ test('what the back end refuses is told on the screen in front, and the day stay
   app,
   backEnds,
 }) => {
-  await backEnds.fail({ match: 'POST /logs', status: 500 });
-  await backEnds.fail({ match: 'DELETE meal-daily', status: 500 });
+  await backEnds.fail('POST /logs');
+  await backEnds.fail('DELETE meal-daily');
 
   await app.press('Add Meal');
   await history.fill({ kinds: ['Zestlet'] });

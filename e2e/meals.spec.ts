@@ -103,7 +103,7 @@ test('what the back end refuses is told, changes nothing and can be done again',
   await app.openSignedIn('new@example.com');
 
   // The day's record is made, and only the meal is refused.
-  await backEnds.fail({ match: 'POST /logs', status: 503, times: 1 });
+  await backEnds.failOnce('POST /logs');
   await meals.log({ ...ZESTLET, note: 'Late' });
   await expect(failure).toBeVisible();
   await expect.poll(() => meals.rowTexts()).toEqual(['--']);
@@ -112,13 +112,13 @@ test('what the back end refuses is told, changes nothing and can be done again',
   await meals.log(ZESTLET);
   await expect.poll(() => meals.rowTexts()).toEqual(logged);
 
-  await backEnds.fail({ match: 'PATCH /logs', status: 503, times: 1 });
+  await backEnds.failOnce('PATCH /logs');
   await meals.change(0, { kinds: ['Snack'] });
   await expect(page.getByText(/We could not complete your request/)).toBeVisible();
   await app.press('Close');
   await expect.poll(() => meals.rowTexts()).toEqual(logged);
 
-  await backEnds.fail({ match: 'DELETE /logs', status: 503, times: 1 });
+  await backEnds.failOnce('DELETE /logs');
   await meals.delete(0);
   await expect(failure).toBeVisible();
   expect(await page.getByText('Entry deleted').count()).toBe(0);
@@ -147,7 +147,7 @@ test('the tile is as high while it loads and saves as when it is done', async ({
   // The placeholder stays until a load succeeds.
   const dashboard = /meal-profile\/dashboard/;
   await page.route(dashboard, (route) => route.abort());
-  await backEnds.fail({ match: 'POST /logs', delayMs: 5000 });
+  await backEnds.fail('POST /logs', { delayMs: 5000 });
   await page.setViewportSize({ width: 320, height: 568 });
   await app.openSignedIn();
   await app.button('8 oz').waitFor();
@@ -207,7 +207,7 @@ test.describe('the meal link', () => {
   });
 
   test('has a way back even when the meals fail to load', async ({ app, backEnds, page }) => {
-    await backEnds.fail({ match: 'GET meal-profile/dashboard', status: 503 });
+    await backEnds.fail('GET meal-profile/dashboard');
     await page.goto(LINK);
     await app.fillLogin();
     await app.press('Back');

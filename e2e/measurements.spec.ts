@@ -105,8 +105,7 @@ test('each request fails once, and succeeds at the second try', async ({
   backEnds,
   measurements,
 }) => {
-  const failOnce = (method: string) =>
-    backEnds.fail({ match: `${method} bodymeasurements/chest`, status: 500, times: 1 });
+  const failOnce = (method: string) => backEnds.failOnce(`${method} bodymeasurements/chest`);
   await app.openSignedIn();
   await failOnce('GET');
   const form = await measurements.open('Chest');

@@ -1,3 +1,4 @@
+import type { BackEnds } from './BackEnds';
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
 
@@ -23,9 +24,9 @@ async function pick(app: MemberApp, day: string, laterMonths: string[] = []) {
 }
 
 /** The next summary of the membership doesn't know of its latest change yet. */
-function lateSummary(autoshipStatus: string) {
+function answerLateSummary(backEnds: BackEnds, autoshipStatus: string) {
   const body = { autoshipStatus, currency: 'USD' };
-  return { match: 'GET auralisSummary', status: 200, body, times: 1 };
+  return backEnds.failOnce('GET auralisSummary', { status: 200, body });
 }
 
 async function cancelMembership(app: MemberApp, answer: 'Keep Auralis' | 'Cancel Auralis') {
@@ -56,7 +57,7 @@ for (const timezoneId of ['America/New_York', 'Pacific/Honolulu', 'Asia/Singapor
       await expect(app.element('CAL0')).toContainText('Monday, March 30');
 
       // Without the reload the screens have only the day as it was chosen.
-      await backEnds.fail({ match: 'GET autoshipTemplate', status: 500, times: 1 });
+      await backEnds.failOnce('GET autoshipTemplate');
       await app.button('Confirm').dblclick();
       await app.closeFailure();
       await expect(date).toHaveText('March 30, 2026');
@@ -129,7 +130,7 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
   app,
   backEnds,
 }) => {
-  await backEnds.fail({ match: 'GET autoshipTemplate', status: 500, times: 1 });
+  await backEnds.failOnce('GET autoshipTemplate');
   await openOrders(app, 'ana');
   await app.press('Try again');
   const returns = app.button('Returns, tab, 2 of 2');
@@ -143,10 +144,10 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
   await app.press('Stay Here');
 
   await cancelMembership(app, 'Keep Auralis');
-  await backEnds.fail({ match: 'PUT cancelAutoship', status: 500, times: 1 });
+  await backEnds.failOnce('PUT cancelAutoship');
   await cancelMembership(app, 'Cancel Auralis');
   await app.closeFailure();
-  await backEnds.fail(lateSummary('ACTIVE_AUTOSHIP'));
+  await answerLateSummary(backEnds, 'ACTIVE_AUTOSHIP');
   await cancelMembership(app, 'Cancel Auralis');
   await expect(app.element('cancelled-auralis-details-header')).toBeVisible();
   expect(await backEnds.requests('PUT cancelAutoship')).toHaveLength(2);
@@ -165,11 +166,11 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
   await expect(start).toBeDisabled();
   await app.element('accept-checkbox').click();
 
-  await backEnds.fail({ match: 'PUT reinstateAutoship', status: 500, times: 1 });
+  await backEnds.failOnce('PUT reinstateAutoship');
   await app.press(start);
   await app.closeFailure();
   await app.page.clock.fastForward(2000);
-  await backEnds.fail(lateSummary('CANCELLED_AUTOSHIP'));
+  await answerLateSummary(backEnds, 'CANCELLED_AUTOSHIP');
   await start.dblclick();
   await expect(app.button('CHANGE DATE')).toBeVisible();
   await expect(app.element(NEXT_DATE).last()).toHaveText('April 2, 2026');
@@ -198,7 +199,7 @@ test('Hong Kong and Singapore have their own money and taxes, and a member witho
   await reload;
 
   await openOrders(app, 'mei');
-  await backEnds.fail({ match: 'GET autoshipTemplate', status: 500, times: 1 });
+  await backEnds.failOnce('GET autoshipTemplate');
   await app.press('Renew Auralis');
   await app.press('Try again');
   await expect(app.element('content')).toContainText(

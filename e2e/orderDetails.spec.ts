@@ -33,7 +33,7 @@ test('an order with its packages, and the back end failing in the middle', async
   await expect.poll(() => content(app).evaluate(({ scrollTop }) => scrollTop)).toBe(0);
 
   // A failed pull leaves the order; a failed opening shows nothing of the one before.
-  await backEnds.fail({ match: 'GET user/order/61', status: 503, times: 2 });
+  await backEnds.fail('GET user/order/61', { times: 2 });
   await app.pull(heading(app));
   await app.closeFailure();
   await expect(heading(app)).toContainText(TWO_PACKAGES);
@@ -82,7 +82,7 @@ test('a link starts the app of a signed-in member, who can report and return fro
 }) => {
   await app.openSignedIn();
   await app.tab('Today').waitFor();
-  await backEnds.fail({ match: `GET user/order/${TWO_PACKAGES}`, status: 503, times: 1 });
+  await backEnds.failOnce(`GET user/order/${TWO_PACKAGES}`);
   await app.page.goto(startBy(TWO_PACKAGES));
   await app.closeFailure();
   await app.press('Try again');

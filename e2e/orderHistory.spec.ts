@@ -58,7 +58,7 @@ test('the history from the Account tab, with the back end failing in the middle'
   app,
   backEnds,
 }) => {
-  await backEnds.fail({ match: RETURNS, status: 503, times: 1 });
+  await backEnds.failOnce(RETURNS);
   await app.openSignedIn();
   await app.tab('Profile').click();
   await app.press(app.element('profile-order-history'));
@@ -67,7 +67,7 @@ test('the history from the Account tab, with the back end failing in the middle'
   await expect(app.button(/days left/i)).toBeVisible();
   await expect(app.element('History list. 10 elements')).toBeVisible();
 
-  await backEnds.fail({ match: PAGES, status: 503, times: 2 });
+  await backEnds.fail(PAGES, { times: 2 });
   await scrollTo(app, app.failure);
   await app.closeFailure();
   await app.press('Try again');

@@ -90,13 +90,13 @@ test('a recipe that did not load is tried again; servings that did not are taken
   page,
 }) => {
   await recipes.open();
-  await backEnds.fail({ match: 'GET recipes/503', status: 503, times: 1 });
+  await backEnds.failOnce('GET recipes/503');
   await app.press(recipes.card(RECIPE));
   await app.closeFailure();
   await app.press('Try again');
   await app.heading(RECIPE).waitFor();
 
-  await backEnds.fail({ match: 'GET recipes/503/scale', status: 503 });
+  await backEnds.fail('GET recipes/503/scale');
   await chooseFourServings(app, 'ios');
   await app.closeFailure();
   await expect(servingsField(app)).toHaveAccessibleName('2 servings');

@@ -194,7 +194,7 @@ test('the tab tells of a first load that failed, and tries again', async ({
   recipes,
   backEnds,
 }) => {
-  await backEnds.fail({ match: 'GET groups', status: 500, times: 2 });
+  await backEnds.fail('GET groups', { times: 2 });
   await app.openSignedIn();
   await app.press(recipes.tab);
   await app.closeFailure();

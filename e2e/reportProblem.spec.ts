@@ -122,7 +122,7 @@ test('a parcel found after all, a wrong address and another problem file no case
 });
 
 test('a claim that the back end fails is made again in a new sheet', async ({ app, backEnds }) => {
-  await backEnds.fail({ match: CASE, status: 503, times: 1 });
+  await backEnds.failOnce(CASE);
   await app.openSignedIn();
   await app.openOrder(TWO_PARCELS);
   await searchInVain(app);

@@ -75,7 +75,7 @@ test('a return from the Account tab and on to its order, with the back end faili
   await app.openSignedIn();
   await app.tab('Profile').click();
   await app.press(app.element('profile-order-history'));
-  await backEnds.fail({ match: RETURN, status: 503, times: 1 });
+  await backEnds.failOnce(RETURN);
   await openReturn(app, 'RMA100012307');
   await app.closeFailure();
   await expect(app.text('RMA # RMA100012307')).toBeVisible();
@@ -84,7 +84,7 @@ test('a return from the Account tab and on to its order, with the back end faili
   await expect(app.button('Print return label')).toBeVisible();
 
   // A pull leaves the return standing, also when it fails.
-  await backEnds.fail({ match: RETURN, status: 503, times: 1 });
+  await backEnds.failOnce(RETURN);
   const reload = app.hold(RETURN);
   await app.pull(app.text('Last updated'));
   await expect(page.getByRole('progressbar')).toBeVisible();

@@ -47,7 +47,7 @@ test.describe('on Android', () => {
     await expect(app.button('Select all')).toBeVisible();
     await expectEstimate(app, '2 items', '$30.50');
 
-    await backEnds.fail({ match: ESTIMATE, status: 500, times: 1 });
+    await backEnds.failOnce(ESTIMATE);
     await app.press('Continue');
     await app.closeFailure();
     await app.press('Continue');
@@ -81,7 +81,7 @@ test('a return that was left and is begun anew shows nothing of the last one', a
   await app.press('Cancel return');
   await expect(app.heading('1. Select items to return')).toBeHidden();
 
-  await backEnds.fail({ match: 'GET return/initiate', status: 500, times: 1 });
+  await backEnds.failOnce('GET return/initiate');
   await app.press('Start a return');
   await app.closeFailure();
   await expect(page.getByRole('checkbox')).toHaveCount(0);

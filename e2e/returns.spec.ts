@@ -53,7 +53,7 @@ test('a return with a label fails, is made again and is found in the list', asyn
   await app.press('Order history, tab, 1 of 2');
   await app.press(new RegExp(`Order #${WITH_LABEL}`));
 
-  await backEnds.fail({ match: SUBMIT, status: 503, times: 1 });
+  await backEnds.failOnce(SUBMIT);
   await chooseItems(app);
   await answer(app, 'Changed my mind');
   await answer(app, 'Boxless return');

@@ -93,7 +93,7 @@ test.describe('on a phone with Face ID', () => {
     const consent = await askedOf(app, 'consent');
     expect(consent.filter((call) => call === 'showPreferenceCenter')).toHaveLength(2);
 
-    await backEnds.fail({ match: 'PATCH user', status: 503, times: 1 });
+    await backEnds.failOnce('PATCH user');
     await app.press(app.element('settings-UOM-select-button'));
     await choice(app, 'Metric').click();
     await app.closeFailure();
@@ -162,7 +162,7 @@ test('meal reminders with the phone’s permission, without it, and with a back 
   await switchOn();
   expect(await askedOf(app, 'links')).toEqual([]);
 
-  await backEnds.fail({ match: 'PATCH user', status: 503, times: 1 });
+  await backEnds.failOnce('PATCH user');
   await reminders.click();
   await app.closeFailure();
   await expect(reminders).toBeChecked();
@@ -211,7 +211,7 @@ test('after a change of language all that is open reads as if it had been opened
   await openEverything({ journey: /^My journey/, chip: 'Broccoli', recipe: 'Beef and Broccoli' });
   const english = await allWords(app);
 
-  await backEnds.fail({ match: 'PUT user/preferences', status: 503, times: 1 });
+  await backEnds.failOnce('PUT user/preferences');
   await app.press(app.element('settings-language-select-button'));
   await choice(app, 'Español').click();
   await app.closeFailure();

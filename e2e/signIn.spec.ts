@@ -103,7 +103,7 @@ test('nothing of a member is left for the next one', async ({ app, backEnds, pag
   await app.signIn('ana@example.com');
   await expect(page.getByText('Welcome Ana')).toBeVisible();
   // The app keeps what it could not save.
-  await backEnds.fail({ match: 'POST journal', status: 500, times: 1 });
+  await backEnds.failOnce('POST journal');
   await app.press('+ New entry');
   await note.fill('For nobody else');
   await app.press('Save');

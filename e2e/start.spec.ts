@@ -24,11 +24,7 @@ test('a sign-in that cannot be renewed ends at the login form', async ({ app, pa
 
 test('while the back end is under maintenance the app is closed', async ({ app, backEnds }) => {
   const errorDetails = 'We are back at noon.';
-  await backEnds.fail({
-    match: 'GET eapi/user',
-    status: 503,
-    body: { errorCode: 505, errorDetails },
-  });
+  await backEnds.fail('GET eapi/user', { status: 503, body: { errorCode: 505, errorDetails } });
   await app.openSignedIn();
   await expect(app.element('maintenance-message-content')).toHaveText(errorDetails);
 });

@@ -121,7 +121,7 @@ test('when the back end fails in the middle, nothing is lost', async ({
   await app.openSignedIn();
   const form = await steps.openHistory();
 
-  await backEnds.fail({ match: 'POST motion-log', status: 503, times: 1 });
+  await backEnds.failOnce('POST motion-log');
   await form.enter('3000');
   await app.closeFailure();
   await expect(page.getByText(FAILED)).toBeVisible();
@@ -130,7 +130,7 @@ test('when the back end fails in the middle, nothing is lost', async ({
   await expect(stepsOf(app, 'Mar 12')).toHaveText('3,000 steps');
 
   // The steps are stored, the tick is not.
-  await backEnds.fail({ match: 'PATCH challenge', status: 503, times: 1 });
+  await backEnds.failOnce('PATCH challenge');
   await app.press(card(app, 'Mar 10'));
   await form.retype('5000');
   await steps.tick('Take the stairs');
@@ -141,7 +141,7 @@ test('when the back end fails in the middle, nothing is lost', async ({
   await expect(form.value).toBeHidden();
   await expect(stepsOf(app, 'Mar 10')).toHaveText('5,000 steps');
 
-  await backEnds.fail({ match: 'DELETE motion-log', status: 503, times: 1 });
+  await backEnds.failOnce('DELETE motion-log');
   await app.press(card(app, 'Mar 10'));
   await steps.showsGoals('[x] Take the stairs', '[x] Walk after dinner');
   await app.press('Delete entry');

@@ -104,12 +104,11 @@ test('what the back end refuses stays as it was, and works at the next try', asy
   backEnds,
   steps,
 }) => {
-  const failOnce = (match: string) => backEnds.fail({ match, status: 503, times: 1 });
   await app.openSignedIn('new@example.com');
   await steps.setTotal('1000');
   await steps.shows('1,000 /4,000 steps 25% of goal');
 
-  await failOnce('PATCH motion-log');
+  await backEnds.failOnce('PATCH motion-log');
   await steps.setTotal('3000');
   await expect.poll(() => backEnds.requests('PATCH motion-log')).toHaveLength(1);
   await steps.shows('1,000 /4,000 steps 25% of goal');
@@ -118,19 +117,19 @@ test('what the back end refuses stays as it was, and works at the next try', asy
 
   await steps.openTracker();
   await steps.openSettings();
-  await failOnce('PATCH motion-profile');
+  await backEnds.failOnce('PATCH motion-profile');
   await steps.setStepGoal('6000');
   await app.closeFailure();
   await expect(app.button('Step Goal 4000 steps')).toBeVisible();
 
   await steps.addGoal('Walk');
-  await failOnce('DELETE motion-profile/challenge');
+  await backEnds.failOnce('DELETE motion-profile/challenge');
   await steps.deleteGoal('Walk');
   await app.closeFailure();
   await expect(app.text('1/3')).toBeVisible();
   await steps.closeSettings();
 
-  await failOnce('PATCH motion-log');
+  await backEnds.failOnce('PATCH motion-log');
   await steps.tick('Walk');
   await app.closeFailure();
   await steps.showsGoals('[ ] Walk');

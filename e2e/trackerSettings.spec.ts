@@ -78,14 +78,14 @@ test('what the back end fails to change of the meal settings stays, and changes 
   await app.openSignedIn();
   await openMealSettings(app);
   for (const { value, turns, again, changed } of settings) {
-    await backEnds.fail({ match: 'PATCH meal-profile', status: 503, times: 1 });
+    await backEnds.failOnce('PATCH meal-profile');
     await changeSetting(app, value, turns);
     await app.closeFailure();
     await changeSetting(app, value, again);
     await expect(app.button(settingWith(changed))).toBeVisible();
   }
 
-  await backEnds.fail({ match: 'PATCH meal-profile', status: 503 });
+  await backEnds.fail('PATCH meal-profile');
   await switchNamed(app, 'Disable meal tracking').click();
   await app.closeFailure();
   await app.press(meals.headerOnToday);
@@ -101,7 +101,7 @@ test('a water goal in ounces moves the tile, and reads in litres after a change 
   await app.openSignedIn();
   await app.press('16 oz');
   await openWaterSettings(app);
-  await backEnds.fail({ match: 'PATCH water-profile', status: 503, times: 1 });
+  await backEnds.failOnce('PATCH water-profile');
   await changeWaterGoal(app, '64 ounces', '80');
   await app.closeFailure();
 
@@ -167,7 +167,7 @@ test('the water tracker is switched off without the back end', async ({ app, bac
   await app.openSignedIn();
   await openWaterSettings(app);
   await app.button(settingWith('64 ounces')).waitFor();
-  await backEnds.fail({ match: 'GET water', status: 503 });
+  await backEnds.fail('GET water');
   await switchNamed(app, 'Disable water tracking').click();
   await expect(app.button(/Start tracking your water!/)).toContainText('64 oz');
 });
@@ -190,7 +190,7 @@ test('reminders lead to the first meal time, and their switch goes back when the
     { body: { first_meal_time: '2026-03-12T06:00:00Z', opt_in: true } },
   ]);
 
-  await backEnds.fail({ match: 'PATCH user', status: 503 });
+  await backEnds.fail('PATCH user');
   await switchNamed(app, 'Disable meal tracker notifications').click();
   await app.closeFailure();
   await expect(switchNamed(app, 'Disable meal tracker notifications')).toBeChecked();

@@ -137,7 +137,7 @@ test('what the back end fails to take is not counted, and a note waits to be sav
   await water.drink('16 oz');
   await water.shows('16 oz, 48 oz remaining, 25% of goal');
 
-  await backEnds.fail({ match: 'PATCH water-log', status: 503, times: 1 });
+  await backEnds.failOnce('PATCH water-log');
   await water.drink('24 oz');
   await app.closeFailure();
   await water.shows('16 oz, 48 oz remaining, 25% of goal');
@@ -145,7 +145,7 @@ test('what the back end fails to take is not counted, and a note waits to be sav
   await water.shows('24 oz, 40 oz remaining, 38% of goal');
 
   await water.openTracker();
-  await backEnds.fail({ match: 'PATCH water-log', status: 503, times: 1 });
+  await backEnds.failOnce('PATCH water-log');
   await water.writeNote('Hot day');
   await app.closeFailure();
   await app.press('Back');
@@ -175,7 +175,7 @@ test.describe('ten minutes before midnight in New York', () => {
       await water.shows('24 oz, 40 oz remaining, 38% of goal');
 
       if (reload === 'fails') {
-        await backEnds.fail({ match: 'GET water-profile/dashboard', status: 503, times: 1 });
+        await backEnds.failOnce('GET water-profile/dashboard');
       }
       await app.passTime(15 * MINUTE_MS);
       if (reload === 'fails') await app.closeFailure();

@@ -85,7 +85,7 @@ test('a day that has an entry takes no second one', async ({ app, backEnds, page
   expect(await backEnds.requests('POST water-log')).toEqual([]);
 
   // Another phone has logged today meanwhile.
-  await backEnds.fail({ match: 'POST water-log', status: 400, times: 1 });
+  await backEnds.failOnce('POST water-log', { status: 400 });
   await app.pickDate('Thursday, March 12, 2026');
   await expect(page.getByText(TAKEN)).toBeHidden();
   await app.press('Save');
@@ -106,7 +106,7 @@ test('when the back end fails, each form keeps what was typed for another try', 
   await app.openSignedIn();
   const form = await water.openHistory();
   for (const method of ['POST', 'PATCH', 'DELETE']) {
-    await backEnds.fail({ match: `${method} water-log`, status: 503, times: 1 });
+    await backEnds.failOnce(`${method} water-log`);
   }
 
   await form.enter('30');

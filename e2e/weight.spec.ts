@@ -37,7 +37,7 @@ test('a day that has an entry takes no second one, also where only the back end 
   const warning = page.getByText(TAKEN);
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
-  await backEnds.fail({ match: 'POST weight-logs', status: 400, times: 1 });
+  await backEnds.failOnce('POST weight-logs', { status: 400 });
   await weightForm.enter('199');
   await expect(warning).toBeVisible();
   await expect(weightForm.value).toHaveValue('199');
@@ -141,7 +141,7 @@ test('an entry that cannot be deleted stays, with all others', async ({ app, bac
   const entries = await app.weightEntries();
   const lost = await app.element('net-weight-loss').innerText();
 
-  await backEnds.fail({ match: 'DELETE weight-logs', status: 500, times: 1 });
+  await backEnds.failOnce('DELETE weight-logs');
   await app.press(page.getByText('Mar 11, 2026'));
   await app.press('Delete entry');
   await app.closeFailure();
@@ -204,7 +204,7 @@ test('the rows keep their place while the log reloads after a save', async ({
   await app.rest(page.getByRole('img', { name: /avg/ }));
   const before = await place();
 
-  await backEnds.fail({ match: 'GET weight', delayMs: 5000 });
+  await backEnds.fail('GET weight', { delayMs: 5000 });
   await weightForm.log('180');
   expect(await place()).toBeCloseTo(before, 0);
 });
