@@ -128,6 +128,12 @@ export class MemberApp {
     await mouse.up();
   }
 
+  /** Presses this answer to a question of the phone itself, such as that for a face. */
+  answerPhone(name: string) {
+    const question = this.page.getByRole('alertdialog');
+    return question.getByRole('button', { name, exact: true }).click();
+  }
+
   /** The app's word that a request has failed. */
   get failure(): Locator {
     return this.page.getByRole('dialog').filter({ hasText: /please try again/i });
@@ -145,9 +151,19 @@ export class MemberApp {
     return this.element(`${name}, tab, ${place} of 4`).or(this.element(tabs[name]));
   }
 
+  openTab(name: keyof typeof tabs) {
+    return this.press(this.tab(name));
+  }
+
+  /** Opens a row of the Account tab, "profile-shipping". */
+  async openFromAccount(row: string) {
+    await this.openTab('Profile');
+    await this.press(this.element(row));
+  }
+
   /** Opens an order from the list of the newest ones. */
   async openOrder(orderNumber: string) {
-    await this.tab('Auralis').click();
+    await this.openTab('Auralis');
     await this.press(new RegExp(orderNumber));
   }
 
@@ -196,8 +212,14 @@ export class MemberApp {
     await this.element('login-sign-in-button').click();
   }
 
-  async openMyJourney() {
-    await this.press('My journey, tab, 2 of 2');
+  /** From My Journey. */
+  openToday() {
+    return this.press('Today, tab, 1 of 2');
+  }
+
+  /** From Today, in either language. */
+  openMyJourney() {
+    return this.press(/^(My journey|Mi trayecto), tab/);
   }
 
   async openWeightLog() {
@@ -223,7 +245,7 @@ export class MemberApp {
   async signOut() {
     // Right after a sign-in the last form is still sliding away, and would pass for the next.
     await this.element('login-email-input').waitFor({ state: 'hidden' });
-    await this.tab('Profile').click();
+    await this.openTab('Profile');
     const button = this.element('profile-logout');
     // A press during which the list still scrolls counts as a swipe.
     await button.scrollIntoViewIfNeeded();

@@ -5,14 +5,10 @@ import type { MemberApp } from './MemberApp';
 export class Recipes {
   constructor(private readonly app: MemberApp) {}
 
-  get tab(): Locator {
-    return this.app.tab('Verdalo');
-  }
-
   /** Opens the app on the explore screen. */
   async open(email?: string) {
     await this.app.openSignedIn(email);
-    await this.app.press(this.tab);
+    await this.app.openTab('Verdalo');
     await this.app.element('explore-list').waitFor();
   }
 

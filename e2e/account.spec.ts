@@ -7,7 +7,7 @@ const MAIL = 'mailto:carla.reyes@example.com';
 async function openAccount(app: MemberApp, email?: string) {
   await app.keepPagesClosed();
   await app.openSignedIn(email);
-  await app.tab('Profile').click();
+  await app.openTab('Profile');
 }
 
 test('on an iPhone a member finds her balances, reaches her coach and opens every row', async ({
@@ -69,7 +69,7 @@ test.describe('on Android', () => {
     await expect(app.button('Try again')).toBeVisible();
     await app.press('Back');
 
-    await app.tab('Profile').click();
+    await app.openTab('Profile');
     await app.press('Try again');
     await app.press(page.getByRole('link', { name: 'dial, phone number +1 (212) 555-0199' }));
     await app.press(page.getByRole('link', { name: /^send email/ }));

@@ -7,8 +7,7 @@ test('name, e-mail address and phone number are changed, and the new address sig
 }) => {
   const field = (title: string) => page.getByRole('textbox', { name: `${title} field` });
   const openForm = async () => {
-    await app.tab('Profile').click();
-    await app.press(app.element('profile-my-account'));
+    await app.openFromAccount('profile-my-account');
   };
 
   await app.openSignedIn();

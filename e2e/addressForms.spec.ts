@@ -3,8 +3,7 @@ import type { MemberApp } from './MemberApp';
 
 async function openAddresses(app: MemberApp, email?: string) {
   await app.openSignedIn(email);
-  await app.tab('Profile').click();
-  await app.press(app.element('profile-shipping'));
+  await app.openFromAccount('profile-shipping');
 }
 
 const field = (app: MemberApp, title: string) =>

@@ -19,7 +19,7 @@ test('a member moves her default address, deletes the other and takes that back'
 
   await test.step('a list that did not load is tried again', async () => {
     await app.openSignedIn();
-    await app.press(app.tab('Profile'));
+    await app.openTab('Profile');
     await backEnds.failOnce('GET shippingAddress');
     await app.press(app.element('profile-shipping'));
     await app.press('Try again');
@@ -57,9 +57,8 @@ test('a member moves her default address, deletes the other and takes that back'
     await deleteMainStreet();
     await app.passTime(5000);
     await expect.poll(deletions).toHaveLength(2);
-    await page.reload();
-    await app.press(app.tab('Profile'));
-    await app.press(app.element('profile-shipping'));
+    await app.open();
+    await app.openFromAccount('profile-shipping');
     await expect(cards).toHaveText([elm]);
     await expect(app.button('Set as default')).toBeHidden();
   });

@@ -12,7 +12,7 @@ test("the browser's Back button closes what is open, and stays in the app", asyn
   await expect(countries).toHaveCount(0);
 
   await app.fillLogin();
-  await app.tab('Profile').click();
+  await app.openTab('Profile');
   await expect(app.element('profile-logout')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Welcome Ana')).toBeVisible();

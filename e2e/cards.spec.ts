@@ -15,8 +15,7 @@ test('a member changes her default card and deletes another, while requests fail
   await test.step('the list loads at the second try', async () => {
     await backEnds.failOnce('GET user/payments');
     await app.openSignedIn();
-    await app.tab('Profile').click();
-    await app.press(app.element('profile-payment'));
+    await app.openFromAccount('profile-payment');
     await app.closeFailure();
     await app.press('Try again');
     await expect(cards).toHaveText(all);
@@ -61,8 +60,7 @@ test('a member changes her default card and deletes another, while requests fail
     await app.passTime(5000);
     await deleted;
     await app.open();
-    await app.tab('Profile').click();
-    await app.press(app.element('profile-payment'));
+    await app.openFromAccount('profile-payment');
     await expect(cards).toHaveText(all.slice(1));
   });
 });

@@ -17,8 +17,8 @@ async function save(app: MemberApp, presses: string[]) {
   await app.button('Save').waitFor({ state: 'hidden' });
 }
 
-test('a new member chooses her plan, and changes to a specialty plan', async ({ app, page }) => {
-  await app.signIn('new@example.com');
+test('a new member chooses her plan, and changes to a specialty plan', async ({ app }) => {
+  await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   await app.press(/^Select your plan/);
   await card(app, /^4 & 2 & 1 Plan/).click();
@@ -32,7 +32,7 @@ test('a new member chooses her plan, and changes to a specialty plan', async ({ 
   await app.press('Back');
   await expect(app.button(/^KELVORA for Teen Girls/)).toBeVisible();
 
-  await page.reload();
+  await app.open();
   await app.openMyJourney();
   await expect(app.button(/^KELVORA for Teen Girls/)).toBeVisible();
 });
@@ -74,7 +74,6 @@ const choices = [
 
 test('conditions and preferences are set, changed, there after the next start, and only for her', async ({
   app,
-  page,
 }) => {
   const expectChoices = async (whose: 'kept' | 'anas') => {
     await app.openMyJourney();
@@ -85,7 +84,7 @@ test('conditions and preferences are set, changed, there after the next start, a
     }
   };
 
-  await app.signIn('new@example.com');
+  await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   for (const { screen, first, second } of choices) {
     await app.press(screen);
@@ -96,10 +95,10 @@ test('conditions and preferences are set, changed, there after the next start, a
     await save(app, second);
   }
 
-  await page.reload();
+  await app.open();
   await expectChoices('kept');
   await app.signOut();
-  await app.fillLogin('ana@example.com');
+  await app.fillLogin();
   await expectChoices('anas');
 });
 
@@ -139,7 +138,7 @@ test('preferences are ticked only over the saved ones, and the ticks outlast fai
 test('in Spanish the plans are translated, and the conditions stay English', async ({ app }) => {
   await app.preferLanguage('es');
   await app.openSignedIn();
-  await app.press(/^Mi trayecto/);
+  await app.openMyJourney();
   await app.press(/^Plan 5 y 1/);
   await app.press('Planes especializados');
   await card(app, /^KELVORA para chicas/).click();

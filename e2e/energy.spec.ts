@@ -22,7 +22,7 @@ test.describe('late in the evening', () => {
     backEnds,
     page,
   }) => {
-    await app.signIn('new@example.com');
+    await app.openSignedIn('new@example.com');
     await app.openMyJourney();
     await app.press('Add start date');
     await app.press(page.getByText('Confirm'));
@@ -85,7 +85,7 @@ for (const { email, known, first, lighter, second } of [
     await app.press(/5 & 1/);
     await choose(app, /^3 & 3 Plan/);
     await app.press('Back');
-    await app.press('Today, tab, 1 of 2');
+    await app.openToday();
     await expect(page.getByText(`0/${first} Total calories`)).toBeVisible();
 
     // A new start, after which My Journey has loaded no weights.

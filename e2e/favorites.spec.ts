@@ -133,12 +133,12 @@ test('the tabs answer below the snackbar, and its undo ends with the sign-out', 
   await app.press(fullHeart(app, SALMON));
   await leaveRecipe(app, recipes);
 
-  await app.tab('Profile').click();
+  await app.openTab('Profile');
   await app.element('profile-logout').dispatchEvent('click');
   await app.element('login-email-input').waitFor();
   await app.press(page.getByText('Undo'));
   await app.fillLogin();
-  await recipes.tab.waitFor();
+  await app.tab('Verdalo').waitFor();
 
   expect(await backEnds.requests('POST links')).toEqual([]);
 });

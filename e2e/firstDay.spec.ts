@@ -23,8 +23,6 @@ const DAY_MS = 86_400_000;
 const rows = (app: MemberApp) =>
   app.button(/^(Close|Cerrar): /).locator('xpath=preceding-sibling::*');
 
-const backToToday = (app: MemberApp) => app.press('Today, tab, 1 of 2');
-
 async function visit(app: MemberApp, row: string, title: string) {
   await app.press(row);
   await expect(app.heading(title)).toBeInViewport();
@@ -61,7 +59,7 @@ test('a new member works through the rows from the top until she is caught up', 
   await app.press(START_DATE);
   await page.getByText('Confirm').click();
   await expect(app.button('Program start date: Mar 12, 2026')).toBeInViewport();
-  await backToToday(app);
+  await app.openToday();
 
   await app.press(PLAN);
   await page.getByRole('radio', { name: /^4 & 2 & 1 Plan/ }).click();
@@ -72,7 +70,7 @@ test('a new member works through the rows from the top until she is caught up', 
   await page.getByRole('radio', { name: 'Yes' }).click();
   await app.press('Close');
   await expect(app.button('Weight loss medication Yes')).toBeInViewport();
-  await backToToday(app);
+  await app.openToday();
   await expect(rows(app)).toHaveText([SURVEY, ...LAST_ROWS]);
   await app.press(SURVEY);
 
@@ -91,7 +89,7 @@ test('a new member works through the rows from the top until she is caught up', 
 test('closed rows stay away, but the measurements are due again in the next month', async ({
   app,
 }) => {
-  await app.signIn('new@example.com');
+  await app.openSignedIn('new@example.com');
   for (const row of FIRST_DAY) await app.press(`Close: ${row}`);
   await expect(app.heading(CAUGHT_UP)).toBeVisible();
 
@@ -109,21 +107,21 @@ test('the medication question stays on Today until an answer is saved', async ({
   backEnds,
   page,
 }) => {
-  await app.signIn('new@example.com');
+  await app.openSignedIn('new@example.com');
   await backEnds.failOnce('PATCH user');
   await app.press(MEDICATION);
   await page.getByRole('radio', { name: 'Yes' }).click();
   await app.closeFailure();
   await app.press('Close');
   await expect(page.getByRole('radiogroup')).toBeHidden();
-  await backToToday(app);
+  await app.openToday();
   await expect(rows(app)).toHaveText(FIRST_DAY);
 
   await app.press(MEDICATION);
   await page.getByRole('radio', { name: 'No' }).click();
   await app.press('Close');
   await expect(app.button('Weight loss medication No')).toBeVisible();
-  await backToToday(app);
+  await app.openToday();
   await expect(rows(app)).toHaveText(FIRST_DAY.filter((row) => row !== MEDICATION));
 });
 

@@ -122,7 +122,7 @@ for (const phone of ['ios', 'android'] as const) {
       await expect(page.getByText('Current weight: 178.57 lbs')).toBeVisible();
       expect(await backEnds.sent('PATCH weight-logs')).toHaveLength(1);
 
-      await app.press('Today, tab, 1 of 2');
+      await app.openToday();
       await openAppsAndDevices(app);
       await app.press(connection(app));
       await expect(connection(app)).not.toBeChecked();
@@ -160,7 +160,7 @@ for (const phone of ['ios', 'android'] as const) {
       await app.openMyJourney();
       await expect(app.button('Log weight')).toBeVisible();
       await app.passTime(5000);
-      await app.press('Today, tab, 1 of 2');
+      await app.openToday();
       await openAppsAndDevices(app);
       await expect(connection(app)).not.toBeChecked();
       await expect(page.getByRole('alertdialog')).toBeHidden();

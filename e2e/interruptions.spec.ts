@@ -26,7 +26,7 @@ test('a slow save that the member leaves, and that fails, is told and reaches no
   page,
   weightForm,
 }) => {
-  await app.openSignedIn('ana@example.com');
+  await app.openSignedIn();
   await app.openWeightLog();
   const sent = app.hold('POST weight-logs');
   // Far below her goal.

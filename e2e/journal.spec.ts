@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 
 test('a note with habits is found again by habit and by date', async ({ app, page }) => {
-  await app.openSignedIn('ana@example.com');
+  await app.openSignedIn();
   await app.press('+ New entry');
   await page.getByRole('textbox', { name: 'Entry' }).fill('Dreamt of the sea.');
   await page.getByRole('checkbox', { name: 'Sleep' }).click();

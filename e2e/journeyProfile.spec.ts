@@ -8,7 +8,7 @@ test('a new member tells her why and of her medication, and finds both at the ne
   backEnds,
   page,
 }) => {
-  await app.signIn('new@example.com');
+  await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   await backEnds.fail('PUT startDate');
   await app.press('Add start date');
@@ -47,7 +47,7 @@ test('a new member tells her why and of her medication, and finds both at the ne
 
 test('the offer to add a why takes no more room than its placeholder', async ({ app }) => {
   const why = app.hold('GET myWhy');
-  await app.signIn('new@example.com');
+  await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   const below = app.heading('Health details');
   const place = await below.boundingBox();
@@ -62,7 +62,7 @@ test('what the back end refuses leaves the cards as they were, and a why need no
   backEnds,
   page,
 }) => {
-  await app.signIn();
+  await app.openSignedIn();
   await app.openMyJourney();
   await backEnds.fail('PATCH user');
   await app.press('Weight loss medication No');
@@ -89,8 +89,8 @@ test('in Spanish her why and the habits are translated, the medication is not', 
   page,
 }) => {
   await app.preferLanguage('es');
-  await app.signIn('new@example.com');
-  await app.press(/2 (of|de) 2$/);
+  await app.openSignedIn('new@example.com');
+  await app.openMyJourney();
   await app.fillSheet('Agregar mi motivo', 'Mi motivo', 'Por mis hijos', 'Guardar');
   await expect(page.getByText('Por mis hijos')).toBeVisible();
   await expect(app.button(/^Seleccione su plan/)).toBeVisible();

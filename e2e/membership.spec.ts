@@ -6,7 +6,7 @@ const NEXT_DATE = 'auralis-details-next-processing-date';
 
 async function openOrders(app: MemberApp, member: string) {
   await app.openSignedIn(`${member}@example.com`);
-  await app.press(app.tab('Auralis'));
+  await app.openTab('Auralis');
 }
 
 async function openMembership(app: MemberApp) {
@@ -218,14 +218,14 @@ test('from the order history of the Account tab, the way back leads there again'
   app,
 }) => {
   await app.openSignedIn();
-  await app.press(app.tab('Profile'));
+  await app.openTab('Profile');
   await app.press(/^Order history/);
   await openMembership(app);
   await app.press('Back');
   await expect(app.tab('Profile')).toHaveAttribute('aria-current', 'page');
   await expect(app.button(/Manage Auralis/)).toBeVisible();
 
-  await app.press(app.tab('Auralis'));
+  await app.openTab('Auralis');
   await expect(app.heading('Orders')).toBeVisible();
   await expect(app.button('CHANGE DATE')).toBeHidden();
 

@@ -30,8 +30,7 @@ test('the word that an e-mail was sent stands below the clock', async ({ app, pa
 test('an address form ends above the bar that leads home', async ({ app, page }) => {
   await giveNotch(page);
   await app.openSignedIn();
-  await app.tab('Profile').click();
-  await app.press(app.element('profile-shipping'));
+  await app.openFromAccount('profile-shipping');
   await app.press('Add new address');
   await page.getByRole('textbox', { name: 'First name field' }).fill('Kim');
   const save = app.button('Save changes');
@@ -44,7 +43,7 @@ test('an address form ends above the bar that leads home', async ({ app, page })
 test('the recipes scroll below the clock', async ({ app, page }) => {
   await giveNotch(page);
   await app.openSignedIn();
-  await app.tab('Verdalo').click();
+  await app.openTab('Verdalo');
   const list = app.element('explore-list');
   await expect(list).toBeVisible();
   expect((await list.boundingBox())?.y).toBe(CLOCK);
@@ -56,7 +55,7 @@ test('the question before the app is left ends above the bar that leads home', a
 }) => {
   await giveNotch(page);
   await app.openSignedIn();
-  await app.press(app.tab('Auralis'));
+  await app.openTab('Auralis');
   await app.press(/Manage Auralis/);
   await app.press('Edit Auralis Contents');
   const leave = app.button('Leave App');

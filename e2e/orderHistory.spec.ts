@@ -29,7 +29,7 @@ async function scrollTo(app: MemberApp, target: ReturnType<typeof list>) {
 
 test('three pages of orders to the end, and the returns beside them', async ({ app, backEnds }) => {
   await app.openSignedIn();
-  await app.tab('Auralis').click();
+  await app.openTab('Auralis');
   await expect(app.element('History list. 10 elements')).toBeVisible();
   await expect(row(app, 'Order #6100012328')).toContainText('processing...');
   await app.pull(row(app, 'Order #6100012328'));
@@ -60,8 +60,7 @@ test('the history from the Account tab, with the back end failing in the middle'
 }) => {
   await backEnds.failOnce(RETURNS);
   await app.openSignedIn();
-  await app.tab('Profile').click();
-  await app.press(app.element('profile-order-history'));
+  await app.openFromAccount('profile-order-history');
   await app.closeFailure();
   await expect(app.heading('Orders')).toBeVisible();
   await expect(app.button(/days left/i)).toBeVisible();

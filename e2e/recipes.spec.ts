@@ -196,7 +196,7 @@ test('the tab tells of a first load that failed, and tries again', async ({
 }) => {
   await backEnds.fail('GET groups', { times: 2 });
   await app.openSignedIn();
-  await app.press(recipes.tab);
+  await app.openTab('Verdalo');
   await app.closeFailure();
   await app.press('Try again');
   await expect(recipes.slide('Quick Meals')).toBeVisible();

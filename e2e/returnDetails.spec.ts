@@ -24,7 +24,7 @@ test('returns are found again: with a label, a QR code, neither, and without a r
   page,
 }) => {
   await app.openSignedIn();
-  await app.tab('Auralis').click();
+  await app.openTab('Auralis');
 
   await openReturn(app, 'RMA100012307');
   await expect(app.element('Return status: Initiated')).toBeVisible();
@@ -73,8 +73,7 @@ test('a return from the Account tab and on to its order, with the back end faili
   backEnds,
 }) => {
   await app.openSignedIn();
-  await app.tab('Profile').click();
-  await app.press(app.element('profile-order-history'));
+  await app.openFromAccount('profile-order-history');
   await backEnds.failOnce(RETURN);
   await openReturn(app, 'RMA100012307');
   await app.closeFailure();

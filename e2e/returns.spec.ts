@@ -47,7 +47,7 @@ test('a return with a label fails, is made again and is found in the list', asyn
   app,
   backEnds,
 }) => {
-  await app.tab('Auralis').click();
+  await app.openTab('Auralis');
   await app.press('Returns, tab, 2 of 2');
   await expect(app.element('Returns list. 8 elements')).toBeVisible();
   await app.press('Order history, tab, 1 of 2');

@@ -11,8 +11,7 @@ const askedOf = ({ page }: MemberApp, service: string) =>
   );
 
 async function openSettings(app: MemberApp) {
-  await app.press(app.tab('Profile'));
-  await app.press(app.element('profile-top-settings'));
+  await app.openFromAccount('profile-top-settings');
   await app.element('settings-version').waitFor();
 }
 
@@ -28,10 +27,6 @@ async function chooseLanguage(app: MemberApp, name: string) {
   await choice(app, name).click();
   await app.element('checkbox').waitFor();
   await closeSheet(app);
-}
-
-async function answerPhone(app: MemberApp, name: string) {
-  await app.page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
 }
 
 test.describe('on a phone with Face ID', () => {
@@ -117,7 +112,7 @@ test.describe('on a phone with Face ID', () => {
     };
 
     await app.signIn();
-    await answerPhone(app, 'Recognised');
+    await app.answerPhone('Recognised');
     await openSecurity();
     await expect(faceId).toBeChecked();
     await faceId.click();
@@ -131,12 +126,12 @@ test.describe('on a phone with Face ID', () => {
     for (const answer of ['Cancel', 'Not recognised', 'Recognised']) {
       await expect(faceId).not.toBeChecked();
       await faceId.click();
-      await answerPhone(app, answer);
+      await app.answerPhone(answer);
     }
     await expect(faceId).toBeChecked();
     await signOut();
     await app.press('FACE ID');
-    await answerPhone(app, 'Recognised');
+    await app.answerPhone('Recognised');
     await expect(page.getByText('Welcome Ana')).toBeVisible();
   });
 });
@@ -194,10 +189,10 @@ test('after a change of language all that is open reads as if it had been opened
   recipes,
   backEnds,
 }) => {
-  const openEverything = async (texts: { journey: RegExp; chip: string; recipe: string }) => {
-    await app.press(texts.journey);
-    await app.press(app.tab('Auralis'));
-    await app.press(recipes.tab);
+  const openEverything = async (texts: { chip: string; recipe: string }) => {
+    await app.openMyJourney();
+    await app.openTab('Auralis');
+    await app.openTab('Verdalo');
     await app.press(texts.chip);
     await recipes.card(texts.recipe, recipes.list).waitFor();
     await openSettings(app);
@@ -208,7 +203,7 @@ test('after a change of language all that is open reads as if it had been opened
       .toEqual([]);
 
   await app.openSignedIn();
-  await openEverything({ journey: /^My journey/, chip: 'Broccoli', recipe: 'Beef and Broccoli' });
+  await openEverything({ chip: 'Broccoli', recipe: 'Beef and Broccoli' });
   const english = await allWords(app);
 
   await backEnds.failOnce('PUT user/preferences');
@@ -224,7 +219,7 @@ test('after a change of language all that is open reads as if it had been opened
   const changed = await allWords(app);
 
   await app.open();
-  await openEverything({ journey: /2 of 2$/, chip: 'Brócoli', recipe: 'Res con brócoli' });
+  await openEverything({ chip: 'Brócoli', recipe: 'Res con brócoli' });
   const spanish = await allWords(app);
   expect(changed.filter((word) => english.includes(word) && !spanish.includes(word))).toEqual([]);
 
@@ -232,14 +227,14 @@ test('after a change of language all that is open reads as if it had been opened
   await expectNoneOf(spanish.filter((word) => !english.includes(word)));
 
   // A collection that only the last page of the list names.
-  await app.press(recipes.tab);
+  await app.openTab('Verdalo');
   await recipes.goBack();
   await app.press(app.element('collections-view-all'));
   await recipes.collectionsToTheEnd();
   await app.press(app.element('on-the-grill-view-all'));
-  await app.press(app.tab('Profile'));
+  await app.openTab('Profile');
   await chooseLanguage(app, 'Español');
-  await app.press(recipes.tab);
+  await app.openTab('Verdalo');
   await expect(app.heading('A la parrilla')).toBeVisible();
   await expect(recipes.card('Souvlaki de pollo', recipes.list)).toBeVisible();
 });

@@ -52,7 +52,7 @@ test('on a phone held sideways the orders and a month of six weeks are in reach'
   app,
 }) => {
   await app.openSignedIn();
-  await app.tab('Auralis').click();
+  await app.openTab('Auralis');
   await app.press(/Manage Auralis/);
   await app.press('CHANGE DATE');
   await app.press('April 2026');
@@ -73,13 +73,13 @@ test('once the phone is turned upright, tabs, wheels, charts and collections fit
   page,
 }) => {
   await app.openSignedIn();
-  await app.tab('Verdalo').click();
+  await app.openTab('Verdalo');
   await app.button('Scroll to next').first().waitFor();
   await page.setViewportSize({ width: 390, height: 844 });
   await app.press(app.button('Scroll to next').first());
   await expect(app.button(/collection. 2 of/)).toBeInViewport({ ratio: 1 });
 
-  await app.tab('Today').click();
+  await app.openTab('Today');
   await app.press(/^Meal tracking \d/);
   await app.press('Meal settings');
   await app.press(/ 6 Meals$/);

@@ -78,21 +78,18 @@ for (const { phone, biometry, button } of [
     test.use({ phone, biometry });
 
     test('a member signs in without a password', async ({ app, page }) => {
-      const answer = (name: string) =>
-        page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
-
       await app.signIn();
       // The first Today asks whether the member wants it.
-      await answer('Recognised');
+      await app.answerPhone('Recognised');
       await app.signOut();
 
       await page.getByRole('button', { name: button }).click();
-      await answer('Not recognised');
+      await app.answerPhone('Not recognised');
       await expect(app.element('login-email-input')).toBeVisible();
       expect(await app.stored('LOGGED_IN')).toEqual([]);
 
       await page.getByRole('button', { name: button }).click();
-      await answer('Recognised');
+      await app.answerPhone('Recognised');
       await expect(page.getByText('Welcome Ana')).toBeVisible();
     });
   });
@@ -100,7 +97,7 @@ for (const { phone, biometry, button } of [
 
 test('nothing of a member is left for the next one', async ({ app, backEnds, page }) => {
   const note = page.getByRole('textbox', { name: 'Entry' });
-  await app.signIn('ana@example.com');
+  await app.signIn();
   await expect(page.getByText('Welcome Ana')).toBeVisible();
   // The app keeps what it could not save.
   await backEnds.failOnce('POST journal');
@@ -114,7 +111,7 @@ test('nothing of a member is left for the next one', async ({ app, backEnds, pag
   await app.fillLogin('new@example.com');
   await expect(page.getByText('Noah!')).toBeVisible();
   for (const name of ['Profile', 'Auralis', 'Verdalo', 'Today'] as const) {
-    await app.tab(name).click();
+    await app.openTab(name);
     await expect(page.getByText(/\bAna\b/)).toHaveCount(0);
   }
   await app.press('+ New entry');
@@ -122,7 +119,7 @@ test('nothing of a member is left for the next one', async ({ app, backEnds, pag
 });
 
 test('two tabs of a browser sign out and in together', async ({ app, page, backEnds }) => {
-  await app.openSignedIn('ana@example.com');
+  await app.openSignedIn();
   const other = new MemberApp(await page.context().newPage(), backEnds, 'ios', 'none');
   await other.open();
   await expect(other.text('Welcome Ana')).toBeVisible();

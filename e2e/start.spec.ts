@@ -129,7 +129,7 @@ test('Today shows without the third script, and a screen opens from it once that
   await page.route(third, (request) => request.abort());
   await app.openSignedIn();
   await expect(page.getByText('Welcome Ana')).toBeVisible();
-  await app.press(app.tab('Profile'));
+  await app.openTab('Profile');
   await expect(app.button('Try again')).toBeVisible();
 
   await page.unroute(third);

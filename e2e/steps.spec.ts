@@ -156,7 +156,7 @@ test('the tile is switched off from Today, and on again from My Journey', async 
   await app.press(invitation);
   await steps.openSettings();
   await app.press(app.page.getByRole('switch', { name: 'Enable motion tracking' }));
-  await app.press('Today, tab, 1 of 2');
+  await app.openToday();
   await steps.shows(EMPTY_DAY);
 });
 

@@ -70,7 +70,7 @@ test('Mei comes from My Journey and drinks past her goal in millilitres', async 
   expect(await writes(backEnds)).toEqual(['POST 750', 'PATCH 1000', 'PATCH 1500', 'PATCH 2100']);
 
   await app.press('Back');
-  await app.press('Today, tab, 1 of 2');
+  await app.openToday();
   await water.shows('2.10 L, 0 mL remaining, 104% of goal');
 });
 

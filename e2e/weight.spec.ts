@@ -134,7 +134,7 @@ test('a member changes the date, the value and the note of a weight', async ({
 });
 
 test('an entry that cannot be deleted stays, with all others', async ({ app, backEnds, page }) => {
-  await app.openSignedIn('ana@example.com');
+  await app.openSignedIn();
   await app.openWeightLog();
   // One for each day of the month before today.
   await expect.poll(async () => (await app.weightEntries()).length).toBe(11);
