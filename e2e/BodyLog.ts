@@ -17,11 +17,8 @@ export class BodyLog {
   }
 
   /** Scrolls down the history until this row has come. */
-  async scrollTo(row: string | RegExp) {
-    await expect(async () => {
-      await this.app.element('body-log-list').evaluate((list) => list.scrollBy(0, 600));
-      await expect(this.app.button(row)).toBeInViewport({ timeout: 200 });
-    }).toPass({ intervals: [0] });
+  scrollTo(row: string) {
+    return this.app.scrollTo(this.app.button(row), this.app.element('body-log-list'));
   }
 
   scrollToTop(): Promise<void> {

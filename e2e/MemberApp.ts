@@ -1,4 +1,4 @@
-import type { Locator, Page, Route } from '@playwright/test';
+import { expect, type Locator, type Page, type Route } from '@playwright/test';
 import { jwtDecode } from 'jwt-decode';
 import config from '../app.config';
 import { PASSWORD } from '../backend/members';
@@ -126,6 +126,15 @@ export class MemberApp {
     await mouse.down();
     await mouse.move(195, 500, { steps: 4 });
     await mouse.up();
+  }
+
+  /** Turns the wheel over the list, or a row of it, until the member sees the target. */
+  async scrollTo(target: Locator, list: Locator) {
+    await list.hover();
+    await expect(async () => {
+      await this.page.mouse.wheel(0, 600);
+      await expect(target).toBeInViewport({ timeout: 200 });
+    }).toPass({ intervals: [0] });
   }
 
   /** Presses this answer to a question of the phone itself, such as that for a face. */

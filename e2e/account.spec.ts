@@ -18,9 +18,7 @@ test('on an iPhone a member finds her balances, reaches her coach and opens ever
   await expect(app.element('profile-client-name')).toHaveText('Hi, Ana Lee!');
   await expect(app.element('profile-rewards-balance-value')).toHaveText('$25.50');
   await expect(app.element('profile-bonapoint-value')).toHaveText('$12.50');
-  await app.element('profile-my-account').hover();
-  await page.mouse.wheel(0, 2000);
-  await expect(app.element('profile-logout')).toBeInViewport();
+  await app.scrollTo(app.element('profile-logout'), app.element('profile-my-account'));
 
   await app.press(app.element('profile-my-coach-Phone'));
   await app.press('Cancel');

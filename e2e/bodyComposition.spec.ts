@@ -176,15 +176,14 @@ test('the back end fails at a save, a delete and a further page', async ({
   await failOnce('DELETE');
   await app.press('32.5%, March 12, 2026');
   await app.press('Delete entry');
-  await expect(app.text(/Service is not avaliable/)).toBeVisible();
+  await app.closeFailure();
   await body.lists('32.5%, March 12, 2026');
 
   await failOnce('GET');
-  await body.scrollTo('34.8%, November 5, 2025');
-  await expect(async () => {
-    const requests = await backEnds.requests('GET fat-percentage');
-    expect(requests.at(-1)?.query).toEqual({ cursor: '2025-11-05' });
-  }).toPass();
+  await app.scrollTo(app.failure, app.element('body-log-list'));
+  await app.closeFailure();
+  const requests = await backEnds.requests('GET fat-percentage');
+  expect(requests.at(-1)?.query).toEqual({ cursor: '2025-11-05' });
   await body.scrollToTop();
   await expect(body.rows.first()).toBeInViewport();
   await body.scrollTo('34.9%, October 29, 2025');

@@ -18,15 +18,6 @@ const row = (app: MemberApp, text: string) =>
   list(app).getByRole('button').filter({ hasText: text });
 const scrollTop = (app: MemberApp) => list(app).evaluate((element) => element.scrollTop);
 
-/** Turns the wheel over the list until the member sees the target. */
-async function scrollTo(app: MemberApp, target: ReturnType<typeof list>) {
-  await list(app).hover();
-  await expect(async () => {
-    await app.page.mouse.wheel(0, 1500);
-    await expect(target).toBeInViewport({ timeout: 200 });
-  }).toPass({ intervals: [0] });
-}
-
 test('three pages of orders to the end, and the returns beside them', async ({ app, backEnds }) => {
   await app.openSignedIn();
   await app.openTab('Auralis');
@@ -35,7 +26,7 @@ test('three pages of orders to the end, and the returns beside them', async ({ a
   await app.pull(row(app, 'Order #6100012328'));
   await expect.poll(() => pagesAsked(backEnds)).toEqual(['0', '0']);
 
-  await scrollTo(app, row(app, OLDEST));
+  await app.scrollTo(row(app, OLDEST), list(app));
   await expect(app.element('History list. 28 elements')).toBeVisible();
   const place = await scrollTop(app);
 
@@ -67,7 +58,7 @@ test('the history from the Account tab, with the back end failing in the middle'
   await expect(app.element('History list. 10 elements')).toBeVisible();
 
   await backEnds.fail(PAGES, { times: 2 });
-  await scrollTo(app, app.failure);
+  await app.scrollTo(app.failure, list(app));
   await app.closeFailure();
   await app.press('Try again');
   await app.closeFailure();

@@ -35,9 +35,8 @@ test('returns are found again: with a label, a QR code, neither, and without a r
   expect(await openedBy(app, 'Return Tracking: KV00000100012307')).toContain(
     'InquiryNumber1=KV00000100012307&',
   );
-  await link(app, 'Locate a UPS dropoff point').hover();
-  await page.mouse.wheel(0, 3000);
-  await expect(app.text('Payment method to be credited')).toBeInViewport();
+  const lastRow = app.text('Payment method to be credited');
+  await app.scrollTo(lastRow, link(app, 'Locate a UPS dropoff point'));
   await expect(app.element('return-refund-shipping-label-coast-amount')).toHaveText('$9.00');
   await app.press('Back');
 

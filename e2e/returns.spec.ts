@@ -82,8 +82,7 @@ test('a return with a label fails, is made again and is found in the list', asyn
     returnAuthLines: twoOfThree('DAMAGED'),
   });
 
-  await app.page.mouse.wheel(0, 5000);
-  await expect(app.button('Back to Order Details')).toBeInViewport();
+  await app.scrollTo(app.button('Back to Order Details'), text(app, 'ana@example.com'));
   await app.press('Back to Order Details');
   await expect(app.button(/Start a return/)).toBeVisible();
   expect(await backEnds.requests(`GET user/order/${WITH_LABEL}`)).toMatchObject([

@@ -54,10 +54,8 @@ test('a member logs steps and reads the week, the month and the year', async ({
   await app.press(app.text('Year'));
   await expectDots(steps, 'January: 6,733 avg', 'February: 6,438 avg', 'March: 6,604 avg');
   // On the third page. The 1st has no entry.
-  await expect(async () => {
-    await app.element('motionEntries-list').evaluate((list) => list.scrollBy(0, 1500));
-    await expect(stepsOf(app, 'Jan 2')).toHaveText('11,200 steps', { timeout: 300 });
-  }).toPass();
+  await app.scrollTo(card(app, 'Jan 2'), app.element('motionEntries-list'));
+  await expect(stepsOf(app, 'Jan 2')).toHaveText('11,200 steps');
 
   await app.press('Back');
   await steps.shows('12,345 /6,000 steps 205% of goal');
