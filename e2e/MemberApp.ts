@@ -89,6 +89,14 @@ export class MemberApp {
     return element.evaluate(comeToRest, FRAMES_TO_MOVE);
   }
 
+  /** Where the element lies once it stands still. */
+  async boxOf(element: Locator) {
+    await this.rest(element);
+    const box = await element.boundingBox();
+    if (!box) throw new Error(`${element} is not drawn.`);
+    return box;
+  }
+
   /** Opens a sheet with one field, fills that in and sends it. */
   async fillSheet(opener: string | RegExp, title: string, text: string, action = 'Save') {
     await this.press(opener);

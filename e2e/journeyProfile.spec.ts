@@ -50,11 +50,11 @@ test('the offer to add a why takes no more room than its placeholder', async ({ 
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   const below = app.heading('Health details');
-  const place = await below.boundingBox();
+  const { y } = await app.boxOf(below);
 
   await (await why).fallback();
   await expect(app.button('Add my why')).toBeVisible();
-  expect((await below.boundingBox())?.y).toBe(place?.y);
+  expect((await app.boxOf(below)).y).toBe(y);
 });
 
 test('what the back end refuses leaves the cards as they were, and a why need not be typed again', async ({

@@ -22,9 +22,7 @@ test('the word that an e-mail was sent stands below the clock', async ({ app, pa
   await page.getByRole('dialog').getByRole('textbox').fill('ana@example.com');
   await page.getByRole('dialog').getByRole('button', { name: 'Reset password' }).click();
   const notice = page.getByText('Reset email sent');
-  await expect(notice).toBeVisible();
-  await app.rest(notice);
-  expect((await notice.boundingBox())?.y).toBeGreaterThan(CLOCK);
+  expect((await app.boxOf(notice)).y).toBeGreaterThan(CLOCK);
 });
 
 test('an address form ends above the bar that leads home', async ({ app, page }) => {
@@ -36,7 +34,7 @@ test('an address form ends above the bar that leads home', async ({ app, page })
   const save = app.button('Save changes');
   await app.rest(save);
   await save.evaluate((button) => button.scrollIntoView({ block: 'end' }));
-  const { y = 0, height = 0 } = (await save.boundingBox()) ?? {};
+  const { y, height } = await app.boxOf(save);
   expect(y + height).toBeLessThanOrEqual(WINDOW - HOME_BAR);
 });
 
@@ -44,9 +42,7 @@ test('the recipes scroll below the clock', async ({ app, page }) => {
   await giveNotch(page);
   await app.openSignedIn();
   await app.openTab('Verdalo');
-  const list = app.element('explore-list');
-  await expect(list).toBeVisible();
-  expect((await list.boundingBox())?.y).toBe(CLOCK);
+  expect((await app.boxOf(app.element('explore-list'))).y).toBe(CLOCK);
 });
 
 test('the question before the app is left ends above the bar that leads home', async ({
@@ -58,8 +54,6 @@ test('the question before the app is left ends above the bar that leads home', a
   await app.openTab('Auralis');
   await app.press(/Manage Auralis/);
   await app.press('Edit Auralis Contents');
-  const leave = app.button('Leave App');
-  await app.rest(leave);
-  const { y = 0, height = 0 } = (await leave.boundingBox()) ?? {};
+  const { y, height } = await app.boxOf(app.button('Leave App'));
   expect(y + height).toBeLessThanOrEqual(WINDOW - HOME_BAR);
 });

@@ -12,9 +12,9 @@ test("a computer's scroll bar leaves the figures beside a chart in sight", async
 }) => {
   await app.openSignedIn();
   await steps.openHistory();
-  const figure = await steps.chart.getByText('10,000').boundingBox();
+  const figure = await app.boxOf(steps.chart.getByText('10,000'));
   const list = app.element('motionEntries-list');
   const barStart = await list.evaluate(({ clientWidth }) => clientWidth);
   expect(barStart).toBeLessThan(390);
-  expect((figure?.x ?? 0) + (figure?.width ?? 0)).toBeLessThanOrEqual(barStart);
+  expect(figure.x + figure.width).toBeLessThanOrEqual(barStart);
 });

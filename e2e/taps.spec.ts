@@ -1,13 +1,4 @@
-import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
-import type { MemberApp } from './MemberApp';
-
-async function boxOf(app: MemberApp, element: Locator) {
-  await app.rest(element);
-  const box = await element.boundingBox();
-  if (!box) throw new Error('The element is not drawn.');
-  return box;
-}
 
 test('a press just beside an icon counts, and a sheet stays where it is while a number is typed', async ({
   app,
@@ -15,7 +6,7 @@ test('a press just beside an icon counts, and a sheet stays where it is while a 
 }) => {
   await app.openSignedIn();
   await app.openWeightLog();
-  const gear = await boxOf(app, app.button('Weight tracker settings'));
+  const gear = await app.boxOf(app.button('Weight tracker settings'));
   await page.clock.fastForward(600);
   await page.mouse.click(gear.x - 8, gear.y + gear.height + 6);
 
@@ -24,10 +15,10 @@ test('a press just beside an icon counts, and a sheet stays where it is while a 
   const field = page.getByRole('textbox');
   await field.fill('1');
   await expect(page.getByText(/Invalid entry/)).toBeVisible();
-  const { y } = await boxOf(app, field);
+  const { y } = await app.boxOf(field);
   await field.fill('181.4');
   await expect(page.getByText(/Invalid entry/)).toBeHidden();
-  expect((await boxOf(app, field)).y).toBe(y);
+  expect((await app.boxOf(field)).y).toBe(y);
 });
 
 test('Save takes a tap that waited behind the change which allows it', async ({

@@ -36,12 +36,12 @@ test('a newcomer drinks past her goal in ounces, and finds it at the next start'
   const disclaimer = app.text(/^We recommend drinking 64 ounces .* prov\.\.\.$/);
   await expect(disclaimer).toBeHidden();
 
-  const underTheFinger = await app.button('16 oz').boundingBox();
+  const underTheFinger = await app.boxOf(app.button('16 oz'));
   await water.drink('16 oz');
   await water.shows('80 oz, 0 oz remaining, 125% of goal');
   expect(await water.banner.count()).toBe(0);
   await expect(disclaimer).toBeVisible();
-  expect(await app.button('16 oz').boundingBox()).toEqual(underTheFinger);
+  expect(await app.boxOf(app.button('16 oz'))).toEqual(underTheFinger);
 
   await app.open();
   await water.shows('80 oz, 0 oz remaining, 125% of goal');
