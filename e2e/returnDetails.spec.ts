@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
 
@@ -10,13 +11,16 @@ async function openReturn(app: MemberApp, number: string) {
   await app.press(new RegExp(`^${number}`));
 }
 
-/** The address of the tab that a press opens; nothing is fetched for it. */
-async function openedBy(app: MemberApp, name: string) {
+/** What the tab that a press opens is answered. It is closed then: behind it, a click takes more than a second. */
+async function openedBy(app: MemberApp, target: string | Locator, address: RegExp) {
   const context = app.page.context();
   await context.route(/^https:/, (route) => route.fulfill({ body: 'The carrier' }));
-  const asked = context.waitForEvent('request', (request) => request.url().startsWith('https:'));
-  await app.press(link(app, name));
-  return (await asked).url();
+  const tab = context.waitForEvent('page');
+  const answer = context.waitForEvent('response', (response) => address.test(response.url()));
+  await app.press(target);
+  const answered = await answer;
+  await (await tab).close();
+  return answered;
 }
 
 test('returns are found again: with a label, a QR code, neither, and without a refund', async ({
@@ -28,12 +32,12 @@ test('returns are found again: with a label, a QR code, neither, and without a r
 
   await openReturn(app, 'RMA100012307');
   await expect(app.element('Return status: Initiated')).toBeVisible();
-  const label = page.context().waitForEvent('response', (answer) => answer.url().endsWith('.pdf'));
-  await app.press('Print return label');
-  expect((await label).url()).toMatch(/\/shop\/labels\/RMA100012307\.pdf$/);
-  expect((await label).headers()['content-type']).toBe('application/pdf');
-  expect(await openedBy(app, 'Return Tracking: KV00000100012307')).toContain(
-    'InquiryNumber1=KV00000100012307&',
+  const label = await openedBy(app, 'Print return label', /\/shop\/labels\/RMA100012307\.pdf$/);
+  expect(label.headers()['content-type']).toBe('application/pdf');
+  await openedBy(
+    app,
+    link(app, 'Return Tracking: KV00000100012307'),
+    /^https:.*InquiryNumber1=KV00000100012307&/,
   );
   const lastRow = app.text('Payment method to be credited');
   await app.scrollTo(lastRow, link(app, 'Locate a UPS dropoff point'));
@@ -47,7 +51,7 @@ test('returns are found again: with a label, a QR code, neither, and without a r
     .poll(() => code.evaluate((picture: HTMLImageElement) => picture.naturalWidth))
     .toBeGreaterThan(0);
   await expect(app.button('Print return label')).toHaveCount(0);
-  expect(await openedBy(app, 'Locate The UPS Store')).toMatch(/\/tools\/find-a-store$/);
+  await openedBy(app, link(app, 'Locate The UPS Store'), /^https:.*\/tools\/find-a-store$/);
   await app.press('Back');
 
   await openReturn(app, 'RMA100012306');
