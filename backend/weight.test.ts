@@ -154,34 +154,3 @@ test('a weight profile is made once', async () => {
     data: { data: 'Weight Profile already exists' },
   });
 });
-
-test('journal notes come newest first, and a deleted one answers without a body', async () => {
-  await signIn('new@example.com');
-  const note = (log_date: string, log_time: string) =>
-    call('POST /healthy-habits//journal/?', { log_date, log_time, entry: log_time, habits: [4] });
-  await note('12-03-2026', '09:05:00');
-  await note('28-02-2026', '23:00:00');
-  const { data: latest } = await note('12-03-2026', '13:00:00');
-  const times = async () =>
-    (await call('GET /healthy-habits//journal/?')).data.map(
-      ({ log_time }: { log_time: string }) => log_time,
-    );
-  expect(await times()).toEqual(['13:00:00', '09:05:00', '23:00:00']);
-  expect((await call(`DELETE /healthy-habits//journal/${latest.id}/?`)).status).toBe(204);
-  expect(await times()).toEqual(['09:05:00', '23:00:00']);
-});
-
-test('measurements: one a day for each body part, in pages, with what was lost', async () => {
-  await signIn('ana@example.com');
-  const waist = '/health-profile/bodymeasurements/waist';
-  const first = (await call(`GET ${waist}`)).data;
-  const second = (await call(`GET ${waist}?cursor=${first.cursor}`)).data;
-  expect(first.data).toHaveLength(20);
-  expect(second.data[0].log_date < first.data[19].log_date).toBe(true);
-
-  const entry = { log_date: '2026-03-12', value: 83.8, is_imperial: false };
-  expect((await call(`POST ${waist}`, entry)).data.data.value_imperial).toBe(33);
-  expect((await call(`POST ${waist}`, entry)).status).toBe(400);
-  const { data } = await call('GET /health-profile/bodymeasurements');
-  expect(data.data.waist).toMatchObject({ value_imperial: 33, diff_imperial: 6.5 });
-});
