@@ -174,6 +174,13 @@ test('pages are joined without a row twice, and a refresh overtakes a slow one',
   expect(held()).toEqual(['9', '8']);
 });
 
+test('orders that come without their paging are shown, and no page is expected after them', async () => {
+  const { store } = await open({ [PAGES]: { data: { orders: [order], pagination: null } } });
+
+  expect(screen.getByText('Order #700')).toBeTruthy();
+  expect(getPagination(store.getState())).toEqual({ currentPage: 0, totalPages: 1 });
+});
+
 test('the single list shows the whole history, and stops loading', async () => {
   await open({ 'GET user/orderHistory': { data: [order] } }, OrderHistory);
 

@@ -13,6 +13,7 @@ import {
   text,
   textLike,
   textOrNumber,
+  withFallback,
 } from '@/core/http/shapes';
 
 /** One row of a list of orders or returns. */
@@ -37,8 +38,11 @@ export type OrderListEntry = Read<typeof orderListEntry>;
 
 export const orderHistoryPage = record({
   orders: list(orderListEntry),
-  /** Pages are counted from 0. */
-  pagination: record({ currentPage: number, totalPages: number }),
+  /** Pages are counted from 0. One that doesn't say its place is the last. */
+  pagination: withFallback(record({ currentPage: number, totalPages: number }), {
+    currentPage: 0,
+    totalPages: 1,
+  }),
 });
 export type OrderHistoryPage = Read<typeof orderHistoryPage>;
 
