@@ -3,6 +3,7 @@ import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
 import { setUserDataSaga } from '@/app/session/signIn/userData';
+import { appStorage } from '@/core/storage/appStorage';
 import { recordedCalls } from '@/platform/callLog/callLog';
 import { deepLinking } from './deepLinking';
 import { member, pretendApp } from './pretendApp';
@@ -60,6 +61,15 @@ test('a member who comes back to the phone after another is made known to the se
     ({ operation }) => operation === 'setContactKey',
   );
   expect(keys.map(({ values }) => values)).toEqual([['crm-1'], ['crm-2'], ['crm-1']]);
+});
+
+test('after a restart the key that the phone has kept serves without a request', async () => {
+  const email = 'mira@kelvora.example';
+  await appStorage.setItem('SFMC_1', JSON.stringify('kept'));
+  await appStorage.setItem(`SFMC_${email}`, JSON.stringify(email));
+  const { requested } = pretendApp();
+  await sfmc.setContactKey(email, 1);
+  expect([sfmc.contactKey, requested('GET user/crm/contactId')]).toEqual(['kept', []]);
 });
 
 const forMeals = { showNotifications: true, showMealNotifications: true };

@@ -69,10 +69,14 @@ test.each([
   { message: 'a version to come', parameters: announced('2.11.0') },
   { message: 'a version closed before', parameters: announced('2.9.0'), closed: '2.9.0' },
   {
-    message: 'a version after the closed',
-    parameters: announced('2.10'),
-    closed: '2.9',
+    message: 'this very version, after the closed',
+    parameters: announced('2.10.1'),
+    closed: '2.9.0',
     isShown: true,
+  },
+  {
+    message: 'a version without notifications',
+    parameters: { ...announced('2.9.0'), ff_push_notifications: 'off' },
   },
   {
     message: 'a version without meal reminders',

@@ -12,9 +12,8 @@ export function isOwnLink(url: string): boolean {
   return url.startsWith(PREFIX);
 }
 
-/** The root route behind a link: "order/70" leads to that order, "meal" to the meals, all others nowhere. */
+/** The root route behind one of them: "order/70" leads to that order, "meal" to the meals, all others nowhere. */
 export function readLinkedRoute(url: string): LinkedRoute | undefined {
-  if (!isOwnLink(url)) return undefined;
   const [path = ''] = url.slice(PREFIX.length).split(/[?#]/);
   const [place, orderId, ...rest] = path.split('/').filter(Boolean);
   if (rest.length > 0) return undefined;

@@ -13,6 +13,7 @@ import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { listenForInitialization } from '@/app/shell/startUp/initializationSaga';
 import { APP_VERSION_KEY } from '@/app/shell/startUp/updateAppVersion';
 import { appStorage } from '@/core/storage/appStorage';
+import { recordedCalls } from '@/platform/callLog/callLog';
 import { deviceInfo } from '@/platform/device/device';
 import { links } from '@/platform/links/links';
 import { remoteConfigService } from '@/platform/remoteConfig/remoteConfigService';
@@ -134,12 +135,19 @@ test.each([
     kept: 'kelvora://kapp/recipes',
   },
   { link: 'kelvora://kapp/order', after: ['Main'], kept: 'kelvora://kapp/order' },
+  {
+    link: 'kelvora://kapp/meal/?from=mail',
+    after: ['Main', 'Meal Tracker'],
+    kept: 'kelvora://kapp/meal/?from=mail',
+  },
+  { link: `${ORDER}/4`, after: ['Main'], kept: `${ORDER}/4` },
   { link: 'https://kapp/meal', after: ['Main'], kept: null },
 ])('$link starts the app of a signed-in member', async ({ link, after, kept }) => {
   const { goOn } = await start({ link, isSignedIn: true });
   expect(shown()).toEqual(['Loading']);
   goOn();
-  await shows(...after);
+  await waitFor(() => expect(recordedCalls('splashScreen')).toHaveLength(1));
+  expect(shown()).toEqual(after);
   expect(deepLinking.url).toBe(kept);
 });
 
@@ -222,8 +230,11 @@ test('release notes stay on top of the screen to which a link leads in the app b
   const { goOn } = await start({ isSignedIn: true });
   goOn();
   await shows('Main');
+  await tap(ORDER);
   act(() => navigationService.navigate('Whats New'));
   await tap(ORDER);
+  expect(shown()).toEqual(['Main', 'Order Details 12/3', 'Whats New']);
+  await tap(MEAL);
   act(() => navigate('Meal History'));
   expect(shown()).toEqual(['Main', 'Whats New']);
   act(() => navigate('Units'));
