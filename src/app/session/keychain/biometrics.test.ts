@@ -26,6 +26,11 @@ interface Phone {
   hasCredentials?: boolean;
 }
 
+/** The app knows nothing yet of the phone's key store. */
+function startAnew() {
+  Object.assign(keychain, { isDeviceSupportsLibrary: true, secureStorage: keychainAdapter });
+}
+
 async function answerQuestion(name: string) {
   const dialog = await waitFor(() => within(document.body).getByRole('alertdialog'));
   within(dialog).getByRole('button', { name }).click();
@@ -33,7 +38,7 @@ async function answerQuestion(name: string) {
 
 beforeEach(async () => {
   window.sessionStorage.clear();
-  Object.assign(keychain, { isDeviceSupportsLibrary: true, secureStorage: keychainAdapter });
+  startAnew();
   await logout();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
@@ -172,6 +177,8 @@ test('an Android phone whose key store fails does without biometry from then on'
 
   probe.mockRejectedValue(new Error('KeyStoreException'));
   await keychain.initialize();
+  expect(await keychain.getAvailableBiometrics()).toBeNull();
+  startAnew();
   await keychain.initialize();
   expect(await keychain.getAvailableBiometrics()).toBeNull();
   expect(probe).toHaveBeenCalledTimes(2);
