@@ -1,7 +1,9 @@
-import { useCallback, useDeferredValue, useEffect } from 'react';
+import { useCallback, useDeferredValue, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { ListSummary, OrderListType } from './listParts';
 import {
   getIsOrderHistoryLoading,
@@ -27,7 +29,13 @@ function OrderHistoryComponent() {
     },
     [dispatch],
   );
-  useEffect(() => load(0), [load]);
+  // Orders move on while the list is covered. But a longer one would lose its later pages, and with them the place.
+  const isOpening = useRef(true);
+  const loadNewest = useLatestHandler(() => {
+    if (isOpening.current || requestedPage === 0) load(0);
+    isOpening.current = false;
+  });
+  useLoadAtEachVisit(loadNewest);
 
   const loadNext = () => {
     if (!pagination || isLastPage) return;

@@ -68,6 +68,32 @@ test.each([
 });
 
 test.each([
+  { totalPages: 1, shown: 'Canceled', pages: ['0', '0'] },
+  // Its place in the list would be lost.
+  { totalPages: 2, shown: 'processing...', pages: ['0', '1'] },
+])('after its details an order says "$shown" in a list of $totalPages pages', async (row) => {
+  const answers: Answers = {
+    [PAGES]: page([{ ...order, orderStatus: 'open' }], 0, row.totalPages),
+  };
+  const { store, requests } = pretendOrders(answers);
+  const navigation = drawScreens({ List: OrderHistoryTabs, Details: () => null }, store);
+  await pass();
+  if (row.totalPages > 1) {
+    answers[PAGES] = page([{ ...order, orderNumber: '699' }], 1, row.totalPages);
+    act(() => void store.dispatch(NEW_FETCH_ORDERS.TRIGGER({ page: 1, pageSize: 10 })));
+    await pass();
+  }
+
+  act(() => navigation.navigate('Details'));
+  answers[PAGES] = page([{ ...order, orderStatus: 'canceled' }], 0, row.totalPages);
+  act(() => navigation.goBack());
+  await pass();
+  expect(rowTexts().at(-1)).toBe(row.shown);
+  const asked = requests.filter(({ path }) => path.includes('orderHistory'));
+  expect(asked.map(({ query }) => query.page)).toEqual(row.pages);
+});
+
+test.each([
   ['open', 'first of 3 steps. Current order status is In Process'],
   ['shipped', 'second of 3 steps. Current order status is Shipped'],
   ['lost at sea', 'first of 3 steps. Current order status is Ordered'],
