@@ -19,6 +19,8 @@ import {
 } from 'react-native';
 import styled from 'styled-components/native';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
+import { onBackPress } from '@/platform/backPress/backPress';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { OverhangingList } from '@/platform/overhangingList/OverhangingList';
 import { useNewest } from '@/ui/hooks/useNewest';
 import { Icon } from '@/ui/icons/Icon';
@@ -124,7 +126,15 @@ export function FormDropdown<Item>({
   const panel = useRef<View>(null);
   const list = useRef<ScrollView>(null);
 
+  const closeList = useLatestHandler(() => {
+    setIsOpen(false);
+    // The row that has the focus goes with the list.
+    if (field.current) moveAccessibilityFocus(field.current);
+  });
+
   useEffect(() => raiseLine(isOpen), [raiseLine, isOpen]);
+  // Otherwise the press leaves the form, and what was typed there is lost.
+  useEffect(() => (isOpen ? onBackPress(closeList) : undefined), [isOpen]);
   useEffect(() => (isOpen ? () => revealPanel(null) : undefined), [revealPanel, isOpen]);
 
   useImperativeHandle(ref, () => ({
@@ -142,9 +152,7 @@ export function FormDropdown<Item>({
   };
 
   const select = (item: Item) => {
-    setIsOpen(false);
-    // The pressed row goes with the list.
-    if (field.current) moveAccessibilityFocus(field.current);
+    closeList();
     setError(null);
     onSelectionChange?.(item);
     setSelected(item);

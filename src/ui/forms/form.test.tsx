@@ -99,7 +99,7 @@ test('a postal code can be typed in the digits of any language', () => {
   expect(field('ZIP code').value).toBe('10001');
 });
 
-test('only one field of a form is active, and a dropdown closes with its choice', () => {
+test('only one field of a form is active, and a dropdown closes with its choice or the back button', () => {
   draw(<Form />);
   const dropdown = () => screen.getByRole('button');
   const isOpen = () => screen.queryByText('Alaska') !== null;
@@ -112,6 +112,11 @@ test('only one field of a form is active, and a dropdown closes with its choice'
 
   act(() => field('Last name').focus());
   expect(isOpen()).toBe(false);
+
+  fireEvent.click(dropdown());
+  fireEvent.keyUp(document, { key: 'Escape' });
+  expect(isOpen()).toBe(false);
+  expect(document.activeElement).toBe(dropdown());
 
   fireEvent.click(dropdown());
   fireEvent.click(screen.getByText('Alaska'));
