@@ -16,6 +16,8 @@ export const getWeightLogState = (state: WeightLogSlice) => state.weightLog;
 export const getWeightEntriesState = (state: WeightLogSlice) => state.weightLog.weightEntries;
 export const getWeightEntriesLoading = (state: WeightLogSlice) =>
   getWeightEntriesState(state).isLoading;
+export const getAreWeightEntriesKnown = (state: WeightLogSlice) =>
+  getWeightEntriesState(state).isKnown;
 export const getWeightEntriesError = (state: WeightLogSlice) => getWeightEntriesState(state).error;
 export const getWeightEntriesData = (state: WeightLogSlice) => getWeightEntriesState(state).data;
 

@@ -13,7 +13,12 @@ import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSett
 import { drawInFocus } from '@/ui/navigation/drawInFocus';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
-import { ENABLE_DISABLE_WEIGHT_GOAL, GET_WEIGHT_GOAL } from './actions';
+import {
+  ENABLE_DISABLE_WEIGHT_GOAL,
+  GET_WEIGHT_ENTRIES,
+  GET_WEIGHT_GOAL,
+  GET_WEIGHT_GRAPH_ENTRIES,
+} from './actions';
 import type { WeightEntry } from './api';
 import {
   getStartingWeightFromStorage,
@@ -51,6 +56,9 @@ const profile = {
   starting_weight_metric: null,
 };
 const entries = [weightEntry('2026-03-11', 152), weightEntry('2026-03-10', 155)];
+const graph = {
+  data: { data: { healthy_weight_range: [120, 160], weight_goal: 0, weight_logs: entries } },
+};
 
 /** A member who weighs 152 pounds; a screen over the real store. */
 async function open(element: ReactElement | null, goal: WeightGoal, answers: Answers = {}) {
@@ -59,9 +67,7 @@ async function open(element: ReactElement | null, goal: WeightGoal, answers: Ans
       'GET weight-logs/': { data: { data: entries } },
       'GET weight-goal/': { data: { data: goal } },
       'GET weight-profile/': { data: { data: profile } },
-      'GET v2/weight-logs/graph/': {
-        data: { data: { healthy_weight_range: [120, 160], weight_goal: 0, weight_logs: entries } },
-      },
+      'GET v2/weight-logs/graph/': graph,
       'POST weight-goal/': { data: { data: weightGoal(140.5) } },
       'PATCH weight-goal/': { data: { data: weightGoal(140.5) } },
       'PATCH weight-profile/': { data: { data: { ...profile, starting_weight_imperial: 182.4 } } },
@@ -189,6 +195,21 @@ test('a log that was left at a year opens with the current month, with Apple Hea
   show(null);
   show(log());
   expect(screen.getByText('March 2026')).toBeTruthy();
+});
+
+test('a log opens with the chart that My Journey has loaded, and keeps it while it loads its own', async () => {
+  let isSilent = false;
+  const { store, show } = await open(null, weightGoal(0), {
+    'GET weight-logs/': () => (isSilent ? 'no answer' : { data: { data: entries } }),
+    'GET v2/weight-logs/graph/': () => (isSilent ? 'no answer' : graph),
+  });
+  store.dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
+  store.dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
+  await pass();
+  isSilent = true;
+  show(log());
+  await pass();
+  expect(screen.getByRole('img', { name: /avg 154 lbs/ })).toBeTruthy();
 });
 
 test("a log that didn't load shows no weight of 0, and can be asked for again", async () => {

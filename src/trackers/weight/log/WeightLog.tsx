@@ -22,14 +22,18 @@ import {
 } from '@/trackers/weight/actions';
 import { weightPeriods } from '@/trackers/weight/chart/weightPeriods';
 import { useEntryActions } from '@/trackers/weight/entry/useEntryActions';
-import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
+import {
+  getWeightGraphEntriesLoading,
+  getWeightGraphEntriesPeriod,
+  getWeightGraphEntriesRange,
+} from '@/trackers/weight/graphSelectors';
 import { useStartingWeightChoice } from '@/trackers/weight/progress/useStartingWeightChoice';
 import {
+  getAreWeightEntriesKnown,
   getDeleteEntryIsShowConfirmation,
   getIsEntryChanging,
   getWeightEntriesLoading,
   getWeightEntriesSortedData,
-  getWeightRangeEntriesSortedData,
 } from '@/trackers/weight/selectors';
 import { useTooltips } from '@/ui/charts/useTooltips';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -60,11 +64,12 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
   const isEntryDeleted = useSelector(getDeleteEntryIsShowConfirmation);
 
   const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
+  const isYearShown = useSelector(getWeightGraphEntriesRange) === Range.year;
+  const isPastShown = useSelector(getWeightGraphEntriesPeriod) > 0;
   const isChanging = useSelector(getIsEntryChanging);
   const isReloading = useSelector(getWeightEntriesLoading) || isChanging;
-  // Rows stay until a reload replaces them, and would jump if what stands above them went.
-  const hasRows = useSelector(getWeightRangeEntriesSortedData).length > 0;
-  const isContentShown = hasRows || !isReloading;
+  // What My Journey or an earlier load has brought stays: the page would jump if it went meanwhile.
+  const isContentShown = useSelector(getAreWeightEntriesKnown) || !isReloading;
 
   const [startingWeightIsOn] = useStartingWeightChoice();
   const goalPrompt = useGoalPrompt();
@@ -88,7 +93,10 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
 
   const refresh = () => {
     goalMessage.restore();
-    if (!isAppleHealthActive) dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
+    // It empties the chart, which a reload of the current month would leave blank for a moment.
+    if (!isAppleHealthActive && (isYearShown || isPastShown)) {
+      dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
+    }
     load();
   };
 
