@@ -11,13 +11,20 @@ const event = { habit: 'meal', cta_text: 'first_meal', target_location: 'meal_se
 
 pretendClock();
 
-function drawRow(read: () => Promise<string | null>, isFulfilled = false) {
+function drawRow(
+  read: () => Promise<string | null>,
+  isFulfilled = false,
+  flag = deviceFlag('firstMeal'),
+) {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(appStorage, 'getItem').mockImplementation(read);
   const write = jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('It is full'));
-  const props = { flag: deviceFlag('firstMeal'), event, isFulfilled, onPress: () => {} };
-  draw(<CallToAction title="Set First Meal" {...props} />, pretendMember().store);
-  return write;
+  const props = { flag, event, isFulfilled, onPress: () => {} };
+  const { unmount } = draw(
+    <CallToAction title="Set First Meal" {...props} />,
+    pretendMember().store,
+  );
+  return { write, unmount };
 }
 const isShown = () => screen.queryByText('Set First Meal') !== null;
 
@@ -27,17 +34,24 @@ test.each([
   { flag: "can't be read", read: () => Promise.reject(), isFulfilled: false, shown: true },
   { flag: 'is overdue', read: async () => null, isFulfilled: true, shown: false },
 ])('a row whose flag $flag', async ({ read, isFulfilled, shown }) => {
-  const write = drawRow(read, isFulfilled);
+  const { write } = drawRow(read, isFulfilled);
   await pass();
   expect(isShown()).toBe(shown);
   expect(write.mock.calls).toEqual(isFulfilled ? [['firstMeal', 'true']] : []);
 });
 
-test('a row that is closed while its flag is being read stays away', async () => {
-  drawRow(() => new Promise((resolve) => setTimeout(() => resolve(null), 5000)));
-  await press(screen.getByRole('button', { name: /^Close/ }));
-  await pass(5000);
+test('a row waits until its flag is first read, and shows at once at the next visit', async () => {
+  const slowRead = () => new Promise<null>((resolve) => setTimeout(() => resolve(null), 5000));
+  const flag = deviceFlag('firstMeal');
+  const { unmount } = drawRow(slowRead, false, flag);
+  await pass(4000);
   expect(isShown()).toBe(false);
+  await pass(1000);
+  expect(isShown()).toBe(true);
+
+  unmount();
+  drawRow(slowRead, false, flag);
+  expect(isShown()).toBe(true);
 });
 
 test.each([

@@ -50,7 +50,8 @@ export function CallToAction({
       settle();
     });
 
-  if (isSettled || !isOffered) return null;
+  // Not before the flag is read: a row that then went would pull up what stands below it.
+  if (isSettled !== false || !isOffered) return null;
   return (
     <CTAWrapper>
       <CTAContentWrapper onPress={answer('click')}>
