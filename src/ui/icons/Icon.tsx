@@ -47,7 +47,8 @@ export const Icon = memo(function Icon({
       selectable={false}
       style={[
         styles.glyph,
-        useMaterialIcon ? styles.material : styles.own,
+        // A browser fetches this font for its first icon, which keeps its place free meanwhile.
+        useMaterialIcon ? [styles.material, { minWidth: size }] : styles.own,
         { fontSize: size, lineHeight: size, color },
         style,
       ]}
