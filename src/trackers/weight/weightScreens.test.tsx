@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { late, type PretendAnswer } from '@/core/http/pretendServer';
+import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
@@ -24,6 +25,7 @@ import {
   getStartingWeightFromStorage,
   getWeightGoalIsActiveFromStorage,
   getWeightGoalMessageWasShowedFromStorage,
+  setStartingWeightToStorage,
   setWeightGoalMessageIsActiveToStorage,
 } from './deviceFlags';
 import { pretendWeights, weightEntry, weightGoal } from './pretendWeights';
@@ -429,4 +431,14 @@ test('a starting weight is asked for when it is first chosen', async () => {
   ]);
   expect(screen.getByText('182.4 lbs')).toBeTruthy();
   expect(await getStartingWeightFromStorage()).toBe(true);
+});
+
+test('the settings open with the choice of starting weight that the log has read', async () => {
+  await setStartingWeightToStorage(true);
+  const { show } = await open(log(), weightGoal(0));
+  jest.spyOn(appStorage, 'getItem').mockReturnValue(new Promise(() => {}));
+  show(settings());
+  await pass();
+  const choice = screen.getByLabelText('Set starting weight');
+  expect(choice.getAttribute('aria-checked')).toBe('true');
 });
