@@ -34,7 +34,7 @@ export function Profile() {
   const coach = loadedCoach ?? (user?.coachId === NO_COACH_ID ? { coachId: NO_COACH_ID } : null);
 
   // The tab stays built: a balance that didn't come would read $0.00 for as long as the app runs.
-  const isBalanceKnown = user?.bonapoints !== undefined;
+  const isBalanceKnown = typeof user?.bonapoints === 'number';
   useLoadAtEachVisit(
     useCallback(() => {
       if (!isBalanceKnown) dispatch(FETCH_BONAPOINTS.TRIGGER());

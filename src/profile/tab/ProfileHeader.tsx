@@ -40,13 +40,14 @@ const Caption = styled(CaptionText).attrs({ size: 'small', lineHeight: 'small' }
 
 interface BalanceProps {
   label: string;
-  amount: number | undefined;
+  /** Nothing shows while it is on its way: $0.00 would pass for the balance. */
+  amount: CurrentUser['bonapoints'];
   currency: string | undefined;
   labelID: string;
   valueID: string;
 }
 
-function Balance({ label, amount = 0, currency, labelID, valueID }: BalanceProps) {
+function Balance({ label, amount, currency, labelID, valueID }: BalanceProps) {
   return (
     <Line>
       <Caption weight="regular" color="blackDisabled" {...unspokenTestProps(labelID)}>
@@ -54,10 +55,10 @@ function Balance({ label, amount = 0, currency, labelID, valueID }: BalanceProps
       </Caption>
       <Caption
         numberOfLines={1}
-        color={amount > 0 ? 'textGreen' : 'blackDark'}
+        color={(amount ?? 0) > 0 ? 'textGreen' : 'blackDark'}
         {...unspokenTestProps(valueID)}
       >
-        {currencyFormatters.formatCurrency(amount, currency)}
+        {amount !== undefined && currencyFormatters.formatCurrency(amount ?? 0, currency)}
       </Caption>
     </Line>
   );

@@ -20,6 +20,10 @@ function* fetchUserCoachSaga() {
 
 function* fetchBonapointsSaga() {
   const { data, error } = yield* call(userAPI.getBonapoints);
-  if (data) yield* put(FETCH_BONAPOINTS.COMPLETED(data.success ? (data.totalBalance ?? 0) : 0));
-  else yield* call(Logger.error, error);
+  if (data) {
+    yield* put(FETCH_BONAPOINTS.COMPLETED(data.success ? (data.totalBalance ?? 0) : 0));
+    return;
+  }
+  yield* put(FETCH_BONAPOINTS.FAILED());
+  yield* call(Logger.error, error);
 }

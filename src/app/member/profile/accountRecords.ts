@@ -56,8 +56,8 @@ export interface CurrentUser extends Read<typeof account> {
   /** `phoneNumber` as written in its country. */
   phoneFormNumber?: string | null;
   paymentMethods?: PaymentMethod[];
-  /** The member's credit balance. */
-  bonapoints?: number;
+  /** The member's credit balance. Missing until the back end has answered; null if it was asked in vain. */
+  bonapoints?: number | null;
 }
 
 export const billingAddress = only({

@@ -30,6 +30,7 @@ export const FETCH_MY_COACH = actionFamily('Fetch My Coach', {
 export const FETCH_BONAPOINTS = actionFamily('Fetch Bonapoint', {
   TRIGGER: none,
   COMPLETED: payload<number>(),
+  FAILED: none,
 });
 
 /** Starts everything that is loaded once a member is signed in. */

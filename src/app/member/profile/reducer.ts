@@ -106,6 +106,9 @@ export const profileReducer = createReducer(initialState, (builder) => {
     .addCase(FETCH_BONAPOINTS.COMPLETED, ({ currentUser }, { payload }) => {
       if (currentUser) currentUser.bonapoints = payload;
     })
+    .addCase(FETCH_BONAPOINTS.FAILED, ({ currentUser }) => {
+      if (currentUser) currentUser.bonapoints ??= null;
+    })
     .addCase(GET_MEAL_NOTIFICATIONS.COMPLETED, (state, { payload }) => {
       state.mealNotificationsEnabled = payload;
     })
