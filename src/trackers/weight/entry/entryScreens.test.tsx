@@ -16,6 +16,7 @@ import { ADD_NEW_WEIGHT_ENTRY, EDIT_ENTRY, GET_WEIGHT_ENTRIES } from '@/trackers
 import type { WeightEntry } from '@/trackers/weight/api';
 import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
 import { weightDetailsData as details } from '@/trackers/weight/weightDetailsData';
+import { button, canSave } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import { NewWeightEntry } from './NewWeightEntry';
@@ -72,10 +73,8 @@ const field = (id: string) => screen.getByTestId<HTMLInputElement>(id);
 const weight = () => field('weight-entry-weight-value');
 const type = (input: HTMLElement, text: string) =>
   fireEvent.change(input, { target: { value: text } });
-const saveButton = () => screen.getByRole('button', { name: 'Save' });
-const canSave = () => saveButton().getAttribute('aria-disabled') !== 'true';
-const save = () => fireEvent.click(saveButton());
-const close = () => fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+const save = () => fireEvent.click(button('Save'));
+const close = () => fireEvent.click(button('Close'));
 const isSaving = () => screen.queryByRole('progressbar') !== null;
 const warning = () => screen.queryByRole('alert')?.textContent;
 const pickDay = (day: string) => {
