@@ -1,6 +1,9 @@
 import type { Locator } from '@playwright/test';
 import type { MemberApp } from './MemberApp';
 
+/** What is said of a meal that the back end refuses. */
+export const NOT_SAVED = 'There was an error saving your entry, please try again.';
+
 const MINUTE_MS = 60_000;
 
 interface Meal {

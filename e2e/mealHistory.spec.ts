@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { Meals } from './Meals';
+import { Meals, NOT_SAVED } from './Meals';
 
 // It is 12 March. Of her six meals a day Ana logged all on the 11th, four and a snack on the 10th, seven on the 9th,
 // none on the 7th and two on the 6th.
@@ -10,7 +10,6 @@ const MARKS = {
   complete: 'rgb(19, 119, 112)',
   extra: 'rgb(13, 84, 79)',
 };
-const NOT_SAVED = 'There was an error saving your entry, please try again.';
 
 /** The month's calendar with its cards, and the day that is opened from them. Days are written "March 7". */
 class History extends Meals {

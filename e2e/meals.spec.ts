@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
+import { NOT_SAVED } from './Meals';
 
 const ZESTLET = { kinds: ['Zestlet'] };
-const NOT_SAVED = 'There was an error saving your entry, please try again.';
 
 test('six meals are logged on Today, changed, deleted and found in the history', async ({
   app,
