@@ -15,7 +15,7 @@ import type { ErrorBody } from './errors';
 import { handleError } from './handleError';
 import { followRequest } from './memberToken';
 import { type Query, queryText } from './query';
-import { keepAcceptedBodyAsText, readAnswer } from './readAnswer';
+import { readAnswer } from './readAnswer';
 import { failureRecord, type SentRequest, successRecord } from './requestRecords';
 import { sendMetric, startMetric } from './responseMetric';
 import { anything, type Shape } from './shapes';
@@ -134,7 +134,6 @@ export abstract class API {
           url,
           headers,
           timeout: REQUEST_END_MS,
-          transformResponse: keepAcceptedBodyAsText,
         })
         .then((response) => readAnswer(response, shape, path));
       return timeout(answer, timeoutMs);

@@ -7,7 +7,7 @@ import { createCommerceClient, verdaloAPI, verdaloAPIv4 } from './clients';
 import { handleError } from './handleError';
 import { followRequest } from './memberToken';
 import { type Query, queryText } from './query';
-import { keepAcceptedBodyAsText, readAnswer } from './readAnswer';
+import { readAnswer } from './readAnswer';
 import { sendMetric, startMetric } from './responseMetric';
 import { anything, type Shape } from './shapes';
 import { REQUEST_END_MS, timeout } from './timeout';
@@ -78,7 +78,6 @@ abstract class Api {
           url,
           data: body,
           timeout: REQUEST_END_MS,
-          transformResponse: keepAcceptedBodyAsText,
         })
         .then((response) => readAnswer(response, shape, path));
       return timeoutMs ? timeout(answer, timeoutMs) : answer;

@@ -2,11 +2,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import type { ErrorBody } from './errors';
 import { anything, Misfit, page, type Shape } from './shapes';
 
-/** Left to itself, the HTTP client hands on what it can't parse, and a proxy's page passes for an answer. */
-export function keepAcceptedBodyAsText(body: unknown, _headers: unknown, status = 0): unknown {
-  return status >= 200 && status < 300 ? body : parse(body).value;
-}
-
+/** The HTTP client hands on as text what it can't parse, and a proxy's page would pass for an answer. */
 function parse(body: unknown): { value: unknown; isJson: boolean } {
   if (typeof body !== 'string') return { value: body, isJson: true };
   if (!body.trim()) return { value: '', isJson: true };
