@@ -5,9 +5,9 @@ import { latest } from '@/core/store/listeners';
 import { Logger } from '@/core/telemetry/Logger';
 import { LOGOUT_REVOKE_TOKEN } from './actions';
 
-/** The sign-out goes on beside it: by then the request has left, and nobody reads its answer. */
+/** The sign-out goes on beside it, and must not cut it short. */
 export function* listenForRevokeToken() {
-  yield* latest(LOGOUT_REVOKE_TOKEN.TRIGGER, revokeToken);
+  yield* latest(LOGOUT_REVOKE_TOKEN.TRIGGER, revokeToken, { survivesSignOut: true });
 }
 
 export function* revokeToken() {
