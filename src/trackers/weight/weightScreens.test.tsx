@@ -19,6 +19,7 @@ import {
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GOAL,
   GET_WEIGHT_GRAPH_ENTRIES,
+  GET_WEIGHT_RANGE_ENTRIES,
 } from './actions';
 import type { WeightEntry } from './api';
 import {
@@ -240,6 +241,23 @@ test("a month that didn't load is tried again, not left for the current one", as
   await press(screen.getByText('Try again'));
   expect(screen.queryByText('February 2026')).not.toBeNull();
   expect(screen.queryByText('Feb 20, 2026')).not.toBeNull();
+});
+
+test("a year's further page that didn't load is asked for again at its place", async () => {
+  let status = 503;
+  const pages = { pageSize: 30, totalPages: 2 };
+  const { store } = await open(log(), weightGoal(150), {
+    'GET weight-logs/': ({ query }) =>
+      query.offset === '30'
+        ? { status, data: { ...pages, currentPage: 2, data: [weightEntry('2026-01-20', 160)] } }
+        : { data: { ...pages, currentPage: 1, data: entries } },
+  });
+  await press(screen.getByText('Year'));
+  await run(() => store.dispatch(GET_WEIGHT_RANGE_ENTRIES.TRIGGER({ offset: 30 })));
+  status = 200;
+  await press(screen.getByText('Try again'));
+  expect(screen.queryByText('Mar 11, 2026')).not.toBeNull();
+  expect(screen.queryByText('Jan 20, 2026')).not.toBeNull();
 });
 
 test('an invitation to set a goal that was closed stays away', async () => {

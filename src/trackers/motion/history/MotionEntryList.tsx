@@ -55,7 +55,7 @@ export function MotionEntryList({ chart, onRefresh, onRetry, openEntry }: Motion
   const { hasMorePages, loadNextPage } = useNextPage(motionPeriods);
 
   const foot = (
-    <NextPageFoot isLoading={isLoading}>
+    <NextPageFoot isLoading={isLoading} onRetry={hasFailed ? loadNextPage : undefined}>
       <Icon name="Arrow-Down" color={colors.regentGray} accessible={false} />
     </NextPageFoot>
   );

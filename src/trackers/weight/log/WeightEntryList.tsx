@@ -67,13 +67,17 @@ export function WeightEntryList({
   const areRowsComing = isLoading && entries.length === 0;
   const advice = isRefreshing || areRowsComing ? null : <WeightInfoBlock />;
 
+  const foot = (
+    <NextPageFoot isLoading={isLoading} onRetry={hasFailed ? loadNextPage : undefined} />
+  );
+
   return (
     <HistoryList
       tracker="weight"
       data={entries}
       renderItem={({ item }) => <Row entry={item} units={units} onPress={openEntry} />}
       ListHeaderComponent={header}
-      ListFooterComponent={hasMorePages ? <NextPageFoot isLoading={isLoading} /> : advice}
+      ListFooterComponent={hasMorePages ? foot : advice}
       isLoading={isLoading || isGraphLoading}
       hasFailed={hasFailed}
       isRefreshing={isRefreshing}
