@@ -98,16 +98,23 @@ function askMember(manual: Address, auto: Address) {
   return navigationService.navigateWithScreenResult(addressSuggestion, { manual, auto });
 }
 
+/** An empty field may come back as none. */
+const isSameRecipient = (one: Address, other: Address) =>
+  (['firstName', 'lastName', 'addressLine2'] as const).every(
+    (field) => (one[field] || '') === (other[field] || ''),
+  );
+
 /** Where only the answer is lost the list tells: a second attempt would add the address twice. */
 function* sendNewAddress(address: Address) {
   const known = (yield* select(getShippingAddresses))?.map(({ addressId }) => addressId);
   const hasArrived = ({ addressId, addressLine1 }: ListedAddress) =>
     !known?.includes(addressId) && addressLine1 === address.addressLine1;
 
-  // A broken connection has kept the list from telling of the attempt before this one.
+  // A broken connection has kept the list from telling of the attempt before this one. It may also lack an address
+  // that was saved all right: a housemate's, which must not be written over.
   if (known && (yield* select(getHasShippingListFailed))) {
     const { data: listed } = yield* call(shippingAPI.getShippingAddresses);
-    const arrived = listed?.find(hasArrived);
+    const arrived = listed?.find((other) => hasArrived(other) && isSameRecipient(other, address));
     if (arrived) return yield* changeAddress(address, arrived.addressId);
   }
   const { status, error } = yield* call(shippingAPI.addShippingAddress, address);

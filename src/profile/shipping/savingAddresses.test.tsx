@@ -237,8 +237,13 @@ test.each<{ fault: string; lookUp: PretendAnswer; sent: number; banner?: string 
   );
 });
 
-const listOf = (ids: string[]) => ({
-  data: ids.map((addressId) => ({ addressId, addressLine1: austin.AddressLine1 })),
+const listOf = (ids: string[], firstName = 'Ana') => ({
+  data: ids.map((addressId) => ({
+    addressId,
+    firstName,
+    lastName: 'Lee',
+    addressLine1: austin.AddressLine1,
+  })),
 });
 
 test.each([
@@ -255,25 +260,33 @@ test.each([
   expect(outcome()).toMatchObject({ screen: row.shown, isLoading: false });
 });
 
-test('what a broken connection has left in doubt is not added again by the next try, but changed', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  const answers: Answers = { [ADDING]: 'no connection', [LIST]: listOf(['old']) };
-  const { add, outcome, store, requests } = openForm({ lookUp: found(austin), answers });
-  store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
-  await pass();
-  answers[LIST] = 'no connection';
-  await add();
-  expect(outcome()).toMatchObject({ screen: 'Form', isLoading: false });
+test.each([
+  {
+    held: 'the address',
+    firstName: 'Ana',
+    write: { method: 'PUT', path: 'user/shippingAddress/new' },
+  },
+  { held: "a housemate's address", firstName: 'Ben', write: { method: 'POST' } },
+])(
+  'where a broken connection left doubt and the list now holds $held, the next try is a $write.method',
+  async (row) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const answers: Answers = { [ADDING]: 'no connection', [LIST]: listOf(['old']) };
+    const { add, outcome, store, requests } = openForm({ lookUp: found(austin), answers });
+    store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
+    await pass();
+    answers[LIST] = 'no connection';
+    await add();
+    expect(outcome()).toMatchObject({ screen: 'Form', isLoading: false });
 
-  answers[LIST] = listOf(['old', 'new']);
-  await add();
-  expect(outcome().screen).toBe('List');
-  const writes = requests.filter(({ method }) => method !== 'GET');
-  expect(writes).toMatchObject([
-    { method: 'POST' },
-    { method: 'PUT', path: 'user/shippingAddress/new', body: { city: 'Austin' } },
-  ]);
-});
+    answers[ADDING] = {};
+    answers[LIST] = listOf(['old', 'new'], row.firstName);
+    await add();
+    expect(outcome().screen).toBe('List');
+    const writes = requests.filter(({ method }) => method !== 'GET');
+    expect(writes).toMatchObject([{ method: 'POST' }, { ...row.write, body: { city: 'Austin' } }]);
+  },
+);
 
 test('a save that is answered after the form was closed reloads the list and closes nothing', async () => {
   const { add, navigation, outcome, requests } = openForm({
