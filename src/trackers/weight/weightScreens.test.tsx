@@ -215,6 +215,27 @@ test('a log opens with the chart that My Journey has loaded, and keeps it while 
   expect(screen.getByRole('img', { name: /avg 154 lbs/ })).toBeTruthy();
 });
 
+test('a log that was left at a year keeps none of its averages when the next loads fail', async () => {
+  // April's average lies in the first week of May's chart.
+  jest.setSystemTime(new Date('2026-05-12T10:00'));
+  const averages = [weightEntry('2026-04-30', 154)];
+  let status = 200;
+  const { show } = await open(log(), weightGoal(0), {
+    'GET v2/weight-logs/graph/': () => ({
+      status,
+      data: { data: { ...graph.data.data, weight_logs: averages } },
+    }),
+  });
+  await press(screen.getByText('Year'));
+  status = 503;
+  await run(() => mockAddListener.mock.lastCall?.[1]());
+  show(null);
+  show(log());
+  await pass();
+  expect(screen.getByText('May 2026')).toBeTruthy();
+  expect(screen.queryByRole('img', { name: /avg/ })).toBeNull();
+});
+
 test("a log that didn't load shows no weight of 0, and can be asked for again", async () => {
   let answer: PretendAnswer = { status: 503 };
   await open(log(), weightGoal(150), {

@@ -115,10 +115,14 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
   });
   useEffect(() => onOpen(), []);
   useEffect(() => {
+    // A year's averages have to go: they would pass for the month's until a load succeeds.
+    const showMonth = isYearShown
+      ? UPDATE_WEIGHT_GRAPH_RANGE(Range.month)
+      : UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO();
     // Not once it has slid away: by then My Journey has loaded the graph anew, for the period that it finds.
-    const leave = () => afterPaint(() => dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()));
+    const leave = () => afterPaint(() => dispatch(showMonth));
     return addListener('beforeRemove', leave).remove;
-  }, [addListener, dispatch]);
+  }, [addListener, dispatch, isYearShown]);
 
   useEffect(() => {
     if (!isGraphLoading) showTooltip();
