@@ -2,20 +2,9 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import type { ErrorBody } from './errors';
 import { anything, Misfit, page, type Shape } from './shapes';
 
-/** The HTTP client hands on as text what it can't parse, and a proxy's page would pass for an answer. */
-function parse(body: unknown): { value: unknown; isJson: boolean } {
-  if (typeof body !== 'string') return { value: body, isJson: true };
-  if (!body.trim()) return { value: '', isJson: true };
-  try {
-    return { value: JSON.parse(body), isJson: true };
-  } catch {
-    return { value: body, isJson: false };
-  }
-}
-
 /** A back end may say "Saved" to a change. A web page comes from elsewhere, and broken JSON from a broken line. */
-function isPlainText(body: unknown): boolean {
-  return typeof body === 'string' && /^\s*[^\s<{["]/.test(body);
+function isPlainText(text: string): boolean {
+  return /^[^<{["]/.test(text);
 }
 
 /** The response with its body read; throws what a refused request throws where the body doesn't fit. */
@@ -26,10 +15,12 @@ export function readAnswer<Data>(
 ): AxiosResponse<Data> {
   const place = `The answer to "${path}"`;
   try {
-    const { value, isJson } = parse(response.data);
-    const isEnough = isJson || shape === page || (shape === anything && isPlainText(value));
+    const data = typeof response.data === 'string' ? response.data.trim() : response.data;
+    // The HTTP client hands on as text what it can't parse, and a proxy's page would pass for an answer.
+    const isParsed = typeof data !== 'string' || data === '';
+    const isEnough = isParsed || shape === page || (shape === anything && isPlainText(data));
     if (!isEnough) throw new Misfit(place, 'JSON');
-    return { ...response, data: shape(value, place) };
+    return { ...response, data: shape(data, place) };
   } catch (misfit) {
     const { config, request } = response;
     // Without the body, which would carry the member's values into banners and reports.
