@@ -40,7 +40,7 @@ test.each([
   expect(write.mock.calls).toEqual(isFulfilled ? [['firstMeal', 'true']] : []);
 });
 
-test('a row waits until its flag is first read, and shows at once at the next visit', async () => {
+test('a row waits until its flag is first read, and shows at once at the next visit if it is still due', async () => {
   const slowRead = () => new Promise<null>((resolve) => setTimeout(() => resolve(null), 5000));
   const flag = deviceFlag('firstMeal');
   const { unmount } = drawRow(slowRead, false, flag);
@@ -50,8 +50,12 @@ test('a row waits until its flag is first read, and shows at once at the next vi
   expect(isShown()).toBe(true);
 
   unmount();
-  drawRow(slowRead, false, flag);
+  const next = drawRow(slowRead, false, flag);
   expect(isShown()).toBe(true);
+
+  next.unmount();
+  drawRow(slowRead, true, flag);
+  expect(isShown()).toBe(false);
 });
 
 test.each([

@@ -12,7 +12,7 @@ const lastKnown = new WeakMap<Flag, boolean>();
  * first shows is settled at once.
  */
 export function useSettled(flag: Flag, isFulfilled = false) {
-  const [isSettled, setIsSettled] = useState(() => lastKnown.get(flag));
+  const [isSettled, setIsSettled] = useState(() => isFulfilled || lastKnown.get(flag));
   const isAnswered = useRef(false);
 
   const keep = (value: boolean) => {
