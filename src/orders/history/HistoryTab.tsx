@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue, useRef } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
@@ -23,16 +23,16 @@ function OrderHistoryComponent() {
   const { hasFailed, requestedPage } = useSelector(getOrderHistoryState);
   const isLastPage = !!pagination && pagination.currentPage >= pagination.totalPages - 1;
 
-  const load = useCallback(
-    (page: number) => {
-      dispatch(NEW_FETCH_ORDERS.TRIGGER({ page, pageSize: PAGE_SIZE }));
-    },
-    [dispatch],
-  );
+  // A spinner would flash up below the orders at each visit, though nobody has asked for a load.
+  const [isQuiet, setIsQuiet] = useState(false);
+  const load = (page: number, quietly = false) => {
+    setIsQuiet(quietly);
+    dispatch(NEW_FETCH_ORDERS.TRIGGER({ page, pageSize: PAGE_SIZE }));
+  };
   // Orders move on while the list is covered. But a longer one would lose its later pages, and with them the place.
   const isOpening = useRef(true);
   const loadNewest = useLatestHandler(() => {
-    if (isOpening.current || requestedPage === 0) load(0);
+    if (isOpening.current || requestedPage === 0) load(0, orders !== undefined);
     isOpening.current = false;
   });
   useLoadAtEachVisit(loadNewest);
@@ -49,7 +49,7 @@ function OrderHistoryComponent() {
       <ListSummary type={OrderListType.history} orders={orders} />
       <VerticalPaginatedList
         data={orders}
-        isLoading={isLoading}
+        isLoading={isLoading && !isQuiet}
         hasFailed={hasFailed}
         isLastPage={isLastPage}
         fetchData={loadNext}

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { FETCH_AURALIS_DETAILS, NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendRequest } from '@/core/http/pretendServer';
+import { late, type PretendRequest } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendOrders } from '@/orders/pretendOrders';
@@ -85,8 +85,11 @@ test.each([
   }
 
   act(() => navigation.navigate('Details'));
-  answers[PAGES] = page([{ ...order, orderStatus: 'canceled' }], 0, row.totalPages);
+  const canceled = page([{ ...order, orderStatus: 'canceled' }], 0, row.totalPages);
+  answers[PAGES] = () => late(500, canceled);
   act(() => navigation.goBack());
+  await pass(300);
+  expect(screen.queryByRole('progressbar')).toBeNull();
   await pass();
   expect(rowTexts().at(-1)).toBe(row.shown);
   const asked = requests.filter(({ path }) => path.includes('orderHistory'));
