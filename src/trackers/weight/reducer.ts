@@ -51,7 +51,7 @@ const initialState: WeightLogState = {
     range: Range.month,
     period: 0,
   },
-  weightRangeEntries: { isLoading: true, error: null },
+  weightRangeEntries: { isLoading: false, error: null },
   weightGoal: {
     isLoading: true,
     isKnown: false,

@@ -209,6 +209,15 @@ test('a log opens with the chart that My Journey has loaded, and keeps it while 
   store.dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
   store.dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
   await pass();
+
+  // Its first frame comes before its loads.
+  const dispatch = jest.spyOn(store, 'dispatch').mockImplementation();
+  show(log());
+  expect(screen.getByRole('img', { name: /avg 154 lbs/ })).toBeTruthy();
+  expect(screen.queryByText('Current weight')).toBeNull();
+  dispatch.mockRestore();
+  show(null);
+
   isSilent = true;
   show(log());
   await pass();

@@ -11,6 +11,7 @@ import type { WeightEntry } from '@/trackers/weight/api';
 import { weightPeriods } from '@/trackers/weight/chart/weightPeriods';
 import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
 import {
+  getAreWeightRowsComing,
   getWeightRangeEntriesLoading,
   getWeightRangeEntriesSortedData,
   type WeightListItem,
@@ -59,12 +60,12 @@ export function WeightEntryList({
   const units = useSelector(getUnitsOfMeasurement);
   const entries = useSelector(getWeightRangeEntriesSortedData);
   const isLoading = useSelector(getWeightRangeEntriesLoading);
+  const areRowsComing = useSelector(getAreWeightRowsComing);
   const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
   const hasFailed = useSelector(weightPeriods.selectors.getHasListFailed);
   const { hasMorePages, loadNextPage } = useNextPage(weightPeriods);
 
   // The first rows would push the advice away.
-  const areRowsComing = isLoading && entries.length === 0;
   const advice = isRefreshing || areRowsComing ? null : <WeightInfoBlock />;
 
   const foot = (
@@ -78,7 +79,7 @@ export function WeightEntryList({
       renderItem={({ item }) => <Row entry={item} units={units} onPress={openEntry} />}
       ListHeaderComponent={header}
       ListFooterComponent={hasMorePages ? foot : advice}
-      isLoading={isLoading || isGraphLoading}
+      isLoading={areRowsComing || isGraphLoading}
       hasFailed={hasFailed}
       isRefreshing={isRefreshing}
       onRefresh={onRefresh}

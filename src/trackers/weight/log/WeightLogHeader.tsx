@@ -14,9 +14,9 @@ import {
   getWeightGraphHealthyRange,
 } from '@/trackers/weight/graphSelectors';
 import {
+  getAreWeightRowsComing,
   getWeightGoal,
   getWeightGoalIsActive,
-  getWeightRangeEntriesLoading,
   getWeightRangeEntriesSortedData,
 } from '@/trackers/weight/selectors';
 import type { useTooltips } from '@/ui/charts/useTooltips';
@@ -51,10 +51,8 @@ export function WeightLogHeader({
   const { weightUnit } = useTrackerMeasurements();
   const goal = useSelector(getWeightGoal);
   const isGoalOn = useSelector(getWeightGoalIsActive) === true;
-  const isListLoading = useSelector(getWeightRangeEntriesLoading);
+  const areRowsComing = useSelector(getAreWeightRowsComing);
   const hasEntries = useSelector(getWeightRangeEntriesSortedData).length > 0;
-  // Nothing may vanish above the rows that the member is reading.
-  const isPeriodLoading = isListLoading && !hasEntries;
   const chart = {
     range: useSelector(getWeightGraphEntriesRange),
     dates: useSelector(getWeightGraphEntriesLineDates),
@@ -79,7 +77,7 @@ export function WeightLogHeader({
           clearTooltips={tooltips.clearTooltips}
         />
       )}
-      {!isPeriodLoading && (
+      {!areRowsComing && (
         <>
           {goalMessage.isShown && <SuccessMessage onDismiss={goalMessage.dismiss} />}
           {goalPrompt.isShown && (
