@@ -6,9 +6,7 @@ test('name, e-mail address and phone number are changed, and the new address sig
   page,
 }) => {
   const field = (title: string) => page.getByRole('textbox', { name: `${title} field` });
-  const openForm = async () => {
-    await app.openFromAccount('profile-my-account');
-  };
+  const openForm = () => app.openFromAccount('profile-my-account');
 
   await app.openSignedIn();
   await openForm();
