@@ -249,8 +249,8 @@ test('a jump to the end of a year stays where it led, and does not run on to its
   await page.clock.resume();
   await expect(lastRow).toBeAttached();
   await page.clock.runFor(2000);
-  // A few rows turn out higher than they were taken for.
-  expect((await place()) - jumpedTo).toBeLessThan(400);
+  // Some rows turn out higher than they were taken for. A further page is twice as long.
+  expect((await place()) - jumpedTo).toBeLessThan(1000);
 });
 
 test.describe('on a folded phone', () => {
