@@ -2,8 +2,14 @@ import { bodyFields, type Fields, type Operation, operations, Refusal } from './
 
 const PAGE_SIZE = 20;
 
+interface LogEntry {
+  log_date: string;
+  value_imperial?: number;
+  value_metric?: number;
+}
+
 /** What the health profile keeps of one measure of the body: one entry a day, the newest first. */
-export class DailyLog<Entry extends { log_date: string }> {
+export class DailyLog<Entry extends LogEntry> {
   constructor(public entries: Entry[]) {}
 
   on(day: string | undefined): Entry | undefined {
@@ -22,7 +28,7 @@ export class DailyLog<Entry extends { log_date: string }> {
 }
 
 /** Lists, adds, changes and deletes under a path that ends in ":part". The query's `log_date` names an entry. */
-export function dailyLogOperations<Entry extends { log_date: string }>(
+export function dailyLogOperations<Entry extends LogEntry>(
   path: string,
   findLog: (context: Operation) => DailyLog<Entry>,
   readEntry: (body: Fields, context: Operation) => Entry,
@@ -34,7 +40,14 @@ export function dailyLogOperations<Entry extends { log_date: string }>(
   };
   const save = (context: Operation, replaced?: Entry) => {
     const log = findLog(context);
-    const entry = readEntry(bodyFields(context), context);
+    const body = bodyFields(context);
+    const entry = readEntry(body, context);
+    const unit = body.is_imperial ? 'value_imperial' : 'value_metric';
+    if (replaced && entry[unit] === replaced[unit]) {
+      // A value that only comes back with another day must not drift by the rounding in the other unit.
+      const { value_imperial, value_metric } = replaced;
+      Object.assign(entry, { value_imperial, value_metric });
+    }
     const held = log.on(entry.log_date);
     if (held && held !== replaced)
       throw new Refusal(400, 'There is an entry for this date already');
