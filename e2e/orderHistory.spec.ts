@@ -34,7 +34,7 @@ test('three pages of orders to the end, and the returns beside them', async ({ a
   await expect(app.element('Returns list. 8 elements')).toBeVisible();
   await expect(row(app, 'RMA100012305')).toContainText('Received');
 
-  // Covered by another screen and shown again, the lists are as they were.
+  // Covered by another screen and shown again, the lists are where they were.
   await app.press(/days left/i);
   await expect(app.element('order-history')).toHaveCount(0);
   await app.press('Back');
@@ -42,7 +42,7 @@ test('three pages of orders to the end, and the returns beside them', async ({ a
   await expect(row(app, OLDEST)).toBeInViewport();
   expect(await scrollTop(app)).toBe(place);
   expect(await pagesAsked(backEnds)).toEqual(['0', '0', '1', '2']);
-  expect(await backEnds.requests(RETURNS)).toHaveLength(1);
+  expect(await backEnds.requests(RETURNS)).toHaveLength(2);
 });
 
 test('the history from the Account tab, with the back end failing in the middle', async ({

@@ -218,7 +218,23 @@ test('the single list shows the whole history, and stops loading', async () => {
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
-test('the returns are also a screen of their own', async () => {
-  await open({ [RETURNS]: { data: [giveBack] } }, OrderReturns);
-  expect(screen.getByText('RMA1')).toBeTruthy();
+test.each([
+  { place: 'beside the orders', List: OrderHistoryTabs },
+  { place: 'as a screen of their own', List: OrderReturns },
+])('the returns $place load once, and anew after a look at one', async ({ List }) => {
+  const answers: Answers = {
+    [RETURNS]: { data: [{ ...giveBack, returnOrderStatus: 'initiated' }] },
+  };
+  const { store, requests } = pretendOrders(answers);
+  const navigation = drawScreens({ List, Details: () => null }, store);
+  await pass();
+  expect(rowTexts().at(-1)).toBe('Initiated');
+  expect(requests.filter(({ path }) => path.includes('returnHistory'))).toHaveLength(1);
+
+  if (List === OrderHistoryTabs) await press(screen.getByText('Returns'));
+  act(() => navigation.navigate('Details'));
+  answers[RETURNS] = { data: [{ ...giveBack, returnOrderStatus: 'received' }] };
+  act(() => navigation.goBack());
+  await pass();
+  expect(rowTexts().at(-1)).toBe('Received');
 });

@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { OrderListEntry } from '@/app/member/profile/orderRecords';
 import type { Command, Dispatch } from '@/core/store/storeAccess';
 
-/** Loads a list that comes in one answer, when its screen is built. The command gives null for a failure. */
+/** Loads a list that comes in one answer. The command gives null for a failure. */
 export function useWholeList(fetchList: () => Command<Promise<OrderListEntry[] | null>>) {
   const dispatch = useDispatch<Dispatch>();
   const [stage, setStage] = useState<'loading' | 'failed' | 'loaded'>('loading');
@@ -13,9 +14,21 @@ export function useWholeList(fetchList: () => Command<Promise<OrderListEntry[] |
     setStage(list ? 'loaded' : 'failed');
   }, [dispatch, fetchList]);
 
+  // A tab is built, and so full, before its first visit.
   useEffect(() => {
     refresh();
   }, [refresh]);
+
+  // Orders and returns move on while the list is covered.
+  const wasLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (wasLeft.current) refresh();
+      return () => {
+        wasLeft.current = true;
+      };
+    }, [refresh]),
+  );
 
   return {
     isLoading: stage === 'loading',
