@@ -10,6 +10,7 @@ import {
   getBodyPartEntries,
   getBodyPartHistoryCursor,
   getHaveBodyPartEntriesFailed,
+  getHaveMoreBodyPartEntriesFailed,
   getIsBodyPartEntriesLoading,
   getIsMoreBodyPartEntriesLoading,
 } from '@/app/member/journeyProfile/selectors';
@@ -37,6 +38,7 @@ export function MeasurementsHistory({ route }: ScreenProps<'MeasurementsHistory'
   const isLoading = useSelector(getIsBodyPartEntriesLoading);
   const isLoadingMore = useSelector(getIsMoreBodyPartEntriesLoading);
   const hasFailed = useSelector(getHaveBodyPartEntriesFailed);
+  const hasMoreFailed = useSelector(getHaveMoreBodyPartEntriesFailed);
   useUnitsAtEachVisit();
 
   useEffect(() => {
@@ -57,6 +59,7 @@ export function MeasurementsHistory({ route }: ScreenProps<'MeasurementsHistory'
       isLoading={isLoading}
       isLoadingMore={isLoadingMore}
       hasFailed={hasFailed}
+      hasMoreFailed={hasMoreFailed}
       onRefresh={() => dispatch(GET_BODY_PART_HISTORY.TRIGGER(name))}
       onNextPage={nextPage ? () => dispatch(nextPage) : undefined}
       onAdd={add}

@@ -1,5 +1,8 @@
 import { act, screen } from '@testing-library/react';
-import { GET_BODY_MEASUREMENTS } from '@/app/member/journeyProfile/actions';
+import {
+  GET_BODY_MEASUREMENTS,
+  GET_MORE_BODY_PART_HISTORY,
+} from '@/app/member/journeyProfile/actions';
 import type { BodyPartEntry } from '@/app/member/journeyProfile/records';
 import { pretendMember } from '@/app/member/pretendMember';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
@@ -248,6 +251,24 @@ describe('an entry', () => {
     expect(trackedData()).toMatchObject([
       { action: 'edit', original_value: 30.5, set_value: '30.', date: '2026-03-12' },
     ]);
+  });
+
+  test("further entries that didn't load are asked for again at their place", async () => {
+    let status = 503;
+    const app = await openArm({
+      [`GET ${ARM}`]: ({ query }) =>
+        query.cursor
+          ? { status, data: { data: [{ ...march5, log_date: '2026-03-01' }] } }
+          : { data: { data: [march5], cursor: 'next' } },
+    });
+    const cursor = 'next';
+    act(() => {
+      app.store.dispatch(GET_MORE_BODY_PART_HISTORY.TRIGGER({ bodyPart: 'left-arm', cursor }));
+    });
+    await pass();
+    status = 200;
+    await press(screen.getByText('Try again'));
+    expect(rows()).toEqual(['12 inches, March 5, 2026', '12 inches, March 1, 2026']);
   });
 
   test('other units end a refusal, and the typed number is read in them', async () => {

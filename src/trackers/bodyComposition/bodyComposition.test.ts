@@ -128,16 +128,22 @@ const atRest = { isLoading: false, isLoadingMore: false, isDeleting: false };
 
 describe('the history', () => {
   test.each([
-    { answer: page([olderBmi]), entries: [bmi, olderBmi], cursor: null },
-    { answer: { status: 503 }, entries: [bmi], cursor: 'next' },
-  ])('after a further page that comes as $answer', async ({ answer, entries, cursor }) => {
+    {
+      answer: page([olderBmi]),
+      left: { entries: [bmi, olderBmi], cursor: null, hasMoreFailed: false },
+    },
+    {
+      answer: { status: 503 },
+      left: { entries: [bmi], cursor: 'next', hasMoreFailed: true },
+    },
+  ])('after a further page that comes as $answer', async ({ answer, left }) => {
     const { answers, requests, loadMore, history } = await openBmi();
     answers[BMI] = answer;
     loadMore();
     expect(history().isLoadingMore).toBe(true);
     await pass();
     expect(requests.at(-1)?.query).toEqual({ cursor: 'next' });
-    expect(history()).toMatchObject({ ...atRest, entries, cursor });
+    expect(history()).toMatchObject({ ...atRest, ...left });
   });
 
   test.each([

@@ -18,6 +18,7 @@ interface History {
   /** Of the first page. */
   isLoading: boolean;
   isLoadingMore: boolean;
+  hasMoreFailed: boolean;
   /** Null until a page has come. */
   entries: BodyCompositionRecord[] | null;
   cursor: BodyCompositionHistoryPage['cursor'];
@@ -38,7 +39,13 @@ export interface BodyCompositionSlice {
   bodyComposition: BodyCompositionState;
 }
 
-const emptyList = { isLoading: false, isLoadingMore: false, entries: null, cursor: null };
+const emptyList = {
+  isLoading: false,
+  isLoadingMore: false,
+  hasMoreFailed: false,
+  entries: null,
+  cursor: null,
+};
 
 const initialState: BodyCompositionState = {
   isLoading: false,
@@ -87,6 +94,7 @@ export const bodyCompositionReducer = createReducer(initialState, (builder) => {
     })
     .addCase(GET_MORE_BODY_COMPOSITION_PART_HISTORY.STARTED, ({ historyEntries }) => {
       historyEntries.isLoadingMore = true;
+      historyEntries.hasMoreFailed = false;
     })
     .addCase(GET_MORE_BODY_COMPOSITION_PART_HISTORY.COMPLETED, (state, { payload }) => {
       const history = state.historyEntries;
@@ -96,6 +104,7 @@ export const bodyCompositionReducer = createReducer(initialState, (builder) => {
     })
     .addCase(GET_MORE_BODY_COMPOSITION_PART_HISTORY.FAILED, ({ historyEntries }) => {
       historyEntries.isLoadingMore = false;
+      historyEntries.hasMoreFailed = true;
     })
     .addCase(DELETE_BODY_COMPOSITION_PART_ENTRY.STARTED, ({ historyEntries }) => {
       historyEntries.isDeleting = true;

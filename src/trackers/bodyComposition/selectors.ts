@@ -46,4 +46,6 @@ export const getBodyCompositionHistoryCursor = (state: State) => getHistory(stat
 export const getIsBodyCompositionEntriesLoading = (state: State) => getHistory(state).isLoading;
 export const getIsMoreBodyCompositionEntriesLoading = (state: State) =>
   getHistory(state).isLoadingMore;
+export const getHaveMoreBodyCompositionEntriesFailed = (state: State) =>
+  getHistory(state).hasMoreFailed;
 export const getIsBodyCompositionEntrieDeleting = (state: State) => getHistory(state).isDeleting;

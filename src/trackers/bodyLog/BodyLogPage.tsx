@@ -32,6 +32,7 @@ interface BodyLogPageProps<Entry> {
   isLoadingMore: boolean;
   /** Of the first page. */
   hasFailed?: boolean;
+  hasMoreFailed: boolean;
   onRefresh: () => void;
   /** Absent once the last page is in. */
   onNextPage?: () => void;
@@ -47,6 +48,7 @@ export function BodyLogPage<Entry extends { log_date: string }>({
   isLoading,
   isLoadingMore,
   hasFailed,
+  hasMoreFailed,
   onRefresh,
   onNextPage,
   onAdd,
@@ -67,7 +69,10 @@ export function BodyLogPage<Entry extends { log_date: string }>({
         ListEmptyComponent={hasFailed ? <NotLoaded onRetry={onRefresh} /> : null}
         ListFooterComponent={
           onNextPage && (
-            <NextPageFoot isLoading={isLoadingMore}>
+            <NextPageFoot
+              isLoading={isLoadingMore}
+              onRetry={hasMoreFailed ? onNextPage : undefined}
+            >
               <Icon name="Chevron-Down" color={colors.regentGray} />
             </NextPageFoot>
           )

@@ -47,6 +47,7 @@ interface JourneyProfileState {
     /** As requests name it; null while no history is open. */
     bodyPart: string | null;
     isLoadingMore: boolean;
+    hasMoreFailed: boolean;
     entries: BodyPartEntry[] | null;
     /** Asks for the next page; null when there is none. */
     cursor: string | number | null;
@@ -79,6 +80,7 @@ const initialState: JourneyProfileState = {
     bodyPart: null,
     isLoading: false,
     isLoadingMore: false,
+    hasMoreFailed: false,
     entries: null,
     cursor: null,
   },
@@ -171,6 +173,7 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
       request.cursor = cursor;
       // A further page of the old list is given up.
       request.isLoadingMore = false;
+      request.hasMoreFailed = false;
     },
   );
 
@@ -200,6 +203,7 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
     })
     .addCase(GET_MORE_BODY_PART_HISTORY.STARTED, ({ bodyPartEntries }) => {
       bodyPartEntries.isLoadingMore = true;
+      bodyPartEntries.hasMoreFailed = false;
     })
     .addCase(GET_MORE_BODY_PART_HISTORY.COMPLETED, ({ bodyPartEntries }, { payload }) => {
       bodyPartEntries.isLoadingMore = false;
@@ -210,6 +214,7 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
     })
     .addCase(GET_MORE_BODY_PART_HISTORY.FAILED, ({ bodyPartEntries }) => {
       bodyPartEntries.isLoadingMore = false;
+      bodyPartEntries.hasMoreFailed = true;
     })
     .addCase(CLEAR_BODY_PART_HISTORY, (state) => {
       state.bodyPartEntries = initialState.bodyPartEntries;

@@ -65,6 +65,8 @@ export const getIsBodyPartEntriesLoading = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.isLoading;
 export const getIsMoreBodyPartEntriesLoading = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.isLoadingMore;
+export const getHaveMoreBodyPartEntriesFailed = ({ journeyProfile }: State) =>
+  journeyProfile.bodyPartEntries.hasMoreFailed;
 export const getBodyPartEntries = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.entries;
 export const getBodyPartHistoryCursor = ({ journeyProfile }: State) =>

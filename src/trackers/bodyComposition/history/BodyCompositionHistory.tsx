@@ -11,6 +11,7 @@ import {
 import {
   getBodyCompositionEntries,
   getBodyCompositionHistoryCursor,
+  getHaveMoreBodyCompositionEntriesFailed,
   getIsBodyCompositionEntriesLoading,
   getIsMoreBodyCompositionEntriesLoading,
 } from '@/trackers/bodyComposition/selectors';
@@ -31,6 +32,7 @@ export function BodyCompositionHistory({ route }: ScreenProps<'Body Composition 
   const cursor = useSelector(getBodyCompositionHistoryCursor);
   const isLoading = useSelector(getIsBodyCompositionEntriesLoading);
   const isLoadingMore = useSelector(getIsMoreBodyCompositionEntriesLoading);
+  const hasMoreFailed = useSelector(getHaveMoreBodyCompositionEntriesFailed);
   useUnitsAtEachVisit(isLeanMass(part));
 
   const nextPage =
@@ -52,6 +54,7 @@ export function BodyCompositionHistory({ route }: ScreenProps<'Body Composition 
       )}
       isLoading={isLoading}
       isLoadingMore={isLoadingMore}
+      hasMoreFailed={hasMoreFailed}
       onRefresh={() => dispatch(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(name))}
       onNextPage={nextPage ? () => dispatch(nextPage) : undefined}
       onAdd={add}
