@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
+import { GET_MY_WHY } from '@/app/member/journeyProfile/actions';
 import { listenForMyWhy } from '@/app/member/journeyProfile/sagas';
 import { ana } from '@/app/member/pretendMember';
 import { type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
@@ -47,7 +48,7 @@ async function open(answers: Answers) {
   );
   const sent = (wanted: string) =>
     home.requests.filter(({ method, path }) => `${method} ${path}`.startsWith(wanted));
-  return { navigation, sent };
+  return { navigation, sent, store: home.store };
 }
 
 const press = (element: HTMLElement) => act(async () => fireEvent.click(element));
@@ -97,14 +98,20 @@ describe('my why', () => {
     expect(await screen.findByText(why.offer)).toBeTruthy();
   });
 
-  test('closing the sheet discards what was typed', async () => {
-    const { sent } = await open({ [`GET ${MY_WHY}`]: { data: { myWhy: 'Me' } } });
+  test('what is typed outlives a load, until the sheet is closed', async () => {
+    let myWhy = 'Me';
+    const { sent, store } = await open({ [`GET ${MY_WHY}`]: () => ({ data: { myWhy } }) });
     await press(await screen.findByText('Edit'));
-    fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Us' } });
+    const field = () => screen.getByRole<HTMLTextAreaElement>('textbox');
+    fireEvent.change(field(), { target: { value: 'Us' } });
+    myWhy = 'My kids';
+    act(() => void store.dispatch(GET_MY_WHY.TRIGGER()));
+    await screen.findByText(myWhy, { ignore: 'textarea' });
+    expect(field().value).toBe('Us');
+
     await press(screen.getByLabelText('Close'));
     await press(screen.getByText('Edit'));
-
-    expect(screen.getByRole<HTMLTextAreaElement>('textbox').value).toBe('Me');
+    expect(field().value).toBe(myWhy);
     expect(trackedData('note_entry')).toMatchObject([{ action: 'abandon' }]);
     expect(sent('PUT')).toEqual([]);
   });

@@ -89,10 +89,10 @@ export function MyWhy() {
   const hasFailed = useSelector(getHasMyWhyLoadFailed);
   const isSaving = useSelector(getIsAddMyWhyLoading);
   const [isOpen, setIsOpen] = useState(false);
-  // After a failed save the sheet opens with it again.
-  const [sent, setSent] = useState<string>();
+  // Outlives a load that brings another text, and a save that fails.
+  const [draft, setDraft] = useState<string>();
   const stored = record?.myWhy ?? '';
-  const shown = isSaving ? (sent ?? stored) : stored;
+  const shown = isSaving ? (draft ?? stored) : stored;
 
   useEffect(() => {
     dispatch(GET_MY_WHY.TRIGGER());
@@ -107,18 +107,17 @@ export function MyWhy() {
     if (!customerId) return;
     reportNote(stored ? 'edit' : 'add');
     dispatch(ADD_MY_WHY.TRIGGER({ customerId, myWhy }));
-    setSent(myWhy);
     setIsOpen(false);
   };
 
   const leave = () => {
     reportNote('abandon');
-    setSent(undefined);
+    setDraft(undefined);
     setIsOpen(false);
   };
 
   // No offer to add a text where it might replace one that didn't come.
-  if (!record && sent === undefined && (isLoading || hasFailed)) {
+  if (!record && draft === undefined && (isLoading || hasFailed)) {
     const retry = () => dispatch(GET_MY_WHY.TRIGGER());
     return (
       <Place>
@@ -166,7 +165,8 @@ export function MyWhy() {
         title={t('journey.myWhy')}
         buttonName={t('common.save')}
         value={stored}
-        draft={sent}
+        draft={draft}
+        onChangeText={setDraft}
         onSave={save}
         onClose={leave}
         titleId={ids.editForm.title}
