@@ -34,6 +34,18 @@ test('no entry has no age', () => {
   expect([getDaysSinceEntry([]), getDaysSinceEntryForTracker([])]).toEqual([null, null]);
 });
 
+test('a stored day is that day although the clocks skip its midnight, which a phone takes for 11 pm', () => {
+  const PhoneDate = Date;
+  jest.spyOn(globalThis, 'Date').mockImplementation((...parts: unknown[]) => {
+    const date = new PhoneDate(...(parts as [number]));
+    if (parts.length > 1 && date.getTime() === new PhoneDate(2026, 8, 6).getTime()) {
+      date.setHours(-1);
+    }
+    return date;
+  });
+  expect(readStoredDate('2026-09-06').getDate()).toBe(6);
+});
+
 test('dates keep their digits in every form', () => {
   expect(getCorrectDate('17-12-2026')).toBe('2026-12-17');
   for (const stored of ['2024-03-05', '2024-03-05T00:00:00', '2024-03-05T00:00:00.000Z']) {

@@ -1,4 +1,5 @@
 import { DAY_MS } from '@/core/dates/timeProcessing';
+import { startOfDay } from '@/platform/timeZone/startOfDay';
 
 /** "17-12-2026" gives "2026-12-17", and the other way round. */
 export function getCorrectDate(date: string): string {
@@ -19,7 +20,9 @@ export function pickedDateText(date: Date): string {
 export function readStoredDate(text: string): Date {
   const [year = 0, month = 1, ...rest] = (text.match(/\d+/g) ?? []).map(Number);
   const [day = 1, hour = 0, minute = 0, second = 0] = rest;
-  return new Date(year, month - 1, day, hour, minute, second);
+  const date = new Date(year, month - 1, day, hour, minute, second);
+  // A phone's engine takes a midnight that the clocks skip for 11 pm of the day before.
+  return date.getDate() === day ? date : startOfDay(date, 1);
 }
 
 /** For the events of the weight tracker: days since the newest entry, to the nearest one. The newest comes first. */
