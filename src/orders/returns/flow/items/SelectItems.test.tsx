@@ -89,16 +89,23 @@ test('the choice stands still while it is estimated, and the same estimate leads
   expect(shown()).toBe('Select Reason');
 });
 
-test('the line ticked right before Continue goes back too, although a busy phone has not drawn it', async () => {
-  const { estimates } = await openStep();
-  fireEvent.click(box('Bars'));
-  act(() => {
-    fireEvent.click(box('Shaker'));
-    click('Continue');
-  });
-  await pass(0);
-  expect(estimates()).toMatchObject([{ returnAuthLines: [{ seqNumber: 7 }, { seqNumber: 9 }] }]);
-});
+test.each([
+  { pressed: 'Shaker', asked: [{ returnAuthLines: [{ seqNumber: 7 }, { seqNumber: 9 }] }] },
+  // The last one, and so there is nothing to estimate.
+  { pressed: 'Bars', asked: [] },
+])(
+  'the tick of $pressed right before Continue counts, although a busy phone has not drawn it',
+  async ({ pressed, asked }) => {
+    const { estimates } = await openStep();
+    fireEvent.click(box('Bars'));
+    act(() => {
+      fireEvent.click(box(pressed));
+      click('Continue');
+    });
+    await pass(0);
+    expect(estimates()).toMatchObject(asked);
+  },
+);
 
 test.each([
   { answer: 'Continue', route: 'Select Reason' },

@@ -99,13 +99,11 @@ export function SelectItems() {
   SortNonReturnable(otherItems);
 
   const askForEstimate = async () => {
-    if (!isFocused) return;
     const selection = newest.current;
+    const returnAuthLines = selectedLines(selection);
+    if (!isFocused || returnAuthLines.length === 0) return;
     dispatch(SELECT_ITEMS.COMPLETED(selection));
-    const body = {
-      returnEligibleForLabel: showReturnShippingLabel,
-      returnAuthLines: selectedLines(selection),
-    };
+    const body = { returnEligibleForLabel: showReturnShippingLabel, returnAuthLines };
     setIsWaiting(true);
     await dispatch(CALCULATE_ESTIMATION.TRIGGER({ orderId: orderNumber, body }));
     setIsWaiting(false);
