@@ -148,6 +148,22 @@ test('so does an undo while the removal is on its way, and a removal that joins 
   ]);
 });
 
+test('liked and removed once more while its removal is on its way, a recipe stays removed', async () => {
+  const { dispatch, answers, flush, kept, shown } = await withFavorites(2);
+  const remove = answers['DELETE recipes/1/links/'];
+  answers['DELETE recipes/1/links/'] = async (): Promise<PretendAnswer> => {
+    answers['DELETE recipes/1/links/'] = remove;
+    await dispatch(addToFavorites(1));
+    await dispatch(removeFromFavorites(1));
+    return { status: 204 };
+  };
+
+  await dispatch(removeFromFavorites(1));
+  await flush();
+
+  expect([shown(), [...kept]]).toEqual([[2], [2]]);
+});
+
 test.each(['pending', 'sent, with a reload that failed'])(
   'further pages leave no gap behind removals that are %s',
   async (removals) => {

@@ -1,4 +1,4 @@
-import { call, put, putResolve, select, take } from 'typed-redux-saga';
+import { call, cancel, put, putResolve, select, take, takeEvery } from 'typed-redux-saga';
 import { awaitedAtSignOut } from '@/app/session/signOut/pendingDeletions';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
@@ -14,14 +14,20 @@ import { getBeingAdded, getToBeDeletedState } from '@/recipes/selectors';
 /** The member goes on meanwhile: removals that join are sent too, and one that is undone too late is added again. */
 function* sendRemovals() {
   const sent = new Set<Identifier>();
+  /** The next removal of these is another one than was sent. */
+  const addedAgain = new Set<Identifier>();
+  const watch = yield* takeEvery(recipeTypes.FAVORITE_SENT, ({ payload }) => {
+    addedAgain.add(payload.recipeId);
+  });
   while (true) {
     const pending = yield* select(getToBeDeletedState);
     const beingAdded = yield* select(getBeingAdded);
-    const unsent = pending.filter((id) => !sent.has(id));
+    const unsent = pending.filter((id) => !sent.has(id) || addedAgain.has(id));
     // A removal that overtook its addition would leave the recipe a favourite.
     const removed = unsent.find((id) => !beingAdded.includes(id));
     const undone = [...sent].find((id) => !pending.includes(id));
     if (removed !== undefined) {
+      addedAgain.delete(removed);
       const { error } = goneIsDeleted(yield* call(recipeAPI.removeFavorite, removed));
       if (error) {
         yield* putResolve(recipeTypes.FAVORITE_RECIPE({ recipeId: removed }));
@@ -35,6 +41,7 @@ function* sendRemovals() {
     } else if (unsent.length > 0) {
       yield* take(recipeTypes.FAVORITE_ANSWERED);
     } else {
+      yield* cancel(watch);
       return;
     }
   }
