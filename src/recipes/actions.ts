@@ -5,7 +5,11 @@ import type { ById, CollectionEntity, Recipe } from './entities';
 import type { RecipePage } from './pages';
 
 export type ListName = 'exploreResults' | 'searchResults' | 'favorites';
-export type NamedPage = RecipePage & { collectionName: ListName };
+export interface NamedPage extends RecipePage {
+  collectionName: ListName;
+  /** The favourites that were on their way as it was asked for: the back end may have read it without them. */
+  beingAdded: Identifier[];
+}
 
 export interface UndoRecord {
   recipeId: Identifier;

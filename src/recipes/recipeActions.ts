@@ -16,15 +16,17 @@ function fetchPage(
   ask: () => Promise<RecipePageRecord | undefined>,
 ): Load {
   const stored = isFurtherPage ? recipeTypes.FETCH_MORE_RECIPES : recipeTypes.FETCH_RECIPES;
-  return (dispatch) =>
-    unlessOutdated({
+  return (dispatch, getState) => {
+    const { beingAdded } = sliceOf(getState);
+    return unlessOutdated({
       subject: collectionName,
       isFurtherPage,
       ask,
-      keep: (answer) => dispatch(stored({ collectionName, ...toPage(answer, query) })),
+      keep: (answer) => dispatch(stored({ collectionName, beingAdded, ...toPage(answer, query) })),
       onFailure: () =>
         collectionName === 'exploreResults' && dispatch(recipeTypes.CATEGORY_PAGE_FAILED()),
     });
+  };
 }
 
 function fetchExploreResults(query: RecipeQuery = {}, isFurtherPage = false, language?: string) {

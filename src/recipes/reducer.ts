@@ -79,7 +79,7 @@ function storePage(state: RecipeState, page: NamedPage, list: PagedList) {
   state[page.collectionName] = list;
   if (page.collectionName === 'exploreResults') state.category.loadingPagination = false;
   if (page.collectionName === 'favorites') {
-    const known = withoutRepeats(list.recipeIds, state.beingAdded);
+    const known = withoutRepeats(list.recipeIds, page.beingAdded, state.beingAdded);
     list.recipeIds = known.filter((id) => !state.toBeDeleted.includes(id));
     list.count = list.recipeIds.length + page.remaining;
     for (const recipeId of list.recipeIds) markFavorite(state, recipeId, true);

@@ -253,6 +253,19 @@ describe('while a new favourite is on its way', () => {
     expect(shown()).toEqual([1, 2]);
   });
 
+  test('nor does one that was read before it arrived, and is answered after it', async () => {
+    const { dispatch, answers, arrive, shown } = await withSlowAddition();
+    const list = pendingAnswer();
+    answers[GET_FAVORITES] = list.answer;
+    const loading = dispatch(getFavorites());
+    await arrive(201);
+
+    list.give({ data: { count: 1, results: [recipeRecord(1)] } });
+    await loading;
+
+    expect(shown()).toEqual([1, 2]);
+  });
+
   test('its removal does not overtake it, nor do others wait for it', async () => {
     const { dispatch, flush, arrive, kept } = await withSlowAddition();
     await dispatch(removeFromFavorites(2));
