@@ -96,6 +96,16 @@ test('the record of an earlier version moves into the secure store', async () =>
   expect(window.localStorage.getItem(`storage/${KEY}`)).toBeNull();
 });
 
+test('a phone that can read only its secure store stays signed in', async () => {
+  keepTokens(60);
+  const { getItem } = Storage.prototype;
+  jest.spyOn(Storage.prototype, 'getItem').mockImplementation(function (this: Storage, key) {
+    if (key.startsWith('storage/')) throw new Error('The disk is full');
+    return getItem.call(this, key);
+  });
+  expect(await start()).toMatchObject({ isSignedIn: true, kept: 'old' });
+});
+
 test('a record that cannot be read leads to the sign-in screen', async () => {
   window.localStorage.setItem(`secure/${KEY}`, '{"oktaTok');
   expect(await start()).toMatchObject(signedOut);

@@ -121,9 +121,10 @@ class TokenUtils {
   private async read(): Promise<AccessTokens | null> {
     const [secured, plain] = await Promise.all([
       secureStore.getItem(this.STORAGE_KEY),
-      appStorage.getItem(this.STORAGE_KEY),
+      // A full phone may fail to read its settings, and still know who is signed in.
+      appStorage.getItem(this.STORAGE_KEY).catch(Logger.error),
     ]);
-    if (plain !== null) await this.moveToSecureStore(secured || plain).catch(Logger.error);
+    if (plain) await this.moveToSecureStore(secured || plain).catch(Logger.error);
     const text = secured || plain;
     return text ? JSON.parse(text) || null : null;
   }
