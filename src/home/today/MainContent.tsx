@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
+import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { profileActions } from '@/app/member/profile/profileActions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
-import { askForUnits, useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
+import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
 import { KelvoraLogo } from '@/assets/drawings/KelvoraLogo';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
@@ -47,7 +48,8 @@ export function MainContent() {
   useNotificationRequest();
 
   const refresh = async () => {
-    dispatch(askForUnits());
+    // Units chosen on another phone meanwhile: the back end would read the next 8 oz as 8 mL.
+    dispatch(GET_USER_PROFILE.TRIGGER());
     await dispatch(profileActions.fetchCurrentUser());
     await dispatch(profileActions.fetchAuralisSummary());
     await dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { getKnownIsImperial } from '@/app/member/units/selectors';
 import { syncStorage } from '@/core/storage/syncStorage';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendHome } from '@/home/pretendHome';
@@ -34,6 +35,20 @@ test.each([
 ])('$welcome', async ({ user, welcome }) => {
   await open({ user });
   expect(screen.getByTestId('dashboard-welcome-label').textContent).toBe(welcome);
+});
+
+test('a pull brings the units that the member has chosen on another phone', async () => {
+  let is_imperial = true;
+  const answers = { 'GET user/': () => ({ data: { data: { is_imperial } } }) };
+  const { store } = await open({ answers });
+  await waitFor(() => expect(getKnownIsImperial(store.getState())).toBe(true));
+
+  is_imperial = false;
+  // The trackers wait two seconds for what the back ends hold.
+  const page = await screen.findByText('Tracking', {}, { timeout: 5000 });
+  fireEvent.mouseDown(page, { clientY: 100 });
+  fireEvent.mouseUp(page, { clientY: 200 });
+  await waitFor(() => expect(getKnownIsImperial(store.getState())).toBe(false));
 });
 
 test('My Journey loads the plan beside Today, and the weights when it is opened', async () => {
