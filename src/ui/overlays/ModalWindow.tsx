@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { useIsSeen } from '@/ui/navigation/useIsSeen';
 import { useModalTurn } from './useModalTurn';
 
 interface ModalWindowProps
@@ -13,7 +14,9 @@ interface ModalWindowProps
  * A transparent window over the whole app. It is drawn from its opening until it has slid away: most of a screen's
  * windows never open, and in a browser the one that was drawn last lies on top.
  */
-export function ModalWindow({ visible, children, ...rest }: ModalWindowProps) {
+export function ModalWindow({ visible: isAskedFor, children, ...rest }: ModalWindowProps) {
+  // It would hide the screen that a link has opened meanwhile.
+  const visible = useIsSeen() && isAskedFor;
   const [isPresent, setIsPresent] = useState(visible);
   if (visible && !isPresent) setIsPresent(true);
   const { isOpen, onGone } = useModalTurn(visible);

@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { draw, endAnimations } from '@/ui/draw';
+import { drawScreens } from '@/ui/navigation/drawScreens';
 import { DialogModal } from './DialogModal';
 import { SheetModal } from './SheetModal';
 
@@ -19,6 +20,8 @@ function Windows({ open }: { open: string[] }) {
   );
 }
 
+const Form = () => <Windows open={['sheet']} />;
+
 /** From the bottom to the top. */
 const shown = () => screen.queryAllByTestId('window').map(({ textContent }) => textContent);
 
@@ -35,4 +38,14 @@ test.each([
   rerender(<Windows open={[second]} />);
   rerender(<Windows open={[second, first]} />);
   expect(shown()).toEqual([second, first]);
+});
+
+test('a window makes way for a screen that opens over its own, and comes back with its own', () => {
+  const navigation = drawScreens({ Form, Order: () => null });
+  expect(shown()).toEqual(['sheet']);
+  act(() => navigation.navigate('Order'));
+  endAnimations(screen.getByTestId('window'));
+  expect(shown()).toEqual([]);
+  act(() => navigation.goBack());
+  expect(shown()).toEqual(['sheet']);
 });
