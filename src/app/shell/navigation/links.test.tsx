@@ -226,6 +226,15 @@ test('from a linked screen, one of the main stack opens in the app beneath, and 
   expect(current()).toBe('Client Tabbar Root');
 });
 
+test('a link to the tracker that is open already leaves the member there', async () => {
+  const { goOn } = await start({ isSignedIn: true });
+  goOn();
+  await shows('Main');
+  act(() => navigate('Meal Tracker'));
+  await tap(MEAL);
+  expect([shown(), navigationService.getCurrentRoute()?.name]).toEqual([['Main'], 'Meal Tracker']);
+});
+
 test('release notes stay on top of the screen to which a link leads in the app beneath', async () => {
   const { goOn } = await start({ isSignedIn: true });
   goOn();

@@ -11,6 +11,8 @@ function follow(url: string): void {
   const container = navigationService.getNavigationRef();
   const root = container?.getRootState?.();
   if (!route || !root?.routeNames.includes(route.name)) return;
+  // The tracker that the member has opened herself would come a second time, over the first.
+  if (!route.params && container?.getCurrentRoute()?.name === route.name) return;
   container?.dispatch({
     ...CommonActions.navigate(route.name, route.params, { pop: true }),
     target: root.key,
