@@ -8,6 +8,7 @@ import { bodyCompositionFeature } from '@/trackers/bodyComposition/feature';
 import { mealFeature } from '@/trackers/meal/feature';
 import { motionFeature } from '@/trackers/motion/feature';
 import { waterFeature } from '@/trackers/water/feature';
+import { listenForWaterTracker } from '@/trackers/water/profileSagas';
 import { weightFeature } from '@/trackers/weight/feature';
 import { listenForWeightEntries } from '@/trackers/weight/sagas';
 
@@ -28,7 +29,12 @@ export function pretendHome({ user, answers }: Options = {}) {
       ...motionFeature.slices,
       ...bodyCompositionFeature.slices,
     },
-    workflows: [listenForFetchUserExtraDataSaga, listenForMyPlanSaga, listenForWeightEntries],
+    workflows: [
+      listenForFetchUserExtraDataSaga,
+      listenForMyPlanSaga,
+      listenForWaterTracker,
+      listenForWeightEntries,
+    ],
     answers: {
       'GET weight-logs/': { data: { data: [] } },
       'GET user/': { data: { data: { is_imperial: true } } },

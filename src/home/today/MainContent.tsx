@@ -11,7 +11,11 @@ import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { useMountLog } from '@/core/telemetry/useMountLog';
 import { TodayBlock } from '@/home/today/todo/TodayBlock';
+import { appState } from '@/platform/appState/appState';
+import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 import { MealPopups } from '@/trackers/meal/tile/MealPopups';
+import { GET_MOTION_PROFILE } from '@/trackers/motion/actions';
+import { GET_WATER_PROFILE } from '@/trackers/water/actions';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
@@ -32,6 +36,9 @@ const Logo = styled.View`
   margin: 40px 0 80px;
 `;
 
+/** Long enough to have taken up another phone. */
+const ABSENCE_MS = 10_000;
+
 /** The Today tab. */
 export function MainContent() {
   const { t } = i18nService.useTranslation();
@@ -46,6 +53,20 @@ export function MainContent() {
   useMountLog('Dashboard');
   useUnitsAtEachVisit();
   useNotificationRequest();
+
+  // What was changed on another phone: a drink is added to the total that is held here, and a new name sent with the
+  // rest of the account.
+  useEffect(
+    () =>
+      appState.onReturnAfter(ABSENCE_MS, () => {
+        dispatch(profileActions.fetchCurrentUser());
+        dispatch(GET_USER_PROFILE.TRIGGER());
+        dispatch(GET_NEW_MEAL_TRACKER.TRIGGER());
+        dispatch(GET_WATER_PROFILE.TRIGGER(true));
+        dispatch(GET_MOTION_PROFILE.TRIGGER(true));
+      }),
+    [dispatch],
+  );
 
   const refresh = async () => {
     // Units chosen on another phone meanwhile: the back end would read the next 8 oz as 8 mL.

@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { ana } from '@/app/member/pretendMember';
 import { getKnownIsImperial } from '@/app/member/units/selectors';
 import { syncStorage } from '@/core/storage/syncStorage';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendHome } from '@/home/pretendHome';
+import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
+import { waterDashboard } from '@/trackers/water/pretendWater';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { Today } from './Today';
 
@@ -49,6 +52,31 @@ test('a pull brings the units that the member has chosen on another phone', asyn
   fireEvent.mouseDown(page, { clientY: 100 });
   fireEvent.mouseUp(page, { clientY: 200 });
   await waitFor(() => expect(getKnownIsImperial(store.getState())).toBe(false));
+});
+
+test.each([
+  { absence: 'an hour', ms: 3_600_000, shown: [/Anna/, /Drink 2.00 L/] },
+  { absence: 'a question of the phone', ms: 3000, shown: [/Ana/, /Drink 64 oz/] },
+])('after $absence Today shows $shown, changed on another phone', async ({ ms, shown }) => {
+  const user = { is_imperial: true };
+  const dashboard = waterDashboard(0);
+  await open({
+    answers: {
+      'GET user': { data: { ...ana, firstName: 'Anna' } },
+      'GET user/': () => ({ data: { data: user } }),
+      'GET water-profile/dashboard/': () => ({ data: { data: dashboard } }),
+    },
+  });
+  await screen.findByText(/Drink 64 oz/);
+
+  leaveApp();
+  user.is_imperial = false;
+  dashboard.goal_metric = 2000;
+  const returnedAt = Date.now() + ms;
+  jest.spyOn(Date, 'now').mockReturnValue(returnedAt);
+  returnToApp();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  for (const text of shown) expect(screen.queryByText(text)).not.toBeNull();
 });
 
 test('My Journey loads the plan beside Today, and the weights when it is opened', async () => {

@@ -14,6 +14,22 @@ export const appState = {
   /** The member returns to the app. */
   onActive: (listener: () => void) => onChangeTo('active', listener),
 
+  /** The member returns from an absence of that length, and not just from a question of the phone. */
+  onReturnAfter(absenceMs: number, listener: () => void): () => void {
+    let leftAt = Number.POSITIVE_INFINITY;
+    const stopNotingStart = appState.onBackground(() => {
+      leftAt = Date.now();
+    });
+    const stopListening = appState.onActive(() => {
+      if (Date.now() - leftAt >= absenceMs) listener();
+      leftAt = Number.POSITIVE_INFINITY;
+    });
+    return () => {
+      stopNotingStart();
+      stopListening();
+    };
+  },
+
   /** At once while the member is in the app, and otherwise when they return to it. */
   whenActive(action: () => void): void {
     if (appState.isActive()) {

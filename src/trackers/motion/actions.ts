@@ -41,7 +41,8 @@ export const CREATE_MOTION_PROFILE = createAction('[Create Motion Profile]');
 
 export const GET_MOTION_PROFILE = actionFamily('Get Motion Profile', {
   ...stages,
-  TRIGGER: none,
+  /** True where nobody has asked for the load, nor needs to hear that it has failed. */
+  TRIGGER: payload<boolean | undefined>(),
   COMPLETED: payload<Dated<MotionDashboard>>(),
 });
 

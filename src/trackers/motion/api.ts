@@ -129,8 +129,10 @@ class MotionProfileAPI {
   createMotionProfile = () =>
     healthyHabitsAPI.post('motion-profile', { goal: FIRST_STEP_GOAL }, {}, true);
 
-  getMotionProfile = () =>
-    healthyHabitsAPI.reading(envelope(motionDashboard)).get('motion-profile/dashboard');
+  getMotionProfile = (silent?: boolean) =>
+    healthyHabitsAPI
+      .reading(envelope(motionDashboard))
+      .get('motion-profile/dashboard', {}, undefined, silent);
 
   editMotionProfile = (goal: number) =>
     healthyHabitsAPI.reading(envelope(record({ goal: number }))).patch('motion-profile', { goal });

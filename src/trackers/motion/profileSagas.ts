@@ -32,7 +32,7 @@ const dashboardChanges = endingsOf([
 export function* listenForMotionTracker() {
   yield* latest(ENABLE_DISABLE_MOTION_TRACKER, enableDisableMotionTrackerSaga);
   yield* latest(CREATE_MOTION_PROFILE, createMotionProfileSaga);
-  yield* latest(GET_MOTION_PROFILE.TRIGGER, getMotionProfileSaga);
+  yield* latest(GET_MOTION_PROFILE.TRIGGER, ({ payload: silent }) => getMotionProfileSaga(silent));
   yield* inTurn(EDIT_MOTION_PROFILE.TRIGGER, editMotionProfileSaga);
 }
 
@@ -54,12 +54,13 @@ export function* createMotionProfileSaga() {
 }
 
 /** Says whether the dashboard has come. */
-export function* getMotionProfileSaga() {
-  return yield* readAfterChanges(readDashboard, dashboardChanges);
+export function* getMotionProfileSaga(silent?: boolean) {
+  return yield* readAfterChanges(() => readDashboard(silent), dashboardChanges);
 }
 
-function* readDashboard() {
-  const outcome = yield* request(ofToday(GET_MOTION_PROFILE), motionProfileAPI.getMotionProfile);
+function* readDashboard(silent?: boolean) {
+  const ask = () => motionProfileAPI.getMotionProfile(silent);
+  const outcome = yield* request(ofToday(GET_MOTION_PROFILE), ask);
   if (isProfileInactive(outcome.error, 'Motion')) {
     yield* call(setMotionIsActiveToStorage, false);
     yield* call(setMotionProfileCreated, false);

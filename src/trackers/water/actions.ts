@@ -18,7 +18,8 @@ export const CREATE_WATER_PROFILE = createAction('[Create Water Profile]');
 
 export const GET_WATER_PROFILE = actionFamily('Get Water Profile', {
   ...dashboardStages,
-  TRIGGER: none,
+  /** True where nobody has asked for the load, nor needs to hear that it has failed. */
+  TRIGGER: payload<boolean | undefined>(),
 });
 
 export const EDIT_WATER_PROFILE = actionFamily('Edit Water Profile', {

@@ -56,7 +56,8 @@ class WaterProfileAPI {
   createWaterProfile = (is_imperial: boolean, goal: number | undefined) =>
     healthyHabitsAPI.post('water-profile', { is_imperial, goal }, {}, true);
 
-  getWaterProfile = () => dashboardAPI.get('water-profile/dashboard');
+  getWaterProfile = (silent?: boolean) =>
+    dashboardAPI.get('water-profile/dashboard', {}, undefined, silent);
 
   editWaterProfile = (fields: { goal: number; is_imperial: boolean }) =>
     healthyHabitsAPI.reading(envelope(waterGoals)).patch('water-profile', fields);

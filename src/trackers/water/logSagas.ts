@@ -24,7 +24,12 @@ import {
 import { waterProfileApi } from './api';
 import { addNewWaterEntry, deleteWaterEntry, editWaterEntry } from './historySagas';
 import { getWaterProfileSaga } from './profileSagas';
-import { getWaterDailyTotal, getWaterLoggedDay, getWaterTrackerDailyLog } from './selectors';
+import {
+  getWaterDailyTotal,
+  getWaterLoggedDay,
+  getWaterTrackerDailyLog,
+  getWaterTrackerLoading,
+} from './selectors';
 import { addDrink } from './waterObject';
 
 const ML_PER_OUNCE = 29.5735;
@@ -71,6 +76,8 @@ function inOtherUnit(amount: number, isImperial: boolean): number {
 function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt: Date) {
   // The back end reads a total in the units that it holds at that moment.
   yield* waitWhile((state: UnitsSettingsSlice) => !getAreUnitsKnown(state));
+  // A load that is under way may bring what was drunk on another phone.
+  yield* waitWhile(getWaterTrackerLoading);
   const isDrink = change.added !== undefined;
   const log = yield* getTodaysLog(family, isDrink ? undefined : askedAt);
   if (!log) return;

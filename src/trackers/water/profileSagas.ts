@@ -22,7 +22,7 @@ const dashboardChanges = endingsOf([EDIT_WATER_PROFILE, ...logWrites, ...entryWr
 export function* listenForWaterTracker() {
   yield* latest(ENABLE_DISABLE_WATER_TRACKER, enableDisableWaterTrackerSaga);
   yield* latest(CREATE_WATER_PROFILE, createWaterProfileSaga);
-  yield* latest(GET_WATER_PROFILE.TRIGGER, getWaterProfileSaga);
+  yield* latest(GET_WATER_PROFILE.TRIGGER, ({ payload: silent }) => getWaterProfileSaga(silent));
   yield* inTurn(EDIT_WATER_PROFILE.TRIGGER, editWaterProfileSaga);
 }
 
@@ -43,12 +43,13 @@ export function* createWaterProfileSaga() {
 }
 
 /** Says whether the dashboard has come. */
-export function* getWaterProfileSaga() {
-  return yield* readAfterChanges(readDashboard, dashboardChanges);
+export function* getWaterProfileSaga(silent?: boolean) {
+  return yield* readAfterChanges(() => readDashboard(silent), dashboardChanges);
 }
 
-function* readDashboard() {
-  const outcome = yield* request(ofToday(GET_WATER_PROFILE), waterProfileApi.getWaterProfile, {
+function* readDashboard(silent?: boolean) {
+  const ask = () => waterProfileApi.getWaterProfile(silent);
+  const outcome = yield* request(ofToday(GET_WATER_PROFILE), ask, {
     *beforeCompleted() {
       yield* call(setWaterProfileCreated, true);
     },

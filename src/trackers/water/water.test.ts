@@ -108,6 +108,17 @@ describe("today's log", () => {
     },
   );
 
+  test('a drink counts from what was drunk on another phone, once a load is on its way to tell', async () => {
+    const day = begin(8);
+    day.server.day = waterDashboard(24);
+    day.answers[READ] = () => late(500, reply(day.server.day));
+    day.dispatch(GET_WATER_PROFILE.TRIGGER(true));
+    await pass(100);
+    day.drink(8);
+    await pass(3000);
+    expect(day.writes()).toEqual([[EDIT, { total_logged: 32 }]]);
+  });
+
   test('quick presses, a note between them and a change in the history are written one after another', async () => {
     const day = begin(0);
     day.drink(8);

@@ -122,8 +122,9 @@ function* getUserProfile() {
 
 /** One record of the tracker back end serves three slices. */
 function* readUserProfile() {
-  // It is asked for at every visit until it comes: one banner is enough.
-  const silent = (yield* select(getUnitsSettingsState)).load !== 'none';
+  // It is asked for at every visit until it comes: one banner is enough. Later on nobody waits for it.
+  const { load, status } = yield* select(getUnitsSettingsState);
+  const silent = load !== 'none' || status === 'known';
   const outcome = yield* request(unwrapping(GET_USER_PROFILE), () =>
     unitsSettingsService.getUserProfile(silent),
   );
