@@ -1,4 +1,5 @@
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { startOfDay } from '@/platform/timeZone/startOfDay';
 
 export interface DateLimits {
   minimumDate?: Date;
@@ -22,15 +23,15 @@ export function longDate(date: Date): string {
   return timeProcessing.format(date, pattern);
 }
 
-/** Month counts from 0, as everywhere in `Date`. */
+/** Month counts from 0, as everywhere in `Date`. Asked at noon: there are midnights that the clocks skip. */
 function daysInMonth(year: number, month: number): number {
-  return new Date(year, month + 1, 0).getDate();
+  return new Date(year, month + 1, 0, 12).getDate();
 }
 
 /** The rows of a month's page. Weekday 0 is Sunday; places outside the month are 0. */
 export function weeksOfMonth(year: number, month: number, firstWeekday: 0 | 1): number[][] {
   const days = daysInMonth(year, month);
-  const before = (new Date(year, month, 1).getDay() - firstWeekday + 7) % 7;
+  const before = (new Date(year, month, 1, 12).getDay() - firstWeekday + 7) % 7;
   return Array.from({ length: Math.ceil((before + days) / 7) }, (_, week) =>
     Array.from({ length: 7 }, (_, weekday) => {
       const day = week * 7 + weekday - before + 1;
@@ -42,8 +43,10 @@ export function weeksOfMonth(year: number, month: number, firstWeekday: 0 | 1): 
 /** The same time on another day; in a shorter month its last day instead of one in the next month. */
 export function onDay(date: Date, year: number, month: number, day: number): Date {
   const moved = new Date(date);
-  moved.setFullYear(year, month, Math.min(day, daysInMonth(year, month)));
-  return moved;
+  const wanted = Math.min(day, daysInMonth(year, month));
+  moved.setFullYear(year, month, wanted);
+  // A phone's engine takes a midnight that the clocks skip for 11 pm of the day before.
+  return moved.getDate() === wanted ? moved : startOfDay(moved, 1);
 }
 
 export function addDays(date: Date, days: number): Date {
@@ -53,8 +56,7 @@ export function addDays(date: Date, days: number): Date {
 }
 
 export function addMonths(date: Date, months: number): Date {
-  const first = new Date(date.getFullYear(), date.getMonth() + months, 1);
-  return onDay(date, first.getFullYear(), first.getMonth(), date.getDate());
+  return onDay(date, date.getFullYear(), date.getMonth() + months, date.getDate());
 }
 
 export function withinLimits(date: Date, { minimumDate, maximumDate }: DateLimits): Date {

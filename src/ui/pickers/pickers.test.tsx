@@ -108,6 +108,26 @@ test.each([
   expect(pick(steps, { maximumDate, ...props })).toEqual([picked]);
 });
 
+test('a day can be picked although the clocks skip its midnight, which a phone takes for 11 pm', () => {
+  const skipped = new Date('2027-04-30T00:00:00').getTime();
+  class PhoneDate extends Date {
+    constructor(...parts: unknown[]) {
+      super(...(parts as [number]));
+      if (parts.length > 1) this.leaveSkippedHour();
+    }
+    override setFullYear(...parts: [number]) {
+      super.setFullYear(...parts);
+      return this.leaveSkippedHour();
+    }
+    private leaveSkippedHour() {
+      return this.getTime() === skipped ? this.setHours(-1) : this.getTime();
+    }
+  }
+  jest.spyOn(globalThis, 'Date').mockImplementation((...parts) => new PhoneDate(...parts));
+  const date = new Date('2027-04-01T00:00:00');
+  expect(pick([click('30'), confirm], { date })).toEqual(['2027-04-30 00:00']);
+});
+
 test('each wheel of the date picker has the date for its name', () => {
   pick([turn('2024', 'ArrowUp')], spinner);
   expect(screen.getAllByRole('slider', { name: 'Friday, March 31, 2023' })).toHaveLength(3);
