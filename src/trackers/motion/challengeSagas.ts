@@ -14,7 +14,12 @@ import {
   type TypedChallenge,
   UPDATE_MOTION_LOG,
 } from './actions';
-import { motionChallengesAPI, motionEntriesAPI, motionProfileAPI } from './api';
+import {
+  type MotionDailyLog,
+  motionChallengesAPI,
+  motionEntriesAPI,
+  motionProfileAPI,
+} from './api';
 import type { MotionSlices } from './reducer';
 import { getMotionTrackerProfileChallenges } from './selectors';
 import { sortById } from './sortById';
@@ -74,14 +79,24 @@ export function* deleteChallengeSaga({
   yield* put(GET_MOTION_PROFILE.TRIGGER());
 }
 
+/** Of a goal that was ticked while another log, or none, was shown: at its place, unless its text says otherwise. */
+function findCopy({ challenges }: MotionDailyLog, index: number, text: string | undefined) {
+  const copies = sortById(challenges);
+  const atItsPlace = copies[index];
+  if (text === undefined || atItsPlace?.challenge === text) return atItsPlace;
+  return copies.find(({ challenge }) => challenge === text);
+}
+
 export function* checkChallengeSaga(
   { payload: tick }: ReturnType<typeof CHECK_MOTION_CHALLENGE.TRIGGER>,
   pressedAt: Date,
 ) {
+  // The profile's goals, which are shown while the day has no log, may have been changed on another phone.
+  const shown = tick.id === undefined ? yield* select(getMotionTrackerProfileChallenges) : [];
+  const text = shown.find(({ id }) => id === tick.challengeId)?.challenge;
   const log = yield* openTodaysLog(pressedAt);
   if (!log) return yield* giveUp(CHECK_MOTION_CHALLENGE);
-  const challengeId =
-    log.id === tick.id ? tick.challengeId : sortById(log.challenges)[tick.index]?.id;
+  const challengeId = log.id === tick.id ? tick.challengeId : findCopy(log, tick.index, text)?.id;
   if (challengeId === undefined) return;
   const change = { entryId: log.id, challengeId, status: tick.completed };
   const ask = () => motionChallengesAPI.changeChallengeStatus(change);

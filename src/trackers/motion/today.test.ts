@@ -220,6 +220,26 @@ describe('daily goals', () => {
     ]);
   });
 
+  test.each([
+    { change: 'removed', log: [{ ...walk, id: 32 }], ticked: [] },
+    {
+      change: 'moved',
+      log: [
+        { ...stairs, id: 33 },
+        { ...walk, id: 32 },
+      ],
+      ticked: [33],
+    },
+  ])('a goal that was $change on another phone is not mistaken for its neighbor', async (row) => {
+    const day = begin();
+    day.answers[CREATE] = reply({ daily_log: motionLog(0, { challenges: row.log }) });
+    day.dispatch(CHECK_MOTION_CHALLENGE.TRIGGER({ completed: true, challengeId: 5, index: 0 }));
+    await pass(1100);
+    expect(day.writes().slice(1)).toEqual(
+      row.ticked.map((id) => [`PATCH motion-log/77/challenge/${id}/`, { is_completed: true }]),
+    );
+  });
+
   test("a new one comes into the profile and into today's log, which is made for it", async () => {
     const day = begin();
     const swim = { id: 7, challenge: 'Swim' };
