@@ -2,14 +2,8 @@ import { bodyFields, type Fields, type Operation, operations, Refusal } from './
 
 const PAGE_SIZE = 20;
 
-interface LogEntry {
-  log_date: string;
-  value_imperial?: number;
-  value_metric?: number;
-}
-
 /** What the health profile keeps of one measure of the body: one entry a day, the newest first. */
-export class DailyLog<Entry extends LogEntry> {
+export class DailyLog<Entry extends { log_date: string }> {
   constructor(public entries: Entry[]) {}
 
   on(day: string | undefined): Entry | undefined {
@@ -28,7 +22,7 @@ export class DailyLog<Entry extends LogEntry> {
 }
 
 /** Lists, adds, changes and deletes under a path that ends in ":part". The query's `log_date` names an entry. */
-export function dailyLogOperations<Entry extends LogEntry>(
+export function dailyLogOperations<Entry extends { log_date: string }>(
   path: string,
   findLog: (context: Operation) => DailyLog<Entry>,
   readEntry: (body: Fields, context: Operation) => Entry,
@@ -40,14 +34,7 @@ export function dailyLogOperations<Entry extends LogEntry>(
   };
   const save = (context: Operation, replaced?: Entry) => {
     const log = findLog(context);
-    const body = bodyFields(context);
-    const entry = readEntry(body, context);
-    const unit = body.is_imperial ? 'value_imperial' : 'value_metric';
-    if (replaced && entry[unit] === replaced[unit]) {
-      // A value that only comes back with another day must not drift by the rounding in the other unit.
-      const { value_imperial, value_metric } = replaced;
-      Object.assign(entry, { value_imperial, value_metric });
-    }
+    const entry = readEntry(bodyFields(context), context);
     const held = log.on(entry.log_date);
     if (held && held !== replaced)
       throw new Refusal(400, 'There is an entry for this date already');

@@ -145,7 +145,7 @@ test('weights from the phone fill free days and leave what was typed in', async 
   ]);
 });
 
-test('a weight profile is made once, and keeps a height that is saved unchanged', async () => {
+test('a weight profile is made once', async () => {
   await signIn('new@example.com');
   const create = () => call('POST /healthy-habits/weight-profile', { is_imperial: true });
   expect((await create()).status).toBe(201);
@@ -153,10 +153,4 @@ test('a weight profile is made once, and keeps a height that is saved unchanged'
     status: 400,
     data: { data: 'Weight Profile already exists' },
   });
-
-  const setHeight = (height: number, is_imperial: boolean) =>
-    call('PATCH /healthy-habits/weight-profile', { height, is_imperial });
-  const heights = { height_imperial: 67, height_metric: 171 };
-  expect((await setHeight(171, false)).data.data).toMatchObject(heights);
-  expect((await setHeight(67, true)).data.data).toMatchObject(heights);
 });

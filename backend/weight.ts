@@ -121,22 +121,15 @@ function readGoal(body: Fields, { trackerUser }: Member, now: Date) {
   } satisfies Partial<WeightGoal>;
 }
 
-function readProfileChanges(
-  body: Fields,
-  { trackerUser }: Member,
-  held: WeightProfile,
-): Partial<WeightProfile> {
+function readProfileChanges(body: Fields, { trackerUser }: Member): Partial<WeightProfile> {
   const changes: Partial<WeightProfile> = {};
   const isImperial = 'is_imperial' in body ? readBoolean(body, 'is_imperial') : undefined;
   if (isImperial !== undefined) changes.is_imperial = isImperial;
   const inImperial = isImperial ?? trackerUser.is_imperial;
   if ('height' in body) {
     const height = readNumber(body, 'height');
-    // One that was saved unchanged must not drift by the rounding in the other unit.
-    if (height !== held[inImperial ? 'height_imperial' : 'height_metric']) {
-      changes.height_imperial = inImperial ? height : Math.round(centimetresToInches(height));
-      changes.height_metric = inImperial ? Math.round(inchesToCentimetres(height)) : height;
-    }
+    changes.height_imperial = inImperial ? height : Math.round(centimetresToInches(height));
+    changes.height_metric = inImperial ? Math.round(inchesToCentimetres(height)) : height;
   }
   if ('starting_weight' in body) {
     const weight = readNumber(body, 'starting_weight');
@@ -280,7 +273,7 @@ export function weightOperations(state: State) {
       const member = signedInMember(context);
       const { profile } = recordsOf(member);
       if (!profile) return context.json({ data: 'Weight profile not found' }, 404);
-      Object.assign(profile, readProfileChanges(bodyFields(context), member, profile));
+      Object.assign(profile, readProfileChanges(bodyFields(context), member));
       return context.json({ data: profile });
     });
 }

@@ -25,7 +25,7 @@ describe('the height', () => {
   test.each([
     { inches: 0, shown: 'Add', wheels: ['1 foot', '0 inches'], saved: 12 },
     { inches: 70, shown: '5\'10" feet', wheels: ['5 feet', '10 inches'], saved: 70 },
-    { inches: 70.1, shown: '5\'10.1" feet', wheels: ['5 feet', '10 inches'], saved: 70.1 },
+    { inches: 70.1, shown: '5\'10.1" feet', wheels: ['5 feet', '10 inches'], saved: 70 },
     { inches: 95, shown: '7\'11" feet', wheels: ['7 feet', '11 inches'], saved: 95 },
     { inches: 97, shown: '8\'1" feet', wheels: ['7 feet', '1 inch'], saved: 85 },
   ])('of $inches inches reads $shown and opens on $wheels', async ({ inches, ...expected }) => {

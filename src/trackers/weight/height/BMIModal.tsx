@@ -21,12 +21,6 @@ export function BMIModal({ inches, onSave, ...rest }: BMIModalProps) {
   const labelFor = (name: 'feet' | 'inch') => (count: number) =>
     t(`trackers.weight.settings.${name}`, { count });
 
-  const save = ({ feet, inch }: { feet: number; inch: number }) => {
-    const picked = transformFromFeetToInches(feet, inch);
-    // The wheels have no fractions, which a height that was given in centimetres keeps.
-    onSave(picked === Math.round(inches) ? inches : picked);
-  };
-
   return (
     <WheelSheet
       {...rest}
@@ -36,7 +30,7 @@ export function BMIModal({ inches, onSave, ...rest }: BMIModalProps) {
         { name: 'inch', items: INCH(), testID: ids.inchesPicker, labelFor: labelFor('inch') },
       ]}
       values={transformFromInchesToFeet(inches)}
-      onSave={save}
+      onSave={({ feet, inch }) => onSave(transformFromFeetToInches(feet, inch))}
       ids={ids}
     />
   );
