@@ -78,6 +78,22 @@ test.each([
   expect(app.banners.length > 0).toBe(isTold);
 });
 
+test.each([
+  { link: { orderId: '70' }, reloads: [RELOAD] },
+  { link: { orderId: '71' }, reloads: [] },
+])(
+  'a link to $link.orderId during the request for order 70 has it load $reloads.length times after the answer',
+  async (example) => {
+    const app = await openSheet(late(20_000, accepted));
+    await askToCancel();
+    act(() => app.navigation.navigate(orderDetails.main, example.link, { pop: true }));
+    await pass(10_000);
+    expect(app.sent()).toEqual([CASE]);
+    await pass(10_000);
+    expect(app.sent()).toEqual([CASE, ...example.reloads]);
+  },
+);
+
 test('a link that covers the sheet stays in front when the answer comes, and leads back to the outcome', async () => {
   const app = await openSheet(late(20_000, accepted));
   await askToCancel();
