@@ -69,15 +69,21 @@ test('a phone that cannot read its storage still starts, and every use is report
   ]);
 });
 
-test('a flag that the phone can neither read nor keep is reported, and holds up nothing', async () => {
+test('a flag that the phone can neither read nor keep is reported, and holds until the app ends', async () => {
   const report = jest.spyOn(Logger, 'error').mockImplementation();
   const broken = new Error('The storage is full');
-  jest.spyOn(appStorage, 'getItem').mockRejectedValue(broken);
-  jest.spyOn(appStorage, 'setItem').mockRejectedValue(broken);
+  const reading = jest.spyOn(appStorage, 'getItem').mockRejectedValue(broken);
+  const writing = jest.spyOn(appStorage, 'setItem').mockRejectedValue(broken);
   const flag = deviceFlag('flag');
-  await flag.write(true);
   expect(await flag.read()).toBeNull();
-  expect(report.mock.calls).toEqual([[broken], [broken]]);
+  await flag.write(true);
+  expect(await flag.read()).toBe(true);
+  expect(report.mock.calls).toEqual([[broken], [broken], [broken]]);
+
+  reading.mockRestore();
+  writing.mockRestore();
+  await flag.write(false);
+  expect(await flag.read()).toBe(false);
 });
 
 test('secrets are kept apart from what the app lists and mirrors', async () => {

@@ -42,7 +42,7 @@ test.each([
 
 test('a row waits until its flag is first read, and shows at once at the next visit if it is still due', async () => {
   const slowRead = () => new Promise<null>((resolve) => setTimeout(() => resolve(null), 5000));
-  const flag = deviceFlag('firstMeal');
+  const flag = deviceFlag('mealInterval');
   const { unmount } = drawRow(slowRead, false, flag);
   await pass(4000);
   expect(isShown()).toBe(false);

@@ -1,7 +1,7 @@
 import { deepLinking } from '@/app/session/deepLinking';
 import { sfmc } from '@/app/session/sfmc';
 import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
-import { appStorage } from '@/core/storage/appStorage';
+import { deviceFlag } from '@/core/storage/deviceFlag';
 import { MEMBER_FLAG_KEYS } from '@/core/storage/trackerProfileKeys';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
@@ -45,7 +45,7 @@ function leave(): void {
 
 /** Forgets what the phone and the clients hold of a member, beside the store and the stored tokens. */
 export function forgetMember(): void {
-  for (const key of MEMBER_FLAG_KEYS) appStorage.setItem(key, 'false').catch(Logger.log);
+  for (const key of MEMBER_FLAG_KEYS) deviceFlag(key).write(false);
   sfmc.deleteDataFromStorage().catch(Logger.log);
   tokenUtils.setAccessTokens('');
 }

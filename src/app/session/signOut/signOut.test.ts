@@ -6,6 +6,7 @@ import { listenForLogin } from '@/app/session/signIn/sagas';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { eAPI, healthyHabitsAPI, verdaloAPI } from '@/core/http/clients';
 import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
+import { deviceFlag } from '@/core/storage/deviceFlag';
 import {
   WATER_PROFILE_KEY,
   WEIGHT_GOAL_MESSAGE_KEY,
@@ -14,7 +15,7 @@ import {
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { LOGOUT_REVOKE_TOKEN } from './actions';
-import { logOut } from './logOut';
+import { forgetMember, logOut } from './logOut';
 import { listenForRevokeToken } from './sagas';
 
 test.each([
@@ -47,4 +48,13 @@ test.each([
   for (const { api } of [healthyHabitsAPI, verdaloAPI]) {
     expect(api.defaults.headers.common.Authorization).toBe('token ');
   }
+});
+
+test('on a full phone too, the next member finds no congratulation on the goal of the last', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));
+  const congratulation = deviceFlag(WEIGHT_GOAL_MESSAGE_KEY);
+  await congratulation.write(true);
+  forgetMember();
+  expect(await congratulation.read()).toBe(false);
 });
