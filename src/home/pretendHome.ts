@@ -7,6 +7,7 @@ import { listenForFetchUserExtraDataSaga } from '@/home/today/sagas';
 import { bodyCompositionFeature } from '@/trackers/bodyComposition/feature';
 import { mealFeature } from '@/trackers/meal/feature';
 import { motionFeature } from '@/trackers/motion/feature';
+import { listenForMotionTracker } from '@/trackers/motion/profileSagas';
 import { waterFeature } from '@/trackers/water/feature';
 import { listenForWaterTracker } from '@/trackers/water/profileSagas';
 import { weightFeature } from '@/trackers/weight/feature';
@@ -31,6 +32,7 @@ export function pretendHome({ user, answers }: Options = {}) {
     },
     workflows: [
       listenForFetchUserExtraDataSaga,
+      listenForMotionTracker,
       listenForMyPlanSaga,
       listenForWaterTracker,
       listenForWeightEntries,

@@ -12,9 +12,7 @@ import type { Dispatch } from '@/core/store/storeAccess';
 import { useMountLog } from '@/core/telemetry/useMountLog';
 import { TodayBlock } from '@/home/today/todo/TodayBlock';
 import { appState } from '@/platform/appState/appState';
-import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 import { MealPopups } from '@/trackers/meal/tile/MealPopups';
-import { GET_MOTION_PROFILE } from '@/trackers/motion/actions';
 import { GET_WATER_PROFILE } from '@/trackers/water/actions';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
@@ -54,16 +52,14 @@ export function MainContent() {
   useUnitsAtEachVisit();
   useNotificationRequest();
 
-  // What was changed on another phone: a drink is added to the total that is held here, and a new name sent with the
-  // rest of the account.
+  // Only what the next change would take back on another phone: a drink is added to the total that is held here, and a
+  // new name sent with the rest of the account. A load of the steps would bring up the phone's question for them.
   useEffect(
     () =>
       appState.onReturnAfter(ABSENCE_MS, () => {
         dispatch(profileActions.fetchCurrentUser());
         dispatch(GET_USER_PROFILE.TRIGGER());
-        dispatch(GET_NEW_MEAL_TRACKER.TRIGGER());
         dispatch(GET_WATER_PROFILE.TRIGGER(true));
-        dispatch(GET_MOTION_PROFILE.TRIGGER(true));
       }),
     [dispatch],
   );

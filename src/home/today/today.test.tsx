@@ -5,6 +5,9 @@ import { syncStorage } from '@/core/storage/syncStorage';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendHome } from '@/home/pretendHome';
 import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
+import { healthData } from '@/platform/healthData/healthData';
+import { ENABLE_DISABLE_GOOGLE_FIT } from '@/trackers/motion/actions';
+import { motionDashboard, motionLog } from '@/trackers/motion/pretendMotion';
 import { waterDashboard } from '@/trackers/water/pretendWater';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { Today } from './Today';
@@ -54,6 +57,14 @@ test('a pull brings the units that the member has chosen on another phone', asyn
   await waitFor(() => expect(getKnownIsImperial(store.getState())).toBe(false));
 });
 
+async function stayAway(ms: number) {
+  leaveApp();
+  const returnedAt = Date.now() + ms;
+  jest.spyOn(Date, 'now').mockReturnValue(returnedAt);
+  returnToApp();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+}
+
 test.each([
   { absence: 'an hour', ms: 3_600_000, shown: [/Anna/, /Drink 2.00 L/] },
   { absence: 'a question of the phone', ms: 3000, shown: [/Ana/, /Drink 64 oz/] },
@@ -69,14 +80,23 @@ test.each([
   });
   await screen.findByText(/Drink 64 oz/);
 
-  leaveApp();
   user.is_imperial = false;
   dashboard.goal_metric = 2000;
-  const returnedAt = Date.now() + ms;
-  jest.spyOn(Date, 'now').mockReturnValue(returnedAt);
-  returnToApp();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await stayAway(ms);
   for (const text of shown) expect(screen.queryByText(text)).not.toBeNull();
+});
+
+test('who takes long to refuse the step counter is not asked again at once', async () => {
+  sessionStorage.setItem('operatingSystem', 'android');
+  const ask = jest.spyOn(healthData, 'requestActivityPermission').mockResolvedValue('denied');
+  const dashboard = motionDashboard(motionLog(3000));
+  const { store } = await open({
+    answers: { 'GET motion-profile/dashboard/': { data: { data: dashboard } } },
+  });
+  await screen.findByText('3,000', {}, { timeout: 5000 });
+  await act(async () => store.dispatch(ENABLE_DISABLE_GOOGLE_FIT(true)));
+  await stayAway(15_000);
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('My Journey loads the plan beside Today, and the weights when it is opened', async () => {

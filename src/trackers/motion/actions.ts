@@ -41,8 +41,7 @@ export const CREATE_MOTION_PROFILE = createAction('[Create Motion Profile]');
 
 export const GET_MOTION_PROFILE = actionFamily('Get Motion Profile', {
   ...stages,
-  /** True where nobody has asked for the load, nor needs to hear that it has failed. */
-  TRIGGER: payload<boolean | undefined>(),
+  TRIGGER: none,
   COMPLETED: payload<Dated<MotionDashboard>>(),
 });
 

@@ -129,10 +129,8 @@ class MotionProfileAPI {
   createMotionProfile = () =>
     healthyHabitsAPI.post('motion-profile', { goal: FIRST_STEP_GOAL }, {}, true);
 
-  getMotionProfile = (silent?: boolean) =>
-    healthyHabitsAPI
-      .reading(envelope(motionDashboard))
-      .get('motion-profile/dashboard', {}, undefined, silent);
+  getMotionProfile = () =>
+    healthyHabitsAPI.reading(envelope(motionDashboard)).get('motion-profile/dashboard');
 
   editMotionProfile = (goal: number) =>
     healthyHabitsAPI.reading(envelope(record({ goal: number }))).patch('motion-profile', { goal });

@@ -32,7 +32,7 @@ const dashboardChanges = endingsOf([
 export function* listenForMotionTracker() {
   yield* latest(ENABLE_DISABLE_MOTION_TRACKER, enableDisableMotionTrackerSaga);
   yield* latest(CREATE_MOTION_PROFILE, createMotionProfileSaga);
-  yield* latest(GET_MOTION_PROFILE.TRIGGER, ({ payload: silent }) => getMotionProfileSaga(silent));
+  yield* latest(GET_MOTION_PROFILE.TRIGGER, getMotionProfileSaga);
   yield* inTurn(EDIT_MOTION_PROFILE.TRIGGER, editMotionProfileSaga);
 }
 
@@ -54,13 +54,12 @@ export function* createMotionProfileSaga() {
 }
 
 /** Says whether the dashboard has come. */
-export function* getMotionProfileSaga(silent?: boolean) {
-  return yield* readAfterChanges(() => readDashboard(silent), dashboardChanges);
+export function* getMotionProfileSaga() {
+  return yield* readAfterChanges(readDashboard, dashboardChanges);
 }
 
-function* readDashboard(silent?: boolean) {
-  const ask = () => motionProfileAPI.getMotionProfile(silent);
-  const outcome = yield* request(ofToday(GET_MOTION_PROFILE), ask);
+function* readDashboard() {
+  const outcome = yield* request(ofToday(GET_MOTION_PROFILE), motionProfileAPI.getMotionProfile);
   if (isProfileInactive(outcome.error, 'Motion')) {
     yield* call(setMotionIsActiveToStorage, false);
     yield* call(setMotionProfileCreated, false);
