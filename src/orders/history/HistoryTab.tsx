@@ -2,6 +2,7 @@ import { useDeferredValue, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { ListSummary, OrderListType } from './listParts';
@@ -36,6 +37,7 @@ function OrderHistoryComponent() {
     isOpening.current = false;
   });
   useLoadAtEachVisit(loadNewest);
+  useResetAtMidnight(loadNewest);
 
   const loadNext = () => {
     if (!pagination || isLastPage) return;

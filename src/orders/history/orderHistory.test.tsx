@@ -210,6 +210,14 @@ test('orders that come without their paging are shown, and no page is expected a
   expect(getPagination(store.getState())).toEqual({ currentPage: 0, totalPages: 1 });
 });
 
+test('a list that is left open overnight follows the orders', async () => {
+  const answers: Answers = { [PAGES]: page([order]) };
+  await open(answers);
+  answers[PAGES] = page([{ ...order, ...delivered('2026-03-12T20:00:00Z') }]);
+  await pass(24 * 60 * 60 * 1000);
+  expect(rowTexts().at(-1)).toBe('Mar 12, 2026');
+});
+
 test('the single list shows the whole history, and stops loading', async () => {
   await open({ 'GET user/orderHistory': { data: [order] } }, OrderHistory);
 
