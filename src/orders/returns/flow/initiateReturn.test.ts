@@ -1,8 +1,10 @@
+import { act } from '@testing-library/react';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { pretendOrders } from '@/orders/pretendOrders';
+import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   CALCULATE_ESTIMATION,
@@ -23,6 +25,8 @@ const initiate = INITIATE_RETURN.TRIGGER('61');
 const estimate = CALCULATE_ESTIMATION.TRIGGER({ orderId: '61', body });
 const submit = SUBMIT_RETURN.TRIGGER({ orderId: '61', body });
 
+const Empty = () => null;
+
 /** A member who has just submitted a return. */
 async function afterReturn() {
   const answers: Answers = {
@@ -30,13 +34,13 @@ async function afterReturn() {
     [ESTIMATE]: { data: { total: '46.20' } },
     [SUBMIT]: { data: { returnAuthorizationNumber: 'RMA1' } },
   };
-  const { store, banners } = pretendOrders(answers);
+  const { store, banners, sent } = pretendOrders(answers);
   const send = (action: Parameters<typeof store.dispatch>[0]) => {
     store.dispatch(action);
     return pass(0);
   };
   for (const action of [initiate, estimate, submit]) await send(action);
-  return { send, answers, banners, state: () => store.getState().initiateReturn };
+  return { send, answers, banners, sent, state: () => store.getState().initiateReturn };
 }
 
 pretendClock();
@@ -118,4 +122,15 @@ test('a line is not offered unless it says how many units can go back', async ()
   answers[INITIATE] = { data: { orderNumber: '61', orderLines } };
   await send(initiate);
   expect(state().returnDetails?.orderLines).toEqual([{ seqNumber: 0, returnableQty: 2 }]);
+});
+
+test.each([
+  { open: 'Created Return', reloads: 0 },
+  { open: 'Order Details', reloads: 1 },
+])('an answer that comes over "$open" reloads the order $reloads times', async (example) => {
+  const navigation = drawScreens({ 'Order Details': Empty, 'Created Return': Empty });
+  act(() => navigation.setParams({ orderId: '61' }));
+  act(() => navigation.navigate(example.open, { orderId: '61' }));
+  const { sent } = await afterReturn();
+  expect(sent().filter((request) => request === 'GET user/order/61')).toHaveLength(example.reloads);
 });

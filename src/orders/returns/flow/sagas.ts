@@ -1,8 +1,13 @@
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest } from '@/core/store/listeners';
 import { loadUntil, request } from '@/core/store/request';
+import { reloadLinkedOrder } from '@/orders/details/reloadLinkedOrder';
+import { isScreenOpen } from '@/ui/navigation/removeScreen';
+import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { CALCULATE_ESTIMATION, INITIATE_RETURN, SUBMIT_RETURN } from './actions';
 import { initiateReturnService } from './api';
+
+const { createdReturn } = structuredScreens.main.orderDetails.initiateReturn;
 
 const withBanner = { banner: ERROR_NETWORK };
 
@@ -30,6 +35,8 @@ function* submitReturnSaga({
     () => initiateReturnService.submitReturn(orderId, body),
     withBanner,
   );
+  // The flow's last screen reloads the order itself as it closes.
+  if (!isScreenOpen(({ name }) => name === createdReturn)) yield* reloadLinkedOrder(orderId);
 }
 
 export function* listenForInitiateReturnSaga() {

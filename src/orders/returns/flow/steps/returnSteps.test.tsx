@@ -22,6 +22,8 @@ import { SelectMethod } from './SelectMethod';
 
 const SUBMIT = 'POST user/order/700/return/submit';
 
+// In the app, too, the navigators are forgotten once they are gone. A return may still be on its way then.
+afterEach(() => navigationService.init());
 pretendClock('2026-03-12T14:00:00Z');
 
 interface Case {
