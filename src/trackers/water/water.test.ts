@@ -108,15 +108,20 @@ describe("today's log", () => {
     },
   );
 
-  test('a drink counts from what was drunk on another phone, once a load is on its way to tell', async () => {
+  test.each([
+    { load: 'answered', total: 32 },
+    { load: 'not answered', total: 16 },
+  ])('a drink during a load that is $load makes the total $total', async ({ load, total }) => {
     const day = begin(8);
+    // Drunk on another phone.
     day.server.day = waterDashboard(24);
-    day.answers[READ] = () => late(500, reply(day.server.day));
+    const answer = late(500, reply(day.server.day));
+    day.answers[READ] = () => (load === 'answered' ? answer : 'no answer');
     day.dispatch(GET_WATER_PROFILE.TRIGGER(true));
     await pass(100);
     day.drink(8);
-    await pass(3000);
-    expect(day.writes()).toEqual([[EDIT, { total_logged: 32 }]]);
+    await pass(6000);
+    expect(day.writes()).toEqual([[EDIT, { total_logged: total }]]);
   });
 
   test('quick presses, a note between them and a change in the history are written one after another', async () => {
