@@ -192,6 +192,33 @@ test('a change that could not be saved is there when the note is opened again', 
   expect([text().value, canSave()]).toEqual(['Cake at work', false]);
 });
 
+test.each([
+  { place: 'another phone', offered: 'Cake, but only a small piece' },
+  { place: 'this one', offered: '' },
+])(
+  'an unsaved change to a note that is deleted on $place leaves "$offered" to a new one',
+  async ({ place, offered }) => {
+    let list = [eating, walk];
+    await openHistory({
+      'GET /journal/': () => ({ data: list }),
+      'PATCH /journal/2/': { status: 404 },
+      'DELETE /journal/2/': { status: 204 },
+    });
+    await press(screen.getByText('Cake at work'));
+    write('Cake, but only a small piece');
+    if (place === 'another phone') list = [walk];
+    await press(screen.getByText('Save'));
+    if (place === 'this one') {
+      await press(screen.getByText('Cake at work'));
+      list = [walk];
+      await press(screen.getByText('Delete entry'));
+    }
+    await press(button('Back'));
+    await press(screen.getByText('New entry'));
+    expect(text().value).toBe(offered);
+  },
+);
+
 test('a change shows while it is on its way, and although the list is not loaded after it', async () => {
   let list: PretendAnswer = { data: [eating, walk] };
   await openHistory({

@@ -69,6 +69,7 @@ export const journalTrackerReducer = createReducer(initialState, (builder) => {
     })
     .addCase(DELETE_JOURNAL_ENTRY.COMPLETED, (state, { payload }) => {
       state.journalEntries = state.journalEntries.filter(({ id }) => id !== payload);
+      state.unsavedEntries = state.unsavedEntries.filter(({ id }) => id !== payload);
     })
     .addCase(FORGET_UNSAVED_JOURNAL_ENTRY, (state, { payload }) => {
       const kept = original(state.unsavedEntries) ?? [];

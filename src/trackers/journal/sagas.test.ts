@@ -98,13 +98,6 @@ test.each([
     unsaved: [added],
   },
   {
-    name: 'a change of a note that was deleted on another phone',
-    ...edit,
-    answer: { status: 404 },
-    list: { data: [] },
-    unsaved: [changed, { ...changed, id: undefined }],
-  },
-  {
     name: 'a change that is stored, and its answer lost,',
     ...edit,
     answer: { status: 504 },

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { goneIsDeleted, isGone } from '@/core/http/goneIsDeleted';
+import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { every, inTurn, latest } from '@/core/store/listeners';
 import { hasBody, hasStatus, request } from '@/core/store/request';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
@@ -37,16 +37,11 @@ function* getJournalEntries() {
 }
 
 function* editJournalEntry({ payload }: ReturnType<typeof EDIT_JOURNAL_ENTRY.TRIGGER>) {
-  const { error } = yield* request(
+  yield* request(
     { ...EDIT_JOURNAL_ENTRY, COMPLETED: () => EDIT_JOURNAL_ENTRY.COMPLETED(payload) },
     () => journalTrackerAPI.editJournalEntry(payload),
     { succeeds: hasBody },
   );
-  // Deleted on another phone: what was written waits for the next new note.
-  if (isGone(error)) {
-    const { id, ...note } = payload;
-    yield* put(ADD_NEW_JOURNAL_ENTRY.FAILED(note));
-  }
   yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
 }
 

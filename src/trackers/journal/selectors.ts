@@ -8,6 +8,13 @@ export const getHasJournalLoadFailed = (state: JournalTrackerSlice) =>
 export const getJournalTrackerEntries = (state: JournalTrackerSlice) =>
   state.journalTracker.journalEntries;
 
-/** What the member last wrote into this note, or into a new one, where that isn't saved. */
-export const getUnsavedJournalEntry = (state: JournalTrackerSlice, id?: number) =>
-  state.journalTracker.unsavedEntries.find((entry) => entry.id === id);
+/**
+ * What the member last wrote into this note, or into a new one, where that isn't saved. A new one also takes what was
+ * written into a note that has been deleted on another phone.
+ */
+export function getUnsavedJournalEntry({ journalTracker }: JournalTrackerSlice, id?: number) {
+  const { journalEntries, unsavedEntries } = journalTracker;
+  if (id !== undefined) return unsavedEntries.find((entry) => entry.id === id);
+  const listed = journalEntries.map((entry): number | undefined => entry.id);
+  return unsavedEntries.find((entry) => !listed.includes(entry.id));
+}
