@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { OrderListEntry } from '@/app/member/profile/orderRecords';
 import type { Command, Dispatch } from '@/core/store/storeAccess';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 
 /** Loads a list that comes in one answer. The command gives null for a failure. */
 export function useWholeList(fetchList: () => Command<Promise<OrderListEntry[] | null>>) {
@@ -20,13 +20,11 @@ export function useWholeList(fetchList: () => Command<Promise<OrderListEntry[] |
   }, [refresh]);
 
   // Orders and returns move on while the list is covered.
-  const wasLeft = useRef(false);
-  useFocusEffect(
+  const wasVisited = useRef(false);
+  useLoadAtEachVisit(
     useCallback(() => {
-      if (wasLeft.current) refresh();
-      return () => {
-        wasLeft.current = true;
-      };
+      if (wasVisited.current) refresh();
+      wasVisited.current = true;
     }, [refresh]),
   );
 
