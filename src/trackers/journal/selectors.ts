@@ -15,6 +15,5 @@ export const getJournalTrackerEntries = (state: JournalTrackerSlice) =>
 export function getUnsavedJournalEntry({ journalTracker }: JournalTrackerSlice, id?: number) {
   const { journalEntries, unsavedEntries } = journalTracker;
   if (id !== undefined) return unsavedEntries.find((entry) => entry.id === id);
-  const listed = journalEntries.map((entry): number | undefined => entry.id);
-  return unsavedEntries.find((entry) => !listed.includes(entry.id));
+  return unsavedEntries.find((entry) => !journalEntries.some((one) => one.id === entry.id));
 }
