@@ -210,12 +210,29 @@ test('orders that come without their paging are shown, and no page is expected a
   expect(getPagination(store.getState())).toEqual({ currentPage: 0, totalPages: 1 });
 });
 
-test('a list that is left open overnight follows the orders', async () => {
-  const answers: Answers = { [PAGES]: page([order]) };
-  await open(answers);
-  answers[PAGES] = page([{ ...order, ...delivered('2026-03-12T20:00:00Z') }]);
+test.each([
+  {
+    list: 'orders',
+    List: OrderHistoryTabs,
+    path: PAGES,
+    evening: page([order]),
+    morning: page([{ ...order, ...delivered('2026-03-12T20:00:00Z') }]),
+    shown: 'Mar 12, 2026',
+  },
+  {
+    list: 'returns',
+    List: OrderReturns,
+    path: RETURNS,
+    evening: { data: [giveBack] },
+    morning: { data: [{ ...giveBack, returnOrderStatus: 'received' }] },
+    shown: 'Received',
+  },
+])('the $list that are left open overnight show "$shown" in the morning', async (night) => {
+  const answers: Answers = { [night.path]: night.evening };
+  await open(answers, night.List);
+  answers[night.path] = night.morning;
   await pass(24 * 60 * 60 * 1000);
-  expect(rowTexts().at(-1)).toBe('Mar 12, 2026');
+  expect(rowTexts().at(-1)).toBe(night.shown);
 });
 
 test('the single list shows the whole history, and stops loading', async () => {

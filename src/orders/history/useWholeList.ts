@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { OrderListEntry } from '@/app/member/profile/orderRecords';
 import type { Command, Dispatch } from '@/core/store/storeAccess';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 
 /** Loads a list that comes in one answer. The command gives null for a failure. */
@@ -19,7 +20,7 @@ export function useWholeList(fetchList: () => Command<Promise<OrderListEntry[] |
     refresh();
   }, [refresh]);
 
-  // Orders and returns move on while the list is covered.
+  // Orders and returns move on while the list is covered, or left open overnight.
   const wasVisited = useRef(false);
   useLoadAtEachVisit(
     useCallback(() => {
@@ -27,6 +28,7 @@ export function useWholeList(fetchList: () => Command<Promise<OrderListEntry[] |
       wasVisited.current = true;
     }, [refresh]),
   );
+  useResetAtMidnight(refresh);
 
   return {
     isLoading: stage === 'loading',
