@@ -104,17 +104,31 @@ test('a day of birth is kept without a time of day, which not every phone can re
   expect(store.getState().profile.currentUser?.birthDate).toBe('2000-06-15');
 });
 
-test.each<{ answer: PretendAnswer; date: string }>([
-  { answer: { data: {} }, date: '2026-03-01' },
-  { answer: { status: 204 }, date: '2026-03-01' },
-  { answer: { status: 400, data: { errorCode: 400 } }, date: '2026-02-01' },
-])('after $answer the next order is placed on $date', async ({ answer, date }) => {
-  const { store, requests } = pretendMember({ answers: { 'PUT user/autoshipDate': answer } });
-  store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
-  await store.dispatch(profileActions.updateAutoshipDate('2026-03-01', 'US'));
-  expect(requests[0]?.body).toEqual({ autoshipDate: '2026-03-01', market: 'US' });
-  expect(store.getState().profile.autoshipDetails?.nextAutoshipDate).toBe(date);
-});
+const cancelled = { ...summary, autoshipStatus: 'CANCELLED_AUTOSHIP' };
+
+test.each<{ answer: PretendAnswer; date: string; status: object }>([
+  { answer: { data: {} }, date: '2026-03-01', status: summary },
+  { answer: { status: 204 }, date: '2026-03-01', status: summary },
+  { answer: { status: 400, data: { errorCode: 400 } }, date: '2026-02-01', status: cancelled },
+])(
+  'after $answer the next order is placed on $date, and the membership is $status',
+  async (example) => {
+    const { answer, date, status } = example;
+    const { store, requests } = pretendMember({
+      answers: {
+        'PUT user/autoshipDate': answer,
+        // On another phone, and the reason for a refusal.
+        'GET user/auralisSummary': { data: cancelled },
+      },
+    });
+    store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
+    store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
+    await store.dispatch(profileActions.updateAutoshipDate('2026-03-01', 'US'));
+    expect(requests[0]?.body).toEqual({ autoshipDate: '2026-03-01', market: 'US' });
+    expect(store.getState().profile.autoshipDetails?.nextAutoshipDate).toBe(date);
+    await waitFor(() => expect(store.getState().profile.auralisDetails).toEqual(status));
+  },
+);
 
 test('an order number stays one piece of the path', async () => {
   const { store, requests } = pretendMember();

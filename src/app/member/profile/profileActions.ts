@@ -89,10 +89,13 @@ function fetchAuralisSummary(): Command<Promise<AuralisSummary | null>> {
 
 function updateAutoshipDate(autoshipDate: string, market: string): Command<Promise<void>> {
   return async (dispatch) => {
+    const hasSignedOut = watchSignOut();
     // Not without limit: the member can't leave the sheet until the answer is here.
     const answer = await legacyEAPI.put('user/autoshipDate', { autoshipDate, market }, {}, 30_000);
     // An accepted change may come back without a body.
     if (answer === '' || isAnswer(answer)) dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate));
+    // The membership may have been cancelled on another phone, and each further try would be refused too.
+    else if (!hasSignedOut()) dispatch(fetchAuralisSummary());
   };
 }
 
