@@ -83,7 +83,7 @@ test.each([
   user.is_imperial = false;
   dashboard.goal_metric = 2000;
   await stayAway(ms);
-  for (const text of shown) expect(screen.queryByText(text)).not.toBeNull();
+  for (const text of shown) await screen.findByText(text);
 });
 
 test('who takes long to refuse the step counter is not asked again at once', async () => {
