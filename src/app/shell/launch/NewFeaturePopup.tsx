@@ -33,6 +33,7 @@ const Backdrop = styled.Pressable`
 `;
 
 const Card = styled.View`
+  max-height: 85%;
   margin: ${paddings.screen}px;
   padding: ${paddings.large}px;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
@@ -41,6 +42,11 @@ const Card = styled.View`
 
 const Close = styled(IconButton)`
   align-self: flex-end;
+`;
+
+/** As high as its text; on small phones, or with large letters, that scrolls. */
+const Message = styled.ScrollView`
+  flex-grow: 0;
 `;
 
 const ButtonBox = styled.View`
@@ -89,13 +95,15 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
         >
           <Icon useMaterialIcon name="close" size={24} color={colors.utilityGray} />
         </Close>
-        <TextH2 weight="bold" role="heading" {...identified('title')}>
-          {title}
-        </TextH2>
-        <Spacer />
-        <BodyText weight="regular" {...identified('description')}>
-          {description}
-        </BodyText>
+        <Message>
+          <TextH2 weight="bold" role="heading" {...identified('title')}>
+            {title}
+          </TextH2>
+          <Spacer />
+          <BodyText weight="regular" {...identified('description')}>
+            {description}
+          </BodyText>
+        </Message>
         <DoubleSpacer />
         <ButtonBox>
           <GenericButton
