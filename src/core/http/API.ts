@@ -5,21 +5,18 @@ import {
   getTimezoneOffsetInMinutes,
   getZeroDateISOString,
 } from '@/core/dates/dateTexts';
-import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { deviceInfo, timeZoneName } from '@/platform/device/device';
 import { getOperatingSystem } from '@/platform/operatingSystem/operatingSystem';
-import type { HttpMethod, HttpMetric } from '@/platform/performanceMetrics/types';
+import type { HttpMethod } from '@/platform/performanceMetrics/types';
 import { newUuid } from '@/platform/uuid/uuid';
 import type { ErrorBody } from './errors';
 import { handleError } from './handleError';
-import { followRequest } from './memberToken';
 import { type Query, queryText } from './query';
-import { readAnswer } from './readAnswer';
 import { failureRecord, type SentRequest, successRecord } from './requestRecords';
-import { sendMetric, startMetric } from './responseMetric';
+import { type Request, sendRequest } from './sendRequest';
 import { anything, type Shape } from './shapes';
-import { REQUEST_END_MS, TIMEOUT, timeout } from './timeout';
+import { TIMEOUT, USUAL_WAIT_MS } from './timeout';
 
 export type ApiError = AxiosError<ErrorBody> | typeof TIMEOUT;
 
@@ -28,15 +25,7 @@ export type ApiResult<Data = unknown> =
   | { data: Data; status: number; error?: undefined }
   | { data?: undefined; status?: undefined; error: ApiError };
 
-interface Request {
-  method: HttpMethod;
-  path: string;
-  query: Query;
-  /** Body and further settings for the HTTP client. */
-  config?: AxiosRequestConfig;
-  timeoutMs?: number;
-  /** Shows no banner if the request fails. */
-  silent?: boolean;
+interface StampedRequest extends Request {
   /** Stamps the request with the start of the phone's day in place of the present moment. */
   zeroTimestamp?: boolean;
   acceptLanguage?: string;
@@ -64,7 +53,7 @@ export abstract class API {
 
   /** The requests whose answers are unpacked: one that doesn't fit the shape is a failure. */
   reading<Data>(shape: Shape<Data>) {
-    const send = (request: Request) => this.doNetworkAction(request, shape);
+    const send = (request: StampedRequest) => this.doNetworkAction(request, shape);
     return {
       get: (
         path: string,
@@ -108,49 +97,33 @@ export abstract class API {
   }
 
   private async doNetworkAction<Data>(
-    request: Request,
+    request: StampedRequest,
     shape: Shape<Data>,
   ): Promise<ApiResult<Data>> {
-    const { method, path, query, config, timeoutMs } = request;
+    const { path, config, timeoutMs = USUAL_WAIT_MS } = request;
     this.writeHeaders(request);
     // Not on the client: requests overlap, and each has to send the identifier of its own record.
     const headers = { ...config?.headers, requestId: newUuid() };
-    const metric = startMetric(this.api.defaults, `${path}${this.postFix}`, method);
-    crashlytics.log(`${method}: ${path}${this.postFix}`);
     const sent: SentRequest = {
       path,
       requestId: headers.requestId,
       headers: { ...this.api.defaults.headers.common, ...this.api.defaults.headers, ...headers },
       timestamp: getDateISOStringWithoutTimezoneWithMill(new Date()),
     };
-    const attempt = () => {
+
+    const outcome = await sendRequest(
+      this,
+      { ...request, config: { ...config, headers }, timeoutMs },
+      shape,
       // Again for a second try: other requests have written theirs meanwhile.
-      this.writeHeaders(request);
-      const url = `${path}${this.postFix}?${this.getQuery(query)}`;
-      const answer = this.api
-        .request({
-          ...config,
-          method,
-          url,
-          headers,
-          timeout: REQUEST_END_MS,
-        })
-        .then((response) => readAnswer(response, shape, path));
-      return timeout(answer, timeoutMs);
-    };
-    const { send, concernsNobody } = followRequest(path);
-    return send(attempt).then(
-      (response) => this.handleResponse(response, metric, sent),
-      (error: ApiError) =>
-        this.handleError(
-          error,
-          { ...request, silent: request.silent || concernsNobody(error) },
-          sent,
-        ),
+      () => this.writeHeaders(request),
     );
+    return outcome.response
+      ? this.handleResponse(outcome.response, sent)
+      : this.handleError(outcome.error as ApiError, { ...request, silent: outcome.silent }, sent);
   }
 
-  private writeHeaders({ zeroTimestamp, acceptLanguage }: Request): void {
+  private writeHeaders({ zeroTimestamp, acceptLanguage }: StampedRequest): void {
     const { common } = this.api.defaults.headers;
     if (this.isWithTimestampHeader) {
       common['X-timestamp'] = getDateISOStringWithTimezone(new Date());
@@ -164,12 +137,7 @@ export abstract class API {
     common['x-timezone'] = timeZoneName();
   }
 
-  private handleResponse<Data>(
-    response: AxiosResponse<Data>,
-    metric: Promise<HttpMetric | undefined>,
-    sent: SentRequest,
-  ): ApiResult<Data> {
-    sendMetric(response, metric);
+  private handleResponse<Data>(response: AxiosResponse<Data>, sent: SentRequest): ApiResult<Data> {
     Logger.requestSplunkLog(successRecord(sent, response));
     return { data: response.data, status: response.status };
   }

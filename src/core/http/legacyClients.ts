@@ -1,25 +1,11 @@
 import type { AxiosInstance } from 'axios';
 import { constants } from '@/core/configuration/constants';
-import { crashlytics } from '@/core/telemetry/crashlytics';
-import type { HttpMethod } from '@/platform/performanceMetrics/types';
 import type { API } from './API';
 import { createCommerceClient, verdaloAPI, verdaloAPIv4 } from './clients';
 import { handleError } from './handleError';
-import { followRequest } from './memberToken';
 import { type Query, queryText } from './query';
-import { readAnswer } from './readAnswer';
-import { sendMetric, startMetric } from './responseMetric';
+import { type Request, sendRequest } from './sendRequest';
 import { anything, type Shape } from './shapes';
-import { REQUEST_END_MS, timeout } from './timeout';
-
-interface Request {
-  method: HttpMethod;
-  path: string;
-  query: Query;
-  body?: unknown;
-  timeoutMs?: number;
-  silent?: boolean;
-}
 
 /**
  * The older base of clients: no common headers, no records, and the bare body as its answer;
@@ -43,16 +29,16 @@ abstract class Api {
     return this.sendUnread({ method: 'GET', path, query, timeoutMs, silent });
   }
 
-  post(path: string, body: unknown = {}, query: Query = {}, silent?: boolean) {
-    return this.sendUnread({ method: 'POST', path, query, body, silent });
+  post(path: string, data: unknown = {}, query: Query = {}, silent?: boolean) {
+    return this.sendUnread({ method: 'POST', path, query, config: { data }, silent });
   }
 
-  put(path: string, body: unknown = {}, query: Query = {}, timeoutMs?: number) {
-    return this.sendUnread({ method: 'PUT', path, query, body, timeoutMs });
+  put(path: string, data: unknown = {}, query: Query = {}, timeoutMs?: number) {
+    return this.sendUnread({ method: 'PUT', path, query, config: { data }, timeoutMs });
   }
 
-  delete(path: string, body: unknown = {}, query: Query = {}) {
-    return this.sendUnread({ method: 'DELETE', path, query, body });
+  delete(path: string, data: unknown = {}, query: Query = {}) {
+    return this.sendUnread({ method: 'DELETE', path, query, config: { data } });
   }
 
   getQuery(query: Query): string {
@@ -65,31 +51,12 @@ abstract class Api {
   }
 
   private async send<Data>(
-    { method, path, query, body, timeoutMs, silent }: Request,
+    request: Request,
     shape: Shape<Data>,
   ): Promise<{ data?: Data; failure?: unknown }> {
-    const metric = startMetric(this.api.defaults, `${path}${this.postFix}`, method);
-    crashlytics.log(`${method}: ${path}${this.postFix}`);
-    const attempt = () => {
-      const url = `${path}${this.postFix}?${this.getQuery(query)}`;
-      const answer = this.api
-        .request({
-          method,
-          url,
-          data: body,
-          timeout: REQUEST_END_MS,
-        })
-        .then((response) => readAnswer(response, shape, path));
-      return timeoutMs ? timeout(answer, timeoutMs) : answer;
-    };
-    const { send, concernsNobody } = followRequest(path);
-    try {
-      const response = await send(attempt);
-      sendMetric(response, metric);
-      return { data: response.data };
-    } catch (error) {
-      return { failure: await handleError(error, path, silent || concernsNobody(error)) };
-    }
+    const outcome = await sendRequest(this, request, shape);
+    if (outcome.response) return { data: outcome.response.data };
+    return { failure: await handleError(outcome.error, request.path, outcome.silent) };
   }
 }
 

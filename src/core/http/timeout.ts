@@ -6,10 +6,13 @@ export const TIMEOUT = 'Timeout';
  */
 export const REQUEST_END_MS = 65_000;
 
+/** As long as most callers wait. */
+export const USUAL_WAIT_MS = 30_000;
+
 /** Stops waiting after a while. The operation itself runs on, and its late outcome is ignored. */
 export function timeout<Outcome>(
   operation: Promise<Outcome>,
-  timeoutMs = 30_000,
+  timeoutMs = USUAL_WAIT_MS,
 ): Promise<Outcome> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(TIMEOUT), timeoutMs);

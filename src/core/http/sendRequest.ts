@@ -1,0 +1,62 @@
+import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
+import { crashlytics } from '@/core/telemetry/crashlytics';
+import type { HttpMethod } from '@/platform/performanceMetrics/types';
+import { followRequest } from './memberToken';
+import type { Query } from './query';
+import { readAnswer } from './readAnswer';
+import { sendMetric, startMetric } from './responseMetric';
+import type { Shape } from './shapes';
+import { REQUEST_END_MS, timeout } from './timeout';
+
+interface Client {
+  api: AxiosInstance;
+  /** Ends every path. */
+  postFix: string;
+  getQuery: (query: Query) => string;
+}
+
+export interface Request {
+  method: HttpMethod;
+  path: string;
+  query: Query;
+  /** Body and further settings for the HTTP client. */
+  config?: AxiosRequestConfig;
+  /** Without it, the request may take as long as any. */
+  timeoutMs?: number;
+  /** Shows no banner if the request fails. */
+  silent?: boolean;
+}
+
+type Outcome<Data> =
+  | { response: AxiosResponse<Data> }
+  /** Also `silent` where the member who sent it has signed out meanwhile. */
+  | { response?: undefined; error: unknown; silent: boolean };
+
+/** The road of every request, whichever client sends it. One whose token was turned down is tried twice. */
+export async function sendRequest<Data>(
+  client: Client,
+  { method, path, query, config, timeoutMs, silent = false }: Request,
+  shape: Shape<Data>,
+  beforeEachTry?: () => void,
+): Promise<Outcome<Data>> {
+  const fullPath = `${path}${client.postFix}`;
+  const metric = startMetric(client.api.defaults, fullPath, method);
+  crashlytics.log(`${method}: ${fullPath}`);
+
+  const attempt = () => {
+    beforeEachTry?.();
+    const url = `${fullPath}?${client.getQuery(query)}`;
+    const answer = client.api
+      .request({ ...config, method, url, timeout: REQUEST_END_MS })
+      .then((response) => readAnswer(response, shape, path));
+    return timeoutMs ? timeout(answer, timeoutMs) : answer;
+  };
+  const { send, concernsNobody } = followRequest(path);
+  try {
+    const response = await send(attempt);
+    sendMetric(response, metric);
+    return { response };
+  } catch (error) {
+    return { error, silent: silent || concernsNobody(error) };
+  }
+}
