@@ -7,6 +7,7 @@ import { getCurrentUser, getOrderDetails } from '@/app/member/profile/selectors'
 import type { Dispatch } from '@/core/store/storeAccess';
 import { OrderDetailsComponent } from '@/orders/body/OrderDetailsComponent';
 import { PageNotLoaded } from '@/ui/failure/NotLoaded';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { ScrollViewWithRefresh } from '@/ui/lists/ScrollViewWithRefresh';
 import { LoadingPage } from '@/ui/loading/LoadingPage';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -49,6 +50,7 @@ function OrderPage({ asked }: { asked: Asked }) {
   }, [fetchCurrentOrderDetails]);
   // Also when a link names the same order: it may have ended a flow that changed it.
   useEffect(load, [load]);
+  useResetAtMidnight(fetchCurrentOrderDetails);
 
   if (isLoading || isReloading) return <LoadingPage loading />;
   return (

@@ -5,6 +5,7 @@ import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import type { Market } from '@/core/configuration/Market';
 import { late } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/pretendStore';
 import { SET_MISSING_PACKAGE_DETAILS } from '@/orders/details/report/actions';
 import { links } from '@/platform/links/links';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -29,13 +30,11 @@ const day = (date: number) => `2026-03-0${date}T10:00:00`;
 
 /** Order 7 is opened while the store holds order 6. Order 8 never comes, and order 9 after five seconds. */
 async function open(fields: object, { marketCode = 'US', areCasesOn = true } = {}) {
-  const app = pretendMember({
-    user: { ...ana, marketCode: marketCode as Market },
-    answers: {
-      'GET user/order/7': { data: { orderNumber: 7, orderStatus: 'Shipped', ...fields } },
-      'GET user/order/9': () => late(5000, { data: { orderNumber: 9 } }),
-    },
-  });
+  const answers: Answers = {
+    'GET user/order/7': { data: { orderNumber: 7, orderStatus: 'Shipped', ...fields } },
+    'GET user/order/9': () => late(5000, { data: { orderNumber: 9 } }),
+  };
+  const app = pretendMember({ user: { ...ana, marketCode: marketCode as Market }, answers });
   const flags = { allowCancelOrder: areCasesOn, allowMissingPackage: areCasesOn };
   app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
   app.store.dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: 6 }));
@@ -45,7 +44,7 @@ async function open(fields: object, { marketCode = 'US', areCasesOn = true } = {
   show({ orderId: 7 });
   expect(screen.queryByTestId('content')).toBeNull();
   await pass();
-  return { dispatched, show, requests: app.requests };
+  return { answers, dispatched, show, requests: app.requests };
 }
 
 const textOf = (id: string) => screen.queryByTestId(id)?.textContent;
@@ -83,6 +82,13 @@ test('a link followed twice while its order loads does not bring the last order 
 
   await pass(3000);
   expect(textOf('order-number')).toContain('#9');
+});
+
+test('an order that is left open overnight shows in the morning that it has come', async () => {
+  const { answers } = await open({});
+  answers['GET user/order/7'] = { data: { orderNumber: 7, orderStatus: 'completed' } };
+  await pass(24 * 60 * 60 * 1000);
+  expect(textOf('order-status')).toBe('Delivered');
 });
 
 test.each([
