@@ -15,7 +15,11 @@ export function connectRenewal(renewal: () => Promise<unknown>): void {
 
 export function noteAccessToken(token: string): void {
   accessToken = token;
-  if (!token) signOuts += 1;
+  if (!token) noteSignOut();
+}
+
+export function noteSignOut(): void {
+  signOuts += 1;
 }
 
 /** Tells later whether the member of this moment has left. For command functions too, which no sign-out ends. */

@@ -3,7 +3,7 @@ import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { keychain } from '@/app/session/keychain/keychain';
 import { logOut } from '@/app/session/signOut/logOut';
-import { connectRenewal } from '@/core/http/memberToken';
+import { connectRenewal, noteSignOut, watchSignOut } from '@/core/http/memberToken';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Command, Dispatch } from '@/core/store/storeAccess';
 import { crashlytics } from '@/core/telemetry/crashlytics';
@@ -63,7 +63,15 @@ function promised(run: () => unknown): Promise<unknown> {
   return new Promise((resolve) => resolve(run()));
 }
 
-type HeldAction = (mayPass: boolean) => void;
+/** A command function that was begun before a sign-out stores nothing after it. */
+function untilSignOut(command: Command): Command {
+  const hasSignedOut = watchSignOut();
+  return (dispatch, ...rest) => {
+    const dispatchWhileSignedIn = (action: never) =>
+      hasSignedOut() ? Promise.resolve() : dispatch(action);
+    return command(dispatchWhileSignedIn as Dispatch, ...rest);
+  };
+}
 
 /**
  * The first stage of the store. Actions pass at once while the access token is fresh. When it is about to end
@@ -76,47 +84,28 @@ export function requestMiddleware(): Middleware<object, ProfileSlice> {
       const userId = () => getCurrentUser(getState())?.userId;
       connectRenewal(() => renewKnownTokens(userId()));
 
-      /** Undefined while nothing has to wait. */
-      let held: HeldAction[] | undefined;
-      let signOuts = 0;
+      /** There while actions wait for new tokens. */
+      let renewal: Promise<void> | undefined;
+      let stopWaiting = () => {};
 
-      const hold = (action: HeldAction) => {
-        if (held) {
-          held.push(action);
-          return;
-        }
-        const waiting = [action];
-        const begun = signOuts;
-        held = waiting;
-        settleTokens(userId()).then(() => {
+      const waitForTokens = (): Promise<void> => {
+        renewal ??= new Promise<void>((resolve) => {
+          stopWaiting = resolve;
+          settleTokens(userId()).then(resolve);
+        }).then(() => {
           // First, so that what an action sets off as it passes isn't queued behind the others that have waited.
-          if (held === waiting) held = undefined;
-          for (const release of waiting) release(signOuts === begun);
+          renewal = undefined;
         });
-      };
-
-      /** The next member must not wait for the tokens of this one. */
-      const signOut = () => {
-        signOuts += 1;
-        for (const release of held ?? []) release(false);
-        held = undefined;
-      };
-
-      /** A command function that was begun before a sign-out stores nothing after it. */
-      const untilSignOut = (command: Command): Command => {
-        const begun = signOuts;
-        return (dispatch, ...rest) => {
-          const dispatchWhileSignedIn = (action: never) =>
-            signOuts === begun ? dispatch(action) : Promise.resolve();
-          return command(dispatchWhileSignedIn as Dispatch, ...rest);
-        };
+        return renewal;
       };
 
       return (action) => {
         const isCommand = typeof action === 'function';
         const type = isCommand ? undefined : (action as { type: string }).type;
         if (type === USER_LOGOUT) {
-          signOut();
+          noteSignOut();
+          // The next member must not wait for the tokens of this one.
+          stopWaiting();
           return next(action);
         }
 
@@ -133,10 +122,9 @@ export function requestMiddleware(): Middleware<object, ProfileSlice> {
           );
           logoutUser();
         };
-        if (!held && areTokensSettled()) return answer(passOrSignOut);
-        return new Promise((resolve) => {
-          hold((mayPass) => resolve(mayPass ? promised(passOrSignOut) : undefined));
-        });
+        if (!renewal && areTokensSettled()) return answer(passOrSignOut);
+        const hasSignedOut = watchSignOut();
+        return waitForTokens().then(() => (hasSignedOut() ? undefined : passOrSignOut()));
       };
     };
 }
