@@ -166,3 +166,6 @@ export const getWeightGoalIsActive = (state: WeightLogSettingsSlice) =>
   state.weightLogSettings.weightGoalIsActive;
 export const getWeightGoalCTAIsDisabled = (state: WeightLogSettingsSlice) =>
   state.weightLogSettings.weightGoalCTAIsDisabled;
+/** Weight lost counts from the profile's starting weight, not from the first entry. */
+export const getStartingWeightIsOn = (state: WeightLogSettingsSlice) =>
+  state.weightLogSettings.startingWeightIsOn === true;

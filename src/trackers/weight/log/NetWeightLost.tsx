@@ -14,6 +14,7 @@ import { WeightTileContent } from '@/trackers/weight/progress/WeightTileContent'
 import { getWeightLost, getWeightShare } from '@/trackers/weight/progress/weightProgress';
 import type { WeightLogSlice } from '@/trackers/weight/reducer';
 import { getWeightEntriesSortedData } from '@/trackers/weight/selectors';
+import type { WeightLogSettingsSlice } from '@/trackers/weight/settingsReducer';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { Icon } from '@/ui/icons/Icon';
@@ -35,15 +36,12 @@ const ShareIcon = styled(Icon).attrs({ name: 'Share', size: 20, color: colors.bl
   margin-right: 8px;
 `;
 
-interface NetWeightLostProps {
-  /** Counts from the profile's starting weight, not from the first entry. */
-  startingWeightIsOn: boolean;
-}
+type State = WeightLogSlice & WeightLogSettingsSlice & UnitsSettingsSlice & ProfileSlice;
 
 /** Where the member stands, for them and for those they share it with. */
-export function NetWeightLost({ startingWeightIsOn }: NetWeightLostProps) {
+export function NetWeightLost() {
   const { t } = i18nService.useTranslation();
-  const { getState } = useStore<WeightLogSlice & UnitsSettingsSlice & ProfileSlice>();
+  const { getState } = useStore<State>();
   const entryCount = useSelector(getWeightEntriesSortedData).length;
   const bmi = useCurrentBMIValue();
   const canShare = entryCount > 1 || (entryCount === 1 && bmi !== 0);
@@ -51,7 +49,7 @@ export function NetWeightLost({ startingWeightIsOn }: NetWeightLostProps) {
   const shareProgress = async () => {
     const state = getState();
     const { unit } = weightObject(getUnitsOfMeasurement(state));
-    const lost = getWeightLost(state, startingWeightIsOn);
+    const lost = getWeightLost(state);
     const { message, detail } = getWeightShare(lost, unit);
     // A phone that can't share has said so itself.
     const outcome = await share.shareText(message).catch(() => undefined);
@@ -70,7 +68,7 @@ export function NetWeightLost({ startingWeightIsOn }: NetWeightLostProps) {
   return (
     <Container>
       <WeightTileContent />
-      <WeightLost startingWeightIsOn={startingWeightIsOn} />
+      <WeightLost />
       {canShare && (
         <OutlinedButton
           onPress={withSingleTap(shareProgress)}

@@ -27,7 +27,6 @@ import {
   getWeightGraphEntriesPeriod,
   getWeightGraphEntriesRange,
 } from '@/trackers/weight/graphSelectors';
-import { useStartingWeightChoice } from '@/trackers/weight/progress/useStartingWeightChoice';
 import {
   getAreWeightEntriesKnown,
   getDeleteEntryIsShowConfirmation,
@@ -71,7 +70,6 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
   // What My Journey or an earlier load has brought stays: the page would jump if it went meanwhile.
   const isContentShown = useSelector(getAreWeightEntriesKnown) || !isReloading;
 
-  const [startingWeightIsOn] = useStartingWeightChoice();
   const goalPrompt = useGoalPrompt();
   const goalMessage = useGoalMessage();
   const { openNewWeightEntry, openEntryDetails } = useEntryActions(goalMessage.congratulate);
@@ -144,7 +142,6 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
             tooltips={tooltips}
             goalMessage={goalMessage}
             goalPrompt={goalPrompt}
-            startingWeightIsOn={startingWeightIsOn}
           />
         }
         isRefreshing={isGraphLoading || isChanging}

@@ -36,7 +36,6 @@ interface WeightLogHeaderProps {
   tooltips: ReturnType<typeof useTooltips>;
   goalMessage: ReturnType<typeof useGoalMessage>;
   goalPrompt: ReturnType<typeof useGoalPrompt>;
-  startingWeightIsOn: boolean;
 }
 
 /** What the weight log shows above its entries. */
@@ -45,7 +44,6 @@ export function WeightLogHeader({
   tooltips,
   goalMessage,
   goalPrompt,
-  startingWeightIsOn,
 }: WeightLogHeaderProps) {
   const { t } = i18nService.useTranslation();
   const { weightUnit } = useTrackerMeasurements();
@@ -84,7 +82,7 @@ export function WeightLogHeader({
             <SetGoalPrompt onPress={goalPrompt.accept} onClose={goalPrompt.close} />
           )}
           <SyncWithHealthAppsCTA />
-          <NetWeightLost startingWeightIsOn={startingWeightIsOn} />
+          <NetWeightLost />
         </>
       )}
       {hasEntries && <WeightEntriesText>{t('trackers.weight.weightEntries')}</WeightEntriesText>}

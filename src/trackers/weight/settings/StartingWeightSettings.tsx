@@ -10,12 +10,13 @@ import {
   SettingsGroup,
   ValueText,
 } from '@/trackers/settings/settingsParts';
-import { SET_STARTING_WEIGHT } from '@/trackers/weight/actions';
-import { useStartingWeightChoice } from '@/trackers/weight/progress/useStartingWeightChoice';
+import { CHOOSE_STARTING_WEIGHT, SET_STARTING_WEIGHT } from '@/trackers/weight/actions';
+import { setStartingWeightToStorage } from '@/trackers/weight/deviceFlags';
 import {
   getIsStartingWeightSaving,
   getIsWeightProfileKnown,
   getStartingWeight,
+  getStartingWeightIsOn,
   getWeightEntriesSortedData,
   getWeightProfileIsLoading,
 } from '@/trackers/weight/selectors';
@@ -69,7 +70,7 @@ export function StartingWeightSettings() {
   const { unit, getValue } = weightObject(useSelector(getUnitsOfMeasurement));
   const firstWeight = getValue(useSelector(getWeightEntriesSortedData).at(-1)?.weight);
   const startingWeight = useSelector(getStartingWeight);
-  const [startingWeightIsOn, setStartingWeightIsOn] = useStartingWeightChoice();
+  const startingWeightIsOn = useSelector(getStartingWeightIsOn);
   const isKnown = useSelector(getIsWeightProfileKnown);
   const isLoading = useSelector(getWeightProfileIsLoading);
   // While the stored one is on its way, a new one might replace it unseen.
@@ -77,7 +78,8 @@ export function StartingWeightSettings() {
   const [isModalShown, setIsModalShown] = useState(false);
 
   const choose = (isOn: boolean) => {
-    setStartingWeightIsOn(isOn);
+    dispatch(CHOOSE_STARTING_WEIGHT(isOn));
+    setStartingWeightToStorage(isOn);
     if (isOn && !startingWeightIsOn && !startingWeight && !isBusy) setIsModalShown(true);
   };
 
