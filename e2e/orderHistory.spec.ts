@@ -42,7 +42,8 @@ test('three pages of orders to the end, and the returns beside them', async ({ a
   await expect(row(app, OLDEST)).toBeInViewport();
   expect(await scrollTop(app)).toBe(place);
   expect(await pagesAsked(backEnds)).toEqual(['0', '0', '1', '2']);
-  expect(await backEnds.requests(RETURNS)).toHaveLength(2);
+  // Ahead of the first visit, and at each.
+  expect(await backEnds.requests(RETURNS)).toHaveLength(3);
 });
 
 test('the history from the Account tab, with the back end failing in the middle', async ({
@@ -69,8 +70,8 @@ test('the history from the Account tab, with the back end failing in the middle'
   // The list was at its end a moment ago, and may go on to the last page.
   expect((await pagesAsked(backEnds)).slice(0, 4)).toEqual(['0', '1', '1', '1']);
 
+  // The visit itself tries again.
   await app.press(RETURNS_TAB);
-  await app.press('Try again');
   await expect(row(app, 'RMA100012308')).toContainText('Initiated');
   await app.pull(row(app, 'RMA100012308'));
   await expect.poll(() => backEnds.requests(RETURNS)).toHaveLength(3);

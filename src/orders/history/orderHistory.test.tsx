@@ -263,3 +263,12 @@ test.each([
   await pass();
   expect(rowTexts().at(-1)).toBe('Received');
 });
+
+test('returns that the member first turns to hours later show where they are by then', async () => {
+  const answers: Answers = { [RETURNS]: { data: [giveBack] } };
+  await open(answers);
+  answers[RETURNS] = { data: [{ ...giveBack, returnOrderStatus: 'received' }] };
+  await pass(4 * 60 * 60 * 1000);
+  await press(screen.getByText('Returns'));
+  expect(rowTexts().at(-1)).toBe('Received');
+});

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { OrderListEntry } from '@/app/member/profile/orderRecords';
 import type { Command, Dispatch } from '@/core/store/storeAccess';
@@ -8,6 +9,7 @@ import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 /** Loads a list that comes in one answer. The command gives null for a failure. */
 export function useWholeList(fetchList: () => Command<Promise<OrderListEntry[] | null>>) {
   const dispatch = useDispatch<Dispatch>();
+  const navigation = useNavigation();
   const [stage, setStage] = useState<'loading' | 'failed' | 'loaded'>('loading');
 
   const refresh = useCallback(async () => {
@@ -15,20 +17,13 @@ export function useWholeList(fetchList: () => Command<Promise<OrderListEntry[] |
     setStage(list ? 'loaded' : 'failed');
   }, [dispatch, fetchList]);
 
-  // A tab is built, and so full, before its first visit.
-  useEffect(() => {
-    refresh();
-  }, [refresh]);
-
   // Orders and returns move on while the list is covered, or left open overnight.
-  const wasVisited = useRef(false);
-  useLoadAtEachVisit(
-    useCallback(() => {
-      if (wasVisited.current) refresh();
-      wasVisited.current = true;
-    }, [refresh]),
-  );
+  useLoadAtEachVisit(refresh);
   useResetAtMidnight(refresh);
+  // A tab is built before its first visit, and is to be full by then.
+  useEffect(() => {
+    if (!navigation.isFocused()) refresh();
+  }, [navigation, refresh]);
 
   return {
     isLoading: stage === 'loading',
