@@ -101,6 +101,30 @@ test('a summary that Today asked for before the cancellation does not take it ba
   expect(store.getState().profile.auralisDetails?.autoshipStatus).toBe(CANCELLED);
 });
 
+test('a renewal outlasts the late answer to the cancellation before it', async () => {
+  let held = ACTIVE;
+  const { store, run } = member(ACTIVE, {
+    'PUT /user/cancelAutoship': () => {
+      held = CANCELLED;
+      return late(5000, accepted);
+    },
+    'PUT /user/reinstateAutoship': () => {
+      held = ACTIVE;
+      return accepted;
+    },
+    'GET user/auralisSummary': () => says(held),
+  });
+  store.dispatch(CANCEL_AURALIS.TRIGGER({ market: 'SG' }));
+  await pass(0);
+  // A pull on Today shows the cancellation before its answer does.
+  run(fetchAuralisSummarySaga);
+  await pass(1000);
+  store.dispatch(FETCH_REINSTATE_AUTOSHIP.TRIGGER({ market: 'SG', autoshipDate: '2026-04-02' }));
+  await pass(5000);
+
+  expect([held, store.getState().profile.auralisDetails?.autoshipStatus]).toEqual([ACTIVE, ACTIVE]);
+});
+
 test('a slow answer does not bring back an order that a newer one has replaced', async () => {
   const slow = pendingAnswer();
   const answers: Answers = { 'GET user/autoshipTemplate': slow.answer };

@@ -11,7 +11,7 @@ import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { getAuralisDetails } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
 import type { ErrorBody } from '@/core/http/errors';
-import { inTurn, latest } from '@/core/store/listeners';
+import { inTurn, latest, waitingLine } from '@/core/store/listeners';
 import { type Condition, request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { CANCEL_AURALIS } from './actions';
@@ -84,14 +84,17 @@ function* cancelAuralis({ payload: { market } }: ReturnType<typeof CANCEL_AURALI
   yield* call(refreshStatus, succeeded ? AutoShipStatus.CANCELLED : undefined);
 }
 
+/** The late answer to a cancellation would take back the renewal that followed it. */
+const statusLine = waitingLine();
+
 export function* listenForFetchAutoshipDetailsSaga() {
   yield* latest(FETCH_AUTOSHIP_DETAILS.TRIGGER, fetchAutoshipDetailsSaga);
 }
 
 export function* listenReinstateAutoshipSaga() {
-  yield* inTurn(FETCH_REINSTATE_AUTOSHIP.TRIGGER, fetchReinstateAutoshipSaga);
+  yield* inTurn(FETCH_REINSTATE_AUTOSHIP.TRIGGER, fetchReinstateAutoshipSaga, statusLine);
 }
 
 export function* listenForCancelAuralis() {
-  yield* inTurn(CANCEL_AURALIS.TRIGGER, cancelAuralis);
+  yield* inTurn(CANCEL_AURALIS.TRIGGER, cancelAuralis, statusLine);
 }
