@@ -57,7 +57,7 @@ export const DELETE_ENTRY = actionFamily('Delete Weight Entry', {
 export const UPDATE_WEIGHT_GRAPH_RANGE = createAction<Range>('[Update Weight Graph Range]');
 /** How many months or years back. */
 export const UPDATE_WEIGHT_GRAPH_PERIOD = createAction<number>('[Update Weight Graph Period]');
-/** Back to the current month. */
+/** Back to the current month, if another period is shown. */
 export const UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO = createAction(
   '[Update Weight Graph Range To Zero]',
 );

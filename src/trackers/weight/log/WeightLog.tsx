@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
-import { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
@@ -17,16 +16,11 @@ import {
   GET_WEIGHT_PROFILE,
   GET_WEIGHT_RANGE_ENTRIES,
   SYNC_APPLE_HEALTH_WEIGHT_ENTRIES,
-  UPDATE_WEIGHT_GRAPH_RANGE,
   UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO,
 } from '@/trackers/weight/actions';
 import { weightPeriods } from '@/trackers/weight/chart/weightPeriods';
 import { useEntryActions } from '@/trackers/weight/entry/useEntryActions';
-import {
-  getWeightGraphEntriesLoading,
-  getWeightGraphEntriesPeriod,
-  getWeightGraphEntriesRange,
-} from '@/trackers/weight/graphSelectors';
+import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
 import {
   getAreWeightEntriesKnown,
   getDeleteEntryIsShowConfirmation,
@@ -63,8 +57,6 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
   const isEntryDeleted = useSelector(getDeleteEntryIsShowConfirmation);
 
   const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
-  const isYearShown = useSelector(getWeightGraphEntriesRange) === Range.year;
-  const isPastShown = useSelector(getWeightGraphEntriesPeriod) > 0;
   const isChanging = useSelector(getIsEntryChanging);
   const isReloading = useSelector(getWeightEntriesLoading) || isChanging;
   // What My Journey or an earlier load has brought stays: the page would jump if it went meanwhile.
@@ -91,10 +83,7 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
 
   const refresh = () => {
     goalMessage.restore();
-    // It empties the chart, which a reload of the current month would leave blank for a moment.
-    if (!isAppleHealthActive && (isYearShown || isPastShown)) {
-      dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
-    }
+    if (!isAppleHealthActive) dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO());
     load();
   };
 
@@ -113,14 +102,10 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
   });
   useEffect(() => onOpen(), []);
   useEffect(() => {
-    // A year's averages have to go: they would pass for the month's until a load succeeds.
-    const showMonth = isYearShown
-      ? UPDATE_WEIGHT_GRAPH_RANGE(Range.month)
-      : UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO();
     // Not once it has slid away: by then My Journey has loaded the graph anew, for the period that it finds.
-    const leave = () => afterPaint(() => dispatch(showMonth));
+    const leave = () => afterPaint(() => dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()));
     return addListener('beforeRemove', leave).remove;
-  }, [addListener, dispatch, isYearShown]);
+  }, [addListener, dispatch]);
 
   useEffect(() => {
     if (!isGraphLoading) showTooltip();
