@@ -422,6 +422,14 @@ test('switched on without a goal: one is asked for, and closing the question swi
   expect(sent()).toEqual([]);
 });
 
+test('settings that open with the question for a goal leave the switch alone when it is closed', async () => {
+  await openSettings({ params: { edit: true } });
+  await press(screen.getByLabelText('Close'));
+  await press(goalSwitch());
+  await press(screen.getByLabelText('Close'));
+  expect(goalSwitch().checked).toBe(true);
+});
+
 test.each([
   { old: 'one not reached', goal: weightGoal(150), method: 'PATCH' },
   { old: 'one reached', goal: weightGoal(150, '2026-03-01'), method: 'POST' },

@@ -4,7 +4,6 @@ import { withMembership } from '@/app/member/profile/withMembership';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
-import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 import { SettingValue } from '@/trackers/settings/SettingValue';
 import {
@@ -57,10 +56,7 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
   const isAchieved = Boolean(useSelector(getWeightGoalDetailsAchievedDate));
   const isBusy = useSelector(getIsWeightGoalChanging);
 
-  /** Opened by the switch, closing the sheet without a goal turns the switch back. */
-  const [sheet, setSheet] = useState<'closed' | 'open' | 'openedBySwitch'>(
-    edit ? 'open' : 'closed',
-  );
+  const [isSheetOpen, setIsSheetOpen] = useState(edit);
 
   const switchGoal = (isGoalOn: boolean) => {
     dispatch(ENABLE_DISABLE_WEIGHT_GOAL(isGoalOn));
@@ -80,22 +76,21 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
       ),
     );
     switchGoal(!isOn);
-    if (!isOn && !hasGoal) setSheet(edit ? 'open' : 'openedBySwitch');
+    if (!isOn && !hasGoal) setIsSheetOpen(true);
     // Reaching a goal that is switched off is nothing to congratulate on.
     if (isOn && hasGoal && !isAchieved) setWeightGoalMessageWasShowedToStorage(true);
   };
 
-  /** The switch can't stay on without a goal, unless the member is setting one. */
-  const checkGoal = useLatestHandler(() => {
-    const mayComeYet = isBusy || isGoalLoading || sheet !== 'closed';
-    if (isOn && canSetGoal && !hasGoal && !mayComeYet) toggleWeightGoal();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the goal may come late, and a first one may fail to be saved
-  useEffect(() => checkGoal(), [canSetGoal, isGoalLoading, goal, isBusy]);
+  /** The switch can't stay on without a goal, which may come late or fail to be saved. */
+  const lacksGoal = isOn && canSetGoal && !hasGoal && !isGoalLoading && !isBusy;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet may bring the goal, and `close` sees to the rest
+  useEffect(() => {
+    if (lacksGoal && !isSheetOpen) toggleWeightGoal();
+  }, [lacksGoal]);
 
   const close = () => {
-    setSheet('closed');
-    if (sheet === 'openedBySwitch' && !hasGoal) toggleWeightGoal();
+    setIsSheetOpen(false);
+    if (lacksGoal && !edit) toggleWeightGoal();
   };
 
   const save = (value: number) => {
@@ -111,7 +106,7 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
     // An achieved goal stays as it is in the member's history.
     const isNew = !hasGoal || isAchieved;
     dispatch(isNew ? ADD_WEIGHT_GOAL.TRIGGER(value) : EDIT_WEIGHT_GOAL.TRIGGER(value));
-    setSheet('closed');
+    setIsSheetOpen(false);
     setWeightGoalMessageWasShowedToStorage(false);
     if (addGoalWithoutToggle && !isOn) switchGoal(true);
   };
@@ -150,13 +145,13 @@ export function GoalSettings({ edit, addGoalWithoutToggle }: GoalSettingsProps) 
             name={t('trackers.weight.settings.currentGoal')}
             value={`${goal || '--'} ${unit}`}
             disabled={isBusy}
-            onPress={() => setSheet('open')}
+            onPress={() => setIsSheetOpen(true)}
             testID={testIDs.weightGoal.enterGoalWeight}
           />
         </SettingRow>
       )}
       <WeightModal
-        visible={sheet !== 'closed' && canSetGoal && !isBusy}
+        visible={isSheetOpen && canSetGoal && !isBusy}
         title={t('trackers.weight.goalWeight')}
         onSave={save}
         onClose={close}
