@@ -373,13 +373,15 @@ describe('no sample goes out', () => {
   });
 });
 
-test.each([
-  { failing: 'POST weight-log/sync/apple/', isImperial: true, writes: 1 },
+test.each<{ failing: string; phone?: Phone; isImperial?: null; writes: number }>([
+  { failing: 'POST weight-log/sync/apple/', writes: 1 },
   { failing: 'GET user/', isImperial: null, writes: 0 },
-])('the weight log is loaded although $failing fails', async ({ failing, isImperial, writes }) => {
+  { failing: 'POST weight-log/sync/google_fit/', phone: 'android', writes: 1 },
+])('the weight log is loaded although $failing fails', async ({ failing, writes, ...member }) => {
   const answers = { [failing]: { status: 503 } };
-  const app = connected({ weight: { [NIGHT]: 70 } }, { isImperial, answers });
-  expect(await app.writesAfter(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES())).toHaveLength(writes);
+  const app = connected({ weight: { [NIGHT]: 70 } }, { ...member, answers });
+  const sync = member.phone ? SYNC_GOOGLE_FIT_WEIGHT_ENTRIES : SYNC_APPLE_HEALTH_WEIGHT_ENTRIES;
+  expect(await app.writesAfter(sync())).toHaveLength(writes);
   expect(app.passed).toContain(GET_WEIGHT_ENTRIES.TRIGGER.type);
 });
 

@@ -75,7 +75,7 @@ describe.each([
 
   test('until the count is in, the steps of the log are shown', async () => {
     const { store } = signIn(phone);
-    scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3500 } });
+    scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3500.4 } });
     store.dispatch(connect(true));
     drawScreens({ Today }, store);
     expect(screen.queryByText('3,000')).not.toBeNull();
@@ -124,11 +124,16 @@ describe.each([
   });
 });
 
-test('the return from a refused question for the step counter does not ask again', async () => {
+test('the phone asks for the step counter once Google Fit is connected, and after a refusal not at each return', async () => {
   const { store } = signIn('android');
   const ask = jest.spyOn(healthData, 'requestActivityPermission').mockResolvedValue('denied');
-  store.dispatch(ENABLE_DISABLE_GOOGLE_FIT(true));
   drawScreens({ Today }, store);
+  await pass();
+  returnToApp();
+  await pass();
+  expect(ask).not.toHaveBeenCalled();
+
+  act(() => void store.dispatch(ENABLE_DISABLE_GOOGLE_FIT(true)));
   await pass();
   returnToApp();
   await pass();
