@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { Button } from '@/ui/buttons/Button';
 import type { AppLeaveMessageParams } from '@/ui/leaveApp/deepLinks';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -14,18 +13,13 @@ import { Text } from '@/ui/text/Text';
 import { TextH2 } from '@/ui/text/textVariants';
 import { backdropColor, colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
-import { useTapBeside } from '@/ui/touch/useTapBeside';
+import { ScreenBackdrop } from './ScreenBackdrop';
 import { cardEntrance, useAppearance } from './useAppearance';
 import { useOpeningFocus } from './useOpeningFocus';
 
 const Screen = styled.View`
   flex: 1;
   justify-content: flex-end;
-`;
-
-const Backdrop = styled(Animated.View)`
-  flex: 1;
-  background-color: ${backdropColor};
 `;
 
 const Card = styled(Animated.View)`
@@ -71,20 +65,14 @@ export function AppLeaveMessage({ route }: ScreenProps<'AppLeaveMessage'>) {
 
   const stay = () => setAnswer((first) => first ?? 'stay');
   const leave = () => setAnswer((first) => first ?? 'leave');
-  const tapBeside = useTapBeside(true, stay);
   useBackPress(stay);
 
   return (
     <Screen>
-      <KeyboardBarrier />
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        style={StyleSheet.absoluteFill}
-        onPress={tapBeside}
-      >
-        <Backdrop style={{ opacity: progress }} />
-      </Pressable>
+      <ScreenBackdrop
+        onPress={stay}
+        style={{ backgroundColor: backdropColor, opacity: progress }}
+      />
       <Card
         ref={card}
         {...unspokenTestProps(testIDs.deeplinkWindow)}

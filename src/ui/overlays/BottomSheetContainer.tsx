@@ -3,21 +3,19 @@ import {
   Animated,
   type ColorValue,
   type LayoutChangeEvent,
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
 } from 'react-native';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
-import { useTapBeside } from '@/ui/touch/useTapBeside';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { BottomSpacer } from './BottomSpacer';
+import { ScreenBackdrop } from './ScreenBackdrop';
 
 export interface BottomSheetHandle {
   dismiss: () => void;
@@ -82,10 +80,6 @@ export function BottomSheetContainer({
     });
   };
 
-  const tapBeside = useTapBeside(
-    true,
-    withSingleTap(() => close(onCloseClickingOutside), 1000),
-  );
   useImperativeHandle(ref, () => ({ dismiss: () => close() }));
   useBackPress(() => close(onCloseGoingBack));
 
@@ -97,16 +91,11 @@ export function BottomSheetContainer({
 
   return (
     <View style={styles.screen}>
-      <KeyboardBarrier />
-      <Pressable
+      <ScreenBackdrop
         testID="BSC0"
-        accessible={false}
-        tabIndex={-1}
-        style={StyleSheet.absoluteFill}
-        onPress={tapBeside}
-      >
-        <Animated.View style={[styles.backdrop, { backgroundColor, opacity: progress }]} />
-      </Pressable>
+        onPress={withSingleTap(() => close(onCloseClickingOutside), 1000)}
+        style={{ backgroundColor, opacity: progress }}
+      />
       <Animated.View style={[styles.shrinking, { opacity: progress, transform: [{ translateY }] }]}>
         <View
           ref={sheet}
@@ -131,7 +120,6 @@ export function BottomSheetContainer({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', elevation: 1 },
-  backdrop: { flex: 1 },
   shrinking: { flexShrink: 1 },
   sheet: {
     flexShrink: 1,

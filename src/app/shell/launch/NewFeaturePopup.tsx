@@ -4,7 +4,6 @@ import styled from 'styled-components/native';
 import type { NewFeatureMessage } from '@/app/member/remoteConfig/record';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Logger } from '@/core/telemetry/Logger';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { DoubleSpacer, Spacer } from '@/ui/buttons/spacers';
@@ -12,6 +11,7 @@ import { Icon } from '@/ui/icons/Icon';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { ScreenBackdrop } from '@/ui/overlays/ScreenBackdrop';
 import { useOpeningFocus } from '@/ui/overlays/useOpeningFocus';
 import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -20,17 +20,7 @@ import { normalFont } from '@/ui/text/Text';
 import { BodyText, TextH2 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { paddings } from '@/ui/theme/spacing';
-import { useTapBeside } from '@/ui/touch/useTapBeside';
 import { setNewFeaturePopupVersionToStorage } from './newFeatureSagas';
-
-const Backdrop = styled.Pressable`
-  position: absolute;
-  top: 0;
-  right: 0;
-  bottom: 0;
-  left: 0;
-  background-color: rgba(0, 0, 0, 0.5);
-`;
 
 const Card = styled.View`
   max-height: 85%;
@@ -68,7 +58,6 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
   const navigation = useScreenNavigation();
   const closeScreen = useCloseScreen();
   const card = useOpeningFocus();
-  const tapBeside = useTapBeside(true, closeScreen);
 
   const close = () => {
     closeScreen();
@@ -84,9 +73,8 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
 
   return (
     <AboveKeyboard accessibilityViewIsModal style={styles.screen}>
-      <KeyboardBarrier />
       {/* Beside the card it closes for now, and comes again at the next start. */}
-      <Backdrop testID="popup-backdrop" accessible={false} tabIndex={-1} onPress={tapBeside} />
+      <ScreenBackdrop testID="popup-backdrop" onPress={closeScreen} />
       <Card ref={card}>
         <Close
           accessibilityLabel={t('common.close')}

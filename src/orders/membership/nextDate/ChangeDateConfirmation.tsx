@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
@@ -12,12 +11,12 @@ import { i18nService } from '@/core/i18n/i18nService';
 import type { Dispatch } from '@/core/store/storeAccess';
 import { AnswerRow, PrimaryAnswer, SecondaryAnswer } from '@/orders/answerParts';
 import { useTemplateLoad } from '@/orders/membership/useTemplateLoad';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { Wrapper } from '@/ui/forms/dialogParts';
 import { Icon } from '@/ui/icons/Icon';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
+import { ScreenBackdrop } from '@/ui/overlays/ScreenBackdrop';
 import { useOpeningFocus } from '@/ui/overlays/useOpeningFocus';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -26,13 +25,8 @@ import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
-import { useTapBeside } from '@/ui/touch/useTapBeside';
 
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
-
-const Backdrop = styled(Pressable).attrs({ accessible: false, tabIndex: -1 })`
-  background-color: rgba(0, 0, 0, 0.5);
-`;
 
 const Sheet = styled(SafeAreaView).attrs({ edges: ['bottom'] })`
   gap: ${Spacing.Five}px;
@@ -107,13 +101,11 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
     if (!navigation.isFocused() && !hasSignedOut()) loadTemplate();
     closeScreen();
   };
-  const tapBeside = useTapBeside(true, cancel);
   useBackPress(cancel);
 
   return (
     <Wrapper>
-      <KeyboardBarrier />
-      <Backdrop style={StyleSheet.absoluteFill} onPress={tapBeside} />
+      <ScreenBackdrop onPress={cancel} />
       <Sheet ref={sheet} {...unspokenTestProps(testIDs.deeplinkWindow)}>
         <Centered role="heading" size="preLarge" {...unspokenTestProps(testIDs.deeplinkTitle)}>
           {t('auralis.auralisUser.confirmDate')}

@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { useTapBeside } from '@/ui/touch/useTapBeside';
+
+interface ScreenBackdropProps {
+  /** A tap beside the sheet or card. */
+  onPress: () => void;
+  testID?: string;
+  /** For another colour over the screen behind, or one that fades in. */
+  style?: ComponentProps<typeof Animated.View>['style'];
+}
+
+/** The first child of a sheet or card that is a screen of its own: keeps keyboard and taps from the screen behind. */
+export function ScreenBackdrop({ onPress, testID, style }: ScreenBackdropProps) {
+  const tapBeside = useTapBeside(true, onPress);
+  return (
+    <>
+      <KeyboardBarrier />
+      <Pressable
+        testID={testID}
+        accessible={false}
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={tapBeside}
+      >
+        <Animated.View style={[styles.dim, style]} />
+      </Pressable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ dim: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' } });
