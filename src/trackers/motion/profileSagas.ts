@@ -13,6 +13,7 @@ import {
   entryWrites,
   GET_MOTION_PROFILE,
   logWrites,
+  RESET_MOTION_TRACKER,
 } from './actions';
 import { motionProfileAPI } from './api';
 import { setMotionIsActiveToStorage, setMotionProfileCreated } from './deviceFlags';
@@ -20,36 +21,23 @@ import { setMotionIsActiveToStorage, setMotionProfileCreated } from './deviceFla
 /** The back end needs a moment before a new profile has its dashboard. */
 const NEW_PROFILE_MS = 500;
 
-const dashboardChanges = endingsOf([
-  ...logWrites,
-  ...entryWrites,
-  EDIT_MOTION_PROFILE,
-  ADD_MOTION_CHALLENGE,
-  EDIT_MOTION_CHALLENGE,
-  DELETE_MOTION_CHALLENGE,
-]);
+const dashboardChanges = [
+  ...endingsOf([
+    ...logWrites,
+    ...entryWrites,
+    EDIT_MOTION_PROFILE,
+    ADD_MOTION_CHALLENGE,
+    EDIT_MOTION_CHALLENGE,
+    DELETE_MOTION_CHALLENGE,
+  ]),
+  RESET_MOTION_TRACKER,
+];
 
 export function* listenForMotionTracker() {
   yield* latest(ENABLE_DISABLE_MOTION_TRACKER, enableDisableMotionTrackerSaga);
   yield* latest(CREATE_MOTION_PROFILE, createMotionProfileSaga);
   yield* latest(GET_MOTION_PROFILE.TRIGGER, getMotionProfileSaga);
   yield* inTurn(EDIT_MOTION_PROFILE.TRIGGER, editMotionProfileSaga);
-}
-
-function* enableDisableMotionTrackerSaga({
-  payload,
-}: ReturnType<typeof ENABLE_DISABLE_MOTION_TRACKER>) {
-  // A switch that was never touched is restored as null, and stays so.
-  if (payload !== null) yield* call(setMotionIsActiveToStorage, payload);
-}
-
-/** Runs at each start and refresh of Today: the back end refuses a second profile, and then the first one is loaded. */
-export function* createMotionProfileSaga() {
-  const { error } = yield* call(motionProfileAPI.createMotionProfile);
-  if (!error) {
-    yield* call(setMotionProfileCreated, true);
-    yield* delay(NEW_PROFILE_MS);
-  }
   yield* call(getMotionProfileSaga);
 }
 

@@ -128,6 +128,21 @@ describe("today's log", () => {
     expect(day.log()).toEqual({ total_logged: 0, challenges: [] });
   });
 
+  test('gets nothing from a refresh of last night that is answered in the new day', async () => {
+    const day = begin(motionLog(9000));
+    day.answers['POST motion-profile/'] = { status: 400 };
+    day.answers[READ] = () => late(3000, reply(motionDashboard(day.server.log)));
+    await pass(10 * 60_000 - 500);
+    day.dispatch(CREATE_MOTION_PROFILE());
+    await pass(500);
+    day.server.log = undefined;
+    day.answers[READ] = () => reply(motionDashboard(day.server.log));
+    day.dispatch(RESET_MOTION_TRACKER());
+    day.dispatch(GET_MOTION_PROFILE.TRIGGER());
+    await pass(4000);
+    expect(day.log().total_logged).toBe(0);
+  });
+
   test('keeps the steps that were typed before midnight and had to wait until after it', async () => {
     const day = begin(motionLog(100, { notes: 'Hike' }));
     const yesterday = motionLog(900, { notes: 'Hike' });

@@ -12,12 +12,16 @@ import {
   entryWrites,
   GET_WATER_PROFILE,
   logWrites,
+  RESET_WATER_LOGS,
 } from './actions';
 import { waterProfileApi } from './api';
 import { setWaterIsActiveToStorage, setWaterProfileCreated } from './deviceFlags';
 import { getWaterGoalByRegion } from './waterObject';
 
-const dashboardChanges = endingsOf([EDIT_WATER_PROFILE, ...logWrites, ...entryWrites]);
+const dashboardChanges = [
+  ...endingsOf([EDIT_WATER_PROFILE, ...logWrites, ...entryWrites]),
+  RESET_WATER_LOGS,
+];
 
 export function* listenForWaterTracker() {
   yield* latest(ENABLE_DISABLE_WATER_TRACKER, enableDisableWaterTrackerSaga);

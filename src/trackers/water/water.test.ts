@@ -258,6 +258,20 @@ describe("today's log", () => {
     expect(day.total()).toBe(0);
   });
 
+  test('a refresh of last night that is answered in the new day leaves its total of 0', async () => {
+    const day = begin(40);
+    day.answers[READ] = () => late(3000, reply(day.server.day));
+    await pass(10 * 60_000 - 500);
+    day.dispatch(CREATE_WATER_PROFILE());
+    await pass(500);
+    day.server.day = waterDashboard(0);
+    day.answers[READ] = () => reply(day.server.day);
+    day.dispatch(RESET_WATER_LOGS());
+    day.dispatch(GET_WATER_PROFILE.TRIGGER());
+    await pass(4000);
+    expect(day.total()).toBe(0);
+  });
+
   test('a slow drink does not put the former goal back', async () => {
     const day = begin(40);
     day.answers['PATCH water-profile/'] = reply({ ...waterDashboard(0), goal_metric: 2365.9 });
