@@ -153,7 +153,8 @@ test.each([
     );
     await pass(10);
     expect([(await outcome).refusal, app.banners]).toEqual([refusal, banners]);
-    expect(app.requests.map(({ path }) => path)).toEqual([
+    const paths = app.requests.map(({ path }) => path);
+    expect(paths.filter((path) => path.startsWith('motion-log'))).toEqual([
       'motion-log/0/',
       'motion-log/',
       'motion-log/',

@@ -38,6 +38,24 @@ export function* listenForMotionTracker() {
   yield* latest(CREATE_MOTION_PROFILE, createMotionProfileSaga);
   yield* latest(GET_MOTION_PROFILE.TRIGGER, getMotionProfileSaga);
   yield* inTurn(EDIT_MOTION_PROFILE.TRIGGER, editMotionProfileSaga);
+  // A change in the history may have been one of today, and the member may have left the tracker before it was answered.
+  for (const ending of endingsOf(entryWrites)) yield* latest(ending, getMotionProfileSaga);
+}
+
+function* enableDisableMotionTrackerSaga({
+  payload,
+}: ReturnType<typeof ENABLE_DISABLE_MOTION_TRACKER>) {
+  // A switch that was never touched is restored as null, and stays so.
+  if (payload !== null) yield* call(setMotionIsActiveToStorage, payload);
+}
+
+/** Runs at each start and refresh of Today: the back end refuses a second profile, and then the first one is loaded. */
+export function* createMotionProfileSaga() {
+  const { error } = yield* call(motionProfileAPI.createMotionProfile);
+  if (!error) {
+    yield* call(setMotionProfileCreated, true);
+    yield* delay(NEW_PROFILE_MS);
+  }
   yield* call(getMotionProfileSaga);
 }
 

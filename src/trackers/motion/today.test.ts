@@ -179,14 +179,19 @@ describe("today's log", () => {
     expect(day.writes()).toMatchObject([[EDIT, { total_logged: 3000 }]]);
   });
 
-  test.each([200, 504])(
-    'keeps what the history has changed, with answer %i, while a dashboard was on its way',
-    async (status) => {
+  test.each([
+    { status: 200, isLoading: true },
+    { status: 504, isLoading: true },
+    { status: 200, isLoading: false },
+    { status: 504, isLoading: false },
+  ])(
+    'shows what the history has changed, with answer $status, while it loads: $isLoading',
+    async ({ status, isLoading }) => {
       const day = begin(motionLog(3000));
       day.answers[READ] = () => late(2000, reply(motionDashboard(day.server.log)));
       day.answers[EDIT] = (request) =>
         day.write(request).then((answer) => (status === 200 ? answer : { status }));
-      day.dispatch(GET_MOTION_PROFILE.TRIGGER());
+      if (isLoading) day.dispatch(GET_MOTION_PROFILE.TRIGGER());
       await pass(100);
       day.dispatch(EDIT_MOTION_ENTRY.TRIGGER({ id: 77, date: '2026-03-12', value: 9000 }));
       await pass(4000);

@@ -28,6 +28,10 @@ export function* listenForWaterTracker() {
   yield* latest(CREATE_WATER_PROFILE, createWaterProfileSaga);
   yield* latest(GET_WATER_PROFILE.TRIGGER, ({ payload: silent }) => getWaterProfileSaga(silent));
   yield* inTurn(EDIT_WATER_PROFILE.TRIGGER, editWaterProfileSaga);
+  // A change in the history may have been one of today, and the member may have left the tracker before it was answered.
+  for (const ending of endingsOf(entryWrites)) {
+    yield* latest(ending, () => getWaterProfileSaga(true));
+  }
 }
 
 function* enableDisableWaterTrackerSaga({

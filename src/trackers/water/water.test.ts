@@ -93,14 +93,19 @@ function begin(ounces: number, notes?: string) {
 }
 
 describe("today's log", () => {
-  test.each([200, 504])(
-    'keeps what the history has changed, with answer %i, while a dashboard was on its way',
-    async (status) => {
+  test.each([
+    { status: 200, isLoading: true },
+    { status: 504, isLoading: true },
+    { status: 200, isLoading: false },
+    { status: 504, isLoading: false },
+  ])(
+    'shows what the history has changed, with answer $status, while it loads: $isLoading',
+    async ({ status, isLoading }) => {
       const day = begin(24);
       day.answers[READ] = () => late(2000, reply(day.server.day));
       day.answers[EDIT] = (request) =>
         day.write(request).then((answer) => (status === 200 ? answer : { status }));
-      day.dispatch(GET_WATER_PROFILE.TRIGGER());
+      if (isLoading) day.dispatch(GET_WATER_PROFILE.TRIGGER());
       await pass(100);
       day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ id: 'w77', date: '2026-03-12', value: 60 }));
       await pass(6000);
