@@ -11,8 +11,12 @@ import { createMotionProfileSaga } from '@/trackers/motion/profileSagas';
 import { ENABLE_DISABLE_WATER_TRACKER } from '@/trackers/water/actions';
 import { getWaterIsActiveFromStorage } from '@/trackers/water/deviceFlags';
 import { createWaterProfileSaga } from '@/trackers/water/profileSagas';
+import { DISABLE_WEIGHT_GOAL_CTA, ENABLE_DISABLE_WEIGHT_GOAL } from '@/trackers/weight/actions';
+import {
+  getWeightGoalCTAIsDisabledFromStorage,
+  getWeightGoalIsActiveFromStorage,
+} from '@/trackers/weight/deviceFlags';
 import { createWeightProfileSaga } from '@/trackers/weight/profileSagas';
-import { restoreWeightChoices } from '@/trackers/weight/restoreWeightChoices';
 
 /** What the back ends hold of the member; each tracker creates its profile or loads the existing one. */
 const memberLoads = [
@@ -31,7 +35,8 @@ export function* listenForFetchUserExtraDataSaga() {
 export function* fetchUserExtraDataSaga() {
   yield* put(ENABLE_DISABLE_WATER_TRACKER(yield* call(getWaterIsActiveFromStorage)));
   yield* put(ENABLE_DISABLE_MOTION_TRACKER(yield* call(getMotionIsActiveFromStorage)));
-  yield* call(restoreWeightChoices);
+  yield* put(ENABLE_DISABLE_WEIGHT_GOAL(yield* call(getWeightGoalIsActiveFromStorage)));
+  yield* put(DISABLE_WEIGHT_GOAL_CTA(yield* call(getWeightGoalCTAIsDisabledFromStorage)));
   yield* call(restoreHealthConnections);
   yield* call(restoreRemoteConfig);
 

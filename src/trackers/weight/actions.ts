@@ -57,7 +57,7 @@ export const DELETE_ENTRY = actionFamily('Delete Weight Entry', {
 export const UPDATE_WEIGHT_GRAPH_RANGE = createAction<Range>('[Update Weight Graph Range]');
 /** How many months or years back. */
 export const UPDATE_WEIGHT_GRAPH_PERIOD = createAction<number>('[Update Weight Graph Period]');
-/** Back to the current month, if another period is shown. */
+/** Back to the current month. */
 export const UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO = createAction(
   '[Update Weight Graph Range To Zero]',
 );
@@ -92,14 +92,12 @@ export const DELETE_WEIGHT_GOAL = actionFamily('Delete Weight Goal', {
 
 export const RESET_WEIGHT_GOAL = createAction('[Reset Weight Goal]');
 
-// Null is what a device answers on which it was never touched.
+// Null is what a device answers on which the switch was never touched.
 export const ENABLE_DISABLE_WEIGHT_GOAL = createAction<boolean | null>(
   '[Enable Disable Weight Goal]',
 );
 /** True once the member has closed the invitation to set a goal. */
 export const DISABLE_WEIGHT_GOAL_CTA = createAction<boolean | null>('[Disable Weight Goal CTA]');
-/** True where weight lost counts from the profile's starting weight, not from the first entry. */
-export const CHOOSE_STARTING_WEIGHT = createAction<boolean | null>('[Choose Starting Weight]');
 
 // The profile
 

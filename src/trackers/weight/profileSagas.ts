@@ -15,9 +15,9 @@ import {
 } from './actions';
 import { setWeightProfileCreated } from './deviceFlags';
 import { refusalText, weightLogSettingsApi, weightProfileApi } from './profileAPI';
+import { getWeightProfileDataState } from './selectors';
 
-/** The back end needs a moment before it gives out a new profile. */
-const NEW_PROFILE_MS = 500;
+const PAUSE_MS = 500;
 
 /** Each change is answered with the whole profile: one that overtook another would take it back. */
 const profileLine = waitingLine();
@@ -38,15 +38,20 @@ export function* listenForSetStartingWeightSaga() {
 export function* createWeightProfileSaga() {
   const isImperial = getUserIsImperialByRegion(yield* select(getCurrentUser));
   const { error } = yield* call(weightProfileApi.createWeightProfile, isImperial);
-  if (!error) {
-    yield* call(setWeightProfileCreated, true);
-    yield* delay(NEW_PROFILE_MS);
+  if (error) {
+    yield* call(getWeightProfileSaga);
+    yield* delay(PAUSE_MS);
+    return;
   }
+  yield* call(setWeightProfileCreated, true);
+  yield* delay(PAUSE_MS);
   yield* call(getWeightProfileSaga);
 }
 
-function* getWeightProfileSaga() {
-  yield* readAfterChanges(readProfile, profileChanges);
+/** Gives the profile to workflows that run it themselves. */
+export function* getWeightProfileSaga() {
+  const isRead = yield* readAfterChanges(readProfile, profileChanges);
+  return isRead ? { data: yield* select(getWeightProfileDataState) } : undefined;
 }
 
 function* readProfile() {

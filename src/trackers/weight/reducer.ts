@@ -93,11 +93,9 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
     },
   );
   builder
-    .addCase(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO, ({ weightGraphEntries: graph }) => {
-      // The current month's points stay, or its chart would be blank until they have come again.
-      if (graph.range !== Range.month || graph.period > 0) graph.data.weight_logs = [];
-      graph.range = Range.month;
-      graph.period = 0;
+    .addCase(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO, ({ weightGraphEntries }) => {
+      weightGraphEntries.range = Range.month;
+      weightGraphEntries.period = 0;
     })
     // Not left to the reload, which may be slow or fail.
     .addCase(DELETE_ENTRY.COMPLETED, ({ weightEntries, weightRangeEntries }, { payload }) => {

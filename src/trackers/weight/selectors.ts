@@ -166,6 +166,3 @@ export const getWeightGoalIsActive = (state: WeightLogSettingsSlice) =>
   state.weightLogSettings.weightGoalIsActive;
 export const getWeightGoalCTAIsDisabled = (state: WeightLogSettingsSlice) =>
   state.weightLogSettings.weightGoalCTAIsDisabled;
-/** Weight lost counts from the profile's starting weight, not from the first entry. */
-export const getStartingWeightIsOn = (state: WeightLogSettingsSlice) =>
-  state.weightLogSettings.startingWeightIsOn === true;

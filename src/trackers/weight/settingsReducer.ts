@@ -3,7 +3,6 @@ import type { ApiError } from '@/core/http/API';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
   ADD_WEIGHT_GOAL,
-  CHOOSE_STARTING_WEIGHT,
   DELETE_WEIGHT_GOAL,
   DISABLE_WEIGHT_GOAL_CTA,
   EDIT_WEIGHT_GOAL,
@@ -11,11 +10,10 @@ import {
   SET_STARTING_WEIGHT,
 } from './actions';
 
-/** The first three are kept on the device and restored from it: null where they were never touched. */
+/** The two switches are kept on the device and restored from it: null where they were never touched. */
 interface WeightLogSettingsState {
   weightGoalIsActive: boolean | null;
   weightGoalCTAIsDisabled: boolean | null;
-  startingWeightIsOn: boolean | null;
   addWeightGoal: RequestState<ApiError>;
   editWeightGoal: RequestState<ApiError>;
   deleteWeightGoal: RequestState<ApiError>;
@@ -29,7 +27,6 @@ export interface WeightLogSettingsSlice {
 const initialState: WeightLogSettingsState = {
   weightGoalIsActive: false,
   weightGoalCTAIsDisabled: false,
-  startingWeightIsOn: false,
   addWeightGoal: { isLoading: false },
   editWeightGoal: { isLoading: false },
   deleteWeightGoal: { isLoading: false },
@@ -43,9 +40,6 @@ export const weightLogSettingsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(DISABLE_WEIGHT_GOAL_CTA, (state, { payload }) => {
       state.weightGoalCTAIsDisabled = payload;
-    })
-    .addCase(CHOOSE_STARTING_WEIGHT, (state, { payload }) => {
-      state.startingWeightIsOn = payload;
     });
   requestCases(builder, ADD_WEIGHT_GOAL, (state) => state.addWeightGoal);
   requestCases(builder, EDIT_WEIGHT_GOAL, (state) => state.editWeightGoal);

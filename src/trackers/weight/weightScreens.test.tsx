@@ -31,7 +31,6 @@ import {
 } from './deviceFlags';
 import { pretendWeights, weightEntry, weightGoal } from './pretendWeights';
 import type { WeightGoal } from './profileAPI';
-import { restoreWeightChoices } from './restoreWeightChoices';
 
 const mockNavigate = jest.fn();
 const mockAddListener = jest.fn((_event: string, _listener: () => void) => ({ remove() {} }));
@@ -78,8 +77,6 @@ async function open(element: ReactElement | null, goal: WeightGoal, answers: Ans
       ...answers,
     },
   });
-  // As at the start of the app.
-  await app.run(restoreWeightChoices).toPromise();
   const { rerender } = drawInFocus(element, app.store);
   await pass();
   return { ...app, show: rerender };
@@ -492,7 +489,7 @@ test('a starting weight is asked for when it is first chosen', async () => {
   expect(await getStartingWeightFromStorage()).toBe(true);
 });
 
-test('the settings open with the choice of starting weight that was read at the start', async () => {
+test('the settings open with the choice of starting weight that the log has read', async () => {
   await setStartingWeightToStorage(true);
   const { show } = await open(log(), weightGoal(0));
   jest.spyOn(appStorage, 'getItem').mockReturnValue(new Promise(() => {}));

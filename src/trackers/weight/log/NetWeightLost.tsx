@@ -14,7 +14,6 @@ import { WeightTileContent } from '@/trackers/weight/progress/WeightTileContent'
 import { getWeightLost, getWeightShare } from '@/trackers/weight/progress/weightProgress';
 import type { WeightLogSlice } from '@/trackers/weight/reducer';
 import { getWeightEntriesSortedData } from '@/trackers/weight/selectors';
-import type { WeightLogSettingsSlice } from '@/trackers/weight/settingsReducer';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { Icon } from '@/ui/icons/Icon';
@@ -36,12 +35,15 @@ const ShareIcon = styled(Icon).attrs({ name: 'Share', size: 20, color: colors.bl
   margin-right: 8px;
 `;
 
-type State = WeightLogSlice & WeightLogSettingsSlice & UnitsSettingsSlice & ProfileSlice;
+interface NetWeightLostProps {
+  /** Counts from the profile's starting weight, not from the first entry. */
+  startingWeightIsOn: boolean;
+}
 
 /** Where the member stands, for them and for those they share it with. */
-export function NetWeightLost() {
+export function NetWeightLost({ startingWeightIsOn }: NetWeightLostProps) {
   const { t } = i18nService.useTranslation();
-  const { getState } = useStore<State>();
+  const { getState } = useStore<WeightLogSlice & UnitsSettingsSlice & ProfileSlice>();
   const entryCount = useSelector(getWeightEntriesSortedData).length;
   const bmi = useCurrentBMIValue();
   const canShare = entryCount > 1 || (entryCount === 1 && bmi !== 0);
@@ -49,7 +51,7 @@ export function NetWeightLost() {
   const shareProgress = async () => {
     const state = getState();
     const { unit } = weightObject(getUnitsOfMeasurement(state));
-    const lost = getWeightLost(state);
+    const lost = getWeightLost(state, startingWeightIsOn);
     const { message, detail } = getWeightShare(lost, unit);
     // A phone that can't share has said so itself.
     const outcome = await share.shareText(message).catch(() => undefined);
@@ -68,7 +70,7 @@ export function NetWeightLost() {
   return (
     <Container>
       <WeightTileContent />
-      <WeightLost />
+      <WeightLost startingWeightIsOn={startingWeightIsOn} />
       {canShare && (
         <OutlinedButton
           onPress={withSingleTap(shareProgress)}

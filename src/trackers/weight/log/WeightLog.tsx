@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
+import { Range } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
@@ -16,11 +17,17 @@ import {
   GET_WEIGHT_PROFILE,
   GET_WEIGHT_RANGE_ENTRIES,
   SYNC_APPLE_HEALTH_WEIGHT_ENTRIES,
+  UPDATE_WEIGHT_GRAPH_RANGE,
   UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO,
 } from '@/trackers/weight/actions';
 import { weightPeriods } from '@/trackers/weight/chart/weightPeriods';
 import { useEntryActions } from '@/trackers/weight/entry/useEntryActions';
-import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
+import {
+  getWeightGraphEntriesLoading,
+  getWeightGraphEntriesPeriod,
+  getWeightGraphEntriesRange,
+} from '@/trackers/weight/graphSelectors';
+import { useStartingWeightChoice } from '@/trackers/weight/progress/useStartingWeightChoice';
 import {
   getAreWeightEntriesKnown,
   getDeleteEntryIsShowConfirmation,
@@ -57,11 +64,14 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
   const isEntryDeleted = useSelector(getDeleteEntryIsShowConfirmation);
 
   const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
+  const isYearShown = useSelector(getWeightGraphEntriesRange) === Range.year;
+  const isPastShown = useSelector(getWeightGraphEntriesPeriod) > 0;
   const isChanging = useSelector(getIsEntryChanging);
   const isReloading = useSelector(getWeightEntriesLoading) || isChanging;
   // What My Journey or an earlier load has brought stays: the page would jump if it went meanwhile.
   const isContentShown = useSelector(getAreWeightEntriesKnown) || !isReloading;
 
+  const [startingWeightIsOn] = useStartingWeightChoice();
   const goalPrompt = useGoalPrompt();
   const goalMessage = useGoalMessage();
   const { openNewWeightEntry, openEntryDetails } = useEntryActions(goalMessage.congratulate);
@@ -83,7 +93,10 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
 
   const refresh = () => {
     goalMessage.restore();
-    if (!isAppleHealthActive) dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO());
+    // It empties the chart, which a reload of the current month would leave blank for a moment.
+    if (!isAppleHealthActive && (isYearShown || isPastShown)) {
+      dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
+    }
     load();
   };
 
@@ -102,10 +115,14 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
   });
   useEffect(() => onOpen(), []);
   useEffect(() => {
+    // A year's averages have to go: they would pass for the month's until a load succeeds.
+    const showMonth = isYearShown
+      ? UPDATE_WEIGHT_GRAPH_RANGE(Range.month)
+      : UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO();
     // Not once it has slid away: by then My Journey has loaded the graph anew, for the period that it finds.
-    const leave = () => afterPaint(() => dispatch(UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO()));
+    const leave = () => afterPaint(() => dispatch(showMonth));
     return addListener('beforeRemove', leave).remove;
-  }, [addListener, dispatch]);
+  }, [addListener, dispatch, isYearShown]);
 
   useEffect(() => {
     if (!isGraphLoading) showTooltip();
@@ -127,6 +144,7 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
             tooltips={tooltips}
             goalMessage={goalMessage}
             goalPrompt={goalPrompt}
+            startingWeightIsOn={startingWeightIsOn}
           />
         }
         isRefreshing={isGraphLoading || isChanging}

@@ -36,6 +36,7 @@ interface WeightLogHeaderProps {
   tooltips: ReturnType<typeof useTooltips>;
   goalMessage: ReturnType<typeof useGoalMessage>;
   goalPrompt: ReturnType<typeof useGoalPrompt>;
+  startingWeightIsOn: boolean;
 }
 
 /** What the weight log shows above its entries. */
@@ -44,6 +45,7 @@ export function WeightLogHeader({
   tooltips,
   goalMessage,
   goalPrompt,
+  startingWeightIsOn,
 }: WeightLogHeaderProps) {
   const { t } = i18nService.useTranslation();
   const { weightUnit } = useTrackerMeasurements();
@@ -82,7 +84,7 @@ export function WeightLogHeader({
             <SetGoalPrompt onPress={goalPrompt.accept} onClose={goalPrompt.close} />
           )}
           <SyncWithHealthAppsCTA />
-          <NetWeightLost />
+          <NetWeightLost startingWeightIsOn={startingWeightIsOn} />
         </>
       )}
       {hasEntries && <WeightEntriesText>{t('trackers.weight.weightEntries')}</WeightEntriesText>}

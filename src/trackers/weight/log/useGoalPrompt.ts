@@ -1,7 +1,11 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { DISABLE_WEIGHT_GOAL_CTA } from '@/trackers/weight/actions';
-import { setWeightGoalCTAIsDisabledToStorage } from '@/trackers/weight/deviceFlags';
+import {
+  getWeightGoalCTAIsDisabledFromStorage,
+  setWeightGoalCTAIsDisabledToStorage,
+} from '@/trackers/weight/deviceFlags';
 import {
   getWeightGoal,
   getWeightGoalCTAIsDisabled,
@@ -21,6 +25,14 @@ export function useGoalPrompt() {
   const isAchieved = Boolean(useSelector(getWeightGoalDetailsAchievedDate));
   const isDisabled = useSelector(getWeightGoalCTAIsDisabled) === true;
   const [wasJustClosed, setWasJustClosed] = useState(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      getWeightGoalCTAIsDisabledFromStorage().then((stored) =>
+        dispatch(DISABLE_WEIGHT_GOAL_CTA(stored === true)),
+      );
+    }, [dispatch]),
+  );
 
   return {
     isShown: !isGoalOn && !isDisabled && (!hasGoal || isAchieved),

@@ -1,7 +1,9 @@
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
+import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
+import type { WeightLogSlice } from '@/trackers/weight/reducer';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -18,10 +20,17 @@ const Row = styled.View`
   margin: ${({ theme }) => theme.spacer}px 0;
 `;
 
-export function WeightLost() {
+interface WeightLostProps {
+  /** Counts from the profile's starting weight, not from the first entry. */
+  startingWeightIsOn: boolean;
+}
+
+export function WeightLost({ startingWeightIsOn }: WeightLostProps) {
   const { t } = i18nService.useTranslation();
   const { unit } = weightObject(useSelector(getUnitsOfMeasurement));
-  const lost = useSelector(getWeightLost);
+  const lost = useSelector((state: WeightLogSlice & UnitsSettingsSlice) =>
+    getWeightLost(state, startingWeightIsOn),
+  );
   return (
     <Row>
       <SmallBodyText weight="medium" {...unspokenTestProps(testIDs.weightTracker.netLossTitle)}>

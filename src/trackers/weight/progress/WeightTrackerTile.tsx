@@ -32,7 +32,6 @@ import {
   getWeightLogState,
   getWeightProfileIsLoading,
 } from '@/trackers/weight/selectors';
-import type { WeightLogSettingsSlice } from '@/trackers/weight/settingsReducer';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { screens } from '@/ui/navigation/screens';
@@ -41,13 +40,14 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
+import { useStartingWeightChoice } from './useStartingWeightChoice';
 import { WeightLost } from './WeightLost';
 import { WeightTileGraphsBlock } from './WeightTileGraphsBlock';
 import { getRoundedValue, getWeightLost } from './weightProgress';
 
 const TILE_HEIGHT = 210;
 
-type State = WeightLogSlice & WeightLogSettingsSlice & UnitsSettingsSlice & ProfileSlice;
+type State = WeightLogSlice & UnitsSettingsSlice & ProfileSlice;
 
 const getIsTileLoading = (state: WeightLogSlice) =>
   getWeightProfileIsLoading(state) ||
@@ -84,6 +84,7 @@ export function WeightTrackerTile() {
   const { getState } = useStore<State>();
   const isLoading = useSelector(getIsTileLoading);
   const isKnown = useSelector(getIsTileKnown);
+  const [startingWeightIsOn] = useStartingWeightChoice();
   useNewestHealthWeight();
 
   const openWeightLog = () => {
@@ -162,7 +163,7 @@ export function WeightTrackerTile() {
     >
       <Pressable role="link" onPress={openWeightLog}>
         <WeightTileGraphsBlock />
-        <WeightLost />
+        <WeightLost startingWeightIsOn={startingWeightIsOn} />
       </Pressable>
       <OutlinedButton onPress={withSingleTap(openNewEntry)}>
         <SmallBodyText weight="medium">{` ${t('trackers.weight.logWeight')}`}</SmallBodyText>

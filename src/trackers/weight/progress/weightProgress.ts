@@ -2,12 +2,7 @@ import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { WeightLogSlice } from '@/trackers/weight/reducer';
-import {
-  getStartingWeight,
-  getStartingWeightIsOn,
-  getWeightEntriesSortedData,
-} from '@/trackers/weight/selectors';
-import type { WeightLogSettingsSlice } from '@/trackers/weight/settingsReducer';
+import { getStartingWeight, getWeightEntriesSortedData } from '@/trackers/weight/selectors';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { roundHundredth, roundTenth } from '@/ui/format/numbers';
 
@@ -16,11 +11,11 @@ const subtract = (weight: number, other: number) => roundHundredth(weight - othe
 
 /**
  * How much the member has lost, in their unit and less than 0 after a gain: since the starting weight of the profile,
- * or since the first entry, as the member has chosen unless told. Nothing where one of the two weights is missing.
+ * or since the first entry. Nothing where one of the two weights is missing.
  */
 export function getWeightLost(
-  state: WeightLogSlice & WeightLogSettingsSlice & UnitsSettingsSlice,
-  startingWeightIsOn = getStartingWeightIsOn(state),
+  state: WeightLogSlice & UnitsSettingsSlice,
+  startingWeightIsOn: boolean,
 ): number | undefined {
   const { getValue } = weightObject(getUnitsOfMeasurement(state));
   const entries = getWeightEntriesSortedData(state);

@@ -10,13 +10,12 @@ import {
   SettingsGroup,
   ValueText,
 } from '@/trackers/settings/settingsParts';
-import { CHOOSE_STARTING_WEIGHT, SET_STARTING_WEIGHT } from '@/trackers/weight/actions';
-import { setStartingWeightToStorage } from '@/trackers/weight/deviceFlags';
+import { SET_STARTING_WEIGHT } from '@/trackers/weight/actions';
+import { useStartingWeightChoice } from '@/trackers/weight/progress/useStartingWeightChoice';
 import {
   getIsStartingWeightSaving,
   getIsWeightProfileKnown,
   getStartingWeight,
-  getStartingWeightIsOn,
   getWeightEntriesSortedData,
   getWeightProfileIsLoading,
 } from '@/trackers/weight/selectors';
@@ -70,7 +69,7 @@ export function StartingWeightSettings() {
   const { unit, getValue } = weightObject(useSelector(getUnitsOfMeasurement));
   const firstWeight = getValue(useSelector(getWeightEntriesSortedData).at(-1)?.weight);
   const startingWeight = useSelector(getStartingWeight);
-  const startingWeightIsOn = useSelector(getStartingWeightIsOn);
+  const [startingWeightIsOn, setStartingWeightIsOn] = useStartingWeightChoice();
   const isKnown = useSelector(getIsWeightProfileKnown);
   const isLoading = useSelector(getWeightProfileIsLoading);
   // While the stored one is on its way, a new one might replace it unseen.
@@ -78,8 +77,7 @@ export function StartingWeightSettings() {
   const [isModalShown, setIsModalShown] = useState(false);
 
   const choose = (isOn: boolean) => {
-    dispatch(CHOOSE_STARTING_WEIGHT(isOn));
-    setStartingWeightToStorage(isOn);
+    setStartingWeightIsOn(isOn);
     if (isOn && !startingWeightIsOn && !startingWeight && !isBusy) setIsModalShown(true);
   };
 
