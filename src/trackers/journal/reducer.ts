@@ -72,8 +72,7 @@ export const journalTrackerReducer = createReducer(initialState, (builder) => {
       state.unsavedEntries = state.unsavedEntries.filter(({ id }) => id !== payload);
     })
     .addCase(FORGET_UNSAVED_JOURNAL_ENTRY, (state, { payload }) => {
-      const kept = original(state.unsavedEntries) ?? [];
-      state.unsavedEntries = kept.filter((entry) => entry !== payload);
+      state.unsavedEntries = state.unsavedEntries.filter((entry) => original(entry) !== payload);
     })
     .addMatcher(isAnyOf(...families.map(({ STARTED }) => STARTED)), (state) => {
       state.isLoading = true;
