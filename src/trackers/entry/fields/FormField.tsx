@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import type { ValueFieldProps } from '@/trackers/entry/TrackerDetailsData';
@@ -15,14 +14,12 @@ import { withReturnKey } from '@/ui/forms/withReturnKey';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { MeasureText, TextField, TextFieldWrapper, WeightContainer } from './entryFieldParts';
+import { useCursorAtEnd } from './useCursorAtEnd';
 
 /** Wider than the date, so that a narrow phone shows the whole placeholder. */
 const Frame = styled(TextFieldWrapper)`
   flex: 1.2;
 `;
-
-/** By then the press that focused the field has moved the cursor, if at all. */
-const PRESS_MS = 500;
 
 export interface FormFieldProps extends ValueFieldProps {
   isError?: boolean;
@@ -56,32 +53,15 @@ export function FormField({
   style,
 }: FormFieldProps) {
   const input = useFocusOnOpening(shouldAutoFocus, SCREEN_OPENING_MS);
-  const [cursor, setCursor] = useState<{ start: number; end: number }>();
-  const focusedAt = useRef(0);
   const shown = fieldValue && show(fieldValue);
-
-  const putCursorAfter = ({ length }: string) => setCursor({ start: length, end: length });
-
-  const focus = () => {
-    focusedAt.current = Date.now();
-    putCursorAfter(shown);
-  };
-
-  const followSelection = () => {
-    // The press that focused the field has put the cursor under the finger, often before all digits.
-    if (Date.now() - focusedAt.current < PRESS_MS) putCursorAfter(shown);
-    // From here on the member may put it elsewhere.
-    else setCursor(undefined);
-    focusedAt.current = 0;
-  };
+  const { cursor, release } = useCursorAtEnd(shown);
 
   const type = (typed: string) => {
     const text = read(withLatinDigits(typed));
     if (!takesNumber(regexp, fieldValue, text)) return;
     onChange(text);
-    focusedAt.current = 0;
-    // It stays behind the typed digit, which may be a correction in the middle.
-    setCursor(undefined);
+    // The cursor stays behind the typed digit, which may be a correction in the middle.
+    release();
   };
 
   return (
@@ -103,9 +83,7 @@ export function FormField({
           maxLength={roomFor(shown, maxLength)}
           placeholder={placeholder}
           {...withReturnKey(returnKeyType)}
-          selection={cursor}
-          onFocus={focus}
-          onSelectionChange={followSelection}
+          {...cursor}
           {...(inputId && unspokenTestProps(inputId))}
         />
         {unit ? <MeasureText {...(unitId && unspokenTestProps(unitId))}>{unit}</MeasureText> : null}
