@@ -16,7 +16,7 @@ const EmptyListText = styled(Text).attrs({ weight: 'regular' })`
 
 type ListProps = 'data' | 'renderItem' | 'ListHeaderComponent' | 'ListFooterComponent';
 
-interface HistoryListProps<Entry> extends Pick<FlatListProps<Entry>, ListProps> {
+export interface HistoryListProps<Entry> extends Pick<FlatListProps<Entry>, ListProps> {
   tracker: TrackerWord;
   /** While entries may still come, an empty list doesn't say that there are none. */
   isLoading: boolean;

@@ -67,6 +67,12 @@ export function periodSelectors<State>({ getGraph, getList, getOldestDay }: Peri
     },
     getIsListLoading: (state: State) => getList(state).isLoading,
     getHasListFailed: (state: State) => getList(state).hasFailed,
+    /** The list is still empty because its load is under way, or hasn't even begun. */
+    getAreRowsComing: (state: State): boolean => {
+      const { isLoading, hasFailed, entriesData } = getList(state);
+      if (entriesData?.data.length) return false;
+      return isLoading || !(entriesData || hasFailed);
+    },
     getNextOffset: (state: State) => nextOffset(getRange(state), getList(state).entriesData),
   };
 }

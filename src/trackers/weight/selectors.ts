@@ -37,13 +37,6 @@ export const getWeightRangeEntriesData = (state: WeightLogSlice) =>
 export const getWeightRangeEntries = (state: WeightLogSlice) =>
   getWeightRangeEntriesData(state)?.data;
 
-/** The list is still empty because its load is under way, or hasn't even begun. */
-export function getAreWeightRowsComing(state: WeightLogSlice): boolean {
-  const { isLoading, hasFailed, entriesData } = getWeightRangeEntriesState(state);
-  if (entriesData?.data.length) return false;
-  return isLoading || !(entriesData || hasFailed);
-}
-
 export type WeightListItem = WeightEntry & {
   /** From the next older entry, in the member's unit; absent where nothing changed or nothing is older. */
   difference?: number;

@@ -2,16 +2,10 @@ import { memo, type ReactElement } from 'react';
 import { useSelector } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
 import { HealthyHabitsCard } from '@/trackers/history/HealthyHabitsCard';
-import { HistoryList } from '@/trackers/history/HistoryList';
-import { NextPageFoot } from '@/trackers/history/NextPageFoot';
 import type { MotionLogEntry } from '@/trackers/motion/api';
 import { getMotionGraphEntriesLoading } from '@/trackers/motion/graphSelectors';
-import {
-  getMotionRangeEntriesData,
-  getMotionRangeEntriesLoading,
-  getMotionRangeEntriesSortedData,
-} from '@/trackers/motion/selectors';
-import { useNextPage } from '@/trackers/periods/useNextPage';
+import { getMotionRangeEntriesSortedData } from '@/trackers/motion/selectors';
+import { PeriodEntries } from '@/trackers/periods/PeriodEntries';
 import { formatNumber } from '@/ui/format/numbers';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/theme/colors';
@@ -45,34 +39,22 @@ interface MotionEntryListProps {
   openEntry: (entry: MotionLogEntry) => void;
 }
 
-/** The entries of the week, month or year that the chart shows. A year comes page by page. */
+/** The entries of the week, month or year that the chart shows. */
 export function MotionEntryList({ chart, onRefresh, onRetry, openEntry }: MotionEntryListProps) {
   const entries = useSelector(getMotionRangeEntriesSortedData);
-  const hasListCome = useSelector(getMotionRangeEntriesData) !== undefined;
-  const isLoading = useSelector(getMotionRangeEntriesLoading);
   const isGraphLoading = useSelector(getMotionGraphEntriesLoading);
-  const hasFailed = useSelector(motionPeriods.selectors.getHasListFailed);
-  const { hasMorePages, loadNextPage } = useNextPage(motionPeriods);
-
-  const foot = (
-    <NextPageFoot isLoading={isLoading} onRetry={hasFailed ? loadNextPage : undefined}>
-      <Icon name="Arrow-Down" color={colors.regentGray} accessible={false} />
-    </NextPageFoot>
-  );
-
   return (
-    <HistoryList
+    <PeriodEntries
+      periods={motionPeriods}
       tracker="motion"
       data={entries}
       renderItem={({ item }) => <Row entry={item} onPress={openEntry} />}
       ListHeaderComponent={chart}
-      ListFooterComponent={hasMorePages ? foot : null}
-      isLoading={!chart || !hasListCome || isLoading || isGraphLoading}
-      hasFailed={hasFailed}
+      moreSign={<Icon name="Arrow-Down" color={colors.regentGray} accessible={false} />}
+      isLoading={!chart || isGraphLoading}
       isRefreshing={isGraphLoading}
       onRefresh={onRefresh}
       onRetry={onRetry}
-      onEndReached={loadNextPage}
     />
   );
 }

@@ -4,18 +4,11 @@ import type { Measurements } from '@/app/member/units/measurements';
 import { getUnitsOfMeasurement } from '@/app/member/units/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { HealthyHabitsCard } from '@/trackers/history/HealthyHabitsCard';
-import { HistoryList } from '@/trackers/history/HistoryList';
-import { NextPageFoot } from '@/trackers/history/NextPageFoot';
-import { useNextPage } from '@/trackers/periods/useNextPage';
+import { PeriodEntries } from '@/trackers/periods/PeriodEntries';
 import type { WeightEntry } from '@/trackers/weight/api';
 import { weightPeriods } from '@/trackers/weight/chart/weightPeriods';
 import { getWeightGraphEntriesLoading } from '@/trackers/weight/graphSelectors';
-import {
-  getAreWeightRowsComing,
-  getWeightRangeEntriesLoading,
-  getWeightRangeEntriesSortedData,
-  type WeightListItem,
-} from '@/trackers/weight/selectors';
+import { getWeightRangeEntriesSortedData, type WeightListItem } from '@/trackers/weight/selectors';
 import { SMALLEST_WEIGHT } from '@/trackers/weight/weightDetailsData';
 import { weightObject } from '@/trackers/weight/weightObject';
 import { WeightInfoBlock } from './WeightInfoBlock';
@@ -49,7 +42,7 @@ interface WeightEntryListProps {
   openEntry: (entry: WeightEntry) => void;
 }
 
-/** The entries of the month or year that the chart shows. A year comes page by page. */
+/** The entries of the month or year that the chart shows. */
 export function WeightEntryList({
   header,
   isRefreshing,
@@ -59,32 +52,24 @@ export function WeightEntryList({
 }: WeightEntryListProps) {
   const units = useSelector(getUnitsOfMeasurement);
   const entries = useSelector(getWeightRangeEntriesSortedData);
-  const isLoading = useSelector(getWeightRangeEntriesLoading);
-  const areRowsComing = useSelector(getAreWeightRowsComing);
+  const areRowsComing = useSelector(weightPeriods.selectors.getAreRowsComing);
   const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
-  const hasFailed = useSelector(weightPeriods.selectors.getHasListFailed);
-  const { hasMorePages, loadNextPage } = useNextPage(weightPeriods);
 
   // The first rows would push the advice away.
   const advice = isRefreshing || areRowsComing ? null : <WeightInfoBlock />;
 
-  const foot = (
-    <NextPageFoot isLoading={isLoading} onRetry={hasFailed ? loadNextPage : undefined} />
-  );
-
   return (
-    <HistoryList
+    <PeriodEntries
+      periods={weightPeriods}
       tracker="weight"
       data={entries}
       renderItem={({ item }) => <Row entry={item} units={units} onPress={openEntry} />}
       ListHeaderComponent={header}
-      ListFooterComponent={hasMorePages ? foot : advice}
-      isLoading={areRowsComing || isGraphLoading}
-      hasFailed={hasFailed}
+      foot={advice}
+      isLoading={isGraphLoading}
       isRefreshing={isRefreshing}
       onRefresh={onRefresh}
       onRetry={onRetry}
-      onEndReached={loadNextPage}
     />
   );
 }

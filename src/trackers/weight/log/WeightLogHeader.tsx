@@ -14,7 +14,6 @@ import {
   getWeightGraphHealthyRange,
 } from '@/trackers/weight/graphSelectors';
 import {
-  getAreWeightRowsComing,
   getWeightGoal,
   getWeightGoalIsActive,
   getWeightRangeEntriesSortedData,
@@ -51,7 +50,7 @@ export function WeightLogHeader({
   const { weightUnit } = useTrackerMeasurements();
   const goal = useSelector(getWeightGoal);
   const isGoalOn = useSelector(getWeightGoalIsActive) === true;
-  const areRowsComing = useSelector(getAreWeightRowsComing);
+  const areRowsComing = useSelector(weightPeriods.selectors.getAreRowsComing);
   const hasEntries = useSelector(getWeightRangeEntriesSortedData).length > 0;
   const chart = {
     range: useSelector(getWeightGraphEntriesRange),
