@@ -27,7 +27,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
-import { FieldCell, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
+import { FieldCell, type FieldState, fieldFrame, TitleText, titleTestID } from './formFieldParts';
 import { RaiseLineContext, RevealPanelContext, Spacer } from './formLayout';
 
 /** How a form drives a dropdown. */
@@ -67,7 +67,7 @@ const StyledDropdownWrapper = styled.Pressable<FieldState & { $meal: boolean }>`
   justify-content: space-between;
   min-height: 48px;
   padding: ${({ theme }) => `${theme.spacer / 2}px ${theme.spacer}px`};
-  border: ${(props) => (props.$meal ? '0px solid transparent' : fieldBorder(props))};
+  ${(props) => !props.$meal && fieldFrame(props)}
   border-radius: 6px;
   background-color: ${colors.opal};
 `;

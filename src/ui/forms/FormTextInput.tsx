@@ -12,7 +12,7 @@ import { styledTheme } from '@/ui/theme/styledTheme';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { fieldWidth } from './fieldWidth';
 import { focusField } from './focusField';
-import { FieldCell, type FieldState, fieldBorder, TitleText, titleTestID } from './formFieldParts';
+import { FieldCell, type FieldState, fieldFrame, TitleText, titleTestID } from './formFieldParts';
 import { withLatinDigits } from './typedNumber';
 import { withCursorColor } from './withCursorColor';
 import { withReturnKey } from './withReturnKey';
@@ -69,8 +69,7 @@ const Field = styled.TextInput<FieldState>`
   ${() => fontFace('bold')}
   width: 100%;
   min-height: 48px;
-  padding: ${({ theme }) => `${theme.spacer / 2}px ${theme.spacer}px`};
-  border: ${fieldBorder};
+  ${fieldFrame}
   border-radius: 6px;
   background-color: ${colors.opal};
   color: ${({ theme, $isDisabled }) => ($isDisabled ? colors.charcoal : theme.colors.blackDark)};

@@ -125,6 +125,24 @@ test('only one field of a form is active, and a dropdown closes with its choice 
   expect(screen.queryByText('Alabama')).toBeNull();
 });
 
+test('the text in a field stays in its place as the field is tapped, or found wrong', () => {
+  draw(<Form />);
+  const inset = (element: Element) => {
+    const { borderLeftWidth, paddingLeft } = getComputedStyle(element);
+    return Number.parseFloat(borderLeftWidth) + Number.parseFloat(paddingLeft);
+  };
+  const dropdown = screen.getByRole('button');
+  const atRest = inset(dropdown);
+  expect(inset(field('First name'))).toBe(atRest);
+
+  act(() => field('First name').focus());
+  expect(inset(field('First name'))).toBe(atRest);
+  fireEvent.click(dropdown);
+  expect(inset(dropdown)).toBe(atRest);
+  act(() => void form.validate());
+  expect(inset(field('Last name'))).toBe(atRest);
+});
+
 test('a dropdown says its title until it has a choice to say', () => {
   const show = (item: string | null) => <Text>{item}</Text>;
   draw(<FormDropdown title="State" data={STATES} selectedElement={show} renderItem={show} />);

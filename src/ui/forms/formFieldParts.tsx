@@ -25,16 +25,21 @@ export interface FieldState {
   $isDisabled: boolean;
 }
 
-export function fieldBorder({
+/** A thicker border takes its room from the padding, so that the text stays in its place when the field is tapped. */
+export function fieldFrame({
   theme,
   $isError,
   $isActive,
   $isDisabled,
 }: FieldState & { theme: DefaultTheme }): string {
   const width = $isError || $isActive ? 2 : 1;
-  if ($isError) return `${width}px solid ${colors.geraldine}`;
-  if ($isActive) return `${width}px solid ${colors.skyBlue}`;
-  return `${width}px solid ${$isDisabled ? theme.colors.disabledOpal : theme.colors.primaryBorder}`;
+  let color: string = $isDisabled ? theme.colors.disabledOpal : theme.colors.primaryBorder;
+  if ($isActive) color = colors.skyBlue;
+  if ($isError) color = colors.geraldine;
+  return `
+    padding: ${theme.spacer / 2 + 1 - width}px ${theme.spacer + 1 - width}px;
+    border: ${width}px solid ${color};
+  `;
 }
 
 export const ErrorHolder = styled.View`
