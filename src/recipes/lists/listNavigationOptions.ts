@@ -1,19 +1,18 @@
 import { i18nService } from '@/core/i18n/i18nService';
-import type { StackScreen } from '@/ui/headers/backHeader';
+import { greyBackHeader, type StackScreen } from '@/ui/headers/backHeader';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
-import { recipeListHeader } from './recipeListHeader';
 
 export function collectionNavigationOptions(screen: StackScreen & ScreenProps<'Collection'>) {
-  return recipeListHeader(screen, screen.route.params.recipeCategory ?? screens.Collection);
+  return greyBackHeader(screen, screen.route.params.recipeCategory ?? screens.Collection);
 }
 
 export function collectionsNavigationOptions(screen: StackScreen) {
-  return recipeListHeader(screen, i18nService.t('verdalo.collections'));
+  return greyBackHeader(screen, i18nService.t('verdalo.collections'));
 }
 
 export function filterResultsNavigationOptions(
   screen: StackScreen & ScreenProps<'Filter Results'>,
 ) {
-  return recipeListHeader(screen, screen.route.params.recipeCategory);
+  return greyBackHeader(screen, screen.route.params.recipeCategory);
 }

@@ -61,6 +61,16 @@ export function backHeader(
   };
 }
 
+/** As `backHeader`, with a grey way back. */
+export function greyBackHeader(screen: StackScreen, title: string): StackNavigationOptions {
+  return {
+    ...backHeader(screen, title, 'regular'),
+    headerLeft: () => (
+      <BackButton color={colors.regentGray} onPress={() => screen.navigation.pop()} />
+    ),
+  };
+}
+
 /** As `backHeader`, with a large title beside the way back. */
 export function leftTitleHeader(screen: StackScreen, title: string): StackNavigationOptions {
   return {
