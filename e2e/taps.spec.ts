@@ -9,6 +9,10 @@ test('a press just beside an icon counts, and a sheet stays where it is while a 
   const gear = await app.boxOf(app.button('Weight tracker settings'));
   await page.clock.fastForward(600);
   await page.mouse.click(gear.x - 8, gear.y + gear.height + 6);
+  const back = await app.boxOf(app.button('Back'));
+  await page.clock.fastForward(600);
+  await page.mouse.click(back.x + back.width + 3, back.y + back.height + 3);
+  await app.press('Weight tracker settings');
 
   await page.getByRole('switch', { name: 'Enable weight goal' }).click();
   await app.press(app.element('enter-goal-weight'));

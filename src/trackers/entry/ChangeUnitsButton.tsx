@@ -1,12 +1,12 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
-import { FadingButton } from '@/ui/touch/FadingButton';
 
-const Line = styled(FadingButton)`
+const Line = styled(InlineButton)`
   align-self: flex-end;
   margin: 16px 16px 0;
 `;

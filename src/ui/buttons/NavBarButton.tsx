@@ -13,10 +13,13 @@ import { backButtonMarginAndroid } from '@/ui/navigation/stackOptions';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { colors } from '@/ui/theme/colors';
 import { paddings } from '@/ui/theme/spacing';
+import { Reach } from '@/ui/touch/Reach';
 import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
 
 export const AURA_SIZE = 32;
 export const LARGE_AURA_SIZE = 36;
+/** What a finger surely hits. */
+const FINGERTIP = 44;
 
 interface NavBarButtonProps extends Omit<TouchableProps, 'style' | 'size' | 'children'> {
   icon: string;
@@ -54,6 +57,7 @@ export const NavBarButton = memo(function NavBarButton({
           accessibilityLabel={t('common.accessibility.back')}
           {...rest}
         >
+          <Reach by={(FINGERTIP - (large ? LARGE_AURA_SIZE : AURA_SIZE)) / 2} />
           {glyph}
         </Touchable>
       )}
