@@ -21,7 +21,8 @@ const Header = styled(HeaderContainer)`
 
 /** Keeps clear of Save. */
 const Title = styled(HeaderTitle).attrs({ size: entryTitleSize })`
-  margin: 0 ${margins.xLarge + margins.small}px;
+  margin-right: ${margins.xLarge + margins.small}px;
+  margin-left: ${margins.xLarge + margins.small}px;
   text-align: center;
 `;
 
