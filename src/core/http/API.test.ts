@@ -2,11 +2,12 @@ import { Message } from '@/core/overlays/Message';
 import { Logger } from '@/core/telemetry/Logger';
 import type { RequestRecord } from '@/core/telemetry/logCollector';
 import { performance } from '@/core/telemetry/performance';
+import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
 import { recordedCalls } from '@/platform/callLog/callLog';
 import { deviceInfo } from '@/platform/device/device';
 import type { API } from './API';
 import { eAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI, verdaloAPIv4 } from './clients';
-import { type PretendAnswer, pretendServer } from './pretendServer';
+import { late, type PretendAnswer, pretendServer } from './pretendServer';
 import { envelope, number } from './shapes';
 
 const clients = [eAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI, verdaloAPIv4];
@@ -166,6 +167,35 @@ test.each<[string, () => ReturnType<API['get']>, number]>([
   await jest.advanceTimersByTimeAsync(1);
   expect(finished).toHaveBeenCalledWith({ error: 'Timeout' });
   expect(records[0]?.responseData).toMatchObject({ responseBody: '"Timeout"' });
+});
+
+test.each([
+  { request: 'a load that breaks off', send: () => eAPI.get('user'), sent: 2 },
+  {
+    request: 'a load without an answer',
+    send: () => eAPI.get('user'),
+    answer: 'no answer',
+    sent: 2,
+  },
+  { request: 'a refused load', send: () => eAPI.get('user'), answer: { status: 503 }, sent: 1 },
+  // It may have been obeyed.
+  { request: 'a change that breaks off', send: () => eAPI.put('user'), sent: 1 },
+] as const)('$request while the member is in another app is sent $sent times', async (example) => {
+  jest.useFakeTimers();
+  const { send, answer = 'no connection', sent } = example;
+  const answers = [late(1000, answer)];
+  const requests = pretendServer(clients, () => answers.shift() ?? { data: 'Ana' });
+  const finished = jest.fn();
+  send().then(finished);
+  leaveApp();
+  await jest.advanceTimersByTimeAsync(60_000);
+  returnToApp();
+  await jest.advanceTimersByTimeAsync(1000);
+
+  const outcome = sent === 2 ? { data: 'Ana' } : { error: expect.anything() };
+  expect(finished).toHaveBeenCalledWith(expect.objectContaining(outcome));
+  expect(requests).toHaveLength(sent);
+  expect(show).toHaveBeenCalledTimes(2 - sent);
 });
 
 test.each([

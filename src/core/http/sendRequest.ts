@@ -32,7 +32,10 @@ type Outcome<Data> =
   /** Also `silent` where the member who sent it has signed out meanwhile. */
   | { response?: undefined; error: unknown; silent: boolean };
 
-/** The road of every request, whichever client sends it. One whose token was turned down is tried twice. */
+/**
+ * The road of every request, whichever client sends it. One whose token was turned down is tried twice, and so is a load
+ * that the member has left.
+ */
 export async function sendRequest<Data>(
   client: Client,
   { method, path, query, config, timeoutMs, silent = false }: Request,
@@ -51,7 +54,7 @@ export async function sendRequest<Data>(
       .then((response) => readAnswer(response, shape, path));
     return timeoutMs ? timeout(answer, timeoutMs) : answer;
   };
-  const { send, concernsNobody } = followRequest(path);
+  const { send, concernsNobody } = followRequest(method, path);
   try {
     const response = await send(attempt);
     sendMetric(response, metric);

@@ -1,0 +1,26 @@
+import { isAxiosError } from 'axios';
+import { appState } from '@/platform/appState/appState';
+
+/**
+ * A phone halts the app soon after its member has left. As she returns, what was under way then turns out to be broken
+ * off, or its time has run out. She has waited for none of it yet, so a load begins anew.
+ */
+export async function loadPastAbsence<Answer>(
+  load: () => Promise<Answer>,
+  isObsolete: () => boolean,
+): Promise<Answer> {
+  let hasLeft = false;
+  const stopNoting = appState.onBackground(() => {
+    hasLeft = true;
+  });
+  try {
+    return await load();
+  } catch (failure) {
+    const isAnswered = isAxiosError(failure) && failure.response !== undefined;
+    if (!hasLeft || isAnswered || isObsolete()) throw failure;
+  } finally {
+    stopNoting();
+  }
+  await new Promise<void>(appState.whenActive);
+  return loadPastAbsence(load, isObsolete);
+}
