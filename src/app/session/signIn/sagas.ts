@@ -60,13 +60,23 @@ function* signInAlone(signIn: () => Generator) {
 /** Behind the launch screen. A stalled connection leaves the renewal without an answer for a minute. */
 const RENEWAL_WAIT_MS = 20_000;
 
+function* waitForRenewal() {
+  let dueAt: number;
+  do {
+    dueAt = Date.now() + RENEWAL_WAIT_MS;
+    yield* delay(RENEWAL_WAIT_MS);
+    // Much later than that, the member has been in another app, and a phone halts this one meanwhile.
+  } while (Date.now() > dueAt + 1000);
+  return true;
+}
+
 /** With the tokens kept from an earlier run; null when there are none or the member can't be loaded. */
 export function* authorizationSaga() {
   try {
     // After a long pause they are being renewed at this moment.
     const { stalled } = yield* race({
       renewed: call(refreshTokensIteration),
-      stalled: delay(RENEWAL_WAIT_MS),
+      stalled: call(waitForRenewal),
     });
     if (stalled) {
       yield* call(showUnreachable, TIMEOUT);

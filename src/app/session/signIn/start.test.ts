@@ -1,4 +1,6 @@
+import { accessToken } from '@/app/session/pretendApp';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 
 const KEY = 'KELVORA::LOGGED_IN';
@@ -117,4 +119,16 @@ test('on a stalled connection an expired token leads to the sign-in screen in 20
   const outcome = start({ 'GET /token': () => new Promise(() => {}) });
   await jest.advanceTimersByTimeAsync(20_000);
   expect(await outcome).toMatchObject({ ...signedOut, kept: 'old', told: [ERROR_NETWORK] });
+});
+
+test('a start that the member leaves for another app ends well once she is back', async () => {
+  jest.useFakeTimers();
+  keepTokens(-600);
+  const renewed = { data: { oktaToken: accessToken(60), refreshToken: 'renewed' } };
+  const outcome = start({ 'GET /token': () => late(25_000, renewed) });
+  await jest.advanceTimersByTimeAsync(1000);
+  // A phone halts the app meanwhile.
+  jest.setSystemTime(Date.now() + 600_000);
+  await jest.advanceTimersByTimeAsync(24_000);
+  expect(await outcome).toMatchObject({ isSignedIn: true, kept: 'renewed', told: [] });
 });
