@@ -53,11 +53,14 @@ export function TodayBlock({ userId, children, areChildrenLoading = false }: Tod
   const needs = useNeeds();
   const { flags, hide } = useRowFlags(userId);
   const open = rowNames.filter((name) => flags?.[name] === false);
-  const isLoading = flags === undefined || open.some((name) => needs[name] === 'loading');
-  const isCaughtUp = !isLoading && open.every((name) => needs[name] === false);
-  const isShown = useIsShown(isLoading);
-  const areChildrenShown = useIsShown(isLoading || areChildrenLoading);
-  const due = isShown ? open.filter((name) => needs[name] === true) : [];
+  // A failed load that is tried again holds nothing back.
+  const isLoaded = useHasEver(
+    flags !== undefined && open.every((name) => needs[name] !== 'loading'),
+  );
+  const isCaughtUp = isLoaded && open.every((name) => needs[name] === false);
+  const isPatienceOver = useIsPatienceOver();
+  const areChildrenShown = useHasEver(isPatienceOver || (isLoaded && !areChildrenLoading));
+  const due = isLoaded || isPatienceOver ? open.filter((name) => needs[name] === true) : [];
 
   const drawRow = (name: RowName) =>
     name === 'healthAppsCTA' ? (
@@ -70,7 +73,7 @@ export function TodayBlock({ userId, children, areChildrenLoading = false }: Tod
     <>
       <Block>
         {due.map(drawRow)}
-        {isLoading && due.length === 0 && placeholder}
+        {!isLoaded && due.length === 0 && placeholder}
         {isCaughtUp && <CaughtUp />}
       </Block>
       {areChildrenShown && children}
@@ -78,15 +81,20 @@ export function TodayBlock({ userId, children, areChildrenLoading = false }: Tod
   );
 }
 
-/** True for good once nothing is loading or the member has waited long enough. */
-function useIsShown(isLoading: boolean): boolean {
-  const [isShown, setIsShown] = useState(false);
-  if (!isLoading && !isShown) setIsShown(true);
+/** True for good once the condition has held. */
+function useHasEver(condition: boolean): boolean {
+  const [hasHeld, setHasHeld] = useState(condition);
+  if (condition && !hasHeld) setHasHeld(true);
+  return hasHeld;
+}
+
+function useIsPatienceOver(): boolean {
+  const [isOver, setIsOver] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsShown(true), PATIENCE_MS);
+    const timer = setTimeout(() => setIsOver(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isShown;
+  return isOver;
 }
 
 function CaughtUp() {

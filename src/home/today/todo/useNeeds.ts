@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import {
   getHasPlanLoadFailed,
@@ -20,11 +19,9 @@ import type { RowName } from './rowFlags';
 /** Whether a row has anything to offer this member, or why that can't be said. */
 type Need = boolean | 'loading' | 'failed';
 
-/** Holds conditions back until what they go by is known. A failure stands while the load is tried again. */
-function useAfterLoad(isKnown: boolean, hasFailed = false) {
-  const [hasEverFailed, setHasEverFailed] = useState(false);
-  if (hasFailed && !hasEverFailed) setHasEverFailed(true);
-  const unknown = hasEverFailed ? 'failed' : 'loading';
+/** Holds conditions back until what they go by is known. */
+function afterLoad(isKnown: boolean, hasFailed = false) {
+  const unknown = hasFailed ? 'failed' : 'loading';
   return (isNeeded: boolean): Need => (isKnown ? isNeeded : unknown);
 }
 
@@ -47,11 +44,11 @@ export function useNeeds(): Record<RowName, Need> {
 
   // Builds for automation have no My Journey beside Today, so nobody is loading the plan.
   const isAlone = isSwitchOn('QA_AUTOMATION_BUILD');
-  const afterStartDate = useAfterLoad(startDate !== undefined || isAlone, hasStartDateFailed);
-  const afterPlan = useAfterLoad(plan !== undefined || isAlone, hasPlanFailed);
-  const afterUserProfile = useAfterLoad(userProfile !== undefined, hasUserProfileFailed);
-  const afterHealthApps = useAfterLoad(areConnectionsKnown === true && remoteConfig !== undefined);
-  const afterBody = useAfterLoad(isBodyKnown, hasBodyFailed);
+  const afterStartDate = afterLoad(startDate !== undefined || isAlone, hasStartDateFailed);
+  const afterPlan = afterLoad(plan !== undefined || isAlone, hasPlanFailed);
+  const afterUserProfile = afterLoad(userProfile !== undefined, hasUserProfileFailed);
+  const afterHealthApps = afterLoad(areConnectionsKnown === true && remoteConfig !== undefined);
+  const afterBody = afterLoad(isBodyKnown, hasBodyFailed);
   const mswl = userProfile?.mswl;
 
   return {
