@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js';
 import { type ComponentType, useState } from 'react';
 import { ScrollView } from 'react-native';
@@ -14,6 +13,7 @@ import { ListRow } from '@/ui/lists/ListRow';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
+import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { BottomSheetContainer } from '@/ui/overlays/BottomSheetContainer';
 import { mediumFont } from '@/ui/text/Text';
 import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
@@ -72,27 +72,21 @@ const Answers = styled.View`
 export function CountryCodeModal({ route }: ScreenProps<'Country Code Modal'>) {
   const { onChangeCountry, selectedCountry, showPhone, onConfirm, onCancel } = route.params ?? {};
   const { t } = i18nService.useTranslation();
-  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
   const closeScreen = useCloseScreen();
   const [chosen, setChosen] = useState<string>(selectedCountry || countries[0]?.code || '');
 
   // The sheet would close; here only its own controls do that.
   useBackPress(() => {});
 
-  const choose = (code: Code) => {
+  const choose = whileOpen((code: Code) => {
     if (!onChangeCountry) {
       setChosen(code);
       return;
     }
-    if (!navigation.isFocused()) return;
     onChangeCountry(code);
     closeScreen();
-  };
-
-  // While the sheet fades away it still takes presses, which would close the screen beneath it.
-  const answer = (respond?: () => void) => () => {
-    if (navigation.isFocused()) respond?.();
-  };
+  });
 
   return (
     <BottomSheetContainer backgroundColor={backdropColor} borderRadius={10}>
@@ -116,13 +110,13 @@ export function CountryCodeModal({ route }: ScreenProps<'Country Code Modal'>) {
             <Button.Ordinary
               title={t('common.cancel')}
               style={answerStyle}
-              onPress={answer(onCancel)}
+              onPress={whileOpen(onCancel)}
             />
             <Button.OrdinaryBlack
               title={t('common.next')}
               style={answerStyle}
               disabled={!chosen}
-              onPress={answer(() => onConfirm(chosen))}
+              onPress={whileOpen(() => onConfirm(chosen))}
             />
           </Answers>
         )}

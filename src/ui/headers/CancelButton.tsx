@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { InlineButton } from '@/ui/buttons/InlineButton';
+import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { TextH3 } from '@/ui/text/textVariants';
@@ -22,14 +23,12 @@ export const CancelButtonText = styled(TextH3)`
 /** Leaves a form, by the word "Cancel" or by a cross. */
 export function CancelButton({ withText = false }: { withText?: boolean }) {
   const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
   const { t } = i18nService.useTranslation();
   const cancel = t('common.cancel');
   const leave = () => {
     Keyboard.dismiss();
-    setTimeout(() => {
-      // A second press while the form slides away would close the screen beneath it.
-      if (navigation.isFocused()) navigation.goBack();
-    }, KEYBOARD_MS);
+    setTimeout(whileOpen(navigation.goBack), KEYBOARD_MS);
   };
   return (
     <Cancel

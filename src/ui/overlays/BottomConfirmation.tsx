@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
 import { Button } from '@/ui/buttons/Button';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
+import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, testID } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
@@ -47,13 +47,8 @@ declare module '@/ui/navigation/ScreenParameters' {
 /** A yes or no question over the current screen. */
 export function BottomConfirmation({ route }: ScreenProps<'BottomConfirmation'>) {
   const { title, content, confirmText, cancelText, onConfirm, onCancel } = route.params;
-  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
   const closeScreen = useCloseScreen();
-
-  // While the sheet fades away it still takes presses, which would close the screen beneath it.
-  const onceOnly = (answer: () => void) => () => {
-    if (navigation.isFocused()) answer();
-  };
 
   const confirm = () => {
     closeScreen();
@@ -82,13 +77,13 @@ export function BottomConfirmation({ route }: ScreenProps<'BottomConfirmation'>)
           <Button.Ordinary
             title={cancelText}
             style={answerStyle}
-            onPress={onceOnly(onCancel)}
+            onPress={whileOpen(onCancel)}
             {...testID(testIDs.dialogCancelButton)}
           />
           <Button.OrdinaryBlack
             title={confirmText}
             style={answerStyle}
-            onPress={onceOnly(confirm)}
+            onPress={whileOpen(confirm)}
             {...testID(testIDs.dialogConfirmButton)}
           />
         </Answers>

@@ -1,4 +1,3 @@
-import { useNavigation as useScreenNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import type { NewFeatureMessage } from '@/app/member/remoteConfig/record';
@@ -11,6 +10,7 @@ import { Icon } from '@/ui/icons/Icon';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { ScreenBackdrop } from '@/ui/overlays/ScreenBackdrop';
 import { useOpeningFocus } from '@/ui/overlays/useOpeningFocus';
 import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
@@ -55,7 +55,7 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
   const { title, description, buttonName, redirectScreens, appVersion } = route.params;
   const { t } = i18nService.useTranslation();
   const { redirect } = useNavigation();
-  const navigation = useScreenNavigation();
+  const whileOpen = useWhileOpen();
   const closeScreen = useCloseScreen();
   const card = useOpeningFocus();
 
@@ -64,12 +64,10 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
     setNewFeaturePopupVersionToStorage(appVersion).catch(Logger.error);
   };
 
-  const openFeature = () => {
-    // While the popup fades away it still takes presses.
-    if (!navigation.isFocused()) return;
+  const openFeature = whileOpen(() => {
     close();
     redirect(redirectScreens);
-  };
+  });
 
   return (
     <AboveKeyboard accessibilityViewIsModal style={styles.screen}>

@@ -16,6 +16,7 @@ import { Icon } from '@/ui/icons/Icon';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
+import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { ScreenBackdrop } from '@/ui/overlays/ScreenBackdrop';
 import { useOpeningFocus } from '@/ui/overlays/useOpeningFocus';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -86,21 +87,21 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
   const closeScreen = useCloseScreen();
   const sheet = useOpeningFocus();
   const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
   const [isSending, setIsSending] = useState(false);
 
   const cancel = () => {
     if (!isSending) closeScreen();
   };
-  const confirm = async () => {
-    // While the sheet fades away it still takes presses.
-    if (!market || !navigation.isFocused()) return;
+  const confirm = whileOpen(async () => {
+    if (!market) return;
     setIsSending(true);
     const hasSignedOut = watchSignOut();
     await dispatch(profileActions.updateAutoshipDate(currentDate, market));
     // The screen beneath loads the order when the sheet closes; if that has happened already, it was too early.
     if (!navigation.isFocused() && !hasSignedOut()) loadTemplate();
     closeScreen();
-  };
+  });
   useBackPress(cancel);
 
   return (
