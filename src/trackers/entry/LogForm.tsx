@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { useUnitsGuard } from '@/app/member/units/knownUnits';
@@ -10,8 +9,6 @@ import { WarningLine } from '@/ui/forms/WarningLine';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { ChangeUnitsButton } from './ChangeUnitsButton';
-import { dayOf } from './days';
-import { pickedDateText, readStoredDate } from './entryDates';
 import {
   ExistWarningWrapper,
   Form,
@@ -21,22 +18,13 @@ import {
   WarningWrapper,
 } from './entryFormParts';
 import type { SaveOutcome } from './saveEntry';
-import type { TrackerDetailsData } from './TrackerDetailsData';
 import { trackerWord } from './trackerWord';
-import { useBegunAt } from './useBegunAt';
-import { useForm } from './useForm';
 import { useFormHeader } from './useFormHeader';
+import { type LogBeginning, useLogValues } from './useLogValues';
 import { useSave } from './useSave';
 import { useSpokenFault } from './useSpokenFault';
 
-interface LogFormProps {
-  details: TrackerDetailsData;
-  initialValue?: number;
-  /** As stored; absent for a new entry. */
-  initialDate?: string;
-  notes?: string;
-  /** False lets an untouched entry be saved, because something beside the form has changed. */
-  isDisabled?: boolean;
+interface LogFormProps extends LogBeginning {
   isLoading: boolean;
   disableFields?: boolean;
   onSubmitCallback: (value: number, date: string, notes: string) => Promise<SaveOutcome>;
@@ -46,50 +34,26 @@ interface LogFormProps {
 
 /** The date, the value and the note of one entry. The header's Save and Close work it. */
 export function LogForm({
-  details,
-  initialValue,
-  initialDate,
-  notes = '',
-  isDisabled = true,
   isLoading,
   disableFields,
   onSubmitCallback,
   onCancelCallback,
+  ...beginning
 }: LogFormProps) {
-  const isNewEntry = initialDate === undefined;
+  const { details } = beginning;
   const { t } = i18nService.useTranslation();
   const store = useStore();
-  const { values, isUntouched, change } = useForm(isNewEntry ? 'new_entry' : 'edit_entry');
+  const entry = useLogValues(beginning);
+  const { date, value, text, note, isOutOfRange, change } = entry;
   const { save, isSaving, refusal, refuse, setRefusal, close } = useSave();
   const units = useUnitsGuard(details.dependsOnUnits === true);
   const { formComponent: ValueField = FormField, noteField: Note } = details;
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
 
-  const begunAt = useBegunAt(isUntouched);
-  const startDate = isNewEntry ? begunAt : readStoredDate(initialDate);
-  const { date = initialDate ?? pickedDateText(begunAt), note = notes } = values;
-  const text = values.value ?? startText(initialValue, details.smallestShown);
-  // A field that was emptied counts as 0, one that was never filled as nothing.
-  const value = isNewEntry && values.value === undefined ? Number.NaN : Number(text);
-  const isOutOfRange = details.validation(value);
   useSpokenFault(isOutOfRange ? details.warningText : undefined, text);
-  const isUnchanged = isNewEntry ? !values.value : isUntouched && isDisabled;
-  // An untouched entry is saved for the sake of what has changed beside the form, also one of 0 steps.
-  const isEmpty =
-    !isUntouched && !note && (text === '' || (values.value === undefined && value === 0));
-
-  // What was typed under one unit doesn't count under another.
-  const shownUnit = useRef(details.unitOfMeasure);
-  useEffect(() => {
-    if (shownUnit.current === details.unitOfMeasure) return;
-    shownUnit.current = details.unitOfMeasure;
-    change({ value: undefined });
-  }, [details.unitOfMeasure, change]);
 
   const isDateTaken = () => {
-    const isOwnDay =
-      !isNewEntry && (values.date === undefined || dayOf(values.date) === initialDate.slice(0, 10));
-    if (isOwnDay) return false;
+    if (entry.isOnStoredDay) return false;
     const entries = details.sortedData(store.getState() as never);
     return details.isShowDateError(entries, date) !== undefined;
   };
@@ -101,12 +65,12 @@ export function LogForm({
   };
 
   useFormHeader({
-    disabled: isUnchanged || isLoading || isSaving || isOutOfRange || isEmpty,
+    disabled: !entry.canSave || isLoading || isSaving,
     isSaving,
     onSubmit: submit,
     onCancel: () => {
       // An entry that is on its way isn't abandoned.
-      if (!isSaving) onCancelCallback(value, date, values.value);
+      if (!isSaving) onCancelCallback(value, date, entry.typed);
       close();
     },
   });
@@ -117,7 +81,7 @@ export function LogForm({
       <Form>
         <DateFormField
           title={t('trackers.motion.dateInput')}
-          fieldValue={values.date ? new Date(values.date) : startDate}
+          fieldValue={entry.shownDate}
           dateFormat={details.dateFormat}
           onChange={(picked) => {
             change({ date: picked });
@@ -137,7 +101,7 @@ export function LogForm({
           fieldValue={text}
           onChange={(typed) => change({ value: removeCommas(typed) })}
           disabled={disableFields}
-          shouldAutoFocus={isNewEntry}
+          shouldAutoFocus={beginning.initialDate === undefined}
         />
       </Form>
       <Warnings>
@@ -160,8 +124,4 @@ export function LogForm({
       {details.hasUnitsLink && <ChangeUnitsButton />}
     </View>
   );
-}
-
-function startText(value: number | undefined, smallest = 0): string {
-  return value === undefined ? '' : String(Math.max(smallest, value));
 }
