@@ -17,6 +17,11 @@ for (const phone of ['ios', 'android'] as const) {
       await app.fillLogin('ana@example.com', 'Kelvora-2023');
       await expect(signInRefused(page)).toBeVisible();
       expect(await formHeight()).toBe(heightWithoutMessage);
+
+      const show = await app.boxOf(app.button('Show'));
+      await page.mouse.click(show.x, show.y - 8);
+      await expect(app.element('login-password-input')).toHaveAttribute('type', 'text');
+
       await app.fillLogin();
       await expect(app.tab('Today')).toBeVisible();
       await expect(page.getByText('Welcome Ana')).toBeVisible();

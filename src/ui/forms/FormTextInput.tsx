@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { BlurEvent, TextInput, TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
+import { InlineButton } from '@/ui/buttons/InlineButton';
 import { useNewest } from '@/ui/hooks/useNewest';
 import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
@@ -9,7 +10,6 @@ import { fontFace } from '@/ui/text/fontFace';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
-import { FadingButton } from '@/ui/touch/FadingButton';
 import { fieldWidth } from './fieldWidth';
 import { focusField } from './focusField';
 import { FieldCell, type FieldState, fieldFrame, TitleText, titleTestID } from './formFieldParts';
@@ -47,12 +47,13 @@ export interface FormTextInputProps
 
 const LabelRow = styled.View`
   flex-direction: row;
+  align-items: flex-start;
   justify-content: space-between;
   width: ${fieldWidth}px;
   max-width: 100%;
 `;
 
-const Toggle = styled(FadingButton)`
+const Toggle = styled(InlineButton)`
   flex-direction: row;
   align-items: center;
 `;
