@@ -140,8 +140,6 @@ export function EditModal({
   };
 
   const close = (abandoned: boolean) => {
-    // While the sheet slides away it still takes presses.
-    if (!visible) return;
     forget();
     onClose(abandoned);
   };

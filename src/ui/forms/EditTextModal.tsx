@@ -8,7 +8,7 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { fontFace } from '@/ui/text/fontFace';
 import { colors } from '@/ui/theme/colors';
 import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
-import { singleTapHandler } from '@/ui/touch/withSingleTap';
+import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { Characters, ModalView } from './editModalParts';
 import { SheetTitleRow } from './SheetTitleRow';
 import { roomFor } from './typedNumber';
@@ -115,20 +115,16 @@ export function EditTextModal({
     savesOnBlur.current = false;
   };
 
-  // While the sheet slides away it still takes presses, and a busy phone hands over two before it does.
-  const save = () => {
-    if (!visible) return;
-    singleTapHandler(() => {
-      // An iPhone corrects the last word only as the field loses the focus.
-      savesOnBlur.current = isIos() && field.current?.isFocused() === true;
-      if (savesOnBlur.current) field.current?.blur();
-      else onSave(newest.current);
-    });
-  };
+  // A busy phone hands over two presses in one go.
+  const save = withSingleTap(() => {
+    // An iPhone corrects the last word only as the field loses the focus.
+    savesOnBlur.current = isIos() && field.current?.isFocused() === true;
+    if (savesOnBlur.current) field.current?.blur();
+    else onSave(newest.current);
+  });
 
   const leave = () => {
-    if (!visible) return;
-    // A busy phone also hands over a press on Save and one on Close in one go.
+    // So it does with one on Save and one on Close.
     if (savesOnBlur.current) {
       saveOnBlur();
       return;

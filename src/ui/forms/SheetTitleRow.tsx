@@ -3,6 +3,7 @@ import { CloseDrawing } from '@/assets/drawings/CloseDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { InlineButton } from '@/ui/buttons/InlineButton';
+import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { TitleWrapper } from './dialogParts';
 import { ButtonText, Title } from './editModalParts';
@@ -44,12 +45,13 @@ export function SheetTitleRow({
   actionButtonId,
 }: SheetTitleRowProps) {
   const { t } = i18nService.useTranslation();
+  const whileOpen = useWhileOpen();
   return (
     <TitleWrapper>
       <CloseGroup>
         <CloseButton
           accessibilityLabel={t('common.close')}
-          onPress={onClose}
+          onPress={whileOpen(onClose)}
           {...accessibilityProps(closeButtonId)}
         >
           <CloseDrawing />
@@ -62,7 +64,7 @@ export function SheetTitleRow({
         disabled={disabled}
         aria-disabled={disabled}
         reach={8}
-        onPress={onAction}
+        onPress={whileOpen(onAction)}
         {...accessibilityProps(actionButtonId)}
       >
         <ButtonText size={actionSize} $disabled={disabled}>

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
 import { useIsSeen } from '@/ui/navigation/useIsSeen';
+import { IsWindowOpenContext } from '@/ui/navigation/useWhileOpen';
 import { useModalTurn } from './useModalTurn';
 
 interface ModalWindowProps
@@ -14,7 +15,12 @@ interface ModalWindowProps
  * A transparent window over the whole app. It is drawn from its opening until it has slid away: most of a screen's
  * windows never open, and in a browser the one that was drawn last lies on top.
  */
-export function ModalWindow({ visible: isAskedFor, children, ...rest }: ModalWindowProps) {
+export function ModalWindow({
+  visible: isAskedFor,
+  onRequestClose,
+  children,
+  ...rest
+}: ModalWindowProps) {
   // It would hide the screen that a link has opened meanwhile.
   const visible = useIsSeen() && isAskedFor;
   const [isPresent, setIsPresent] = useState(visible);
@@ -28,9 +34,15 @@ export function ModalWindow({ visible: isAskedFor, children, ...rest }: ModalWin
 
   if (!isPresent) return null;
   return (
-    <Modal {...rest} transparent visible={isOpen} onDismiss={dismiss}>
+    <Modal
+      {...rest}
+      transparent
+      visible={isOpen}
+      onRequestClose={visible ? onRequestClose : undefined}
+      onDismiss={dismiss}
+    >
       <KeyboardBarrier />
-      {children}
+      <IsWindowOpenContext value={visible}>{children}</IsWindowOpenContext>
     </Modal>
   );
 }

@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Button } from '@/ui/buttons/Button';
 import { useNewest } from '@/ui/hooks/useNewest';
+import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { DialogCard, DialogModal } from '@/ui/sheets/DialogModal';
 import { Text } from '@/ui/text/Text';
 import {
@@ -71,17 +72,9 @@ function Wheels({ wheels, label, onTurn }: WheelsProps) {
 
 /** The modal date picker. */
 export function Calendar({ isVisible, onConfirm, onCancel, ...rest }: CalendarProps) {
-  // While it fades away it still takes presses.
-  const confirm = (date: Date) => {
-    if (isVisible) onConfirm(date);
-  };
-  const cancel = () => {
-    if (isVisible) onCancel();
-  };
-
   return (
-    <DialogModal visible={isVisible} onClose={cancel}>
-      <CalendarCard onConfirm={confirm} onCancel={cancel} {...rest} />
+    <DialogModal visible={isVisible} onClose={onCancel}>
+      <CalendarCard onConfirm={onConfirm} onCancel={onCancel} {...rest} />
     </DialogModal>
   );
 }
@@ -110,7 +103,8 @@ function CalendarCard({
     setChosen(allowed);
     setMonth(allowed);
   };
-  const confirm = () => onConfirm(withinLimits(newest.current, limits));
+  const whileOpen = useWhileOpen();
+  const confirm = whileOpen(() => onConfirm(withinLimits(newest.current, limits)));
 
   const keys = pressedKeys({
     Enter: confirm,
@@ -147,7 +141,7 @@ function CalendarCard({
         </ScrollView>
       )}
       <Buttons>
-        <Button.SecondaryLink title={t('common.cancel')} onPress={onCancel} />
+        <Button.SecondaryLink title={t('common.cancel')} onPress={whileOpen(onCancel)} />
         <Button.SecondaryLink title={t('common.confirm')} onPress={confirm} />
       </Buttons>
     </DialogCard>

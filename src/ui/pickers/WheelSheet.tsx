@@ -36,25 +36,20 @@ interface WheelSheetProps<Name extends string> {
 
 /** A sheet of wheels, whose items count only once they are saved. */
 export function WheelSheet<Name extends string>(props: WheelSheetProps<Name>) {
-  const { visible } = props;
-  // While the sheet slides away it still takes presses.
-  const close = (abandoned: boolean) => {
-    if (visible) props.onClose(abandoned);
-  };
+  const { visible, onClose } = props;
   return (
     <SheetModal
       visible={visible}
-      onBackdropPress={() => close(true)}
-      onRequestClose={() => close(false)}
+      onBackdropPress={() => onClose(true)}
+      onRequestClose={() => onClose(false)}
     >
-      <OpenSheet {...props} onClose={close} />
+      <OpenSheet {...props} />
     </SheetModal>
   );
 }
 
 /** Of its own, so that each opening begins at `values` again. */
 function OpenSheet<Name extends string>({
-  visible,
   title,
   wheels,
   values,
@@ -76,17 +71,13 @@ function OpenSheet<Name extends string>({
     onTurn?.(newest.current);
   };
 
-  const save = () => {
-    if (visible) onSave(newest.current);
-  };
-
   return (
     <ModalView>
       <SheetTitleRow
         title={title}
         onClose={() => onClose(false)}
         action={t('common.save')}
-        onAction={save}
+        onAction={() => onSave(newest.current)}
         disabled={false}
         titleId={ids?.title}
         closeButtonId={ids?.closeButton}
