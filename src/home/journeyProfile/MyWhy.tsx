@@ -13,7 +13,6 @@ import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { MissingBlock } from '@/trackers/tile/MissingBlock';
-import { InlineButton } from '@/ui/buttons/InlineButton';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { Icon } from '@/ui/icons/Icon';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
@@ -21,6 +20,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText, TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
+import { ChangeButton } from './ChangeButton';
 import { BlueText, HorizontalContainer } from './journeyParts';
 
 const ids = testIDs.journey.myWhy;
@@ -60,7 +60,7 @@ const MediumTextMyWhy = styled(TextH3).attrs({ size: 'small', weight: 'regular' 
   text-align: center;
 `;
 
-const AddMyWhyButton = styled(InlineButton)`
+const AddMyWhyButton = styled(ChangeButton)`
   flex-direction: row;
   align-items: center;
   column-gap: 4px;
@@ -98,10 +98,7 @@ export function MyWhy() {
     dispatch(GET_MY_WHY.TRIGGER());
   }, [dispatch]);
 
-  const open = () => {
-    // A disabled button would lose the focus that it gets back from the closing sheet.
-    if (!isSaving) setIsOpen(true);
-  };
+  const open = () => setIsOpen(true);
 
   const save = (myWhy: string) => {
     if (!customerId) return;
@@ -136,9 +133,9 @@ export function MyWhy() {
         <MyWhyGrayText {...accessibilityProps(ids.title)}>{`${t('journey.myWhy')}:`}</MyWhyGrayText>
         {isSaving && <SavingIndicator />}
         {stored !== '' && (
-          <InlineButton aria-busy={isSaving} onPress={open} {...accessibilityProps(ids.editButton)}>
+          <ChangeButton isSaving={isSaving} onPress={open} {...accessibilityProps(ids.editButton)}>
             <BlueText>{t('trackers.motion.edit')}</BlueText>
-          </InlineButton>
+          </ChangeButton>
         )}
       </HorizontalContainer>
       <MyWhyContainer>
@@ -150,7 +147,7 @@ export function MyWhy() {
               {t('journey.whatInspiresYou')}
             </MediumTextMyWhy>
             <AddMyWhyButton
-              aria-busy={isSaving}
+              isSaving={isSaving}
               onPress={open}
               {...accessibilityProps(ids.addMyWhyButton)}
             >

@@ -18,12 +18,12 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { readStoredDate } from '@/trackers/entry/entryDates';
 import { MissingBlock } from '@/trackers/tile/MissingBlock';
-import { InlineButton } from '@/ui/buttons/InlineButton';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Calendar } from '@/ui/pickers/Calendar';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { ChangeButton } from './ChangeButton';
 import { BlueText, HorizontalContainer, SmallText, StartDateContainer } from './journeyParts';
 import { useJourneyParameters } from './useJourneyParameters';
 
@@ -61,11 +61,6 @@ export function StartDate({ onAskedFor }: StartDateProps) {
       setIsCalendarOpen(true);
     }, [isAskedFor, onAskedFor]),
   );
-
-  const open = () => {
-    // A disabled button would lose the focus that it gets back from the closing calendar.
-    if (!isSaving) setIsCalendarOpen(true);
-  };
 
   const reportChange = (action: 'add' | 'edit' | 'abandon', newDate: string | null) =>
     tealium.trackEvent(
@@ -118,15 +113,15 @@ export function StartDate({ onAskedFor }: StartDateProps) {
               {t('journey.startDate')}
             </Label>
             {isSaving && <SavingIndicator />}
-            <InlineButton
-              aria-busy={isSaving}
+            <ChangeButton
+              isSaving={isSaving}
               accessibilityLabel={dateText && `${t('journey.startDate')} ${dateText}`}
-              onPress={open}
+              onPress={() => setIsCalendarOpen(true)}
             >
               <BlueText {...accessibilityProdOrQA({ testId: startDateValue })}>
                 {dateText || t('journey.addStartDate')}
               </BlueText>
-            </InlineButton>
+            </ChangeButton>
           </HorizontalContainer>
         </StartDateContainer>
       )}
