@@ -12,6 +12,7 @@ import { OrderList } from '@/orders/returns/blocks/OrderList';
 import { recordedRefund } from '@/orders/returns/blocks/refund/refunds';
 import { returnReasonPrint } from '@/orders/returns/blocks/returnReasonPrint';
 import { DO_NOT_REFUND } from '@/orders/returns/refundTypes';
+import { useSinceOpening } from '@/orders/returns/useSinceOpening';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { LoadingPage } from '@/ui/loading/LoadingPage';
@@ -56,19 +57,17 @@ function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const isLoading = useSelector(getReturnDetailsIsLoading);
-  const { returnDetails: held } = useSelector(getReturnDetailsState);
-  // What the store holds at first is of another return, whose label must not stand under this number.
-  const [earlierRecord] = useState(held);
-  const [record, setRecord] = useState(held);
+  const held = useSinceOpening(useSelector(getReturnDetailsState).returnDetails);
+  const [record, setRecord] = useState<ReturnRecord>();
   // A failed pull empties the store, but must not take the QR code from a member who stands at the counter.
-  if (held !== record && (record === earlierRecord || isKnown(held))) setRecord(held);
+  if (held && held !== record && (!record || isKnown(held))) setRecord(held);
 
   const load = useCallback(() => {
     dispatch(FETCH_RETURN_DETAILS.TRIGGERED(returnNumber));
   }, [dispatch, returnNumber]);
   useEffect(load, [load]);
 
-  if (record === earlierRecord) return <LoadingPage loading />;
+  if (!record) return <LoadingPage loading />;
 
   const { returnPrepaidLabel: label } = record;
   const status = statusMapper(record.returnOrderStatus);

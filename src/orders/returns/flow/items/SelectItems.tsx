@@ -17,6 +17,7 @@ import {
   getIsEstimationCalculationLoading,
   getReturnDetails,
 } from '@/orders/returns/flow/selectors';
+import { useSinceOpening } from '@/orders/returns/useSinceOpening';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { GROW_MARGIN_TOP, LoadingIndicator } from '@/ui/loading/LoadingIndicator';
@@ -46,17 +47,15 @@ const Failure = styled(NotLoaded)`
 function useInitiation() {
   const dispatch = useDispatch();
   const orderNumber = useSelector(getOrderDetails)?.orderNumber;
-  const held = useSelector(getReturnDetails);
+  const initiation = useSinceOpening(useSelector(getReturnDetails));
   const hasFailed = useSelector(getHasInitiationFailed);
-  // What the store holds at first are the lines of the last return, which may be of another order.
-  const [earlier] = useState(held);
 
   const load = useLatestHandler(() => {
     if (orderNumber) dispatch(INITIATE_RETURN.TRIGGER(orderNumber));
   });
   useEffect(() => load(), []);
 
-  return { initiation: held === earlier ? undefined : held, hasFailed, load };
+  return { initiation, hasFailed, load };
 }
 
 export function SelectItems() {
