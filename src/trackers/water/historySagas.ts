@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { latest } from '@/core/store/listeners';
+import { latest, waitWhile } from '@/core/store/listeners';
 import { request } from '@/core/store/request';
 import { tealium } from '@/core/telemetry/tealium';
 import { removeEntry } from '@/trackers/entry/removeEntry';
@@ -14,24 +14,29 @@ import {
   GET_WATER_ENTRIES,
 } from './actions';
 import { waterLogAPI } from './api';
-import { getWaterTrackerIsActive } from './selectors';
+import { getIsWaterTotalChanging, getWaterTrackerIsActive } from './selectors';
 
 export function* listenForWaterEntries() {
   yield* latest(GET_WATER_ENTRIES.TRIGGER, getWaterEntries);
 }
 
 function* getWaterEntries({ payload: isOpening }: ReturnType<typeof GET_WATER_ENTRIES.TRIGGER>) {
-  const { data: answer } = yield* request(GET_WATER_ENTRIES, waterLogAPI.getWaterEntries, {
-    banner: ERROR_NETWORK,
-  });
-  if (!answer || !isOpening) return;
-  const properties = {
-    habit: 'water',
-    enabled: (yield* select(getWaterTrackerIsActive)) === true,
-    screen_name: screens.WaterTracker,
-    entry_number: answer.data.length,
-  };
-  tealium.trackEvent('all_entry_view', withMembership(properties, { asBoolean: true }));
+  const load = () =>
+    request(GET_WATER_ENTRIES, waterLogAPI.getWaterEntries, { banner: ERROR_NETWORK });
+  const { data: answer } = yield* load();
+  if (answer && isOpening) {
+    const properties = {
+      habit: 'water',
+      enabled: (yield* select(getWaterTrackerIsActive)) === true,
+      screen_name: screens.WaterTracker,
+      entry_number: answer.data.length,
+    };
+    tealium.trackEvent('all_entry_view', withMembership(properties, { asBoolean: true }));
+  }
+  // A drink that is still on its way isn't listed, and a change of its day's note would take it back.
+  if (!(yield* select(getIsWaterTotalChanging))) return;
+  yield* waitWhile(getIsWaterTotalChanging);
+  yield* load();
 }
 
 function* reload() {

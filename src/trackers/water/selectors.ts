@@ -44,6 +44,9 @@ export const getWaterDailyTotal = (state: WaterSlices & UnitsSettingsSlice) =>
 export const getWaterTotalToCountFrom = (state: WaterSlices & UnitsSettingsSlice) =>
   getWaterTrackerState(state).pendingTotals.at(-1) ?? getWaterDailyTotal(state);
 
+export const getIsWaterTotalChanging = (state: WaterSlices) =>
+  getWaterTrackerState(state).pendingTotals.length > 0;
+
 export const getWaterLoggedDay = (state: WaterSlices) => getWaterTrackerState(state).loggedDay;
 
 /** What the note's sheet opens with after a save that has failed. */
