@@ -23,6 +23,8 @@ export function* listenForWaterEntries() {
 function* getWaterEntries({ payload: isOpening }: ReturnType<typeof GET_WATER_ENTRIES.TRIGGER>) {
   const load = () =>
     request(GET_WATER_ENTRIES, waterLogAPI.getWaterEntries, { banner: ERROR_NETWORK });
+  // It may not be listed yet, and then a change of its day's note would take it back.
+  const isDrinkOnItsWay = yield* select(getIsWaterTotalChanging);
   const { data: answer } = yield* load();
   if (answer && isOpening) {
     const properties = {
@@ -33,8 +35,7 @@ function* getWaterEntries({ payload: isOpening }: ReturnType<typeof GET_WATER_EN
     };
     tealium.trackEvent('all_entry_view', withMembership(properties, { asBoolean: true }));
   }
-  // A drink that is still on its way isn't listed, and a change of its day's note would take it back.
-  if (!(yield* select(getIsWaterTotalChanging))) return;
+  if (!isDrinkOnItsWay) return;
   yield* waitWhile(getIsWaterTotalChanging);
   yield* load();
 }

@@ -352,17 +352,21 @@ describe("today's log", () => {
   });
 });
 
-test('the history lists a drink that was still on its way when it opened', async () => {
-  const day = begin(40);
-  day.answers['GET water-log/'] = () => ({
-    data: { data: [{ ...day.server.day.daily_log, log_date: '12-03-2026' }] },
-  });
-  day.answers[EDIT] = (request) => late(1000, {}).then(() => day.write(request));
-  day.drink(8);
-  day.dispatch(GET_WATER_ENTRIES.TRIGGER(true));
-  await pass(3000);
-  expect(getListedWaterEntries(day.getState())).toMatchObject([{ total_logged_imperial: 48 }]);
-});
+test.each([0, 3000])(
+  'the history, answered after %i ms, lists a drink that was still on its way when it opened',
+  async (ms) => {
+    const day = begin(40);
+    day.answers['GET water-log/'] = () => {
+      const data = { data: [{ ...day.server.day.daily_log, log_date: '12-03-2026' }] };
+      return late(ms, { data });
+    };
+    day.answers[EDIT] = (request) => late(1000, {}).then(() => day.write(request));
+    day.drink(8);
+    day.dispatch(GET_WATER_ENTRIES.TRIGGER(true));
+    await pass(7000);
+    expect(getListedWaterEntries(day.getState())).toMatchObject([{ total_logged_imperial: 48 }]);
+  },
+);
 
 test.each([204, 404])(
   'an entry whose deletion is answered with %d leaves a list that fails to reload',
