@@ -171,6 +171,8 @@ test.each<[string, () => ReturnType<API['get']>, number]>([
 
 test.each([
   { request: 'a load that breaks off', send: () => eAPI.get('user'), sent: 2 },
+  // One load may follow another until the phone halts the app.
+  { request: 'a load that begins', send: () => eAPI.get('user'), isAway: true, sent: 2 },
   {
     request: 'a load without an answer',
     send: () => eAPI.get('user'),
@@ -182,12 +184,13 @@ test.each([
   { request: 'a change that breaks off', send: () => eAPI.put('user'), sent: 1 },
 ] as const)('$request while the member is in another app is sent $sent times', async (example) => {
   jest.useFakeTimers();
-  const { send, answer = 'no connection', sent } = example;
+  const { send, answer = 'no connection', isAway = false, sent } = example;
   const answers = [late(1000, answer)];
   const requests = pretendServer(clients, () => answers.shift() ?? { data: 'Ana' });
   const finished = jest.fn();
+  if (isAway) leaveApp();
   send().then(finished);
-  leaveApp();
+  if (!isAway) leaveApp();
   await jest.advanceTimersByTimeAsync(60_000);
   returnToApp();
   await jest.advanceTimersByTimeAsync(1000);

@@ -9,7 +9,8 @@ export async function loadPastAbsence<Answer>(
   load: () => Promise<Answer>,
   isObsolete: () => boolean,
 ): Promise<Answer> {
-  let hasLeft = false;
+  // Before the phone halts the app, one load may still follow another.
+  let hasLeft = appState.isInBackground();
   const stopNoting = appState.onBackground(() => {
     hasLeft = true;
   });

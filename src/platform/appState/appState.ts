@@ -11,6 +11,9 @@ function onChangeTo(wanted: AppStateStatus, listener: () => void): () => void {
 export const appState = {
   isActive: (): boolean => AppState.currentState === 'active',
 
+  /** The member is in another app. A question of an iPhone only makes this one inactive. */
+  isInBackground: (): boolean => AppState.currentState === 'background',
+
   /** The member returns to the app. */
   onActive: (listener: () => void) => onChangeTo('active', listener),
 
