@@ -29,6 +29,7 @@ import {
   getMotionRangeEntriesSearchedDates,
 } from './graphSelectors';
 import { getMotionTrackerGoal } from './selectors';
+import { logLine } from './todaysLog';
 
 export function* listenForMotionEntries() {
   yield* latest(GET_MOTION_ENTRIES.TRIGGER, getMotionEntries);
@@ -69,7 +70,11 @@ function* getMotionGraphEntries({
 
 /** An answer that comes after its screen has closed would pass for the next entry's. */
 function* getMotionLogSaga({ payload: id }: ReturnType<typeof GET_MOTION_LOG.TRIGGER>) {
-  const ask = () => motionEntriesAPI.getMotionLog(id);
+  const ask = async () => {
+    // The form sends the steps along with a new note, and would take back those that are still on their way.
+    await logLine.last;
+    return motionEntriesAPI.getMotionLog(id);
+  };
   yield* loadUntil([RESET_MOTION_LOG], unwrapping(GET_MOTION_LOG), ask);
 }
 

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { inTurn, waitingLine } from '@/core/store/listeners';
+import { inTurn } from '@/core/store/listeners';
 import type { Stages } from '@/core/store/request';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import {
@@ -29,23 +29,20 @@ import {
   editMotionEntry,
   editMotionEntryChallenge,
 } from './historySagas';
-import { changeTodaysLog, creatingLog } from './todaysLog';
+import { changeTodaysLog, creatingLog, logLine } from './todaysLog';
 
 export function* listenForMotionLog() {
-  // Any of these may be the one that makes today's log, and each brings back the whole of it: none may overtake another.
-  // The history reaches today's log too.
-  const line = waitingLine();
-  yield* inTurn(CREATE_MOTION_LOG.TRIGGER, createMotionLog, line);
-  yield* inTurn(EDIT_MOTION_LOG.TRIGGER, editMotionLog, line);
-  yield* inTurn(EDIT_MOTION_DAILY_NOTE.TRIGGER, editMotionDailyNote, line);
-  yield* inTurn(ADD_MOTION_CHALLENGE.TRIGGER, addChallengeSaga, line);
-  yield* inTurn(EDIT_MOTION_CHALLENGE.TRIGGER, editChallengeSaga, line);
-  yield* inTurn(DELETE_MOTION_CHALLENGE.TRIGGER, deleteChallengeSaga, line);
-  yield* inTurn(CHECK_MOTION_CHALLENGE.TRIGGER, checkChallengeSaga, line);
-  yield* inTurn(ADD_NEW_MOTION_ENTRY.TRIGGER, addNewMotionEntry, line);
-  yield* inTurn(EDIT_MOTION_ENTRY.TRIGGER, editMotionEntry, line);
-  yield* inTurn(EDIT_MOTION_ENTRY_CHALLENGE.TRIGGER, editMotionEntryChallenge, line);
-  yield* inTurn(DELETE_MOTION_ENTRY.TRIGGER, deleteMotionEntry, line);
+  yield* inTurn(CREATE_MOTION_LOG.TRIGGER, createMotionLog, logLine);
+  yield* inTurn(EDIT_MOTION_LOG.TRIGGER, editMotionLog, logLine);
+  yield* inTurn(EDIT_MOTION_DAILY_NOTE.TRIGGER, editMotionDailyNote, logLine);
+  yield* inTurn(ADD_MOTION_CHALLENGE.TRIGGER, addChallengeSaga, logLine);
+  yield* inTurn(EDIT_MOTION_CHALLENGE.TRIGGER, editChallengeSaga, logLine);
+  yield* inTurn(DELETE_MOTION_CHALLENGE.TRIGGER, deleteChallengeSaga, logLine);
+  yield* inTurn(CHECK_MOTION_CHALLENGE.TRIGGER, checkChallengeSaga, logLine);
+  yield* inTurn(ADD_NEW_MOTION_ENTRY.TRIGGER, addNewMotionEntry, logLine);
+  yield* inTurn(EDIT_MOTION_ENTRY.TRIGGER, editMotionEntry, logLine);
+  yield* inTurn(EDIT_MOTION_ENTRY_CHALLENGE.TRIGGER, editMotionEntryChallenge, logLine);
+  yield* inTurn(DELETE_MOTION_ENTRY.TRIGGER, deleteMotionEntry, logLine);
 }
 
 function* createMotionLog(

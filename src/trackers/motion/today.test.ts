@@ -14,6 +14,7 @@ import {
   EDIT_MOTION_LOG,
   EDIT_MOTION_PROFILE,
   ENABLE_DISABLE_MOTION_TRACKER,
+  GET_MOTION_LOG,
   GET_MOTION_PROFILE,
   RESET_MOTION_TRACKER,
 } from './actions';
@@ -21,6 +22,7 @@ import type { MotionLogEntry } from './api';
 import { getMotionIsActiveFromStorage } from './deviceFlags';
 import { motionDashboard, motionLog, pretendMotion } from './pretendMotion';
 import {
+  getMotionEntryLogTotalLoggedState,
   getMotionTrackerDailyLog,
   getMotionTrackerGoal,
   getMotionTrackerIsLoading,
@@ -177,6 +179,16 @@ describe("today's log", () => {
     day.dispatch(EDIT_MOTION_DAILY_NOTE.TRIGGER('Park'));
     await pass(1100);
     expect(day.writes()).toMatchObject([[EDIT, { total_logged: 3000 }]]);
+  });
+
+  test('opens in the history with the steps that were still on their way', async () => {
+    const day = begin(motionLog(3000));
+    day.answers['GET motion-log/77/'] = () => reply(day.server.log);
+    day.answers[EDIT] = (request) => late(1000, {}).then(() => day.write(request));
+    day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 9000 }));
+    day.dispatch(GET_MOTION_LOG.TRIGGER(77));
+    await pass(3000);
+    expect(getMotionEntryLogTotalLoggedState(day.getState())).toBe(9000);
   });
 
   test.each([

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { timeProcessing } from '@/core/dates/timeProcessing';
+import { waitingLine } from '@/core/store/listeners';
 import { request, type Stages } from '@/core/store/request';
 import { knowToday } from '@/trackers/dashboard/dashboardSagas';
 import { getToday, logDate } from '@/trackers/entry/days';
@@ -14,6 +15,12 @@ import {
 import { getMotionProfileSaga } from './profileSagas';
 import { noLog } from './reducer';
 import { getMotionLoggedDay, getMotionTrackerDailyLog } from './selectors';
+
+/**
+ * Any write of it may be the one that makes today's log, and each brings back the whole of it: none may overtake another.
+ * The history reaches today's log too.
+ */
+export const logLine = waitingLine();
 
 type LogAnswer = { data: { daily_log: MotionLogEntry } };
 type LogChange = Partial<StepsChange> & { notes?: string };
