@@ -61,23 +61,22 @@ function nearestNavigator(main: Navigator | undefined, name: string): Navigator 
   return nearest;
 }
 
-/** The table groups screens by feature; the navigators tell which of the steps they really have. */
+/** The table groups screens by feature; open navigators tell which of the steps they really have. */
 function realSteps(
   steps: string[],
   navigator: Navigator | undefined,
   names = navigator?.routeNames,
 ): string[] {
-  // One that was never opened can't tell.
-  const place = names ? steps.findLastIndex((step) => names.includes(step)) : 0;
-  const step = steps[place];
-  if (step !== undefined) {
-    const further = steps.slice(place + 1);
-    return [step, ...realSteps(further, stateOf(navigator, step), tabScreens.get(step))];
+  const [step, ...further] = steps;
+  const screen = steps.at(-1);
+  if (step === undefined || screen === undefined) return [];
+  if (names?.includes(screen)) return [screen];
+  if (names && !names.includes(step)) {
+    // The table doesn't know the tabs inside a screen.
+    const holder = navigator?.routes.find(({ state }) => state?.routeNames?.includes(screen));
+    return holder ? [holder.name, screen] : realSteps(further, navigator, names);
   }
-  // The table doesn't know the tabs inside a screen.
-  const screen = steps.at(-1) ?? '';
-  const holder = navigator?.routes.find(({ state }) => state?.routeNames?.includes(screen));
-  return holder ? [holder.name, screen] : [];
+  return [step, ...realSteps(further, stateOf(navigator, step), tabScreens.get(step))];
 }
 
 /** `pop` returns to a screen that is open already; `initial` puts a navigator's first screen beneath. */
@@ -118,25 +117,27 @@ export function openRoute(
   const main = stateOf(root, MAIN);
   const { steps, parameters } =
     routeName === MAIN ? readPath(params) : pathIntoTab(routeName, returning(params), main);
-  const name = steps.at(-1) ?? routeName;
+  const screen = steps.at(-1);
 
+  const name = screen ?? routeName;
+  const ownParameters = screen === undefined ? returning(params) : parameters;
   const holder = nearestNavigator(main, name);
   if (holder && holder === main && liesUnderForm(name, main)) {
-    sender.dispatch({ ...StackActions.push(name, parameters as object), target: main.key });
+    sender.dispatch({ ...StackActions.push(name, ownParameters as object), target: main.key });
     const isUnderLink = root?.routes.at(-1)?.name !== MAIN;
     if (isUnderLink) sender.dispatch({ ...StackActions.popToTop(), target: root?.key });
     return;
   }
   if (holder?.key !== undefined) {
-    const action = CommonActions.navigate(name, parameters as object, { pop: true });
+    const action = CommonActions.navigate(name, ownParameters as object, { pop: true });
     sender.dispatch({ ...action, target: holder.key });
     return;
   }
 
   const road = realSteps(steps, main);
   // No navigator on the way has the screen.
-  if (road.at(-1) !== steps.at(-1)) return;
-  const [target, sent] = road.length > 0 ? [MAIN, nest(road, parameters)] : [name, parameters];
+  if (road.at(-1) !== screen) return;
+  const [target, sent] = road.length > 0 ? [MAIN, nest(road, parameters)] : [name, ownParameters];
   if (sender.navigate) sender.navigate(target, sent as object, { pop: true });
   else sender.dispatch(CommonActions.navigate(target, sent as object, { pop: true }));
 }
