@@ -103,6 +103,7 @@ test.each<{
     outcome: 'the account cannot be read again',
     answers: { 'GET /user': 'no connection' },
     asked: ['PUT /user', 'PUT user/', 'GET /user'],
+    held: saved,
   },
 ])('the form when $outcome', async ({ answers, asked, isClosed = false, held = ana }) => {
   const navigation = openForm();
@@ -160,6 +161,20 @@ test.each<{ emailAddress: string; answer: PretendAnswer; kept: object[] }>([
   await waitFor(() => expect(store.getState().editAccountDetails.isLoading).toBe(false));
   await waitFor(() => expect(save.mock.calls.flat()).toEqual(kept));
   expect(store.getState().profile.currentUser?.emailAddress).toBe(emailAddress);
+});
+
+test('biometric sign-in follows an address that is changed back after a reload that failed', async () => {
+  const tokens = { oktaToken: 'o1', refreshToken: 'r1', expiresAt: 0 };
+  jest.spyOn(tokenUtils, 'getAccessTokensFromStorage').mockResolvedValue(tokens);
+  const save = jest.spyOn(keychain, 'saveAuthCredentials').mockResolvedValue();
+  const { store } = pretendMember({
+    workflows: [listenForEditAccountDetails],
+    answers: { 'GET /user': 'no connection' },
+  });
+  for (const emailAddress of [saved.emailAddress, ana.emailAddress]) {
+    store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER({ ...typed, emailAddress }));
+    await waitFor(() => expect(save.mock.lastCall?.[0].username).toBe(emailAddress));
+  }
 });
 
 test.each([

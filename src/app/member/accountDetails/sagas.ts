@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { EDIT_ACTIVITY, GET_ACTIVITY } from '@/app/member/journeyProfile/actions';
 import { editActivity, getActivityLevels } from '@/app/member/journeyProfile/sagas';
+import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
 import { trackerUserLine } from '@/app/member/units/trackerUserLine';
@@ -53,7 +54,12 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
     return;
   }
   const { emailAddress } = details;
-  if (emailAddress !== user.emailAddress) yield* call(renewBiometricCredentials, emailAddress);
+  if (emailAddress !== user.emailAddress) {
+    yield* call(renewBiometricCredentials, emailAddress);
+    // The reload may fail, and a change back to the former address must still be seen as one.
+    const held = yield* select(getExistingCurrentUser);
+    yield* put(FETCH_CURRENT_USER.COMPLETED({ ...held, emailAddress }));
+  }
   if (!(yield* call(updateVerdaloUser, { emailAddress }))) {
     Logger.error(ERROR_UNKNOWN);
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
