@@ -124,8 +124,8 @@ describe.each([
   });
 });
 
-test('the phone asks for the step counter once Google Fit is connected, and after a refusal not at each return', async () => {
-  const { store } = signIn('android');
+test('the phone asks for the step counter once Google Fit is connected, and after a refusal not at each return or load', async () => {
+  const { store, reload } = signIn('android');
   const ask = jest.spyOn(healthData, 'requestActivityPermission').mockResolvedValue('denied');
   drawScreens({ Today }, store);
   await pass();
@@ -136,6 +136,6 @@ test('the phone asks for the step counter once Google Fit is connected, and afte
   act(() => void store.dispatch(ENABLE_DISABLE_GOOGLE_FIT(true)));
   await pass();
   returnToApp();
-  await pass();
+  await reload();
   expect(ask).toHaveBeenCalledTimes(1);
 });

@@ -12,6 +12,11 @@ import { appleHealthService } from './appleHealthService';
 import { googleFitService } from './googleFitService';
 import { getIsAppleHealthConnected, getIsGoogleFitConnected } from './selectors';
 
+/** Without the question that was just refused: after a second refusal Android never asks again. */
+function readGoogleFitSteps(): void {
+  if (googleFitService.permissionStatus === 'granted') googleFitService.getDailySteps();
+}
+
 /**
  * Keeps today's steps up with the connected health app. A new count of Apple Health goes to `saveSteps`, like a
  * typed one; Google Fit's is saved by its listener.
@@ -24,16 +29,12 @@ export function useHealthSteps(saveSteps: (steps: number) => void): void {
 
   // After each load too, which a refresh of Today and a new day both bring.
   useEffect(() => {
-    if (isGoogleFitConnected && !isLoading) googleFitService.getDailySteps();
+    if (isGoogleFitConnected && !isLoading) readGoogleFitSteps();
   }, [isGoogleFitConnected, isLoading]);
 
   // The step counter rests while the member is away, and what it adds is not saved.
   useEffect(() => {
-    if (!isGoogleFitConnected) return;
-    return appState.onActive(() => {
-      // Closing the phone's question is a return too: after a refusal it must not bring the next question.
-      if (googleFitService.permissionStatus === 'granted') googleFitService.getDailySteps();
-    });
+    if (isGoogleFitConnected) return appState.onActive(readGoogleFitSteps);
   }, [isGoogleFitConnected]);
 
   // Apple Health announces no steps, so it is asked at every draw, and there is one at each return to the app.
