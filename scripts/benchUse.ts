@@ -30,7 +30,6 @@ function stepsOfUse(app: MemberApp): Step[] {
   const link = (name: string) => app.page.getByRole('link', { name });
   const back = { tap: app.button(/^Back( button)?$/) };
   const myJourney = app.button('My journey, tab, 2 of 2');
-  const year = { tap: app.text('Year'), shows: DATE };
   const weight = { tap: app.page.getByText('Current weight'), shows: DATE };
   return [
     { name: 'a glass of water', tap: app.button('8 oz'), shows: /56 oz/ },
@@ -54,7 +53,7 @@ function stepsOfUse(app: MemberApp): Step[] {
     back,
     { name: 'steps', tap: app.button(/Motion tracking/), shows: /NEAT/ },
     { name: 'step history', tap: link('View Motion history'), shows: DATE },
-    { name: 'step history, year', ...year },
+    { name: 'step history, year', tap: app.text('Year'), shows: DATE },
     { name: 'step history, scrolled' },
     back,
     back,
@@ -63,7 +62,8 @@ function stepsOfUse(app: MemberApp): Step[] {
     { ...back, name: 'back to Today' },
     { name: 'My Journey', tap: myJourney },
     { name: 'weight', ...weight },
-    { name: 'weight, year', ...year },
+    // Late in a month its list already holds all that the year's begins with.
+    { name: 'weight, year', tap: app.text('Year'), shows: /avg/ },
     { name: 'weight, scrolled' },
     { name: 'weight, new entry', tap: app.button('Add new entry'), shows: /Save/ },
     { name: 'its calendar', tap: app.button(/^Date:/), shows: /Confirm/ },
