@@ -1,5 +1,4 @@
 import { isAxiosError } from 'axios';
-import type { HttpMethod } from '@/platform/performanceMetrics/types';
 import { loadPastAbsence } from './loadPastAbsence';
 
 /** Their 401 is about a password or a refresh token, and no new access token would change it. */
@@ -35,7 +34,7 @@ function isUnauthorized(error: unknown): boolean {
 }
 
 /** Follows one request that is about to leave, with the token that the clients carry at this moment. */
-export function followRequest(method: HttpMethod, path: string) {
+export function followRequest(path: string, { outlastsAbsence }: { outlastsAbsence: boolean }) {
   const carried = accessToken;
   const hasSignedOut = watchSignOut();
 
@@ -43,7 +42,7 @@ export function followRequest(method: HttpMethod, path: string) {
     /** A back end may turn down a token that the phone's clock thinks good: the request gets one more try. */
     async send<Answer>(attempt: () => Promise<Answer>): Promise<Answer> {
       try {
-        return await (method === 'GET' ? loadPastAbsence(attempt, hasSignedOut) : attempt());
+        return await (outlastsAbsence ? loadPastAbsence(attempt, hasSignedOut) : attempt());
       } catch (error) {
         if (!carried || !isUnauthorized(error) || TOKEN_SERVICE_PATHS.includes(path)) throw error;
         if (accessToken === carried) await renew?.();

@@ -6,7 +6,7 @@ import type { Query } from './query';
 import { readAnswer } from './readAnswer';
 import { sendMetric, startMetric } from './responseMetric';
 import type { Shape } from './shapes';
-import { REQUEST_END_MS, timeout } from './timeout';
+import { REQUEST_END_MS, timeout, USUAL_WAIT_MS } from './timeout';
 
 interface Client {
   api: AxiosInstance;
@@ -54,7 +54,11 @@ export async function sendRequest<Data>(
       .then((response) => readAnswer(response, shape, path));
     return timeoutMs ? timeout(answer, timeoutMs) : answer;
   };
-  const { send, concernsNobody } = followRequest(method, path);
+  // A load with less time than usual is given up for the sake of a change that waits for it, and must leave before the
+  // member does.
+  const isSoonGivenUp = timeoutMs !== undefined && timeoutMs < USUAL_WAIT_MS;
+  const outlastsAbsence = method === 'GET' && !isSoonGivenUp;
+  const { send, concernsNobody } = followRequest(path, { outlastsAbsence });
   try {
     const response = await send(attempt);
     sendMetric(response, metric);

@@ -6,6 +6,7 @@ import { late, type PretendRequest } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
+import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
@@ -116,7 +117,9 @@ describe("today's log", () => {
   test.each([
     { load: 'answered', total: 32 },
     { load: 'not answered', total: 16 },
-  ])('a drink during a load that is $load makes the total $total', async ({ load, total }) => {
+    { load: 'not answered', total: 16, isLeaving: true },
+  ])('a drink during a load that is $load makes the total $total', async (example) => {
+    const { load, total, isLeaving = false } = example;
     const day = begin(8);
     // Drunk on another phone.
     day.server.day = waterDashboard(24);
@@ -125,8 +128,10 @@ describe("today's log", () => {
     day.dispatch(GET_WATER_PROFILE.TRIGGER(true));
     await pass(100);
     day.drink(8);
+    if (isLeaving) leaveApp();
     await pass(6000);
     expect(day.writes()).toEqual([[EDIT, { total_logged: total }]]);
+    if (isLeaving) returnToApp();
   });
 
   test('quick presses, a note between them and a change in the history are written one after another', async () => {
