@@ -38,11 +38,11 @@ test.each([
   });
 });
 
-test('fields without content and the cards are left out, fields holding null are not', () => {
+test('fields without content, the cards and a missing balance are left out, what came as null is not', () => {
   const empty = { isCoach: false, rewardsBalance: 0, programmes: [], marker: '' };
   const user = account({ ...ana, ...empty, avatarUrl: null, coachId: null }, '/user');
-  const paymentMethods = [{ paymentId: 'p1' }];
-  const sent = JSON.parse(JSON.stringify(changedAccount({ ...user, paymentMethods }, typed)));
+  const own = { paymentMethods: [{ paymentId: 'p1' }], bonapoints: null };
+  const sent = JSON.parse(JSON.stringify(changedAccount({ ...user, ...own }, typed)));
   expect(Object.keys(sent)).toEqual([
     ...Object.keys(ana),
     'avatarUrl',

@@ -20,6 +20,8 @@ export function changedAccount(
   const phoneNumber = `${phonePrefix.slice(1)} ${nationalNumber}`;
   const account: CurrentUser = {
     ...user,
+    // The app's own note that the balance didn't come.
+    bonapoints: user.bonapoints ?? undefined,
     firstName,
     lastName,
     emailAddress,
