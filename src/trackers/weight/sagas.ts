@@ -3,7 +3,7 @@ import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { every, latest } from '@/core/store/listeners';
-import { request } from '@/core/store/request';
+import { loadUntil, request } from '@/core/store/request';
 import { removeEntry } from '@/trackers/entry/removeEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
 import { pageQuery } from '@/trackers/periods/rangeRequests';
@@ -16,6 +16,8 @@ import {
   GET_WEIGHT_GOAL,
   GET_WEIGHT_GRAPH_ENTRIES,
   GET_WEIGHT_RANGE_ENTRIES,
+  UPDATE_WEIGHT_GRAPH_RANGE,
+  UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO,
 } from './actions';
 import { weightEntryAPI, weightLogAPI } from './api';
 import {
@@ -67,12 +69,14 @@ function* reloadGraph() {
   yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
 }
 
+/** Whoever leaves the log meanwhile would find this list under the current month's title. */
 function* getWeightRangeEntries({ payload }: ReturnType<typeof GET_WEIGHT_RANGE_ENTRIES.TRIGGER>) {
   const [days_from, days_to] = yield* select(getWeightRangeEntriesSearchedDates);
   const page = pageQuery(yield* select(getWeightGraphEntriesRange), payload);
   const query = { days_from, days_to, ...page };
   const ask = () => weightLogAPI.getWeightRangeEntries(query);
-  yield* request(GET_WEIGHT_RANGE_ENTRIES, ask, loadOptions);
+  const otherPeriods = [UPDATE_WEIGHT_GRAPH_RANGE, UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO];
+  yield* loadUntil(otherPeriods, GET_WEIGHT_RANGE_ENTRIES, ask, loadOptions);
 }
 
 /** The goal as well: an entry may have reached it. */

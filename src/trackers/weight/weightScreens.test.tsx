@@ -245,6 +245,27 @@ test('a log that was left at a year keeps none of its averages when the next loa
   expect(screen.queryByRole('img', { name: /avg/ })).toBeNull();
 });
 
+test('a list that comes once the log was left is not taken for that of the current month', async () => {
+  let isDown = false;
+  const january = weightEntry('2026-01-20', 160);
+  const { show } = await open(log(), weightGoal(0), {
+    'GET weight-logs/': ({ query }) => {
+      if (isDown) return { status: 503 };
+      const isYear = query.days_from === '01-01-2026';
+      return isYear ? late(3000, { data: { data: [january] } }) : { data: { data: entries } };
+    },
+  });
+  await press(screen.getByText('Year'));
+  await run(() => mockAddListener.mock.lastCall?.[1]());
+  show(null);
+  await pass(3000);
+  isDown = true;
+  show(log());
+  await pass();
+  expect(screen.getByText('March 2026')).toBeTruthy();
+  expect(screen.queryByText('Jan 20, 2026')).toBeNull();
+});
+
 test("a log that didn't load shows no weight of 0, and can be asked for again", async () => {
   let answer: PretendAnswer = { status: 503 };
   await open(log(), weightGoal(150), {

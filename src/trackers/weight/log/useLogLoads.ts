@@ -25,9 +25,10 @@ export function useLogLoads() {
   const { addListener } = useNavigation(true);
   const isAppleHealthActive = useSelector(getAppleHealthIsActive);
   const isYearShown = useSelector(getWeightGraphEntriesRange) === Range.year;
-  const isPastShown = useSelector(getWeightGraphEntriesPeriod) > 0;
+  const isOtherPeriodShown = useSelector(getWeightGraphEntriesPeriod) > 0 || isYearShown;
 
   useEffect(() => {
+    if (!isOtherPeriodShown) return;
     // A year's averages have to go: they would pass for the month's until a load succeeds.
     const showMonth = isYearShown
       ? UPDATE_WEIGHT_GRAPH_RANGE(Range.month)
@@ -35,7 +36,7 @@ export function useLogLoads() {
     // Not once it has slid away: by then My Journey has loaded the graph anew, for the period that it finds.
     const leave = () => afterPaint(() => dispatch(showMonth));
     return addListener('beforeRemove', leave).remove;
-  }, [addListener, dispatch, isYearShown]);
+  }, [addListener, dispatch, isOtherPeriodShown, isYearShown]);
 
   const load = () => {
     if (isAppleHealthActive) {
@@ -52,7 +53,7 @@ export function useLogLoads() {
 
   const loadCurrentMonth = () => {
     // It empties the chart, which a reload of the current month would leave blank for a moment.
-    if (!isAppleHealthActive && (isYearShown || isPastShown)) {
+    if (!isAppleHealthActive && isOtherPeriodShown) {
       dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
     }
     load();
