@@ -7,7 +7,7 @@ import type { BodyPartEntry } from '@/app/member/journeyProfile/records';
 import { pretendMember } from '@/app/member/pretendMember';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
-import { ERROR_NETWORK } from '@/core/http/errors';
+import { ERROR_REQUEST } from '@/core/http/errors';
 import { late, type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
@@ -302,7 +302,11 @@ describe('an entry', () => {
   test.each([
     { status: 200, left: [], banners: [] },
     { status: 404, left: [], banners: [] },
-    { status: 503, left: ['12 inches, March 5, 2026'], banners: [ERROR_NETWORK] },
+    {
+      status: 503,
+      left: ['12 inches, March 5, 2026'],
+      banners: [expect.stringContaining(ERROR_REQUEST)],
+    },
   ])('whose deletion is answered $status leaves $left without a reload', async (row) => {
     const answers: Answers = { [`DELETE ${ARM}`]: { status: row.status, data: {} } };
     const app = await openArm(answers);

@@ -12,9 +12,7 @@ import { journeyProfileAPI } from '@/app/member/journeyProfile/api';
 import type { BodyPartAddition } from '@/app/member/journeyProfile/records';
 import { getShownBodyPart } from '@/app/member/journeyProfile/selectors';
 import type { ApiResult } from '@/core/http/API';
-import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
-import { Message } from '@/core/overlays/Message';
 import { every, latest } from '@/core/store/listeners';
 import { loadUntil, request, type Stages, unwrapping } from '@/core/store/request';
 import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
@@ -83,8 +81,7 @@ function* deleteBodyPartEntrySaga({
   payload: { onComplete, ...entry },
 }: ReturnType<typeof DELETE_BODY_PART_ENTRY.TRIGGER>) {
   const { error } = goneIsDeleted(yield* call(journeyProfileAPI.deleteBodyPartEntry, entry));
-  if (error) yield* call(Message.showAlert, ERROR_NETWORK);
-  else yield* put(DELETE_BODY_PART_ENTRY.COMPLETED(entry));
+  if (!error) yield* put(DELETE_BODY_PART_ENTRY.COMPLETED(entry));
   // After a failure too, which may have lost no more than the answer.
   yield* reloadAfterChange(entry.bodyPart);
   onComplete();

@@ -102,9 +102,8 @@ class BodyCompositionAPI {
   editBodyCompositionPartEntry = (edit: NewPartEntry & StoredPartEntry) =>
     savingAPI.patch(partPath(edit.bodyCompositionPart), edit.entry, { log_date: edit.date }, true);
 
-  /** Silent: its workflow tells the member of a failure. */
   deleteBodyCompositionPartEntry = ({ bodyCompositionPart, date }: StoredPartEntry) =>
-    healthyProfileAPI.delete(partPath(bodyCompositionPart), {}, { log_date: date }, true);
+    healthyProfileAPI.delete(partPath(bodyCompositionPart), {}, { log_date: date });
 
   syncAppleHealthBmiEntries = syncing('bmi');
   syncAppleHealthFatPercentageEntries = syncing('fat-percentage');

@@ -1,4 +1,4 @@
-import { ERROR_NETWORK } from '@/core/http/errors';
+import { ERROR_REQUEST } from '@/core/http/errors';
 import { late } from '@/core/http/pretendServer';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
@@ -206,7 +206,7 @@ describe('the history', () => {
 
   test.each([
     { status: 404, shown: [] },
-    { status: 503, shown: [ERROR_NETWORK] },
+    { status: 503, shown: [expect.stringContaining(ERROR_REQUEST)] },
   ])('a delete that gets $status shows $shown', async ({ status, shown }) => {
     const { store, answers, banners } = await openBmi();
     answers['DELETE /bodycomposition/bmi'] = { status };

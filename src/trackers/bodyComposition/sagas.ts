@@ -1,8 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import type { ApiResult } from '@/core/http/API';
-import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
-import { Message } from '@/core/overlays/Message';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import { every, latest } from '@/core/store/listeners';
 import {
@@ -137,7 +135,6 @@ function* deleteBodyCompositionPartEntrySaga({
   const { error } = goneIsDeleted(
     yield* call(bodyCompositionAPI.deleteBodyCompositionPartEntry, entry),
   );
-  if (error) yield* call(Message.showAlert, ERROR_NETWORK);
   // After a failure too, which may have lost no more than the answer.
   yield* call(getBodyCompositionPartHistorySaga, entry.bodyCompositionPart);
   yield* put(error ? FAILED() : COMPLETED(entry));

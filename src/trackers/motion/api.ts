@@ -141,9 +141,8 @@ class MotionProfileAPI {
   editMotionChallengeProfile = (challenge: string, id: number) =>
     profileGoalsAPI.patch(`motion-profile/challenge/${id}`, { challenge });
 
-  /** Silent: its workflow tells the member of a failure. */
   deleteMotionChallengeProfile = (id: number) =>
-    healthyHabitsAPI.delete(`motion-profile/challenge/${id}`, {}, {}, true);
+    healthyHabitsAPI.delete(`motion-profile/challenge/${id}`);
 }
 
 function logBody({ day, value, notes = '', source }: LogWrite) {

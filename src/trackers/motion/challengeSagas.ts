@@ -74,7 +74,7 @@ export function* deleteChallengeSaga({
   yield* request(
     { ...DELETE_MOTION_CHALLENGE, COMPLETED: () => DELETE_MOTION_CHALLENGE.COMPLETED(payload) },
     () => motionProfileAPI.deleteMotionChallengeProfile(payload.id).then(goneIsDeleted),
-    { succeeds: hasStatus(204), banner: ERROR_NETWORK },
+    { succeeds: hasStatus(204) },
   );
   yield* put(GET_MOTION_PROFILE.TRIGGER());
 }

@@ -1,4 +1,4 @@
-import { ERROR_NETWORK } from '@/core/http/errors';
+import { ERROR_NETWORK, ERROR_REQUEST } from '@/core/http/errors';
 import { late, type PretendRequest } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { pass, pretendClock } from '@/ui/pretendClock';
@@ -326,7 +326,8 @@ describe('daily goals', () => {
 
   test.each([
     { status: 404, goals: [walk], banners: [] },
-    { status: 200, goals: [stairs, walk], banners: [ERROR_NETWORK] },
+    { status: 200, goals: [stairs, walk], banners: [] },
+    { status: 503, goals: [stairs, walk], banners: [expect.stringContaining(ERROR_REQUEST)] },
   ])('a delete that gets $status shows $banners', async ({ status, goals, banners }) => {
     const day = begin();
     day.answers[READ] = undefined;

@@ -71,9 +71,8 @@ class JourneyProfileAPI {
     healthyProfileAPI
       .reading(saved)
       .patch(measurementsOf(bodyPart), entry, { log_date: date }, true);
-  // Silent: its workflow tells the member of a failure.
   deleteBodyPartEntry = ({ bodyPart, date }: BodyPartDeletion) =>
-    healthyProfileAPI.delete(measurementsOf(bodyPart), { data: {} }, { log_date: date }, true);
+    healthyProfileAPI.delete(measurementsOf(bodyPart), { data: {} }, { log_date: date });
 }
 
 export const journeyProfileAPI = new JourneyProfileAPI();
