@@ -39,14 +39,8 @@ function OrderPage({ asked }: { asked: Asked }) {
     [dispatch, asked],
   );
   const load = useCallback(() => {
-    let isOvertaken = false;
     setIsLoading(true);
-    fetchCurrentOrderDetails().then(() => {
-      if (!isOvertaken) setIsLoading(false);
-    });
-    return () => {
-      isOvertaken = true;
-    };
+    fetchCurrentOrderDetails().then(() => setIsLoading(false));
   }, [fetchCurrentOrderDetails]);
   // Also when a link names the same order: it may have ended a flow that changed it.
   useEffect(load, [load]);

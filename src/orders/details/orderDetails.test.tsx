@@ -4,6 +4,7 @@ import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import type { Market } from '@/core/configuration/Market';
+import { timeProcessing } from '@/core/dates/timeProcessing';
 import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { SET_MISSING_PACKAGE_DETAILS } from '@/orders/details/report/actions';
@@ -89,6 +90,17 @@ test('an order that is left open overnight shows in the morning that it has come
   answers['GET user/order/7'] = { data: { orderNumber: 7, orderStatus: 'completed' } };
   await pass(24 * 60 * 60 * 1000);
   expect(textOf('order-status')).toBe('Delivered');
+});
+
+test('an order that still loads at midnight does not show the last one in its place', async () => {
+  const { show } = await open({});
+  await pass(timeProcessing.getMidnightTime() - 2000);
+  show({ orderId: 9 });
+  await pass(6000);
+  expect(textOf('order-number')).toBeUndefined();
+
+  await pass(2000);
+  expect(textOf('order-number')).toContain('#9');
 });
 
 test.each([

@@ -118,24 +118,29 @@ function fetchOrderReturns(): Command<Promise<OrderListEntry[] | null>> {
   };
 }
 
-let newestOrderRequest = 0;
+let newestOrderLoad: Promise<void> | undefined;
 
-/** All order screens share one record, so that only the answer to the newest request may fill it. */
+/**
+ * All order screens share one record, so that only the newest load may fill it. Whoever asked before waits for that one,
+ * too: until then the record may be of another order.
+ */
 function fetchOrderDetails(orderNumber?: string | number): Command<Promise<void>> {
-  return async (dispatch, getState) => {
-    newestOrderRequest += 1;
-    const request = newestOrderRequest;
+  return (dispatch, getState) => {
     // The number can come from a link that anyone may have written: it must not lead to another path.
     const segment = encodeURIComponent(orderNumber || '');
     // Dots alone are not encoded, and would lead upwards.
-    const path = /[^.]/.test(segment) && `user/order/${segment}`;
-    const order = path ? await ask(path, orderRecord) : null;
-    if (request !== newestOrderRequest) return;
-    const { orderDetails, isOrderDetailsLoading } = getProfile(getState);
-    const isHeld = !orderNumber || String(orderDetails?.orderNumber) === String(orderNumber);
-    // The screen waits for what a request has made of the order: the record from before would offer to send it again.
-    const isGood = isHeld && !isOrderDetailsLoading;
-    dispatch(FETCH_ORDER_DETAILS.COMPLETED(order ?? (isGood ? orderDetails : null)));
+    const isNumber = /[^.]/.test(segment);
+    const answer = isNumber ? ask(`user/order/${segment}`, orderRecord) : Promise.resolve(null);
+    const load: Promise<void> = answer.then((order) => {
+      if (load !== newestOrderLoad) return newestOrderLoad;
+      const { orderDetails, isOrderDetailsLoading } = getProfile(getState);
+      const isHeld = !orderNumber || String(orderDetails?.orderNumber) === String(orderNumber);
+      // The screen waits for what a request has made of the order: the record from before would offer to send it again.
+      const isGood = isHeld && !isOrderDetailsLoading;
+      dispatch(FETCH_ORDER_DETAILS.COMPLETED(order ?? (isGood ? orderDetails : null)));
+    });
+    newestOrderLoad = load;
+    return load;
   };
 }
 
