@@ -1,14 +1,14 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { i18nService } from '@/core/i18n/i18nService';
 import { TileHeaderRow, TileIcon } from '@/trackers/tile/tileParts';
-import { backHeader, type StackScreen } from '@/ui/headers/backHeader';
+import { backHeader, greyBackHeader, type StackScreen } from '@/ui/headers/backHeader';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 
 export function mealHistoryNavigationOptions(screen: StackScreen): StackNavigationOptions {
   const title = i18nService.t('trackers.meal.history');
   return {
-    ...backHeader(screen, title),
+    ...greyBackHeader(screen, title),
     headerTitle: () => (
       <TileHeaderRow>
         <TileIcon habit="meal" />
