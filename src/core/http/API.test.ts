@@ -179,6 +179,12 @@ test.each([
     answer: 'no answer',
     sent: 2,
   },
+  {
+    request: 'a load with little time',
+    send: () => eAPI.get('user', {}, 5000),
+    answer: 'no answer',
+    sent: 2,
+  },
   { request: 'a refused load', send: () => eAPI.get('user'), answer: { status: 503 }, sent: 1 },
   // It may have been obeyed.
   { request: 'a change that breaks off', send: () => eAPI.put('user'), sent: 1 },

@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import type { HttpMethod } from '@/platform/performanceMetrics/types';
 import { loadPastAbsence } from './loadPastAbsence';
 
 /** Their 401 is about a password or a refresh token, and no new access token would change it. */
@@ -34,7 +35,7 @@ function isUnauthorized(error: unknown): boolean {
 }
 
 /** Follows one request that is about to leave, with the token that the clients carry at this moment. */
-export function followRequest(path: string, { outlastsAbsence }: { outlastsAbsence: boolean }) {
+export function followRequest(method: HttpMethod, path: string) {
   const carried = accessToken;
   const hasSignedOut = watchSignOut();
 
@@ -42,7 +43,7 @@ export function followRequest(path: string, { outlastsAbsence }: { outlastsAbsen
     /** A back end may turn down a token that the phone's clock thinks good: the request gets one more try. */
     async send<Answer>(attempt: () => Promise<Answer>): Promise<Answer> {
       try {
-        return await (outlastsAbsence ? loadPastAbsence(attempt, hasSignedOut) : attempt());
+        return await (method === 'GET' ? loadPastAbsence(attempt, hasSignedOut) : attempt());
       } catch (error) {
         if (!carried || !isUnauthorized(error) || TOKEN_SERVICE_PATHS.includes(path)) throw error;
         if (accessToken === carried) await renew?.();

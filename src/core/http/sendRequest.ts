@@ -6,7 +6,7 @@ import type { Query } from './query';
 import { readAnswer } from './readAnswer';
 import { sendMetric, startMetric } from './responseMetric';
 import type { Shape } from './shapes';
-import { REQUEST_END_MS, timeout, USUAL_WAIT_MS } from './timeout';
+import { REQUEST_END_MS, timeout } from './timeout';
 
 interface Client {
   api: AxiosInstance;
@@ -54,11 +54,7 @@ export async function sendRequest<Data>(
       .then((response) => readAnswer(response, shape, path));
     return timeoutMs ? timeout(answer, timeoutMs) : answer;
   };
-  // A load with less time than usual is given up for the sake of a change that waits for it, and must leave before the
-  // member does.
-  const isSoonGivenUp = timeoutMs !== undefined && timeoutMs < USUAL_WAIT_MS;
-  const outlastsAbsence = method === 'GET' && !isSoonGivenUp;
-  const { send, concernsNobody } = followRequest(path, { outlastsAbsence });
+  const { send, concernsNobody } = followRequest(method, path);
   try {
     const response = await send(attempt);
     sendMetric(response, metric);

@@ -50,17 +50,14 @@ const dashboardAPI = healthyHabitsAPI.reading(envelope(waterDashboard));
 /** With the client's own it ends in two slashes, by which the back end knows a log that names no day. */
 const TODAYS_LOG = 'water-log/';
 
-const SILENT_TIMEOUT_MS = 5000;
-
 /** The profile, and today's log. Writes carry the day's new total, never what was added to it. */
 class WaterProfileAPI {
   /** Silent: it is asked for at every start, and refused once the profile exists. */
   createWaterProfile = (is_imperial: boolean, goal: number | undefined) =>
     healthyHabitsAPI.post('water-profile', { is_imperial, goal }, {}, true);
 
-  /** A drink waits for it, and has to leave before the member does: a silent one is soon given up. */
   getWaterProfile = (silent?: boolean) =>
-    dashboardAPI.get('water-profile/dashboard', {}, silent ? SILENT_TIMEOUT_MS : undefined, silent);
+    dashboardAPI.get('water-profile/dashboard', {}, undefined, silent);
 
   editWaterProfile = (fields: { goal: number; is_imperial: boolean }) =>
     healthyHabitsAPI.reading(envelope(waterGoals)).patch('water-profile', fields);

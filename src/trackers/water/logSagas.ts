@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select } from 'typed-redux-saga';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
@@ -33,6 +33,9 @@ import {
 import { addDrink } from './waterObject';
 
 const ML_PER_OUNCE = 29.5735;
+
+/** A drink has to leave before the member does. */
+const LOAD_WAIT_MS = 5000;
 
 export function* listenForWaterLog() {
   // Each write carries the whole total, so none may overtake another. The history reaches today's log too.
@@ -77,7 +80,7 @@ function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt:
   // The back end reads a total in the units that it holds at that moment.
   yield* waitWhile((state: UnitsSettingsSlice) => !getAreUnitsKnown(state));
   // A load that is under way may bring what was drunk on another phone.
-  yield* waitWhile(getWaterTrackerLoading);
+  yield* race({ loaded: waitWhile(getWaterTrackerLoading), late: delay(LOAD_WAIT_MS) });
   const isDrink = change.added !== undefined;
   const log = yield* getTodaysLog(family, isDrink ? undefined : askedAt);
   if (!log) return;
