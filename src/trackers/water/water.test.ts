@@ -125,7 +125,7 @@ describe("today's log", () => {
     day.server.day = waterDashboard(24);
     const answer = late(500, reply(day.server.day));
     day.answers[READ] = () => (load === 'answered' ? answer : 'no answer');
-    day.dispatch(GET_WATER_PROFILE.TRIGGER(true));
+    day.dispatch(GET_WATER_PROFILE.TRIGGER());
     await pass(100);
     day.drink(8);
     if (isLeaving) leaveApp();
