@@ -15,7 +15,7 @@ class PhoneFormatters {
       .replace('(', '')
       .replace(')', '')
       .replace(/\s/g, '');
-    const lacksCountry = digits.length === NATIONAL_DIGITS && !this.isSingaporean(digits);
+    const lacksCountry = digits.length === NATIONAL_DIGITS && !this.isSingaporean(text, digits);
     return `+${lacksCountry ? '1' : ''}${digits}`;
   };
 
@@ -49,10 +49,13 @@ class PhoneFormatters {
     return number?.isValid() ? number.formatNational() : kept;
   };
 
-  /** Area codes such as 650 begin like Singapore's calling code, so that only a whole Singapore number counts. */
-  private isSingaporean(digits: string): boolean {
+  /**
+   * Area codes such as 656 begin like Singapore's calling code. So only a whole Singapore number counts that is
+   * parted as there: "65 6123 4567", not "(656) 123-4567".
+   */
+  private isSingaporean(text: string, digits: string): boolean {
     return (
-      digits.startsWith(this.SG_COUNTRY_CODE) &&
+      new RegExp(`${this.SG_COUNTRY_CODE}\\D*\\d{4}\\D*\\d{4}`).test(text) &&
       parsePhoneNumberFromString(`+${digits}`)?.isValid() === true
     );
   }
