@@ -27,7 +27,7 @@ const recipeRecord = record({
   numberOfServings: optional(number),
   /** Only after a rescale. */
   adjusted_number_of_servings: optional(number),
-  /** Its servings can't be changed, whatever this is set to. */
+  /** While it is set, the servings can't be changed. */
   isLocked: anything,
   leanType: optional(text),
   greens: optional(number),

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
+import type { Identifier } from '@/core/http/shapes';
 import { roomForKeyboard } from '@/ui/forms/roomForKeyboard';
 import { colors } from '@/ui/theme/colors';
 
@@ -16,7 +17,7 @@ const Content = styled.View`
   padding-bottom: 32px;
 `;
 
-type Params = { entryDetails?: { id: number } } | undefined;
+type Params = { entryDetails?: { id: Identifier } } | undefined;
 
 /**
  * The page of an entry form. It scrolls where the keyboard leaves too little room. A link may bring a tracker over the

@@ -34,7 +34,7 @@ const female: AgeBands = {
 
 export const FAT_PERCENTAGE_THRESHOLDS = { [Sex.male]: male, [Sex.female]: female };
 
-/** None for a member who tells neither sex nor age. */
+/** None for a member who doesn't tell both sex and age. */
 export function getFatPercentageValues(state: ProfileSlice): Thresholds | undefined {
   const sex = getUserSex(state);
   const age = getUserAge(state);
