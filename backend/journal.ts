@@ -8,6 +8,7 @@ import {
   readNumbers,
   readText,
   signedInMember,
+  withPathId,
 } from './operations';
 import { perMember, type State } from './state';
 
@@ -72,9 +73,7 @@ export function journalOperations(state: State) {
   });
   const findNote = (context: Operation) => {
     const journal = journalOf(signedInMember(context));
-    const note = journal.notes.find(({ id }) => String(id) === context.req.param('id'));
-    if (!note) throw new Refusal(404, 'No such note');
-    return { journal, note };
+    return { journal, note: withPathId(context, 'note', journal.notes) };
   };
 
   return operations()
@@ -90,12 +89,12 @@ export function journalOperations(state: State) {
       journal.notes.push(note);
       return context.json(note, 201);
     })
-    .patch('/journal/:id', (context) => {
+    .patch('/journal/:note', (context) => {
       const { note } = findNote(context);
       Object.assign(note, readNote(context));
       return context.json(note);
     })
-    .delete('/journal/:id', (context) => {
+    .delete('/journal/:note', (context) => {
       const { journal, note } = findNote(context);
       journal.notes = journal.notes.filter((held) => held !== note);
       return context.body(null, 204);

@@ -19,6 +19,7 @@ import {
   readNumbers,
   readText,
   signedInMember,
+  withPathId,
 } from './operations';
 import { perMember, type State } from './state';
 
@@ -93,12 +94,6 @@ function readChange(context: Operation): Fields {
   readBoolean(body, 'opt_in');
   if ('contact_key' in body) readText(body, 'contact_key');
   return body;
-}
-
-function withPathId<Held extends { id: number }>(context: Operation, name: string, all: Held[]) {
-  const found = all.find(({ id }) => String(id) === context.req.param(name));
-  if (!found) throw new Refusal(404, `No such ${name}`);
-  return found;
 }
 
 function dailyAnswer(daily: MealDaily) {

@@ -17,6 +17,7 @@ import {
   readNumber,
   readText,
   signedInMember,
+  withPathId,
 } from './operations';
 import { byMonthEnd, listAnswer, readRange } from './ranges';
 import { perMember, type State } from './state';
@@ -74,12 +75,6 @@ function readSample(sample: Fields) {
   return { day, steps: readSteps(sample, 'value') };
 }
 
-function find<Item extends { id: number }>(items: Item[], id: string | undefined): Item {
-  const item = items.find((held) => String(held.id) === id);
-  if (!item) throw new Refusal(404, 'No such log or goal');
-  return item;
-}
-
 const dayOf = (log: MotionLog) => log.day;
 const newestFirst = (logs: MotionLog[]) => logs.toSorted((a, b) => b.day.localeCompare(a.day));
 
@@ -121,8 +116,8 @@ export function motionOperations(state: State) {
     if (!records.stepGoal) throw new Refusal(404, 'Please activate Motion Profile');
     return records;
   };
-  const findLog = (context: Operation) => find(profileOf(context).logs, context.req.param('id'));
-  const findGoal = (context: Operation) => find(profileOf(context).goals, context.req.param('id'));
+  const findLog = (context: Operation) => withPathId(context, 'log', profileOf(context).logs);
+  const findGoal = (context: Operation) => withPathId(context, 'goal', profileOf(context).goals);
 
   /** Follows every change of the profile; earlier days don't. */
   const todaysLog = (context: Operation) =>
@@ -162,14 +157,14 @@ export function motionOperations(state: State) {
       }
       return context.json(goalsAnswer(records), 201);
     })
-    .patch('/motion-profile/challenge/:id', (context) => {
+    .patch('/motion-profile/challenge/:goal', (context) => {
       const goal = findGoal(context);
       goal.challenge = readChallenge(bodyFields(context));
       const copy = todaysLog(context)?.goals.find(({ originalId }) => originalId === goal.id);
       if (copy) copy.challenge = goal.challenge;
       return context.json(goalsAnswer(profileOf(context)));
     })
-    .delete('/motion-profile/challenge/:id', (context) => {
+    .delete('/motion-profile/challenge/:goal', (context) => {
       const records = profileOf(context);
       const { id } = findGoal(context);
       records.goals = records.goals.filter((goal) => goal.id !== id);
@@ -187,7 +182,7 @@ export function motionOperations(state: State) {
       const logs = newestFirst(profileOf(context).logs).filter(({ day }) => holds(day));
       return context.json({ data: (isYear ? monthlyAverages(logs) : logs).map(pointAnswer) });
     })
-    .get('/motion-log/:id', (context) => context.json({ data: logAnswer(findLog(context)) }))
+    .get('/motion-log/:log', (context) => context.json({ data: logAnswer(findLog(context)) }))
     .post('/motion-log', (context) => {
       const records = profileOf(context);
       const fields = readLog(bodyFields(context), records);
@@ -196,20 +191,20 @@ export function motionOperations(state: State) {
       for (const goal of log.goals) goal.isCompleted = ticks.includes(goal.originalId);
       return context.json(writtenAnswer(log), 201);
     })
-    .patch('/motion-log/:id', (context) => {
+    .patch('/motion-log/:log', (context) => {
       const log = findLog(context);
       Object.assign(log, readLog(bodyFields(context), profileOf(context), log));
       return context.json(writtenAnswer(log));
     })
-    .delete('/motion-log/:id', (context) => {
+    .delete('/motion-log/:log', (context) => {
       const records = profileOf(context);
       const log = findLog(context);
       records.logs = records.logs.filter((held) => held !== log);
       return context.body(null, 204);
     })
-    .patch('/motion-log/:id/challenge/:challengeId', (context) => {
+    .patch('/motion-log/:log/challenge/:goal', (context) => {
       const log = findLog(context);
-      const goal = find(log.goals, context.req.param('challengeId'));
+      const goal = withPathId(context, 'goal', log.goals);
       goal.isCompleted = readBoolean(bodyFields(context), 'is_completed');
       return context.json(writtenAnswer(log));
     })

@@ -27,6 +27,17 @@ export function signedInMember(context: Operation): Member {
   return member;
 }
 
+/** The one of these records whose id stands in the path, as in "/journal/:note". */
+export function withPathId<Held extends { id: number }>(
+  context: Operation,
+  name: string,
+  all: Held[],
+): Held {
+  const found = all.find(({ id }) => String(id) === context.req.param(name));
+  if (!found) throw new Refusal(404, `No such ${name}`);
+  return found;
+}
+
 export type Fields = Record<string, unknown>;
 
 export function isFields(value: unknown): value is Fields {

@@ -9,6 +9,7 @@ import {
   readNumber,
   readText,
   signedInMember,
+  withPathId,
 } from './operations';
 import { perMember, type State } from './state';
 import { defaultGoal, startingRecords, type Volume, volume, type WaterLog } from './waterRecords';
@@ -55,9 +56,7 @@ export function waterOperations(state: State) {
 
   const findLog = (context: Operation) => {
     const { records } = profileOf(context);
-    const log = records.logs.find(({ id }) => String(id) === context.req.param('id'));
-    if (!log) throw new Refusal(404, 'No such water log');
-    return { records, log };
+    return { records, log: withPathId(context, 'log', records.logs) };
   };
 
   const todaysLog = (context: Operation) =>
@@ -122,12 +121,12 @@ export function waterOperations(state: State) {
       records.logs.push(log);
       return context.json(written(context, log), 201);
     })
-    .patch('/water-log/:id', (context) => {
+    .patch('/water-log/:log', (context) => {
       const { log } = findLog(context);
       Object.assign(log, changed(context, log));
       return context.json(written(context, log));
     })
-    .delete('/water-log/:id', (context) => {
+    .delete('/water-log/:log', (context) => {
       const { records, log } = findLog(context);
       records.logs = records.logs.filter((held) => held !== log);
       return context.body(null, 204);

@@ -12,6 +12,7 @@ import {
   readNumber,
   readText,
   signedInMember,
+  withPathId,
 } from './operations';
 import { byMonthEnd, listAnswer, readRange } from './ranges';
 import { perMember, type State } from './state';
@@ -143,9 +144,7 @@ export function weightOperations(state: State) {
   const recordsOf = perMember((member) => startingWeightRecords(state, member));
   const findEntry = (context: Operation) => {
     const records = recordsOf(signedInMember(context));
-    const entry = records.entries.find(({ id }) => String(id) === context.req.param('id'));
-    if (!entry) throw new Refusal(404, 'No such weight entry');
-    return { records, entry };
+    return { records, entry: withPathId(context, 'entry', records.entries) };
   };
 
   /** A day that the member has filled in by hand keeps that entry. */
@@ -205,7 +204,7 @@ export function weightOperations(state: State) {
       noteReachedGoal(records, state.now());
       return context.json({ data: withBmi(entry, records.profile) }, 201);
     })
-    .patch('/weight-logs/:id', (context) => {
+    .patch('/weight-logs/:entry', (context) => {
       const { records, entry } = findEntry(context);
       const body = bodyFields(context);
       const changes = {
@@ -219,7 +218,7 @@ export function weightOperations(state: State) {
       noteReachedGoal(records, state.now());
       return context.json({ data: withBmi(entry, records.profile) });
     })
-    .delete('/weight-logs/:id', (context) => {
+    .delete('/weight-logs/:entry', (context) => {
       const { records, entry } = findEntry(context);
       records.entries = records.entries.filter((held) => held !== entry);
       return context.json({});
