@@ -10,8 +10,7 @@ import {
   getMotionEntriesSortedData,
   getNewMotionEntryLoading,
 } from '@/trackers/motion/selectors';
-
-const MOST_STEPS = 99_999;
+import { MOST_STEPS } from '@/trackers/motion/tile/StepsModal';
 
 export const motionDetailsData: TrackerDetailsData<MotionLogEntry> = {
   kind: FormType.Motion,

@@ -1,6 +1,9 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { EditModal } from '@/ui/forms/EditModal';
 
+/** Of a day, and of a goal. */
+export const MOST_STEPS = 99_999;
+
 interface StepsModalProps {
   visible: boolean;
   title: string;
@@ -17,7 +20,7 @@ export function StepsModal({ testIds, ...sheet }: StepsModalProps) {
       {...sheet}
       buttonName={t('common.save')}
       minValue={1}
-      maxValue={99999}
+      maxValue={MOST_STEPS}
       unitFor={(count) => t('trackers.motion.step', { count })}
       titleId={testIds.title}
       inputId={testIds.input}
