@@ -14,10 +14,10 @@ const COUNTRY = 'US';
 export const CALLING_CODE = '+1';
 const NUMBER_LENGTH = 10;
 
+/** That of the default address, unless it has another calling code. Puerto Rico has the same. */
 function knownNumber(addresses: Address[] = []): string {
   const home = addresses.find((address) => address.default);
-  const isAbroad = (home?.phoneFormCountry ?? COUNTRY) !== COUNTRY;
-  return isAbroad ? '' : (home?.phoneFormNumber ?? '');
+  return home?.phoneNumber?.startsWith('1 ') ? (home.phoneFormNumber ?? '') : '';
 }
 
 function canBeCalled(text: string): boolean {
