@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getAreMealRemindersOffered } from '@/app/member/remoteConfig/selectors';
@@ -42,16 +43,22 @@ export function NotificationsScreen() {
   const { navigate } = useNavigation();
   const areOffered = useSelector(getAreMealRemindersOffered);
   const { areOn, switchReminders } = useMealReminders('app_settings');
+  const nextSteps = useRef<ReturnType<typeof setTimeout>[]>([]);
 
   const toggle = (enable: boolean) => {
     switchReminders(enable);
-    if (!enable) return;
-    setTimeout(() => dispatch(GET_NEW_MEAL_TRACKER.TRIGGER()), RELOAD_AFTER_MS);
-    setTimeout(askToShowReminders, ASK_AFTER_MS);
-    setTimeout(
-      () => navigate(screens.MealSettings, { asksFirstMealTime: true }),
-      OPEN_MEAL_SETTINGS_AFTER_MS,
-    );
+    // Who switches them off again at once is asked nothing more.
+    for (const step of nextSteps.current) clearTimeout(step);
+    nextSteps.current = enable
+      ? [
+          setTimeout(() => dispatch(GET_NEW_MEAL_TRACKER.TRIGGER()), RELOAD_AFTER_MS),
+          setTimeout(askToShowReminders, ASK_AFTER_MS),
+          setTimeout(
+            () => navigate(screens.MealSettings, { asksFirstMealTime: true }),
+            OPEN_MEAL_SETTINGS_AFTER_MS,
+          ),
+        ]
+      : [];
   };
 
   if (!areOffered) return <SettingsPage />;

@@ -198,11 +198,14 @@ test('switching on reloads the meals, asks the phone and leads to the first meal
   expect(mockNavigate.mock.calls).toEqual([['Meal Settings', { asksFirstMealTime: true }]]);
 });
 
-test('switching off asks for nothing and leads nowhere', async () => {
+test.each([
+  { when: 'long after they were switched on', waitMs: 2000 },
+  { when: 'right after they were switched on', waitMs: 0 },
+])('switching off asks for nothing and leads nowhere, $when', async ({ waitMs }) => {
   const answers: Answers = { 'GET user/': holding(true) };
   open({ answers });
-  await press(reminders());
-  await pass();
+  fireEvent.click(reminders());
+  await pass(waitMs);
   forgetCalls();
   mockNavigate.mockClear();
 
