@@ -3,7 +3,9 @@ import { sfmc } from '@/app/session/sfmc';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendRequest } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
+import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
+import { storeAccess } from '@/core/store/storeAccess';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendClock } from '@/ui/pretendClock';
 import {
@@ -83,6 +85,8 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });
+// A load that has failed is tried again for 43 seconds, and would ask the back end of a later test.
+afterEach(() => void storeAccess.dispatch({ type: USER_LOGOUT }));
 
 describe('today', () => {
   test.each([
