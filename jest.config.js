@@ -1,7 +1,7 @@
 const preset = require('jest-expo/web/jest-preset');
 
-// The clock of members, not of servers: in UTC a day that is read in the wrong zone would pass.
-process.env.TZ ??= 'America/Los_Angeles';
+// The clock of members, whatever this computer's: in UTC a day that is read in the wrong zone would pass.
+process.env.TZ = 'America/Los_Angeles';
 
 // It names the one platform that the tests run on; every line would begin with it.
 delete preset.displayName;
