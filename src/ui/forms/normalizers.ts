@@ -19,7 +19,7 @@ export function normalizeUSPostalCode(text: string): string {
   // A hyphen that moved while one of the first five is corrected would send the cursor to the end.
   if (/^\d{0,6}-\d{1,4}$/.test(text)) return text;
   const digits = normalizePostalCode(text, 9);
-  return digits?.length > 5 ? `${digits.slice(0, 5)}-${digits.slice(5)}` : digits;
+  return digits.length > 5 ? `${digits.slice(0, 5)}-${digits.slice(5)}` : digits;
 }
 
 export function phoneNormalizer(text: string): string {

@@ -18,7 +18,7 @@ function removalOf(isWanted: Test, navigator: Navigator | undefined): Navigation
   const place = navigator?.routes.findIndex((route) => holds(isWanted, route)) ?? -1;
   const route = navigator?.routes[place];
   if (!route) return undefined;
-  const removal = { ...StackActions.pop(), source: route.key, target: navigator?.key };
+  const removal = { ...StackActions.pop(), source: route.key, target: navigator.key };
   return removalOf(isWanted, route.state) ?? (place > 0 ? removal : undefined);
 }
 

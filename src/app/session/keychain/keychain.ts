@@ -62,7 +62,7 @@ class Keychain {
   readonly toRenderableVersion = (
     type: BiometryType | null | undefined,
   ): RenderableBiometry | null =>
-    this.isDeviceSupportsLibrary && type ? (biometricsList[type] ?? null) : null;
+    this.isDeviceSupportsLibrary && type ? biometricsList[type] : null;
 
   readonly saveAuthCredentials = async ({ username, secret }: AuthCredentials): Promise<void> => {
     if (!(await this.getAvailableBiometrics())) return;

@@ -53,7 +53,7 @@ export function* fetchUserDataSaga({ userName, loginType }: SignIn) {
   const { data, error } = yield* call(userAPI.getCurrentUser);
   log('called fetch user saga', 'NORMAL');
   if (!data?.userId || (data.error && data.errorCode)) {
-    const reason = error instanceof Error ? error.message : (error ?? data?.errorDetails);
+    const reason = error instanceof Error ? error.message : (error ?? data.errorDetails);
     Logger.log(error ?? reason);
     log(`error fetch user, ${reason}`, 'CRITICAL');
     if (loginType) yield* call(showUnreachable, error);
