@@ -239,26 +239,6 @@ export class MemberApp {
     return this.press(/^(My journey|Mi trayecto), tab/);
   }
 
-  async openWeightLog() {
-    await this.openMyJourney();
-    await this.page.getByText('Current weight').click();
-    await this.button('Add new entry').waitFor();
-  }
-
-  /** The cards of the weight log from top to bottom, such as "195.8 lbs -4.6 lbs Mar 12, 2026". */
-  weightEntries(): Promise<string[]> {
-    return this.page
-      .getByTestId('weight-log-record')
-      .evaluateAll((cards) =>
-        cards.map((card) =>
-          Array.from(
-            card.querySelectorAll('[data-testid^="weight-entry"]'),
-            ({ textContent }) => textContent,
-          ).join(' '),
-        ),
-      );
-  }
-
   async signOut() {
     // Right after a sign-in the last form is still sliding away, and would pass for the next.
     await this.element('login-email-input').waitFor({ state: 'hidden' });

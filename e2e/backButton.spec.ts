@@ -25,18 +25,18 @@ test("the browser's Back button closes what is open, and stays in the app", asyn
 test('Back closes an open window alone, and the form beneath it stays', async ({
   app,
   page,
-  weightForm,
+  weight,
 }) => {
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   await app.press('Log weight');
-  await weightForm.value.fill('195.8');
+  await weight.form.value.fill('195.8');
   await app.element('date-value').click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
   await expect(app.button('Confirm')).toBeHidden();
-  await expect(weightForm.value).toHaveValue('195.8');
+  await expect(weight.form.value).toHaveValue('195.8');
 
   await page.goBack();
-  await expect(weightForm.value).toBeHidden();
+  await expect(weight.form.value).toBeHidden();
 });

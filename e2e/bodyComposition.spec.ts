@@ -69,11 +69,11 @@ for (const { who, email, ranges, fat, lean, sent } of members) {
 test('a new BMI begins as that of the newest weight', async ({
   app,
   bodyComposition: body,
-  weightForm,
+  weight,
 }) => {
   await app.openSignedIn('mei@example.com');
-  await app.openWeightLog();
-  await weightForm.log('66');
+  await weight.openLog();
+  await weight.form.log('66');
   await app.press('Back');
   const form = await body.open('BMI');
   await app.press('Add New Entry');

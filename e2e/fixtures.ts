@@ -1,7 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { BackEnds } from './BackEnds';
 import { BodyComposition } from './BodyComposition';
-import { EntryForm } from './EntryForm';
 import { HealthApp } from './HealthApp';
 import { Meals } from './Meals';
 import { Measurements } from './Measurements';
@@ -10,6 +9,7 @@ import { backEndsRoot } from './ports';
 import { Recipes } from './Recipes';
 import { Steps } from './Steps';
 import { Water } from './Water';
+import { Weight } from './Weight';
 
 interface Journey {
   /** `test.use({ phone: 'android' })` */
@@ -21,7 +21,7 @@ interface Journey {
   backEnds: BackEnds;
   app: MemberApp;
   healthApp: HealthApp;
-  weightForm: EntryForm;
+  weight: Weight;
   meals: Meals;
   water: Water;
   steps: Steps;
@@ -64,7 +64,7 @@ export const test = base.extend<Journey, { workerBackEnds: BackEnds }>({
   },
 
   healthApp: ({ app }, use) => use(new HealthApp(app)),
-  weightForm: ({ app }, use) => use(new EntryForm(app, 'Weight:')),
+  weight: ({ app }, use) => use(new Weight(app)),
   meals: ({ app }, use) => use(new Meals(app)),
   water: ({ app }, use) => use(new Water(app)),
   steps: ({ app }, use) => use(new Steps(app)),

@@ -79,6 +79,7 @@ for (const phone of ['ios', 'android'] as const) {
       backEnds,
       healthApp,
       steps,
+      weight,
     }) => {
       await app.openSignedIn('new@example.com');
       await steps.openTracker();
@@ -92,8 +93,8 @@ for (const phone of ['ios', 'android'] as const) {
       await expect(app.button(OFFER)).toBeHidden();
 
       await app.press('Back');
-      await app.openWeightLog();
-      await expect.poll(() => app.weightEntries()).toEqual(MARCH_WEIGHTS);
+      await weight.openLog();
+      await expect.poll(() => weight.entries()).toEqual(MARCH_WEIGHTS);
       // From the 90 kg of September 13, which are 198.4 lbs.
       await expect(app.text('- 17.6 lbs').first()).toBeVisible();
       expect(await stepWrites(backEnds)).toHaveLength(1);
@@ -105,6 +106,7 @@ for (const phone of ['ios', 'android'] as const) {
       healthApp,
       page,
       steps,
+      weight,
     }) => {
       await openConnected(app, healthApp, phone);
       await expect.poll(() => stepWrites(backEnds)).toHaveLength(1);
@@ -135,9 +137,9 @@ for (const phone of ['ios', 'android'] as const) {
         { total_logged: 6000 },
         { total_logged: 1000, source: 'manual' },
       ]);
-      await app.openWeightLog();
+      await weight.openLog();
       await expect
-        .poll(() => app.weightEntries())
+        .poll(() => weight.entries())
         .toEqual(['178.57 lbs -6.6 lbs Mar 12, 2026', '185.19 lbs Mar 5, 2026']);
       await expect(app.text(OFFER)).toBeVisible();
     });

@@ -7,15 +7,15 @@ test('a weight that the back end fails to save stays in the form', async ({
   app,
   backEnds,
   page,
-  weightForm,
+  weight,
 }) => {
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   await backEnds.failOnce('POST weight-logs');
-  await weightForm.enter('195.8');
+  await weight.form.enter('195.8');
   await expect(page.getByText(FAILED)).toBeVisible();
   await app.closeFailure();
-  await expect(weightForm.value).toHaveValue('195.8');
+  await expect(weight.form.value).toHaveValue('195.8');
 
   await app.press('Save');
   await expect(page.getByText('Current weight: 195.8 lbs')).toBeVisible();
@@ -24,17 +24,17 @@ test('a weight that the back end fails to save stays in the form', async ({
 test('a slow save that the member leaves, and that fails, is told and reaches no goal', async ({
   app,
   page,
-  weightForm,
+  weight,
 }) => {
   await app.openSignedIn();
-  await app.openWeightLog();
+  await weight.openLog();
   const sent = app.hold('POST weight-logs');
   // Far below her goal.
-  await weightForm.enter('100');
+  await weight.form.enter('100');
   await page.clock.fastForward(5000);
   await expect(app.button('Save').getByRole('progressbar')).toBeVisible();
   await app.press('Close');
-  await expect(weightForm.value).toBeHidden();
+  await expect(weight.form.value).toBeHidden();
 
   await (await sent).abort();
   await expect(page.getByText(SERVICE_DOWN)).toBeVisible();
@@ -69,9 +69,10 @@ test('a note that the back end fails to save is there when the next one is begun
 test('a sign-in that ends over an open weight log leads back to the login form', async ({
   app,
   page,
+  weight,
 }) => {
   await app.openSignedIn('ana@example.com', { expiresInSeconds: 900, refreshable: false });
-  await app.openWeightLog();
+  await weight.openLog();
   // Stands below the entries once everything has come.
   await expect(page.getByText('Learn more about weight!')).toBeVisible();
   // Ten minutes later the sign-in has to be renewed.

@@ -71,6 +71,7 @@ test('on a phone held sideways the orders and a month of six weeks are in reach'
 test('once the phone is turned upright, tabs, wheels, charts and collections fit again', async ({
   app,
   page,
+  weight,
 }) => {
   await app.openSignedIn();
   await app.openTab('Verdalo');
@@ -88,7 +89,7 @@ test('once the phone is turned upright, tabs, wheels, charts and collections fit
   await app.press('Back');
   await app.press('Back');
 
-  await app.openWeightLog();
+  await weight.openLog();
   const chart = page.getByRole('img', { name: /Weight/ }).first();
   await expect.poll(async () => (await chart.boundingBox())?.width).toBe(390);
 });

@@ -3,9 +3,10 @@ import { expect, test } from './fixtures';
 test('a press just beside an icon counts, and a sheet stays where it is while a number is typed', async ({
   app,
   page,
+  weight,
 }) => {
   await app.openSignedIn();
-  await app.openWeightLog();
+  await weight.openLog();
   const gear = await app.boxOf(app.button('Weight tracker settings'));
   await page.clock.fastForward(600);
   await page.mouse.click(gear.x - 8, gear.y + gear.height + 6);
@@ -46,9 +47,9 @@ test('Save takes a tap that waited behind the change which allows it', async ({
   await expect(meals.rows.first()).toContainText('Zestlet');
 });
 
-test("a form's Close works before the form is drawn", async ({ app, page, weightForm }) => {
+test("a form's Close works before the form is drawn", async ({ app, page, weight }) => {
   await app.openSignedIn();
-  await app.openWeightLog();
+  await weight.openLog();
   await page.clock.fastForward(600);
 
   // The form waits for frames, and its header doesn't.
@@ -63,7 +64,7 @@ test("a form's Close works before the form is drawn", async ({ app, page, weight
   });
   await app.button('Add new entry').dispatchEvent('click');
   await app.button('Save').waitFor();
-  await expect(weightForm.value).toHaveCount(0);
+  await expect(weight.form.value).toHaveCount(0);
   await page.clock.fastForward(600);
   await app.button('Close').dispatchEvent('click');
   await withFrames.evaluate((resume) => resume());

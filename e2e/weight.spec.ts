@@ -6,18 +6,18 @@ const CHART = /^Weight, /;
 test('two weights show on My Journey, in the list and in the chart', async ({
   app,
   page,
-  weightForm,
+  weight,
 }) => {
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
-  await weightForm.log('200.4', 'Thursday, March 5, 2026');
-  await weightForm.log('195.8');
+  await weight.form.log('200.4', 'Thursday, March 5, 2026');
+  await weight.form.log('195.8');
   await expect(page.getByText('Current weight: 195.8 lbs')).toBeVisible();
   await expect(app.element('net-weight-loss')).toHaveText('- 4.6 lbs');
 
   await page.getByText('Current weight').click();
   await expect
-    .poll(() => app.weightEntries())
+    .poll(() => weight.entries())
     .toEqual(['195.8 lbs -4.6 lbs Mar 12, 2026', '200.4 lbs Mar 5, 2026']);
 
   const chart = page.getByRole('img', { name: CHART });
@@ -32,21 +32,21 @@ test('a day that has an entry takes no second one, also where only the back end 
   app,
   backEnds,
   page,
-  weightForm,
+  weight,
 }) => {
   const warning = page.getByText(TAKEN);
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   await backEnds.failOnce('POST weight-logs', { status: 400 });
-  await weightForm.enter('199');
+  await weight.form.enter('199');
   await expect(warning).toBeVisible();
-  await expect(weightForm.value).toHaveValue('199');
+  await expect(weight.form.value).toHaveValue('199');
   await app.pickDate('Wednesday, March 11, 2026');
   await expect(warning).toBeHidden();
   await app.press('Save');
-  await expect(weightForm.value).toBeHidden();
+  await expect(weight.form.value).toBeHidden();
 
-  await weightForm.enter('200.4', 'Wednesday, March 11, 2026');
+  await weight.form.enter('200.4', 'Wednesday, March 11, 2026');
   await expect(warning).toBeVisible();
   expect(await backEnds.sent('POST weight-logs')).toEqual([
     expect.objectContaining({ entryDateandTime: expect.stringMatching(/^2026-03-12 /) }),
@@ -57,26 +57,26 @@ test('a day that has an entry takes no second one, also where only the back end 
   ]);
 });
 
-test('the note stays in its place while a weight is typed', async ({ app, page, weightForm }) => {
+test('the note stays in its place while a weight is typed', async ({ app, page, weight }) => {
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   await app.press('Log weight');
   // From the weight to the note, for the page may still be sliding in.
   const distance = () =>
-    weightForm.note.evaluate((note) => {
+    weight.form.note.evaluate((note) => {
       const value = document.querySelector('[data-testid=weight-entry-weight-value]');
       return Math.round(note.getBoundingClientRect().y - Number(value?.getBoundingClientRect().y));
     });
   const before = await distance();
-  await weightForm.value.fill('1');
+  await weight.form.value.fill('1');
   await expect(page.getByText('Weight should be from')).toBeVisible();
   expect(await distance()).toBeCloseTo(before);
 });
 
-test('a member sets a goal and reaches it', async ({ app, backEnds, page, weightForm }) => {
+test('a member sets a goal and reaches it', async ({ app, backEnds, page, weight }) => {
   await app.openSignedIn('new@example.com');
-  await app.openWeightLog();
-  await weightForm.log('190', 'Wednesday, March 11, 2026');
+  await weight.openLog();
+  await weight.form.log('190', 'Wednesday, March 11, 2026');
 
   await app.press('Set a goal weight');
   await page.getByRole('switch', { name: 'Enable weight goal' }).click();
@@ -99,19 +99,19 @@ test('a member sets a goal and reaches it', async ({ app, backEnds, page, weight
 
   const praise = page.getByText('Nice job! You hit your goal');
   await expect(praise).toBeHidden();
-  await weightForm.log('185.5');
+  await weight.form.log('185.5');
   await expect(praise).toBeVisible();
 });
 
 test('a member changes the date, the value and the note of a weight', async ({
   app,
   page,
-  weightForm,
+  weight,
 }) => {
   await app.openSignedIn('new@example.com');
-  await app.openWeightLog();
-  await weightForm.log('200.4', 'Thursday, March 5, 2026');
-  await weightForm.log('198', 'Wednesday, March 11, 2026');
+  await weight.openLog();
+  await weight.form.log('200.4', 'Thursday, March 5, 2026');
+  await weight.form.log('198', 'Wednesday, March 11, 2026');
   const chart = page.getByRole('img', { name: CHART });
   await expect(chart).toHaveAccessibleName(
     'Weight, 3/1 - 3/7: avg 200 lbs, 3/8 - 3/14: avg 198 lbs',
@@ -119,26 +119,31 @@ test('a member changes the date, the value and the note of a weight', async ({
 
   await app.press(page.getByText('Mar 5, 2026'));
   await app.pickDate('Monday, March 9, 2026');
-  await weightForm.retype('199');
-  await weightForm.note.fill('On the new scale');
+  await weight.form.retype('199');
+  await weight.form.note.fill('On the new scale');
   await app.press('Save');
 
   await expect
-    .poll(() => app.weightEntries())
+    .poll(() => weight.entries())
     .toEqual(['198 lbs -1 lbs Mar 11, 2026', '199 lbs Mar 9, 2026']);
   // (198 + 199) / 2, and a half is rounded up.
   await expect(chart).toHaveAccessibleName('Weight, 3/8 - 3/14: avg 199 lbs');
 
   await app.press(page.getByText('Mar 9, 2026'));
-  await expect(weightForm.note).toHaveValue('On the new scale');
+  await expect(weight.form.note).toHaveValue('On the new scale');
 });
 
-test('an entry that cannot be deleted stays, with all others', async ({ app, backEnds, page }) => {
+test('an entry that cannot be deleted stays, with all others', async ({
+  app,
+  backEnds,
+  page,
+  weight,
+}) => {
   await app.openSignedIn();
-  await app.openWeightLog();
+  await weight.openLog();
   // One for each day of the month before today.
-  await expect.poll(async () => (await app.weightEntries()).length).toBe(11);
-  const entries = await app.weightEntries();
+  await expect.poll(async () => (await weight.entries()).length).toBe(11);
+  const entries = await weight.entries();
   const lost = await app.element('net-weight-loss').innerText();
 
   await backEnds.failOnce('DELETE weight-logs');
@@ -146,24 +151,24 @@ test('an entry that cannot be deleted stays, with all others', async ({ app, bac
   await app.press('Delete entry');
   await app.closeFailure();
   await app.press('Close');
-  expect(await app.weightEntries()).toEqual(entries);
+  expect(await weight.entries()).toEqual(entries);
   await expect(app.element('net-weight-loss')).toHaveText(lost);
 
   await app.press(page.getByText('Mar 11, 2026'));
   await app.press('Delete entry');
   await expect(page.getByText('Entry Deleted', { exact: true })).toBeVisible();
   await expect(page.getByText('Mar 11, 2026')).toHaveCount(0);
-  expect(await app.weightEntries()).toEqual(entries.slice(1));
+  expect(await weight.entries()).toEqual(entries.slice(1));
 });
 
 test.describe('in Singapore', () => {
   // Half past seven in the morning of Mar 13, while the calendar of UTC still shows Mar 12.
   test.use({ startTime: '2026-03-12T23:30:00Z', timezoneId: 'Asia/Singapore' });
 
-  test('a member weighs herself in kilograms', async ({ app, backEnds, page, weightForm }) => {
+  test('a member weighs herself in kilograms', async ({ app, backEnds, page, weight }) => {
     await app.openSignedIn('mei@example.com');
     await app.openMyJourney();
-    await weightForm.log('61,2');
+    await weight.form.log('61,2');
     await expect(page.getByText('Current weight: 61.2 kg')).toBeVisible();
     // A body mass index of 18.5 and of 25 at 1.6 m: 18.5 * 2.56 and 25 * 2.56.
     await expect(page.getByText('47.4 - 64 kg')).toBeVisible();
@@ -177,7 +182,7 @@ test.describe('in Singapore', () => {
 
     await page.getByText('Current weight').click();
     await expect
-      .poll(async () => (await app.weightEntries()).slice(0, 6))
+      .poll(async () => (await weight.entries()).slice(0, 6))
       .toEqual([
         '61.2 kg -1.7 kg Mar 13, 2026',
         '62.9 kg +0.5 kg Mar 12, 2026',
@@ -195,17 +200,17 @@ test('the rows keep their place while the log reloads after a save', async ({
   app,
   backEnds,
   page,
-  weightForm,
+  weight,
 }) => {
   await app.openSignedIn();
-  await app.openWeightLog();
+  await weight.openLog();
   const place = () =>
     app.heading('Weight entries').evaluate((heading) => heading.getBoundingClientRect().y);
   await app.rest(page.getByRole('img', { name: /avg/ }));
   const before = await place();
 
   await backEnds.fail('GET weight', { delayMs: 5000 });
-  await weightForm.log('180');
+  await weight.form.log('180');
   expect(await place()).toBeCloseTo(before, 0);
 });
 
@@ -213,9 +218,10 @@ test('My Journey loads the present month again after a log that was left at a ye
   app,
   backEnds,
   page,
+  weight,
 }) => {
   await app.openSignedIn();
-  await app.openWeightLog();
+  await weight.openLog();
   const loads = async () =>
     (await backEnds.requests('GET weight-logs/graph')).map(({ query }) => query.days_from);
   const [ofMonth, ...further] = await loads();
@@ -229,11 +235,12 @@ test('My Journey loads the present month again after a log that was left at a ye
 test('a jump to the end of a year stays where it led, and does not run on to its first day', async ({
   app,
   page,
+  weight,
 }) => {
   // After a scroll Chromium has no idle moment for two seconds, which this clock doesn't know.
   await page.addInitScript('window.requestIdleCallback = () => 0');
   await app.openSignedIn();
-  await app.openWeightLog();
+  await weight.openLog();
   await app.press(app.text('Year'));
   const list = app.element('weightEntries-list');
   await expect(page.getByText('Feb 27, 2026')).toBeAttached();
@@ -256,9 +263,9 @@ test('a jump to the end of a year stays where it led, and does not run on to its
 test.describe('on a folded phone', () => {
   test.use({ viewport: { width: 280, height: 653 } });
 
-  test('a weight shares its card with its change and its day', async ({ app, page }) => {
+  test('a weight shares its card with its change and its day', async ({ app, page, weight }) => {
     await app.openSignedIn();
-    await app.openWeightLog();
+    await weight.openLog();
     const card = page.getByTestId('weight-log-record').first();
     await expect(card).toContainText('181.7 lbs+1.1 lbsMar 11, 2026');
     const rightEdge = (element: Element) => element.getBoundingClientRect().right;
