@@ -31,12 +31,16 @@ import {
   mealTrackerNavigationOptions,
   resourcesScreenNavigationOptions,
 } from '@/trackers/meal/tracker/trackerNavigationOptions';
-import { motionEntriesNavigationOptions } from '@/trackers/motion/history/motionEntriesNavigationOptions';
-import { motionSettingsNavigationOptions } from '@/trackers/motion/settings/motionSettingsNavigationOptions';
-import { motionTrackerNavigationOptions } from '@/trackers/motion/tracker/motionTrackerNavigationOptions';
-import { waterEntriesNavigationOptions } from '@/trackers/water/history/waterEntriesNavigationOptions';
-import { waterSettingsNavigationOptions } from '@/trackers/water/settings/waterSettingsNavigationOptions';
-import { waterTrackerNavigationOptions } from '@/trackers/water/tracker/waterTrackerNavigationOptions';
+import {
+  motionEntriesNavigationOptions,
+  motionSettingsNavigationOptions,
+  motionTrackerNavigationOptions,
+} from '@/trackers/motion/motionNavigationOptions';
+import {
+  waterEntriesNavigationOptions,
+  waterSettingsNavigationOptions,
+  waterTrackerNavigationOptions,
+} from '@/trackers/water/waterNavigationOptions';
 import {
   weightLogNavigationOptions,
   weightLogSettingsNavigationOptions,

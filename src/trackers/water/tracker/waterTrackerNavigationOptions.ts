@@ -1,4 +1,0 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
-
-/** The chevron of the tile leads back. */
-export const waterTrackerNavigationOptions: StackNavigationOptions = { headerShown: false };
