@@ -2,8 +2,9 @@ import { type SettingsSlice, settingsReducer } from '@/app/session/keychain/redu
 import { listenForSetBiometricsStatus } from '@/app/session/keychain/sagas';
 import { type ResetSlice, resetReducer } from '@/app/session/passwordReset/reducer';
 import { listenForReset, listenForResetToast } from '@/app/session/passwordReset/sagas';
+import { listenForBiometricsAuth } from '@/app/session/signIn/biometricSagas';
 import { type LoginSlice, loginReducer } from '@/app/session/signIn/reducer';
-import { listenForBiometricsAuth, listenForLogin } from '@/app/session/signIn/sagas';
+import { listenForLogin } from '@/app/session/signIn/sagas';
 import { listenForRevokeToken } from '@/app/session/signOut/sagas';
 import type { Feature } from '@/core/store/feature';
 

@@ -1,7 +1,8 @@
 import { waitFor, within } from '@testing-library/dom';
 import { member, pretendApp } from '@/app/session/pretendApp';
 import { BIOMETRIC_LOGIN, LOGIN } from '@/app/session/signIn/actions';
-import { listenForBiometricsAuth, listenForLogin } from '@/app/session/signIn/sagas';
+import { listenForBiometricsAuth } from '@/app/session/signIn/biometricSagas';
+import { listenForLogin } from '@/app/session/signIn/sagas';
 import { logout } from '@/app/session/tokens/tokenUtils';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { SET_BIOMETRICS_STATUS } from './actions';

@@ -13,7 +13,8 @@ async function start(answers: Answers = {}) {
       require('@/app/session/pretendApp');
     const { refreshTokensIteration }: typeof import('@/app/session/tokens/refresh') =
       require('@/app/session/tokens/refresh');
-    const { authorizationSaga }: typeof import('./sagas') = require('./sagas');
+    const { authorizationSaga }: typeof import('./authorizationSaga') =
+      require('./authorizationSaga');
 
     const app = pretendApp({ route: 'Loading', answers, workflows: [refreshTokensIteration] });
     const isSignedIn = await app.run(authorizationSaga).toPromise();

@@ -1,0 +1,47 @@
+import { call, delay, race, take } from 'typed-redux-saga';
+import { refreshTokensIteration } from '@/app/session/tokens/refresh';
+import { tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { TIMEOUT } from '@/core/http/timeout';
+import { USER_LOGOUT } from '@/core/store/listeners';
+import { Logger } from '@/core/telemetry/Logger';
+import { loadMember } from './loadMember';
+import { showUnreachable } from './showUnreachable';
+
+/** Behind the launch screen. A stalled connection leaves the renewal without an answer for a minute. */
+const RENEWAL_WAIT_MS = 20_000;
+
+function* waitForRenewal() {
+  let dueAt: number;
+  do {
+    dueAt = Date.now() + RENEWAL_WAIT_MS;
+    yield* delay(RENEWAL_WAIT_MS);
+    // Much later than that, the member has been in another app, and a phone halts this one meanwhile.
+  } while (Date.now() > dueAt + 1000);
+  return true;
+}
+
+/** With the tokens kept from an earlier run; null when there are none or the member can't be loaded. */
+export function* authorizationSaga() {
+  try {
+    // After a long pause they are being renewed at this moment.
+    const { stalled } = yield* race({
+      renewed: call(refreshTokensIteration),
+      stalled: call(waitForRenewal),
+    });
+    if (stalled) {
+      yield* call(showUnreachable, TIMEOUT);
+      return null;
+    }
+    const tokens = yield* call(tokenUtils.getAccessTokensFromStorage);
+    if (!tokens) return null;
+    tokenUtils.setAccessTokens(tokens.oktaToken);
+    const { isSignedIn } = yield* race({
+      isSignedIn: call(loadMember, { userName: '', loginType: 'token' } as const),
+      signedOut: take(USER_LOGOUT),
+    });
+    return isSignedIn ?? null;
+  } catch (failure) {
+    Logger.error(failure);
+    return null;
+  }
+}
