@@ -5,8 +5,8 @@ import { createContext, use } from 'react';
 export const IsWindowOpenContext = createContext(true);
 
 /**
- * For the buttons of a window or a screen that closes at a press. While it slides or fades away it still takes presses,
- * and a second one would act twice, or on the screen beneath.
+ * For the buttons of a window or a screen that closes at a press, or is covered by the next screen for good. Until that
+ * has happened it still takes presses, and a second one would act twice, or on the screen beneath.
  */
 export function useWhileOpen() {
   const isWindowOpen = use(IsWindowOpenContext);

@@ -155,12 +155,15 @@ test('a return without a label names no way to travel', async () => {
   expect(pageText()).not.toMatch(/return method|Label/);
 });
 
-test('two quick taps send one return', async () => {
+test.each([
+  { second: 'quick', afterMs: 100 },
+  { second: 'late, as on a busy phone the next screen slides in for longer,', afterMs: 700 },
+])('a second tap that is $second sends no second return', async ({ afterMs }) => {
   const { sent } = await open(screens.ReturnSummary);
   const button = submitButton();
 
   fireEvent.click(button);
-  await pass(100);
+  await pass(afterMs);
   await press(button);
 
   expect(sent()).toEqual([SUBMIT]);
