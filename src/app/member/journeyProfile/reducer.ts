@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { type ActionReducerMapBuilder, createReducer } from '@reduxjs/toolkit';
 import type { TrackerUser } from '@/app/member/units/api';
 import type { Identifier } from '@/core/http/shapes';
 import { changeCases } from '@/core/store/changeCases';
@@ -87,6 +87,58 @@ const initialState: JourneyProfileState = {
   healthProfile: { isLoading: false, avoidances: [], dietaryPreferences: [], isKnown: false },
 };
 
+function measurementCases(builder: ActionReducerMapBuilder<JourneyProfileState>) {
+  requestCases(
+    builder,
+    GET_BODY_MEASUREMENTS,
+    (state) => state.bodyMeasurements,
+    (request, payload) => {
+      request.measurements = payload;
+    },
+  );
+  requestCases(
+    builder,
+    GET_BODY_PART_HISTORY,
+    (state) => state.bodyPartEntries,
+    (request, { data, cursor = null }) => {
+      request.entries = data;
+      request.cursor = cursor;
+      // A further page of the old list is given up.
+      request.isLoadingMore = false;
+      request.hasMoreFailed = false;
+    },
+  );
+  builder
+    .addCase(GET_BODY_PART_HISTORY.TRIGGER, ({ bodyPartEntries }, { payload }) => {
+      bodyPartEntries.bodyPart = payload;
+    })
+    .addCase(GET_MORE_BODY_PART_HISTORY.STARTED, ({ bodyPartEntries }) => {
+      bodyPartEntries.isLoadingMore = true;
+      bodyPartEntries.hasMoreFailed = false;
+    })
+    .addCase(GET_MORE_BODY_PART_HISTORY.COMPLETED, ({ bodyPartEntries }, { payload }) => {
+      bodyPartEntries.isLoadingMore = false;
+      // The member has left the history meanwhile: on its own, a later page would pass for the first.
+      if (!bodyPartEntries.entries) return;
+      bodyPartEntries.entries.push(...payload.data);
+      bodyPartEntries.cursor = payload.cursor ?? null;
+    })
+    .addCase(GET_MORE_BODY_PART_HISTORY.FAILED, ({ bodyPartEntries }) => {
+      bodyPartEntries.isLoadingMore = false;
+      bodyPartEntries.hasMoreFailed = true;
+    })
+    .addCase(CLEAR_BODY_PART_HISTORY, (state) => {
+      state.bodyPartEntries = initialState.bodyPartEntries;
+    })
+    .addCase(DELETE_BODY_PART_ENTRY.COMPLETED, ({ bodyPartEntries }, { payload }) => {
+      const { bodyPart, entries } = bodyPartEntries;
+      // Not left to the reload, which may fail.
+      if (entries && bodyPart === payload.bodyPart) {
+        bodyPartEntries.entries = entries.filter(({ log_date }) => log_date !== payload.date);
+      }
+    });
+}
+
 export const journeyProfileReducer = createReducer(initialState, (builder) => {
   requestCases(
     builder,
@@ -156,26 +208,6 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
       request.isKnown = true;
     },
   );
-  requestCases(
-    builder,
-    GET_BODY_MEASUREMENTS,
-    (state) => state.bodyMeasurements,
-    (request, payload) => {
-      request.measurements = payload;
-    },
-  );
-  requestCases(
-    builder,
-    GET_BODY_PART_HISTORY,
-    (state) => state.bodyPartEntries,
-    (request, { data, cursor = null }) => {
-      request.entries = data;
-      request.cursor = cursor;
-      // A further page of the old list is given up.
-      request.isLoadingMore = false;
-      request.hasMoreFailed = false;
-    },
-  );
 
   changeCases(
     builder,
@@ -194,36 +226,9 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
     },
   );
 
-  builder
-    .addCase(GET_USER_PROFILE.COMPLETED, (state, { payload }) => {
-      state.userProfile = payload;
-    })
-    .addCase(GET_BODY_PART_HISTORY.TRIGGER, ({ bodyPartEntries }, { payload }) => {
-      bodyPartEntries.bodyPart = payload;
-    })
-    .addCase(GET_MORE_BODY_PART_HISTORY.STARTED, ({ bodyPartEntries }) => {
-      bodyPartEntries.isLoadingMore = true;
-      bodyPartEntries.hasMoreFailed = false;
-    })
-    .addCase(GET_MORE_BODY_PART_HISTORY.COMPLETED, ({ bodyPartEntries }, { payload }) => {
-      bodyPartEntries.isLoadingMore = false;
-      // The member has left the history meanwhile: on its own, a later page would pass for the first.
-      if (!bodyPartEntries.entries) return;
-      bodyPartEntries.entries.push(...payload.data);
-      bodyPartEntries.cursor = payload.cursor ?? null;
-    })
-    .addCase(GET_MORE_BODY_PART_HISTORY.FAILED, ({ bodyPartEntries }) => {
-      bodyPartEntries.isLoadingMore = false;
-      bodyPartEntries.hasMoreFailed = true;
-    })
-    .addCase(CLEAR_BODY_PART_HISTORY, (state) => {
-      state.bodyPartEntries = initialState.bodyPartEntries;
-    })
-    .addCase(DELETE_BODY_PART_ENTRY.COMPLETED, ({ bodyPartEntries }, { payload }) => {
-      const { bodyPart, entries } = bodyPartEntries;
-      // Not left to the reload, which may fail.
-      if (entries && bodyPart === payload.bodyPart) {
-        bodyPartEntries.entries = entries.filter(({ log_date }) => log_date !== payload.date);
-      }
-    });
+  builder.addCase(GET_USER_PROFILE.COMPLETED, (state, { payload }) => {
+    state.userProfile = payload;
+  });
+
+  measurementCases(builder);
 });
