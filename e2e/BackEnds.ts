@@ -10,7 +10,7 @@ interface Fault {
   times?: number;
 }
 
-interface TokenLifetime {
+export interface TokenLifetime {
   expiresInSeconds?: number;
   refreshable?: boolean;
 }

@@ -2,7 +2,7 @@ import { expect, type Locator, type Page, type Route } from '@playwright/test';
 import { jwtDecode } from 'jwt-decode';
 import config from '../app.config';
 import { PASSWORD } from '../backend/members';
-import type { BackEnds } from './BackEnds';
+import type { BackEnds, TokenLifetime } from './BackEnds';
 
 export type Phone = 'ios' | 'android';
 export type Biometry = 'none' | 'FaceID' | 'Fingerprint';
@@ -269,10 +269,7 @@ export class MemberApp {
   }
 
   /** Opens the app on a phone that holds the member's tokens from an earlier run. */
-  async openSignedIn(
-    email = 'ana@example.com',
-    lifetime: { expiresInSeconds?: number; refreshable?: boolean } = {},
-  ) {
+  async openSignedIn(email = 'ana@example.com', lifetime: TokenLifetime = {}) {
     const tokens = await this.backEnds.tokens(email, lifetime);
     const expiresAt = Number(jwtDecode(tokens.oktaToken).exp) * 1000;
     const stored = {
