@@ -2,6 +2,9 @@ const { dirname } = require('node:path');
 const android = require('jest-expo/android/jest-preset');
 const ios = require('jest-expo/ios/jest-preset');
 
+// Where the journey's member lives. Further west her evening would be the day before, for which she has a weight.
+process.env.TZ = 'America/New_York';
+
 /** The app as the phone's bundle has it: React Native's own JavaScript, and the files that end in `.native`. */
 function phone({ watchPlugins, ...preset }, otherPhone) {
   return {
