@@ -86,6 +86,20 @@ test('a sign-in that ends over an open weight log leads back to the login form',
   await expect(page.getByText('Current weight: -- lbs')).toBeVisible();
 });
 
+test('a reload of Today that finds the sign-in ended leaves nothing over the login form', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn('ana@example.com', { refreshable: false });
+  const firstRow = app.text('Add your health conditions');
+  await expect(firstRow).toBeVisible();
+  const refusal = { status: 401, headers: { 'access-control-allow-origin': '*' } };
+  await page.route(/eapi\/user\?/, (route) => route.fulfill(refusal), { times: 1 });
+  await app.pull(firstRow);
+  await app.fillLogin('new@example.com');
+  await app.openTab('Profile');
+});
+
 test('tiles and a history whose loads fail say so, and load at a press', async ({
   app,
   backEnds,

@@ -8,7 +8,7 @@ import { getCurrentUser } from '@/app/member/profile/selectors';
 import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
 import { KelvoraLogo } from '@/assets/drawings/KelvoraLogo';
 import { i18nService } from '@/core/i18n/i18nService';
-import type { Dispatch } from '@/core/store/storeAccess';
+import type { Command, Dispatch } from '@/core/store/storeAccess';
 import { useMountLog } from '@/core/telemetry/useMountLog';
 import { TodayBlock } from '@/home/today/todo/TodayBlock';
 import { appState } from '@/platform/appState/appState';
@@ -37,6 +37,15 @@ const Logo = styled.View`
 /** Long enough to have taken up another phone. */
 const ABSENCE_MS = 10_000;
 
+/** A command, which ends with the sign-in: the next load would fail, and say so over the login form. */
+const refresh: Command<Promise<void>> = async (dispatch) => {
+  // Units chosen on another phone meanwhile: the back end would read the next 8 oz as 8 mL.
+  dispatch(GET_USER_PROFILE.TRIGGER());
+  await dispatch(profileActions.fetchCurrentUser());
+  await dispatch(profileActions.fetchAuralisSummary());
+  await dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
+};
+
 /** The Today tab. */
 export function MainContent() {
   const { t } = i18nService.useTranslation();
@@ -64,19 +73,11 @@ export function MainContent() {
     [dispatch],
   );
 
-  const refresh = async () => {
-    // Units chosen on another phone meanwhile: the back end would read the next 8 oz as 8 mL.
-    dispatch(GET_USER_PROFILE.TRIGGER());
-    await dispatch(profileActions.fetchCurrentUser());
-    await dispatch(profileActions.fetchAuralisSummary());
-    await dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
-  };
-
   if (!userId) return <LoadingIndicator.Grow />;
   return (
     <>
       <MealPopups />
-      <Page onRefresh={refresh}>
+      <Page onRefresh={() => dispatch(refresh)}>
         <TodayBlock userId={userId} areChildrenLoading={areTileSizesLoading}>
           <Trackers />
           <Logo
