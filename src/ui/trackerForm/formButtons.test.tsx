@@ -1,8 +1,31 @@
+import { NavigationContext } from '@react-navigation/native';
 import { screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Button } from 'react-native';
 import { draw } from '@/ui/draw';
+import { press } from '@/ui/pretendClock';
+import { DeleteEntryButton } from './DeleteEntryButton';
 import { SaveButton } from './SaveButton';
+
+test.each([
+  { name: 'Save', FormButton: SaveButton },
+  { name: 'Delete entry', FormButton: DeleteEntryButton },
+])('$name counts once, however long its form takes to slide away', async ({ name, FormButton }) => {
+  jest.useFakeTimers();
+  let isOpen = true;
+  const close = jest.fn(() => {
+    isOpen = false;
+  });
+  draw(
+    <NavigationContext value={{ isFocused: () => isOpen } as never}>
+      <FormButton title={name} onPress={close} />
+    </NavigationContext>,
+  );
+  await press(screen.getByText(name));
+  await press(screen.getByText(name));
+  jest.useRealTimers();
+  expect(close).toHaveBeenCalledTimes(1);
+});
 
 function Form({ onSave }: { onSave: (text: string) => void }) {
   const [text, setText] = useState('8');
