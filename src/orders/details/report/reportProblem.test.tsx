@@ -21,11 +21,7 @@ const CONFIRM = 'Confirm and Submit claim';
 const NOT_VALID = 'Must be a valid phone number';
 const accepted: PretendAnswer = { data: { success: true } };
 const missing = { packageId: 'PK-2', numberOfPackages: 3, packageIndex: 2 };
-const atHome = {
-  phoneNumber: '1 (212) 555-0123',
-  phoneFormNumber: '(212) 555-0123',
-  phoneFormCountry: 'US',
-};
+const atHome = { phoneFormNumber: '(212) 555-0123', phoneFormCountry: 'US' };
 
 pretendClock();
 
@@ -40,7 +36,7 @@ const sheet = {
 
 interface Setting {
   answer?: PretendAnswer | Promise<PretendAnswer>;
-  phone?: Record<keyof typeof atHome, string | null>;
+  phone?: { phoneFormNumber: string | null; phoneFormCountry: string | null };
 }
 
 async function openPhoneStep({ answer = accepted, phone = atHome }: Setting = {}) {
@@ -48,7 +44,7 @@ async function openPhoneStep({ answer = accepted, phone = atHome }: Setting = {}
   app.store.dispatch(SET_MISSING_PACKAGE_DETAILS.COMPLETED(missing));
   app.store.dispatch(
     GET_SHIPPING_ADDRESSES.COMPLETED([
-      { ...atHome, addressId: 'a1', phoneFormNumber: '(415) 555-0162' },
+      { addressId: 'a1', phoneFormNumber: '(415) 555-0162', phoneFormCountry: 'US' },
       { addressId: 'a2', default: true, ...phone },
     ]),
   );
@@ -96,18 +92,18 @@ test('only a number that can be called may be confirmed', async () => {
   expect(spoken.mock.calls).toEqual([[NOT_VALID], [NOT_VALID]]);
 });
 
-test('a number in Puerto Rico has the calling code of the United States, and is offered too', async () => {
-  const phoneFormNumber = '(787) 555-0123';
-  const phone = { phoneNumber: `1 ${phoneFormNumber}`, phoneFormNumber, phoneFormCountry: 'PR' };
+test('a number in Puerto Rico is one of the United States, and is offered too', async () => {
+  const phone = { phoneFormNumber: '(787) 555-0123', phoneFormCountry: 'PR' };
   const app = await openPhoneStep({ phone });
-  expect(field().value).toBe(phoneFormNumber);
+  expect(field().value).toBe(phone.phoneFormNumber);
   await press(stepButton(CONFIRM));
-  expect(app.requests[0]?.body).toMatchObject({ phoneNumber: `+1 ${phoneFormNumber}` });
+  expect(app.requests[0]?.body).toMatchObject({ phoneNumber: `+1 ${phone.phoneFormNumber}` });
 });
 
 test.each([
-  { phoneNumber: null, phoneFormNumber: null, phoneFormCountry: null },
-  { phoneNumber: '65 8123 4567', phoneFormNumber: '8123 4567', phoneFormCountry: 'SG' },
+  { phoneFormNumber: null, phoneFormCountry: null },
+  { phoneFormNumber: '(416) 555-0123', phoneFormCountry: 'CA' },
+  { phoneFormNumber: '8123 4567', phoneFormCountry: 'SG' },
 ])('with the phone $phoneFormNumber no claim leaves before a number is typed', async (phone) => {
   const app = await openPhoneStep({ phone });
   expect(field().value).toBe('');

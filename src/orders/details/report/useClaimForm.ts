@@ -14,10 +14,13 @@ const COUNTRY = 'US';
 export const CALLING_CODE = '+1';
 const NUMBER_LENGTH = 10;
 
-/** That of the default address, unless it has another calling code. Puerto Rico has the same. */
+/** The territories, whose numbers the phone library gives countries of their own. */
+const TERRITORIES = ['AS', 'GU', 'MP', 'PR', 'VI'];
+
 function knownNumber(addresses: Address[] = []): string {
   const home = addresses.find((address) => address.default);
-  return home?.phoneNumber?.startsWith('1 ') ? (home.phoneFormNumber ?? '') : '';
+  const isAbroad = ![COUNTRY, ...TERRITORIES].includes(home?.phoneFormCountry ?? COUNTRY);
+  return isAbroad ? '' : (home?.phoneFormNumber ?? '');
 }
 
 function canBeCalled(text: string): boolean {
