@@ -34,7 +34,7 @@ import { addDrink } from './waterObject';
 
 const ML_PER_OUNCE = 29.5735;
 
-/** A drink has to leave before the member does. */
+/** From the press on, also for a drink behind others: it has to leave before the member does. */
 const LOAD_WAIT_MS = 5000;
 
 export function* listenForWaterLog() {
@@ -80,7 +80,8 @@ function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt:
   // The back end reads a total in the units that it holds at that moment.
   yield* waitWhile((state: UnitsSettingsSlice) => !getAreUnitsKnown(state));
   // A load that is under way may bring what was drunk on another phone.
-  yield* race({ loaded: waitWhile(getWaterTrackerLoading), late: delay(LOAD_WAIT_MS) });
+  const waitMs = askedAt.getTime() + LOAD_WAIT_MS - Date.now();
+  yield* race({ loaded: waitWhile(getWaterTrackerLoading), late: delay(waitMs) });
   const isDrink = change.added !== undefined;
   const log = yield* getTodaysLog(family, isDrink ? undefined : askedAt);
   if (!log) return;

@@ -115,11 +115,11 @@ describe("today's log", () => {
   );
 
   test.each([
-    { load: 'answered', total: 32 },
-    { load: 'not answered', total: 16 },
-    { load: 'not answered', total: 16, isLeaving: true },
-  ])('a drink during a load that is $load makes the total $total', async (example) => {
-    const { load, total, isLeaving = false } = example;
+    { load: 'answered', totals: [32, 40] },
+    { load: 'not answered', totals: [16, 24] },
+    { load: 'not answered', totals: [16, 24], isLeaving: true },
+  ])('two drinks during a load that is $load make the totals $totals', async (example) => {
+    const { load, totals, isLeaving = false } = example;
     const day = begin(8);
     // Drunk on another phone.
     day.server.day = waterDashboard(24);
@@ -128,9 +128,10 @@ describe("today's log", () => {
     day.dispatch(GET_WATER_PROFILE.TRIGGER());
     await pass(100);
     day.drink(8);
+    day.drink(8);
     if (isLeaving) leaveApp();
-    await pass(6000);
-    expect(day.writes()).toEqual([[EDIT, { total_logged: total }]]);
+    await pass(7000);
+    expect(day.writes()).toEqual(totals.map((total) => [EDIT, { total_logged: total }]));
     if (isLeaving) returnToApp();
   });
 
