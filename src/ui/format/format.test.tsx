@@ -26,6 +26,7 @@ test.each([
   { written: '(656) 321-2345', valid: '+16563212345', shown: '1 (656) 321-2345', country: 'US' },
   { written: '659-212-3456', valid: '+16592123456', shown: '1 (659) 212-3456', country: 'US' },
   { written: '65 9123-4567 ', valid: '+6591234567', shown: '65 9123 4567', country: 'SG' },
+  { written: '+65 91 234 567', valid: '+6591234567', shown: '65 9123 4567', country: 'SG' },
   { written: '852 2123 4567', valid: '+85221234567', shown: '852 2123 4567', country: 'HK' },
   { written: 'none', valid: '+none', shown: null, country: null },
 ])('the phone number "$written"', ({ written, valid, shown, country }) => {

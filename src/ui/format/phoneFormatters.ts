@@ -49,13 +49,12 @@ class PhoneFormatters {
     return number?.isValid() ? number.formatNational() : kept;
   };
 
-  /**
-   * Area codes such as 656 begin like Singapore's calling code. So only a whole Singapore number counts that is
-   * parted as there: "65 6123 4567", not "(656) 123-4567".
-   */
+  /** Area codes such as 656 begin like Singapore's calling code, and are known by what parts them from the rest. */
   private isSingaporean(text: string, digits: string): boolean {
+    const hasAreaCode = /^\D*\d{3}\D/.test(text);
     return (
-      new RegExp(`${this.SG_COUNTRY_CODE}\\D*\\d{4}\\D*\\d{4}`).test(text) &&
+      !hasAreaCode &&
+      digits.startsWith(this.SG_COUNTRY_CODE) &&
       parsePhoneNumberFromString(`+${digits}`)?.isValid() === true
     );
   }
