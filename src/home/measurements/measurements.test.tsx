@@ -253,6 +253,21 @@ describe('an entry', () => {
     ]);
   });
 
+  test('changed again before a slow change has arrived keeps the later value', async () => {
+    const app = await openArm({ [`PATCH ${ARM}`]: () => late(5000, answer({})) });
+    const change = async (value: string) => {
+      await press(button(/March 5/));
+      type(value);
+      await press(button('Save'));
+    };
+    await change('13');
+    app.back();
+    await change('14');
+    expect(app.sent()).toMatchObject([{ body: { value: 13 } }]);
+    await pass(5000);
+    expect(app.sent()).toMatchObject([{ body: { value: 13 } }, { body: { value: 14 } }]);
+  });
+
   test("further entries that didn't load are asked for again at their place", async () => {
     let status = 503;
     const app = await openArm({

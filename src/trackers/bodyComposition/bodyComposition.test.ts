@@ -9,6 +9,7 @@ import {
   ADD_BODY_COMPOSITION_PART_ENTRY,
   CLEAR_BODY_COMPOSITION_PART_HISTORY,
   DELETE_BODY_COMPOSITION_PART_ENTRY,
+  EDIT_BODY_COMPOSITION_PART_ENTRY,
   GET_BODY_COMPOSITION,
   GET_BODY_COMPOSITION_PART_HISTORY,
   GET_BODY_COMPOSITION_WITH_SYNC,
@@ -189,6 +190,26 @@ describe('the history', () => {
     await pass();
     expect(history()).toMatchObject({ ...atRest, entries: [lean] });
     expect(getBmi(store.getState())).toBe(24.3);
+  });
+
+  test('a slow change leaves the last word to the one after it', async () => {
+    const { store, answers, requests } = await openBmi();
+    answers['PATCH /bodycomposition/bmi'] = late(3000, { data: {} });
+    const change = (value: number) =>
+      store.dispatch(
+        EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER({
+          bodyCompositionPart: 'bmi',
+          date: bmi.log_date,
+          entry: { log_date: bmi.log_date, value, source: EntrySourceModel.manual },
+        }),
+      );
+    const sent = () => requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body);
+    change(24);
+    change(25);
+    await pass();
+    expect(sent()).toMatchObject([{ value: 24 }]);
+    await pass(3000);
+    expect(sent()).toMatchObject([{ value: 24 }, { value: 25 }]);
   });
 
   test('lists a typed entry whose answer was lost', async () => {

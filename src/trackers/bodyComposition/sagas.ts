@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import type { ApiResult } from '@/core/http/API';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
-import { every, latest } from '@/core/store/listeners';
+import { every, inTurn, latest } from '@/core/store/listeners';
 import {
   loadUntil,
   readAfterChanges,
@@ -40,7 +40,8 @@ export function* listenForBodyComposition() {
     getMoreBodyCompositionPartHistorySaga,
   );
   yield* every(ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER, addBodyCompositionPartEntrySaga);
-  yield* every(EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER, editBodyCompositionPartEntrySaga);
+  // A slow change must not land on top of the one that followed it.
+  yield* inTurn(EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER, editBodyCompositionPartEntrySaga);
   yield* every(DELETE_BODY_COMPOSITION_PART_ENTRY.TRIGGER, deleteBodyCompositionPartEntrySaga);
 }
 
