@@ -10,7 +10,7 @@ import { getAreUnitsChanging, getUnitsSettingsState } from '@/app/member/units/s
 import { sendWithUnits } from '@/app/member/units/trackerUserLine';
 import { Market } from '@/core/configuration/Market';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { inTurn, latest } from '@/core/store/listeners';
+import { inTurn, latest, waitingLine } from '@/core/store/listeners';
 import {
   hasBody,
   hasStatus,
@@ -42,6 +42,9 @@ export function* listenForMyWhy() {
   yield* latest(ADD_MY_WHY.TRIGGER, addMyWhy);
 }
 
+/** The saves of her dietary choices. */
+const dietaryLine = waitingLine();
+
 export function* listenForDietaryPreferencesAndAvoidances() {
   yield* latest(
     GET_ALL_DIETARY_PREFERENCES_AND_AVOIDANCES,
@@ -54,6 +57,7 @@ export function* listenForDietaryPreferencesAndAvoidances() {
   yield* inTurn(
     ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES,
     addUserDietaryPreferencesAndAvoidancesSaga,
+    dietaryLine,
   );
 }
 
@@ -168,6 +172,9 @@ function* getUserDietaryPreferencesAndAvoidancesSaga() {
   const family = GET_USER_DIETARY_PREFERENCES_AND_AVOIDANCES;
   const completed = ({ avoidances, dietary_preferences }: DietaryChoices) =>
     family.COMPLETED({ avoidances, dietaryPreferences: dietary_preferences });
+  // A save replaces both lists whole: over those from before a slow one, the next would take that one back.
+  yield* put(family.STARTED());
+  yield* call(() => dietaryLine.last);
   // A save completes the family too, and what was read before it would take it back.
   yield* loadUntil(
     [family.COMPLETED],

@@ -229,4 +229,21 @@ describe('dietary preferences', () => {
     expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
     expect(navigation.getCurrentRoute()?.name).toBe('Other');
   });
+
+  test('opened again during a slow save, it offers nothing to tick before that has arrived', async () => {
+    const save = pendingAnswer();
+    const answers = { ...answersFor([]), 'POST /healthprofile/create': save.answer };
+    const { navigation } = await open('DietaryPreferences', answers);
+    tick('Fish');
+    await press('Save');
+    await press('Back');
+    act(() => navigation.navigate('DietaryPreferences'));
+    await pass(600);
+    expect(screen.queryAllByRole('checkbox')).toEqual([]);
+
+    Object.assign(answers, answersFor([22]));
+    save.give({ data: { data: {} } });
+    await pass(600);
+    expect(screen.getByRole('checkbox', { checked: true }).textContent).toContain('Fish');
+  });
 });
