@@ -14,11 +14,10 @@ export const setAppleHealthOn = (flag: boolean) =>
   syncStorage.setBool(KELVORA_KEYS.APPLE_HEALTH, flag);
 
 /** The member to whom the two flags belong, on an iPhone too. */
-export const getUserEmailForGoogleFit = () => appStorage.getItem(GOOGLE_FIT_USER_EMAIL_KEY);
-export const setUserEmailForGoogleFit = (email: string) =>
-  appStorage.setItem(GOOGLE_FIT_USER_EMAIL_KEY, email);
-
-/** The same member, who may change the address. Null on a phone that has kept nothing but that so far. */
 export const getUserIdForGoogleFit = () => appStorage.getItem(GOOGLE_FIT_USER_ID_KEY);
 export const setUserIdForGoogleFit = (userId: string) =>
   appStorage.setItem(GOOGLE_FIT_USER_ID_KEY, userId);
+
+/** The same member's address, by which earlier versions knew the owner. Nothing writes it any more. */
+export const getUserEmailForGoogleFit = () => appStorage.getItem(GOOGLE_FIT_USER_EMAIL_KEY);
+export const removeUserEmailForGoogleFit = () => appStorage.removeItem(GOOGLE_FIT_USER_EMAIL_KEY);

@@ -11,9 +11,12 @@ import {
   getGoogleFitIsActive,
 } from '@/trackers/motion/selectors';
 import { appleHealthService } from './appleHealthService';
-import { setAppleHealthOn, setGoogleFitOn, setUserEmailForGoogleFit } from './deviceFlags';
+import { setAppleHealthOn, setGoogleFitOn } from './deviceFlags';
 import { googleFitService } from './googleFitService';
 import { restoreHealthConnections } from './restoreHealthConnections';
+
+/** Where earlier versions noted who had connected the health app. */
+const ADDRESS_KEY = 'KELVORA::GOOGLE_FIT_USER_EMAIL';
 
 const signIn = (emailAddress = 'ana@example.com') =>
   pretendMember({ user: { ...ana, emailAddress }, slices: motionFeature.slices });
@@ -201,7 +204,7 @@ test.each([
   const isIos = phone === 'ios';
   if (!isIos) onAndroid();
   scriptedHealthApp.allow();
-  if (owner) await setUserEmailForGoogleFit(owner);
+  if (owner) await keyValueStorage.setItem(ADDRESS_KEY, owner);
   const switchOn = () => (isIos ? setAppleHealthOn(true) : setGoogleFitOn(true));
   const restore = async () => {
     const { store, run } = signIn();
@@ -211,6 +214,7 @@ test.each([
 
   await switchOn();
   expect([await restore(), await restore()]).toEqual([isConnected, isConnected]);
+  expect(await keyValueStorage.getItem(ADDRESS_KEY)).toBeNull();
   expect(googleFitService.checkIsAuthorized()).toBe(isConnected && !isIos);
   expect(scriptedHealthApp.state().access).toBe(isIos || isConnected ? 'granted' : 'notAsked');
 
@@ -239,7 +243,7 @@ test.each(['ios', 'android'])("a full %s phone connects nobody with another's", 
   if (phone === 'android') onAndroid();
   jest.spyOn(console, 'error').mockImplementation();
   scriptedHealthApp.allow();
-  await setUserEmailForGoogleFit('ben@example.com');
+  await keyValueStorage.setItem(ADDRESS_KEY, 'ben@example.com');
   await setAppleHealthOn(true);
   await setGoogleFitOn(true);
   jest.spyOn(keyValueStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));

@@ -8,9 +8,9 @@ import {
   getGoogleFitOn,
   getUserEmailForGoogleFit,
   getUserIdForGoogleFit,
+  removeUserEmailForGoogleFit,
   setAppleHealthOn,
   setGoogleFitOn,
-  setUserEmailForGoogleFit,
   setUserIdForGoogleFit,
 } from './deviceFlags';
 import { googleFitService } from './googleFitService';
@@ -20,16 +20,17 @@ function* claimConnections({ userId, emailAddress }: CurrentUser) {
   let areTheirs = false;
   try {
     const ownerId = yield* call(getUserIdForGoogleFit);
-    const ownerAddress = yield* call(getUserEmailForGoogleFit);
-    areTheirs = ownerId ? ownerId === userId : ownerAddress === emailAddress;
+    areTheirs = ownerId
+      ? ownerId === userId
+      : (yield* call(getUserEmailForGoogleFit)) === emailAddress;
     if (!areTheirs) {
       yield* call(googleFitService.disconnect);
       yield* call(setGoogleFitOn, false);
       yield* call(setAppleHealthOn, false);
     }
     // Last, so that a run that is cut short can't hand the connection to the new member.
-    if (ownerAddress !== emailAddress) yield* call(setUserEmailForGoogleFit, emailAddress);
     if (ownerId !== userId) yield* call(setUserIdForGoogleFit, userId);
+    yield* call(removeUserEmailForGoogleFit);
   } catch (failure) {
     // A full phone still holds them, and the next start tries again. Nothing else has to wait for that.
     Logger.error(failure);
