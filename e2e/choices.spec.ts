@@ -17,7 +17,7 @@ async function save(app: MemberApp, presses: string[]) {
   await app.button('Save').waitFor({ state: 'hidden' });
 }
 
-test('a new member chooses her plan, and changes to a specialty plan', async ({ app }) => {
+test('a new member chooses her plan, and changes to a specialty plan', async ({ app, page }) => {
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   await app.press(/^Select your plan/);
@@ -29,7 +29,7 @@ test('a new member chooses her plan, and changes to a specialty plan', async ({ 
   await expect(card(app, /Teen Girls/)).toBeHidden();
   await app.press('Specialty plans');
   await card(app, /^KELVORA for Teen Girls/).click();
-  await app.press('Back');
+  await page.goBack();
   await expect(app.button(/^KELVORA for Teen Girls/)).toBeVisible();
 
   await app.open();

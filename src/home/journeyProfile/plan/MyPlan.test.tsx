@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_MY_PLAN } from '@/app/member/journeyProfile/actions';
 import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
 import { pretendMember } from '@/app/member/pretendMember';
+import { USER_LOGOUT } from '@/core/store/listeners';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { links } from '@/platform/links/links';
 import { drawScreens } from '@/ui/navigation/drawScreens';
@@ -19,7 +20,7 @@ async function open(currentId?: string) {
   await act(async () => navigation.navigate('My Plan'));
   await screen.findByText('3and3');
   const saved = () => app.requests.filter(({ method }) => method === 'PUT').map(({ body }) => body);
-  return { ...app, saved };
+  return { ...app, navigation, saved };
 }
 
 const press = (text: string) => fireEvent.click(screen.getByText(text));
@@ -72,6 +73,26 @@ test.each([
     original_value: original,
     set_value: set,
   });
+});
+
+test("the marked plan is saved by the phone's own ways back too", async () => {
+  const { navigation, saved } = await open('noPlan');
+  press('3and3');
+  act(() => navigation.goBack());
+  await pass(600);
+  expect(saved()).toEqual([{ mealPlanId: '3and3' }]);
+});
+
+test('the end of the sign-in saves and reports nothing', async () => {
+  const { store, navigation, saved } = await open('noPlan');
+  press('3and3');
+  act(() => {
+    store.dispatch({ type: USER_LOGOUT });
+    navigation.reset({ index: 0, routes: [{ name: 'Start' }] });
+  });
+  await pass(600);
+  expect(saved()).toEqual([]);
+  expect(trackedData('user_data')).toEqual([]);
 });
 
 test("a look at the plans doesn't take back a change that was still on its way", async () => {

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import styled from 'styled-components/native';
 import { ADD_MY_PLAN, GET_PLANS } from '@/app/member/journeyProfile/actions';
 import { MY_PLAN_IDS, PLAN_LETTERS } from '@/app/member/journeyProfile/planIds';
@@ -10,6 +10,8 @@ import {
 } from '@/app/member/journeyProfile/selectors';
 import { programGuidesArticle } from '@/app/member/linkAddresses';
 import { getLanguage } from '@/app/member/links';
+import type { ProfileSlice } from '@/app/member/profile/reducer';
+import { getCurrentUser } from '@/app/member/profile/selectors';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { i18nService } from '@/core/i18n/i18nService';
 import { useLanguageChange } from '@/core/i18n/useLanguageChange';
@@ -22,12 +24,14 @@ import {
   SpecialtyPlansText,
 } from '@/home/journeyProfile/journeyParts';
 import { openArticle } from '@/home/journeyProfile/openArticle';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { useNewest } from '@/ui/hooks/useNewest';
 import { ExpandedChevron } from '@/ui/lists/ExpandedChevron';
+import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Plan } from './Plan';
 
 const Cards = styled.View.attrs({ role: 'radiogroup' })`
@@ -43,10 +47,11 @@ const Toggle = styled(SpecialtyPlansContainer)`
 const learnMore = () =>
   openArticle(programGuidesArticle, { screen_name: 'my_plan', cta_text: 'learn_more' });
 
-/** The choice of a meal plan. It is saved when the member leaves by the header. */
+/** The choice of a meal plan. It is saved when the member leaves, by whatever way. */
 export function MyPlan() {
   const { t } = i18nService.useTranslation();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<ProfileSlice>();
+  const { addListener } = useNavigation(true);
   const plans = useSelector(getPlans);
   const hasFailed = useSelector(getHasPlansLoadFailed);
   const currentId = useSelector(getPlanChoice)?.id;
@@ -59,7 +64,9 @@ export function MyPlan() {
   useEffect(load, [load]);
   useLanguageChange(load);
 
-  const leave = () => {
+  const leave = useLatestHandler(() => {
+    // The end of the sign-in closes the screen too, and then there is nobody left to save it for.
+    if (!getCurrentUser(getState())) return;
     const pick = newestPick.current;
     const newId = pick === currentId ? undefined : pick;
     const change = currentId ? 'edit' : 'add';
@@ -74,7 +81,8 @@ export function MyPlan() {
       }),
     );
     if (newId) dispatch(ADD_MY_PLAN.TRIGGER({ language: getLanguage(), mealPlanId: newId }));
-  };
+  });
+  useEffect(() => addListener('beforeRemove', leave).remove, [addListener]);
 
   const offered = MY_PLAN_IDS.flatMap((id) => plans?.find((plan) => plan.id === id) ?? []);
   const shown = isExpanded ? offered : offered.filter(({ name }) => !name.includes(PLAN_LETTERS));
@@ -83,7 +91,6 @@ export function MyPlan() {
     <SafeScreenContainer>
       <Header
         title={t('journey.myPlan')}
-        onBackPress={leave}
         right={
           <InlineButton role="link" onPress={learnMore}>
             <BlueText>{t('links.learnMore')}</BlueText>
