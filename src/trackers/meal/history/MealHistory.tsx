@@ -14,7 +14,6 @@ import {
   getMealHistoryEntryData,
   getNewMealEntriesHasFailed,
   getNewMealEntriesStateIsLoading,
-  getNewMealHistoryEntries,
 } from '@/trackers/meal/selectors';
 import { AddMealEntryErrorPopup } from '@/trackers/meal/tile/MealPopups';
 import { navigationService } from '@/ui/navigation/navigationService';
@@ -29,10 +28,9 @@ import { useShownMonth } from './useShownMonth';
 export function MealHistory() {
   const { t } = i18nService.useTranslation();
   const { dispatch, getState } = useStore<MealTrackerSlice>();
-  const days = useSelector(getNewMealHistoryEntries);
   const isLoading = useSelector(getNewMealEntriesStateIsLoading);
   const hasFailed = useSelector(getNewMealEntriesHasFailed);
-  const { timeframe, load, showMonth } = useShownMonth();
+  const { days, timeframe, load, showMonth } = useShownMonth();
 
   const openDay = useCallback<OpenDay>(
     (initialDate, viewType) => {
@@ -65,8 +63,7 @@ export function MealHistory() {
     <Page>
       <HistoryList
         tracker="meal"
-        // After a failure the store still holds the days of the month before.
-        data={hasFailed ? [] : days}
+        data={days}
         renderItem={({ item }) =>
           item.meals_logged > 0 ? <MealEntryCard item={item} onCardPress={openDay} /> : null
         }

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { GET_MEAL_HISTORY_ENTRY, GET_NEW_MEAL_ENTRIES } from '@/trackers/meal/actions';
@@ -81,6 +82,21 @@ test('the reload after a late save does not put its month under the one that was
     '01-03-2026',
     '01-02-2026',
   ]);
+});
+
+test('cards outlast a failed reload, but never stand under another month', async () => {
+  const { store, answers } = await openHistory();
+  const hasCard = () => screen.queryByText('Mar 5, 2026') !== null;
+  const hasFailed = () => screen.queryByText("This didn't load.") !== null;
+  answers[MONTH] = () => late(3000, { status: 500 });
+  act(() => void store.dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER(undefined)));
+  await pass(3000);
+  expect([hasCard(), hasFailed()]).toEqual([true, false]);
+
+  await press(screen.getByRole('button', { name: 'February 2026' }));
+  expect([hasCard(), hasFailed()]).toEqual([false, false]);
+  await pass(3000);
+  expect([hasCard(), hasFailed()]).toEqual([false, true]);
 });
 
 test('after a meal was added from the list, the month is asked for as at its opening', async () => {

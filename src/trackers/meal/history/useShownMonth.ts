@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { GET_NEW_MEAL_ENTRIES } from '@/trackers/meal/actions';
 import { getMealCalendarTimeframe, presentTimeframe } from '@/trackers/meal/mealDays';
 import type { MealTrackerSlice } from '@/trackers/meal/reducer';
-import { getNewMealEntriesTimeframe } from '@/trackers/meal/selectors';
+import { getNewMealEntriesTimeframe, getNewMealHistoryEntries } from '@/trackers/meal/selectors';
 
 /** Keeps the month loaded that the calendar shows: the present one until the member turns to another. */
 export function useShownMonth() {
@@ -30,5 +30,12 @@ export function useShownMonth() {
     [],
   );
 
-  return { timeframe, load, showMonth };
+  // Until another month has come, and if it fails to, the store holds the days of the one before.
+  const held = useSelector(getNewMealHistoryEntries);
+  const days = useMemo(
+    () => held.filter(({ log_date }) => log_date.endsWith(shownMonth.slice(2))),
+    [held, shownMonth],
+  );
+
+  return { days, timeframe, load, showMonth };
 }
