@@ -128,6 +128,32 @@ test.each([
 });
 
 test.each([
+  { account: 'loads', route: 'Main', opened: member.emailAddress },
+  {
+    account: "doesn't load",
+    answers: { 'GET /user': { status: 500 } },
+    route: 'Login',
+    opened: undefined,
+  },
+  {
+    account: 'loads on a phone that forgets nothing',
+    reset: () => Promise.reject(new Error('The key store is locked')),
+    route: 'Main',
+    opened: 'ana@kelvora.example',
+  },
+])('after a password whose account $account, a face opens $opened', async (example) => {
+  const { answers, reset, route, opened } = example;
+  preparePhone({ mode: ENABLED });
+  await keychainAdapter.setGenericPassword('ana@kelvora.example', 'kept');
+  if (reset) jest.spyOn(keychainAdapter, 'resetGenericPassword').mockImplementation(reset);
+  const app = pretendApp({ route: 'Login', answers, workflows: [listenForLogin] });
+  app.store.dispatch(LOGIN.TRIGGER({ email: member.emailAddress, password: 'secret' }));
+  await waitFor(() => expect(app.store.getState().login.isLoading).toBe(false));
+  expect(app.shown.route).toBe(route);
+  expect(JSON.parse(window.localStorage.getItem(CREDENTIALS) ?? '{}').username).toBe(opened);
+});
+
+test.each([
   { mode: DISABLED },
   { mode: NEVER_USED },
   { mode: ENABLED, hasCredentials: false },

@@ -64,6 +64,8 @@ function* signInWithPassword(request: LoginTrigger['payload']) {
 }
 
 function* enterWithPassword(email: string, tokens: IssuedTokens) {
+  // First: should this sign-in break off, a face would still open the account of the member before.
+  yield* call(() => keychain.resetCredentials().catch(Logger.error));
   yield* call(keepTokens, tokens);
   const isLoaded = yield* call(loadMember, {
     userName: email,
