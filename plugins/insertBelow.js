@@ -7,7 +7,8 @@ const { CodeGenerator } = require('expo/config-plugins');
 module.exports = function insertBelow(place, name, lines) {
   return (project) => {
     const file = project.modResults;
-    const addition = { tag: name, newSrc: lines, anchor: place, offset: 1, comment: '//' };
+    const comment = file.language === 'rb' ? '#' : '//';
+    const addition = { tag: name, newSrc: lines, anchor: place, offset: 1, comment };
     file.contents = CodeGenerator.mergeContents({ src: file.contents, ...addition }).contents;
     return project;
   };

@@ -1,7 +1,9 @@
 /** @jest-environment node */
+import { execFileSync, spawnSync } from 'node:child_process';
 import {
   cpSync,
   existsSync,
+  mkdirSync,
   mkdtempSync,
   readdirSync,
   readFileSync,
@@ -10,13 +12,17 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { patchSdks, sdkPatches } from './sdkPatches';
+import type { ExportedConfig, Mod } from 'expo/config-plugins';
+import { PATCHED_MARK, patchSdks, sdkPatches } from './sdkPatches';
+import withPatchedSdks from './withPatchedSdks';
 
 describe('the patched SDKs', () => {
+  let projectRoot: string;
   let packages: string;
 
   beforeEach(() => {
-    packages = mkdtempSync(join(tmpdir(), 'kelvora-sdks-'));
+    projectRoot = mkdtempSync(join(tmpdir(), 'kelvora-sdks-'));
+    packages = join(projectRoot, 'node_modules');
     for (const name of Object.keys(sdkPatches)) {
       for (const part of ['package.json', 'android', 'ios', 'apple']) {
         const source = join('node_modules', name, part);
@@ -26,7 +32,7 @@ describe('the patched SDKs', () => {
     patchSdks(packages);
   });
 
-  afterEach(() => rmSync(packages, { recursive: true }));
+  afterEach(() => rmSync(projectRoot, { recursive: true }));
 
   const read = (file: string) => readFileSync(join(packages, file), 'utf8');
 
@@ -89,6 +95,29 @@ describe('the patched SDKs', () => {
     expect(source.match(/.*UpdateMode::.*/g)).toEqual([
       '      }, EventQueue::UpdateMode::unstable_Immediate);',
     ]);
+  });
+
+  test('stop Xcode once one of them was installed anew, and say what to do', async () => {
+    const template = ['-xzOf', 'node_modules/expo/template.tgz', 'package/ios/Podfile'];
+    const contents = execFileSync('tar', template, { encoding: 'utf8' });
+    const { mods }: ExportedConfig = withPatchedSdks({ name: 'KELVORA', slug: 'kelvora' });
+    const [changePodfile] = Object.values({ ...mods?.ios }) as Mod<{ contents: string }>[];
+    const podfile = { path: 'Podfile', language: 'rb', contents } as const;
+    const project = { modRequest: { projectRoot }, modResults: podfile };
+    const changed = await changePodfile?.(project as never);
+    const [, script = 'exit 2'] = changed?.modResults.contents.match(/<<~'SH'\n(.*?)\n +SH/s) ?? [];
+    const xcodeProject = join(projectRoot, 'ios');
+    mkdirSync(xcodeProject);
+    const build = () => {
+      const env = { ...process.env, PROJECT_DIR: xcodeProject };
+      const { status, stdout } = spawnSync('sh', ['-c', script], { encoding: 'utf8', env });
+      return { status, stdout };
+    };
+    expect(build()).toEqual({ status: 0, stdout: '' });
+
+    rmSync(join(packages, 'react-native-webview', PATCHED_MARK));
+    const advice = /^error: react-native-webview .* Run: npx expo prebuild\n$/;
+    expect(build()).toEqual({ status: 1, stdout: expect.stringMatching(advice) });
   });
 
   test('stop the build at a version that nobody has looked at', () => {

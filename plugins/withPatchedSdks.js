@@ -3,12 +3,24 @@ const { WarningAggregator, withPodfile, withSettingsGradle } = require('expo/con
 const insertBelow = require('./insertBelow');
 const { PATCHED_MARK, patchSdks, sdkPatches } = require('./sdkPatches');
 
+const advice = 'was installed anew and lost its patches. Run: npx expo prebuild';
+
 /** An android/ folder outlives the next `npm ci`, and Gradle would then stop without telling why. */
-const reminder = `for (sdk in ${JSON.stringify(Object.keys(sdkPatches))}) {
+const gradleReminder = `for (sdk in ${JSON.stringify(Object.keys(sdkPatches))}) {
   if (!new File(rootDir, "../node_modules/\${sdk}/${PATCHED_MARK}").exists()) {
-    throw new GradleException("\${sdk} was installed anew and lost its patches. Run: npx expo prebuild")
+    throw new GradleException("\${sdk} ${advice}")
   }
 }`;
+
+/** Xcode would build an ios/ folder all the same, with the faults that the patches mend. */
+const xcodeReminder = `  script_phase :name => 'Lost patches', :execution_position => :before_compile, :script => <<~'SH'
+    for sdk in ${Object.keys(sdkPatches).join(' ')}; do
+      if [ ! -e "$PROJECT_DIR/../node_modules/$sdk/${PATCHED_MARK}" ]; then
+        echo "error: $sdk ${advice}"
+        exit 1
+      fi
+    done
+  SH`;
 
 function patchFor(project) {
   patchSdks(join(project.modRequest.projectRoot, 'node_modules'));
@@ -27,5 +39,9 @@ module.exports = function withPatchedSdks(config) {
     }
     return patchFor(project);
   });
-  return withSettingsGradle(patched, insertBelow(/^include ':app'/, 'lost-patches', reminder));
+  const reminded = withPodfile(patched, insertBelow(/^target /, 'lost-patches', xcodeReminder));
+  return withSettingsGradle(
+    reminded,
+    insertBelow(/^include ':app'/, 'lost-patches', gradleReminder),
+  );
 };
