@@ -112,11 +112,14 @@ const mavenRepositories = [
  */
 const permissionReasons = {
   en: {
+    NSCameraUsageDescription:
+      'You can then take the photo or film that a web page in the app asks for.',
     NSFaceIDUsageDescription: 'Sign in with a look instead of your password.',
     NSHealthShareUsageDescription:
       'Your steps, weight, height and body values then reach your trackers by themselves.',
     NSHealthUpdateUsageDescription:
       'This tells KELVORA that Apple Health is connected. It changes none of your health data.',
+    NSMicrophoneUsageDescription: 'A film that you take for a web page then has its sound.',
     NSPhotoLibraryAddUsageDescription:
       'The pictures that you save here then appear among your photos.',
     NSPhotoLibraryUsageDescription: 'KELVORA only saves pictures that you choose to save.',
@@ -124,11 +127,14 @@ const permissionReasons = {
       'This shows us which parts of the app help members, and which do not.',
   },
   es: {
+    NSCameraUsageDescription:
+      'Así puede tomar la foto o el video que le pida una página web en la aplicación.',
     NSFaceIDUsageDescription: 'Inicie sesión con una mirada en lugar de su contraseña.',
     NSHealthShareUsageDescription:
       'Así, sus pasos, peso, estatura y valores corporales llegan solos a sus registros.',
     NSHealthUpdateUsageDescription:
       'Así, KELVORA sabe que Apple Health está conectado. No cambia ninguno de sus datos de salud.',
+    NSMicrophoneUsageDescription: 'Así, el video que grabe para una página web tiene sonido.',
     NSPhotoLibraryAddUsageDescription:
       'Así, las imágenes que guarde aquí aparecen entre sus fotos.',
     NSPhotoLibraryUsageDescription: 'KELVORA solo guarda las imágenes que usted elige guardar.',

@@ -92,6 +92,10 @@ describe('the settings of the builds', () => {
     const reasons = Object.keys(infoPlist).filter((key) => key.endsWith('UsageDescription'));
     const { en, es } = config.locales;
     expect(infoPlist).toMatchObject(en.ios);
+    // Web pages ask for these two themselves, and would end the app.
+    expect(reasons).toEqual(
+      expect.arrayContaining(['NSCameraUsageDescription', 'NSMicrophoneUsageDescription']),
+    );
     expect(Object.keys(en.ios).sort()).toEqual(reasons.sort());
     expect(Object.keys(es.ios).sort()).toEqual(reasons);
   });
