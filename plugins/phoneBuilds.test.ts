@@ -2,6 +2,7 @@
 import { execFileSync } from 'node:child_process';
 import {
   cpSync,
+  existsSync,
   mkdtempSync,
   readdirSync,
   readFileSync,
@@ -13,6 +14,7 @@ import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
 import { AndroidConfig, type ExportedConfig, type Mod } from 'expo/config-plugins';
 import insertBelow from './insertBelow';
+import { sdkPatches } from './sdkPatches';
 import withBackEndClient from './withBackEndClient';
 import withNewestLink from './withNewestLink';
 import withoutPushReceiver from './withoutPushReceiver';
@@ -117,6 +119,16 @@ describe('the settings of the builds', () => {
     expect(JSON.parse(podfileProperties['ios.forceStaticLinking']).sort()).toEqual(
       unknown.map((pod) => basename(pod, '.podspec')).sort(),
     );
+  });
+
+  test('an SDK that is patched for iPhones is compiled, also where Expo has it ready-made', () => {
+    const readyMade = 'node_modules/expo-modules-autolinking/external-configs/ios';
+    const patched = Object.entries(sdkPatches)
+      .filter(([, { files }]) => Object.keys(files).some((file) => /^(ios|apple)\//.test(file)))
+      .map(([name]) => name);
+    const { buildFromSource } = JSON.parse(readFileSync('package.json', 'utf8')).expo.autolinking
+      .ios;
+    expect(buildFromSource).toEqual(patched.filter((name) => existsSync(join(readyMade, name))));
   });
 
   test('with its account, tag management comes to an iPhone with all of its pods', () => {
