@@ -45,6 +45,9 @@ const defaults: Record<string, string> = {
   ONETRUST_ANDROID_ID: '',
   QUALTRICS_BRAND_ID: '',
   QUALTRICS_PROJECT_ID: '',
+  FULLSTORY_ORG: '',
+  // Which of its SDKs the build takes, as in "1.60.0".
+  FULLSTORY_VERSION: '',
   // What the consent service calls each service that it switches.
   TEALIUM_SDK_ID: 'local-tag-management',
   FIREBASE_SDK_ID: 'local-product-analytics',
@@ -223,8 +226,8 @@ if (hasGoogleFiles) {
   );
 }
 
-if (process.env.FULLSTORY_ORG) {
-  const account = { org: process.env.FULLSTORY_ORG, version: process.env.FULLSTORY_VERSION };
+if (settings.FULLSTORY_ORG) {
+  const account = { org: settings.FULLSTORY_ORG, version: settings.FULLSTORY_VERSION };
   plugins.push(['@fullstory/react-native', { ...account, recordOnStart: false }]);
 }
 

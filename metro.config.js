@@ -6,8 +6,7 @@ const config = getDefaultConfig(__dirname);
 
 // Every bundle has the build settings of app.config.ts written into it, and Metro would reuse it after they changed.
 getConfig(__dirname);
-const { EXPO_PUBLIC_BUILD_SETTINGS, FULLSTORY_ORG } = process.env;
-config.cacheVersion = [config.cacheVersion, EXPO_PUBLIC_BUILD_SETTINGS, FULLSTORY_ORG].join();
+config.cacheVersion = [config.cacheVersion, process.env.EXPO_PUBLIC_BUILD_SETTINGS].join();
 
 // A module is read when its first export is used, so that the start reads only what the first screen needs.
 config.transformer.getTransformOptions = async () => ({

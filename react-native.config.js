@@ -15,7 +15,7 @@ const needs = {
   ...Object.fromEntries(
     firebase.map((name) => [`@react-native-firebase/${name}`, ios.googleServicesFile]),
   ),
-  '@fullstory/react-native': process.env.FULLSTORY_ORG,
+  '@fullstory/react-native': settings.FULLSTORY_ORG,
   'react-native-marketingcloudsdk': settings.FF_ALLOW_SFMC === 'TRUE',
   'react-native-onetrust-cmp': settings.ONETRUST_HOST,
   'react-native-qualtrics': settings.QUALTRICS_BRAND_ID,
