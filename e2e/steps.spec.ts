@@ -110,7 +110,7 @@ test('what the back end refuses stays as it was, and works at the next try', asy
 
   await backEnds.failOnce('PATCH motion-log');
   await steps.setTotal('3000');
-  await expect.poll(() => backEnds.requests('PATCH motion-log')).toHaveLength(1);
+  await app.closeFailure();
   await steps.shows('1,000 /4,000 steps 25% of goal');
   await steps.setTotal('3000');
   await steps.shows('3,000 /4,000 steps 75% of goal');

@@ -1,4 +1,6 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
+import { ERROR_NETWORK } from '@/core/http/errors';
+import { Message } from '@/core/overlays/Message';
 import { inTurn } from '@/core/store/listeners';
 import type { Stages } from '@/core/store/request';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
@@ -58,14 +60,18 @@ function* editMotionLog({ payload }: ReturnType<typeof EDIT_MOTION_LOG.TRIGGER>,
 
 function* saveSteps(family: Stages<MotionLogEntry>, change: StepsChange, pressedAt: Date) {
   const saved = yield* changeTodaysLog(family, change, pressedAt);
-  // It may have lost no more than its answer. A health app's count shows in any case.
-  if (!saved && change.source === EntrySourceModel.manual) yield* put(GET_MOTION_PROFILE.TRIGGER());
+  // A health app's count shows in any case, and the member hasn't asked for its save.
+  if (saved || change.source !== EntrySourceModel.manual) return;
+  yield* call(Message.showAlert, ERROR_NETWORK);
+  // It may have lost no more than its answer.
+  yield* put(GET_MOTION_PROFILE.TRIGGER());
 }
 
 function* editMotionDailyNote(
   { payload: notes }: ReturnType<typeof EDIT_MOTION_DAILY_NOTE.TRIGGER>,
   pressedAt: Date,
 ) {
-  yield* changeTodaysLog(EDIT_MOTION_DAILY_NOTE, { notes }, pressedAt);
+  const saved = yield* changeTodaysLog(EDIT_MOTION_DAILY_NOTE, { notes }, pressedAt);
+  if (!saved) yield* call(Message.showAlert, ERROR_NETWORK);
   yield* put(GET_MOTION_PROFILE.TRIGGER());
 }

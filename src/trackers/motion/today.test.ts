@@ -171,6 +171,21 @@ describe("today's log", () => {
     expect(day.log()).toMatchObject(stored);
   });
 
+  const typed = EDIT_MOTION_LOG.TRIGGER({ value: 700, source: 'manual' });
+  const appleHealth = EDIT_MOTION_LOG.TRIGGER({ value: 700, source: 'apple_health' });
+  test.each([
+    { change: 'typed steps', action: typed, told: [ERROR_NETWORK] },
+    { change: 'a note', action: EDIT_MOTION_DAILY_NOTE.TRIGGER('Park'), told: [ERROR_NETWORK] },
+    { change: 'steps of Apple Health', action: appleHealth, told: [] },
+    { change: 'steps of Google Fit', action: EDIT_MOTION_LOG.TRIGGER({ value: 700 }), told: [] },
+  ])('refuses $change, and the member is told $told', async ({ action, told }) => {
+    const day = begin(motionLog(100));
+    day.answers[EDIT] = { status: 503 };
+    day.dispatch(action);
+    await pass(100);
+    expect([day.writes().length, day.banners]).toEqual([1, told]);
+  });
+
   test('keeps its steps through a note after a dashboard that left them out', async () => {
     const day = begin(motionLog(3000));
     day.answers[READ] = reply(motionDashboard(motionLog(3000, { total_logged: undefined })));

@@ -21,7 +21,7 @@ export function useSaveSteps(onGoalReached: () => void) {
   const isFromAppleHealth = useSelector(getAppleHealthIsActive);
   const source = isFromAppleHealth ? EntrySourceModel.appleHealth : EntrySourceModel.manual;
 
-  // The count that reaches the goal is cheered once the log holds it: its save may fail, and silently.
+  // The count that reaches the goal is cheered once the log holds it: its save may fail.
   const countToCheer = useRef<number>(undefined);
   const cheer = useLatestHandler(onGoalReached);
   useEffect(() => {
