@@ -61,6 +61,21 @@ test('a member logs steps and reads the week, the month and the year', async ({
   await steps.shows('12,345 /6,000 steps 205% of goal');
 });
 
+test.describe('on a Saturday evening in New York', () => {
+  // By the calendar of UTC it is Sunday, and so another week.
+  test.use({ startTime: '2026-03-15T00:30:00Z', timezoneId: 'America/New_York' });
+
+  test('the steps just logged stand in the week that ends', async ({ app, steps }) => {
+    await app.openSignedIn();
+    const form = await steps.openHistory();
+    await expect(app.text('Mar 8 - Mar 14, 2026')).toBeVisible();
+    await form.log('5000');
+    await expect(stepsOf(app, 'Mar 14')).toHaveText('5,000 steps');
+    await expect(steps.chart).toHaveAccessibleName(/Saturday 3\/14: 5,000$/);
+    await expect(app.button('Next period')).toBeHidden();
+  });
+});
+
 test('a member changes an entry, ticks its goals and deletes it', async ({ app, steps }) => {
   await app.openSignedIn();
   const form = await steps.openHistory();

@@ -196,6 +196,22 @@ test.describe('in Singapore', () => {
   });
 });
 
+test.describe('in Singapore, early on the first of a month', () => {
+  // Ten past seven, while it is still March by the calendar of UTC.
+  test.use({ startTime: '2026-03-31T23:10:00Z', timezoneId: 'Asia/Singapore' });
+
+  test('a weight stands in the month that begins', async ({ app, weight }) => {
+    await app.openSignedIn('mei@example.com');
+    await weight.openLog();
+    await expect(app.text('April 2026')).toBeVisible();
+    await weight.form.log('61.2');
+    await expect.poll(() => weight.entries()).toEqual(['61.2 kg Apr 1, 2026']);
+    await app.press('Previous period');
+    await expect(app.text('March 2026')).toBeVisible();
+    await expect.poll(async () => (await weight.entries())[0]).toContain('Mar 31, 2026');
+  });
+});
+
 test('the rows keep their place while the log reloads after a save', async ({
   app,
   backEnds,

@@ -32,7 +32,8 @@ function difference(a: DateInput, b: DateInput): number {
 
 /**
  * The app's one date service. A graph's period is a range and how many whole weeks, months or years it lies back.
- * Periods run on the UTC calendar, as the back ends' days do, and their weeks begin as the member's language has it.
+ * It counts back from today on the phone, and its weeks begin as the member's language has it. From there on its days
+ * are written in UTC, so that no time zone moves them.
  */
 class TimeProcessing extends DateFormatter {
   compareDates = difference;
@@ -165,7 +166,7 @@ class TimeProcessing extends DateFormatter {
 
   private bounds(range: Range, period: number): { start: Dayjs; end: Dayjs } {
     const unit = UNITS[range];
-    const moment = dayjs.utc().locale(this.language).subtract(period, unit);
+    const moment = dayjs().utc(true).locale(this.language).subtract(period, unit);
     return { start: moment.startOf(unit), end: moment.endOf(unit) };
   }
 }

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { DAY_MS, timeProcessing } from '@/core/dates/timeProcessing';
+import { timeProcessing } from '@/core/dates/timeProcessing';
 import type { RequestState } from '@/core/store/requestCases';
 import { toDay } from './graphPoints';
 import { nextOffset, type RangePage } from './pages';
@@ -26,7 +26,12 @@ export function periodSelectors<State>({ getGraph, getList, getOldestDay }: Peri
   /** The period is counted back from today and its weeks begin as the language has it, so both belong to its identity. */
   const ofPeriod = <Result>(derive: (shown: ShownPeriod) => Result): ((state: State) => Result) =>
     createSelector(
-      [getRange, getPeriod, () => Math.floor(Date.now() / DAY_MS), () => timeProcessing.language],
+      [
+        getRange,
+        getPeriod,
+        () => timeProcessing.formatToLocaleTime(),
+        () => timeProcessing.language,
+      ],
       (range, period) => derive({ range, period }),
     );
 

@@ -79,13 +79,16 @@ test.each([
   expect(days(graph.getWeightGraphEntriesLineDates(state))).toBe(line);
 });
 
-test('the current month goes on with the calendar', () => {
+test('the current month goes on with the phone’s calendar', () => {
   const store = show({ range: month });
-  expect(graph.getWeightGraphCurrentPeriod(store.getState())).toBe('May 2023');
-  // In New York it is still the last evening of May.
-  jest.setSystemTime(new Date('2023-06-01T00:30:00Z'));
-  store.dispatch(GET_WEIGHT_GRAPH_ENTRIES.STARTED());
-  expect(graph.getWeightGraphCurrentPeriod(store.getState())).toBe('June 2023');
+  const titleAt = (moment: string) => {
+    jest.setSystemTime(new Date(moment));
+    store.dispatch(UPDATE_WEIGHT_GRAPH_PERIOD(0));
+    return graph.getWeightGraphCurrentPeriod(store.getState());
+  };
+  // Half past five in the afternoon in Los Angeles, and half past midnight.
+  expect(titleAt('2023-06-01T00:30:00Z')).toBe('May 2023');
+  expect(titleAt('2023-06-01T07:30:00Z')).toBe('June 2023');
 });
 
 test.each<Shown & { name: string; line: [string, number, number][]; dots: number }>([
