@@ -38,9 +38,12 @@ function NumberError() {
 /** Asks for the number on which the carrier is to call. */
 export function ClaimPhone({
   form,
+  meanwhile,
   isRequired = false,
 }: {
   form: ClaimForm;
+  /** What is done for the member until the carrier has called. */
+  meanwhile?: string;
   isRequired?: boolean;
 }) {
   const { t } = i18nService.useTranslation();
@@ -51,6 +54,7 @@ export function ClaimPhone({
     <Paragraphs>
       <RegularText {...accessibilityProdOrQA({ testId: ids.text })}>
         {t('reportProblem.confirmNumber')}
+        {meanwhile && ` ${meanwhile}`}
       </RegularText>
       <View>
         <TitleText>{label}</TitleText>

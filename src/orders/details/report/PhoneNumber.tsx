@@ -35,7 +35,7 @@ function ReplacementForm({ onRefund }: { onRefund: () => void }) {
   return (
     <>
       <MissingPackageTitle />
-      <ClaimPhone form={form} />
+      <ClaimPhone form={form} meanwhile={t('reportProblem.confirmPhoneNumber.meanwhile')} />
       <ConfirmButton
         title={t('reportProblem.confirmPhoneNumber.confirm')}
         disabled={!form.isValid}

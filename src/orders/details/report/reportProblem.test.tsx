@@ -71,6 +71,19 @@ test.each([
   expect(app.sent()).toEqual([CASE, RELOAD]);
 });
 
+test('who asks for a refund is promised no replacement', async () => {
+  await openPhoneStep();
+  await press(stepButton('Request a refund'));
+  // The step before stays drawn beneath.
+  const requests = screen
+    .getAllByText(/you want UPS to call/)
+    .map(({ textContent }) => textContent);
+  expect(requests).toEqual([
+    expect.stringMatching(/missing package\. In the meantime, .* replacement claim\.$/),
+    expect.stringMatching(/missing package\.$/),
+  ]);
+});
+
 test('only a number that can be called may be confirmed', async () => {
   const spoken = jest.spyOn(announcements, 'announceAlert');
   await openPhoneStep();

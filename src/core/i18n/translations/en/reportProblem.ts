@@ -1,7 +1,7 @@
 export const reportProblem = {
   callSupport: 'please call Client Support at',
   confirmNumber:
-    'To submit a claim, confirm the phone number you want UPS to call for your missing package. In the meantime, we will work on your replacement claim.',
+    'To submit a claim, confirm the phone number you want UPS to call for your missing package.',
   locatePackage: 'If you locate your package',
   missingPackage: 'Missing package',
   missingPackageWithNumber: 'Missing package (package {{index}} of {{number}})',
@@ -28,6 +28,7 @@ export const reportProblem = {
   },
   confirmPhoneNumber: {
     confirm: 'Confirm and Submit claim',
+    meanwhile: 'In the meantime, we will work on your replacement claim.',
     noLongerNeed: 'No longer need these items?',
     requestRefund: 'Request a refund',
   },

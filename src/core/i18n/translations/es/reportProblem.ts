@@ -4,7 +4,7 @@ import type { PartialTexts } from '@/core/i18n/translations/PartialTexts';
 export const reportProblem: PartialTexts<typeof english> = {
   callSupport: 'llame al Servicio de Atención al Cliente al',
   confirmNumber:
-    'Para presentar un reclamo, confirme el número de teléfono al que desea que UPS lo llame por el paquete que falta. Mientras tanto, trabajaremos en su reclamo de reemplazo.',
+    'Para presentar un reclamo, confirme el número de teléfono al que desea que UPS lo llame por el paquete que falta.',
   locatePackage: 'Si encuentra su paquete',
   missingPackage: 'Falta un paquete',
   missingPackageWithNumber: 'Falta el paquete (paquete {{index}} de {{number}})',
@@ -31,6 +31,7 @@ export const reportProblem: PartialTexts<typeof english> = {
   },
   confirmPhoneNumber: {
     confirm: 'Confirmar y enviar reclamo',
+    meanwhile: 'Mientras tanto, trabajaremos en su reclamo de reemplazo.',
     noLongerNeed: '¿Ya no necesita estos artículos?',
     requestRefund: 'Solicitar un reembolso',
   },
