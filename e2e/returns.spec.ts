@@ -157,7 +157,14 @@ test('the member ships a return that is offered no label, and one whose label fa
   const finish = async (review: string, number: string) => {
     await answer(app, 'Changed my mind');
     await expect(app.heading(review)).toBeVisible();
-    await app.press('Return 2 items');
+    // With a step back right behind the press, before a slow phone has drawn the next screen.
+    const submit = app.button('Return 2 items');
+    await app.rest(submit);
+    await app.page.clock.fastForward(600);
+    await submit.evaluate((button: HTMLElement) => {
+      button.click();
+      window.history.back();
+    });
     await expect(text(app, `RMA # ${number}`)).toBeVisible();
     await expect(text(app, '500 Depot Way')).toBeVisible();
     await expect(text(app, 'UPS return method')).toBeHidden();

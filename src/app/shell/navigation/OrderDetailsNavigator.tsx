@@ -1,4 +1,5 @@
 import { orderDetailshNavigationOptions } from '@/orders/details/orderDetailsNavigationOptions';
+import { neverBackToReview } from '@/orders/returns/flow/frame/reviewGuard';
 import { createEnhancedStackComponent } from '@/ui/navigation/stackFactories';
 import { boundedCard, modalNavigationOptions } from '@/ui/navigation/stackOptions';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
@@ -49,8 +50,8 @@ const pages = [
     orderDetails.initiateReturn.createdReturn,
     () => import('@/orders/returns/flow/steps/CreatedReturn'),
     'CreatedReturn',
-    // A swipe would lead back to the button that sends the return.
-    { options: { gestureEnabled: false } },
+    // A swipe is a way back too.
+    { options: { gestureEnabled: false }, layout: neverBackToReview },
   ),
 ];
 

@@ -11,7 +11,7 @@ import type { ParametersOf, ScreenProps } from '@/ui/navigation/ScreenParameters
 import type { RouteName } from '@/ui/navigation/structuredScreens';
 
 type Stack = ReturnType<typeof createStackNavigator<ParamListBase>>;
-type KitSettings = Pick<ComponentProps<Stack['Screen']>, 'options' | 'initialParams'>;
+type KitSettings = Pick<ComponentProps<Stack['Screen']>, 'options' | 'initialParams' | 'layout'>;
 
 /** What a stack hands to the screen of this name, and to its options. */
 type Inputs<Name extends RouteName> = ScreenProps<Name> & {
@@ -22,6 +22,8 @@ type Inputs<Name extends RouteName> = ScreenProps<Name> & {
 interface Settings<Name extends RouteName> {
   options?: StackNavigationOptions | ((screen: Inputs<Name>) => StackNavigationOptions);
   initialParams?: Partial<ParametersOf<Name>>;
+  /** Stands around the screen, and before its content is drawn. */
+  layout?: KitSettings['layout'];
 }
 
 interface Route<Name extends RouteName> extends KitSettings {
@@ -36,12 +38,13 @@ export function route<Name extends RouteName, Export extends string>(
   component: Export,
   settings?: Settings<NoInfer<Name>>,
 ): Route<Name> {
-  const { options, initialParams } = (settings ?? {}) as KitSettings;
+  const { options, initialParams, layout } = (settings ?? {}) as KitSettings;
   const isSheet = typeof options === 'object' && options.presentation === 'transparentModal';
   return {
     name,
     component: lazyScreen(load, component, !isSheet),
     options: typeof options === 'function' ? keptOptions(options) : options,
     initialParams,
+    layout,
   };
 }

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getCurrentUser } from '@/app/member/profile/selectors';
@@ -21,10 +19,8 @@ import {
   getSubmitReturn,
 } from '@/orders/returns/flow/selectors';
 import { BOXLESS_RETURN_METHOD, LABEL_RETURN_METHOD } from '@/orders/returns/returnMethods';
-import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
-import { useBackPress } from '@/ui/navigation/useBackPress';
 import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
@@ -47,29 +43,12 @@ const ButtonWithBorder = styled(OutlinedButton)`
 /** Follows the submission to its end. */
 export function CreatedReturn() {
   const { t } = i18nService.useTranslation();
-  const navigation = useNavigation();
   const done = useFinishReturn();
   const isLoading = useSelector(getIsSubmitReturnLoading);
   const created = useSelector(getSubmitReturn);
   const emailAddress = useSelector(getCurrentUser)?.emailAddress;
   const hasLabel = useSelector(getHasLabel);
   const chosenMethod = useSelector(getReturnMethod);
-
-  // One step back is the review, whose button would send the return a second time.
-  const goBack = useLatestHandler(() => {
-    if (!isLoading) done();
-  });
-  useBackPress(goBack);
-  // The browser's button goes to the navigator directly.
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (event.data.action.type !== 'GO_BACK') return;
-        event.preventDefault();
-        goBack();
-      }),
-    [navigation],
-  );
 
   if (isLoading) {
     return (

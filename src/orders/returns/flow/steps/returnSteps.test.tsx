@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
 import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { pretendOrders } from '@/orders/pretendOrders';
@@ -8,11 +9,13 @@ import {
   SELECT_ITEMS,
   SELECT_METHOD,
 } from '@/orders/returns/flow/actions';
+import { neverBackToReview } from '@/orders/returns/flow/frame/reviewGuard';
 import type { ReturnEstimation, ReturnInitiation } from '@/orders/returns/flow/records';
 import { getReturnWithQRCode } from '@/orders/returns/flow/selectors';
 import { links } from '@/platform/links/links';
 import { pageText } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
+import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
@@ -31,11 +34,13 @@ interface Case {
   estimation?: Partial<ReturnEstimation>;
   submitted?: PretendAnswer;
   returnWithQRCode?: boolean;
+  AfterReview?: ComponentType;
 }
 
 /** Three units of one line have been chosen and estimated. */
 async function open(step: string, given: Case = {}) {
   const { initiation, estimation, submitted = 'no answer', returnWithQRCode = false } = given;
+  const { AfterReview = CreatedReturn } = given;
   const app = pretendOrders({ [SUBMIT]: submitted });
   const { dispatch } = app.store;
   dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: '700' }));
@@ -57,7 +62,7 @@ async function open(step: string, given: Case = {}) {
       [screens.OrderDetails]: () => null,
       [screens.SelectMethod]: SelectMethod,
       [screens.ReturnSummary]: ReturnSummary,
-      [screens.CreatedReturn]: CreatedReturn,
+      [screens.CreatedReturn]: () => neverBackToReview({ children: <AfterReview /> }),
     },
     app.store,
   );
@@ -68,6 +73,10 @@ async function open(step: string, given: Case = {}) {
   });
   await pass();
   return { ...app, shown: () => navigation.getCurrentRoute()?.name };
+}
+
+function Broken(): never {
+  throw new Error('This return breaks the screen.');
 }
 
 const submitButton = () => screen.getByRole('button', { name: 'Return 1 item' });
@@ -192,3 +201,14 @@ test.each<{ outcome: string; submitted: PretendAnswer; ends: string; reloads: bo
     expect(sent().slice(1)).toEqual(loads);
   },
 );
+
+test('a return that cannot be shown is left to the order, not to its review', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { shown } = await open(screens.ReturnSummary, {
+    submitted: { status: 503 },
+    AfterReview: lazyScreen(async () => ({ Broken }), 'Broken'),
+  });
+  await press(submitButton());
+  await press(screen.getByRole('button', { name: 'Go back' }));
+  expect(shown()).toBe(screens.OrderDetails);
+});
