@@ -69,7 +69,7 @@ test('all collections and their pages', async ({ app, recipes, backEnds }) => {
     'Asian Kitchen',
     'On the Grill',
   ]);
-  expect(await pagesAsked(backEnds, 'GET v4/groups')).toEqual([1, 1, 2, 3]);
+  expect(await pagesAsked(backEnds, 'GET v4/groups')).toEqual([1, 2, 3]);
 
   await app.element('collections-list').evaluate((list) => {
     list.scrollTop = 0;
@@ -194,7 +194,7 @@ test('the tab tells of a first load that failed, and tries again', async ({
   recipes,
   backEnds,
 }) => {
-  await backEnds.fail('GET groups', { times: 2 });
+  await backEnds.failOnce('GET groups');
   await app.openSignedIn();
   await app.openTab('Verdalo');
   await app.closeFailure();

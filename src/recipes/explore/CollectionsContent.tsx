@@ -56,12 +56,7 @@ export function CollectionsContent() {
     hasFailed,
     load: retrieveCollections,
   } = useLoad(() =>
-    Promise.all([
-      dispatch(
-        collectionActions.fetchCollections(false, 1, i18nService.getHeaderRequestLanguage()),
-      ),
-      dispatch(collectionActions.fetchFeaturedCollections()),
-    ]),
+    dispatch(collectionActions.fetchCollections(false, 1, i18nService.getHeaderRequestLanguage())),
   );
   useLoadAtEachVisit(retrieveCollections);
   useMountLog('Collections');
