@@ -40,3 +40,15 @@ test('Back closes an open window alone, and the form beneath it stays', async ({
   await page.goBack();
   await expect(weight.form.value).toBeHidden();
 });
+
+test('Back closes the question about medication for good', async ({ app, page }) => {
+  const question = page.getByRole('radiogroup');
+  await app.openSignedIn('new@example.com');
+  await app.press('Are you taking a prescribed weight loss medication?');
+  await expect(question).toBeVisible();
+  await page.goBack();
+  await expect(question).toBeHidden();
+
+  await page.goBack();
+  await expect(page.getByText('Welcome')).toBeVisible();
+});

@@ -48,7 +48,7 @@ const needs: Needs = {
     },
   },
   [main.changeDateConfirmation]: { currentDate: '2026-05-12', warning: true },
-  [main.medicationModal]: { selectedMedication: 'No', onSelect() {}, onClose() {} },
+  [main.medicationModal]: { selectedMedication: 'No', onSelect() {} },
   [main.recipeDetails.root]: {
     recipe: { id: 501, displayName: 'Zucchini Lasagna', thumbnailUrl: '' },
   },

@@ -48,17 +48,16 @@ interface MedicationCardProps {
 export function MedicationCard({ onAsk, onAskedFor }: MedicationCardProps) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
-  const navigation = useNavigation(true);
+  const { navigate, setParams } = useNavigation(true);
   const { showMedicationModal } = useJourneyParameters();
   const record = useSelector(getUserProfile);
   const hasFailed = useSelector(getHasUserProfileFailed);
   const answer = useSelector(getMedicationChoice);
 
   const openQuestion = useLatestHandler(() =>
-    navigation.navigate(screens.MedicationModal, {
+    navigate(screens.MedicationModal, {
       selectedMedication: answer,
       onSelect: (mswl) => dispatch(EDIT_ACTIVITY.TRIGGER({ mswl })),
-      onClose: () => navigation.setParams({ showMedicationModal: false }),
     }),
   );
 
@@ -69,7 +68,9 @@ export function MedicationCard({ onAsk, onAskedFor }: MedicationCardProps) {
       if (!isAskedFor) return;
       onAskedFor();
       openQuestion();
-    }, [isAskedFor, onAskedFor]),
+      // Now rather than when it closes: the browser's Back takes the question away without a word.
+      setParams({ showMedicationModal: false });
+    }, [isAskedFor, onAskedFor, setParams]),
   );
 
   const ask = withSingleTap(() => {

@@ -23,7 +23,6 @@ interface MedicationParams {
   selectedMedication?: string;
   /** Hears each answer at once, and stores it. */
   onSelect: (answer: string) => void;
-  onClose: () => void;
 }
 
 declare module '@/ui/navigation/ScreenParameters' {
@@ -52,7 +51,7 @@ const Question = styled(TitleText)`
 
 /** Asks whether the member takes weight-loss medication. It stays open, so that the answer can be changed. */
 export function MedicationModal({ route }: ScreenProps<'MedicationModal'>) {
-  const { selectedMedication, onSelect, onClose } = route.params;
+  const { selectedMedication, onSelect } = route.params;
   const { t } = i18nService.useTranslation();
   const sheet = useRef<BottomSheetHandle>(null);
   const answer = useSelector(getMedicationChoice);
@@ -63,14 +62,13 @@ export function MedicationModal({ route }: ScreenProps<'MedicationModal'>) {
     onSelect(value);
   };
 
-  const close = () => {
+  const reportAnswer = () => {
     tealium.trackEvent('user_data', {
       screen_name: 'journey_profile',
       data_type: 'mswl',
       original_value: selectedMedication?.toLowerCase() ?? null,
       set_value: pressed && pressed !== selectedMedication ? pressed.toLowerCase() : null,
     });
-    onClose();
   };
 
   return (
@@ -79,7 +77,7 @@ export function MedicationModal({ route }: ScreenProps<'MedicationModal'>) {
       withoutSpacer
       backgroundColor={backdropColor}
       borderRadius={Radius.xl}
-      onClose={close}
+      onClose={reportAnswer}
     >
       <Content>
         <HeaderWrapper>
