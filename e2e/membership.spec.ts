@@ -214,6 +214,22 @@ test('Hong Kong and Singapore have their own money and taxes, and a member witho
   await expect(await opened).toHaveURL(/\/us\/en\/kelvora-auralis$/);
 });
 
+test('the orders keep their place when the membership arrives after them', async ({
+  app,
+  backEnds,
+}) => {
+  const summary = app.hold('GET auralisSummary');
+  await openOrders(app, 'ana');
+  const returns = app.button('Returns, tab, 2 of 2');
+  const place = await app.boxOf(returns);
+  await summary;
+  expect(await backEnds.requests('GET autoshipTemplate')).toEqual([]);
+
+  await app.answerLate(await summary);
+  await expect(app.button(/Manage Auralis/)).toBeVisible();
+  expect(await app.boxOf(returns)).toEqual(place);
+});
+
 test('from the order history of the Account tab, the way back leads there again', async ({
   app,
 }) => {

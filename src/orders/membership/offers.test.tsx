@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
+import { profileActions } from '@/app/member/profile/profileActions';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { pretendOrders } from '@/orders/pretendOrders';
 import { links } from '@/platform/links/links';
@@ -6,8 +7,10 @@ import { button } from '@/ui/drawnControls';
 import { drawInFocus } from '@/ui/navigation/drawInFocus';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { press, pretendClock } from '@/ui/pretendClock';
+import { testIDs } from '@/ui/testIDs/testIDs';
 import { CancelledAutoshipHeader } from './cancelled/CancelledAutoshipHeader';
 import { RenewConfirmation } from './cancelled/RenewConfirmation';
+import { HeaderTile } from './tiles/HeaderTile';
 import { ReinstateAutoshipTile } from './tiles/ReinstateAutoshipTile';
 import { SignUpTile } from './tiles/SignUpTile';
 
@@ -56,4 +59,17 @@ test.each([
 
   await press(button(name));
   expect(trackedData('my_auralis_click')).toEqual([report]);
+});
+
+test.each([
+  { summary: { status: 503 }, isInvited: false },
+  { summary: { data: { currency: 'USD' } }, isInvited: true },
+])('the place held for the membership is free after $summary', async ({ summary, isInvited }) => {
+  const { store } = pretendOrders({ 'GET user/auralisSummary': summary });
+  drawInFocus(<HeaderTile />, store);
+  expect(screen.getByTestId(testIDs.skeletonLoader)).toBeTruthy();
+
+  await act(() => store.dispatch(profileActions.fetchAuralisSummary()));
+  expect(screen.queryByTestId(testIDs.skeletonLoader)).toBeNull();
+  expect(screen.queryByText('Setting up Auralis pays off') !== null).toBe(isInvited);
 });

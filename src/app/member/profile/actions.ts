@@ -50,6 +50,7 @@ export const ENABLE_DISABLE_MEAL_NOTIFICATIONS = actionFamily('Enable Disable Me
 
 export const FETCH_AURALIS_DETAILS = actionFamily('Fetch Auralis Details', {
   COMPLETED: payload<AuralisSummary>(),
+  FAILED: none,
 });
 
 interface TemplateLoad {

@@ -82,7 +82,10 @@ function fetchAuralisSummary(): Command<Promise<AuralisSummary | null>> {
       },
     );
     if (summary) dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
-    else if (!hasSignedOut()) Message.showAlert(ERROR_NETWORK);
+    else if (!hasSignedOut()) {
+      dispatch(FETCH_AURALIS_DETAILS.FAILED());
+      Message.showAlert(ERROR_NETWORK);
+    }
     return summary;
   };
 }

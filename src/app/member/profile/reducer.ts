@@ -32,6 +32,8 @@ interface ProfileState {
   hasMyCoachFailed: boolean;
   orders: OrderListEntry[] | null;
   auralisDetails: AuralisSummary | undefined;
+  /** And none is held from before. */
+  hasAuralisDetailsFailed: boolean;
   autoshipDetails: AutoshipTemplate | undefined;
   orderReturns: OrderListEntry[] | null;
   /** The order on screen. */
@@ -58,6 +60,7 @@ const initialState: ProfileState = {
   hasMyCoachFailed: false,
   orders: null,
   auralisDetails: undefined,
+  hasAuralisDetailsFailed: false,
   autoshipDetails: undefined,
   orderReturns: null,
   orderDetails: null,
@@ -114,6 +117,10 @@ export const profileReducer = createReducer(initialState, (builder) => {
     })
     .addCase(FETCH_AURALIS_DETAILS.COMPLETED, (state, { payload }) => {
       state.auralisDetails = payload;
+      state.hasAuralisDetailsFailed = false;
+    })
+    .addCase(FETCH_AURALIS_DETAILS.FAILED, (state) => {
+      state.hasAuralisDetailsFailed = !state.auralisDetails;
     })
     .addCase(FETCH_AUTOSHIP_DETAILS.COMPLETED, (state, { payload }) => {
       state.autoshipDetails = payload;

@@ -21,6 +21,8 @@ export const getMealNotificationsChoice = ({ profile }: ProfileSlice) =>
   profile.requestedMealNotifications.at(-1)?.enable ?? profile.mealNotificationsEnabled;
 
 export const getAuralisDetails = ({ profile }: ProfileSlice) => profile.auralisDetails;
+export const getHasAuralisDetailsFailed = ({ profile }: ProfileSlice) =>
+  profile.hasAuralisDetailsFailed;
 /** What analytics events say of the member. */
 export const getMembershipStatus = (state: ProfileSlice) =>
   getAuralisStatus(getAuralisDetails(state));

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled, { css } from 'styled-components/native';
@@ -140,6 +140,27 @@ function NextOrder({ template }: { template?: AutoshipTemplate }) {
   );
 }
 
+/** The card's height depends on how its texts break. A blank one keeps the orders in their place. */
+function TilePlace({ children }: { children: ReactNode }) {
+  return (
+    <View>
+      <BlankCard>
+        <NextOrder />
+      </BlankCard>
+      {children}
+    </View>
+  );
+}
+
+/** Stands for the tile until it is known whether there is a membership. */
+export function AuralisTileSkeleton() {
+  return (
+    <TilePlace>
+      <Skeleton />
+    </TilePlace>
+  );
+}
+
 /** The next order of an active membership. */
 export function AuralisTile({ parentScreen }: Origin) {
   const { t } = i18nService.useTranslation();
@@ -154,12 +175,8 @@ export function AuralisTile({ parentScreen }: Origin) {
   useResetAtMidnight(load);
 
   if (!template) {
-    // The card's height depends on how its texts break. A blank one keeps the orders in their place.
     return (
-      <View>
-        <BlankCard>
-          <NextOrder />
-        </BlankCard>
+      <TilePlace>
         {isLoading ? (
           <Skeleton />
         ) : (
@@ -168,7 +185,7 @@ export function AuralisTile({ parentScreen }: Origin) {
             <PageNotLoaded onRetry={load} />
           </Failure>
         )}
-      </View>
+      </TilePlace>
     );
   }
 

@@ -1,15 +1,16 @@
 import { useSelector } from 'react-redux';
 import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
-import { getAuralisDetails } from '@/app/member/profile/selectors';
+import { getAuralisDetails, getHasAuralisDetailsFailed } from '@/app/member/profile/selectors';
 import type { Origin } from '@/orders/membership/screenParams';
-import { AuralisTile } from './AuralisTile';
+import { AuralisTile, AuralisTileSkeleton } from './AuralisTile';
 import { ReinstateAutoshipTile } from './ReinstateAutoshipTile';
 import { SignUpTile } from './SignUpTile';
 
 /** How the membership stands, above the list of orders. */
 export function HeaderTile({ parentScreen }: Origin) {
   const summary = useSelector(getAuralisDetails);
-  if (!summary) return null;
+  const hasFailed = useSelector(getHasAuralisDetailsFailed);
+  if (!summary) return hasFailed ? null : <AuralisTileSkeleton />;
   switch (summary.autoshipStatus) {
     case AutoShipStatus.ACTIVE:
       return <AuralisTile parentScreen={parentScreen} />;
