@@ -226,6 +226,7 @@ test.each([
   { path: '/user/journeyProfile/myWhy', status: 404, silent: false, banners: 0, kept: 1 },
   { path: '/user/journeyProfile/myWhy', status: 500, silent: false, banners: 1, kept: 1 },
   { path: '/user/journeyProfile/myWhy', status: 500, silent: true, banners: 0, kept: 1 },
+  { path: '/healthprofile', status: 404, silent: false, banners: 0, kept: 1 },
   { path: 'weight-profile', status: 404, silent: false, banners: 1, kept: 0 },
 ])('$status of $path, silent: $silent, shows $banners banners', async (example) => {
   serve({ status: example.status });

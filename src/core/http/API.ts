@@ -10,13 +10,13 @@ import { deviceInfo, timeZoneName } from '@/platform/device/device';
 import { getOperatingSystem } from '@/platform/operatingSystem/operatingSystem';
 import type { HttpMethod } from '@/platform/performanceMetrics/types';
 import { newUuid } from '@/platform/uuid/uuid';
-import type { ErrorBody } from './errors';
+import { type ErrorBody, isNotFound } from './errors';
 import { handleError } from './handleError';
 import { type Query, queryText } from './query';
 import { failureRecord, type SentRequest, successRecord } from './requestRecords';
 import { type Request, sendRequest } from './sendRequest';
 import { anything, type Shape } from './shapes';
-import { TIMEOUT, USUAL_WAIT_MS } from './timeout';
+import { type TIMEOUT, USUAL_WAIT_MS } from './timeout';
 
 export type ApiError = AxiosError<ErrorBody> | typeof TIMEOUT;
 
@@ -40,6 +40,9 @@ const PATHS_WITHOUT_FAILURE_RECORD = [
   'weight-profile',
   'v2/meal-profile',
 ];
+
+/** Where nothing is found before the member's first save. */
+const PATHS_EMPTY_AT_FIRST = ['/user/journeyProfile/myWhy', '/healthprofile'];
 
 /** The base of every back end's client: a subclass brings its HTTP client and a few settings. */
 export abstract class API {
@@ -155,8 +158,7 @@ export abstract class API {
   }
 }
 
-/** Members who haven't written down their reason yet have none to be found, and what isn't found needs no deletion. */
+/** What a member has never saved can't be found, and what isn't found needs no deletion. */
 function isNoFailure(method: HttpMethod, path: string, error: ApiError): boolean {
-  const isMissing = error !== TIMEOUT && error.response?.status === 404;
-  return isMissing && (method === 'DELETE' || path === '/user/journeyProfile/myWhy');
+  return isNotFound(error) && (method === 'DELETE' || PATHS_EMPTY_AT_FIRST.includes(path));
 }

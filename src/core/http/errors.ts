@@ -27,6 +27,10 @@ export function isNetworkError(error: unknown): boolean {
   return (error as Failure)?.message === NETWORK_ERROR;
 }
 
+export function isNotFound(error: unknown): boolean {
+  return (error as Failure)?.response?.status === 404;
+}
+
 export function isMaintenanceError(error: unknown): boolean {
   return (error as Failure)?.response?.data?.errorCode === MAINTENANCE_ERROR_CODE;
 }

@@ -1,8 +1,7 @@
-import { isAxiosError } from 'axios';
 import type { ApiResult } from './API';
+import { isNotFound } from './errors';
 
 /** For the answer to a delete: an entry that isn't found was deleted before, by a request whose answer was lost. */
 export function goneIsDeleted(result: ApiResult): ApiResult {
-  const isGone = isAxiosError(result.error) && result.error.response?.status === 404;
-  return isGone ? { data: '', status: 204 } : result;
+  return isNotFound(result.error) ? { data: '', status: 204 } : result;
 }

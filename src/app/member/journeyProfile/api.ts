@@ -1,4 +1,6 @@
+import type { ApiResult } from '@/core/http/API';
 import { eAPI, healthyHabitsAPI, healthyProfileAPI } from '@/core/http/clients';
+import { isNotFound } from '@/core/http/errors';
 import { envelope, list, matching, record } from '@/core/http/shapes';
 import {
   type ActivityEdit,
@@ -11,12 +13,13 @@ import {
   chosenMealPlan,
   type DietaryChoices,
   dietaryCatalogue,
-  dietaryChoices,
   type MyWhy,
   mealPlan,
   myWhy,
   type NextBodyPartPage,
+  nothingSaved,
   planStartDate,
+  savedDietaryChoices,
 } from './records';
 
 const MY_WHY = '/user/journeyProfile/myWhy';
@@ -52,8 +55,11 @@ class JourneyProfileAPI {
     healthyHabitsAPI
       .reading(envelope(dietaryCatalogue))
       .get('/health-profile', { health_profile: 'AV,DP' });
-  getUserDietaryPreferencesAndAvoidances = () =>
-    healthyProfileAPI.reading(envelope(dietaryChoices)).get('/healthprofile');
+  getUserDietaryPreferencesAndAvoidances = async (): Promise<ApiResult<typeof nothingSaved>> => {
+    const result = await healthyProfileAPI.reading(savedDietaryChoices).get('/healthprofile');
+    // None are found for a member who has never saved any.
+    return isNotFound(result.error) ? { data: nothingSaved, status: 404 } : result;
+  };
   addUserDietaryPreferencesAndAvoidances = (body: DietaryChoices) =>
     healthyProfileAPI.reading(saved).post('/healthprofile/create', body);
 

@@ -1,6 +1,8 @@
+import type { ErrorBody } from '@/core/http/errors';
 import {
   boolean,
   dayText,
+  envelope,
   list,
   listOrEmpty,
   number,
@@ -8,6 +10,7 @@ import {
   orNothingYet,
   type Read,
   record,
+  type Shape,
   text,
   textOrNumber,
   withFallback,
@@ -78,6 +81,21 @@ export const dietaryChoices = record({
   dietary_preferences: listOrEmpty(textOrNumber),
 });
 export type DietaryChoices = Read<typeof dietaryChoices>;
+
+interface SavedDietaryChoices {
+  data: DietaryChoices;
+}
+
+export const nothingSaved: SavedDietaryChoices = {
+  data: { avoidances: [], dietary_preferences: [] },
+};
+
+/** Without data before the first save. A refusal that is sent as a success has none either, but names its error. */
+export const savedDietaryChoices: Shape<SavedDietaryChoices> = (value, place) => {
+  const { data, errorCode, errorDetails } = (value || {}) as { data?: unknown } & ErrorBody;
+  const isEmpty = !data && !errorCode && !errorDetails;
+  return isEmpty ? nothingSaved : envelope(dietaryChoices)(value, place);
+};
 
 /** All four are missing for a part that was never measured. */
 const bodyMeasurement = optional(

@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { isNotFound } from '@/core/http/errors';
 import type { RequestState } from '@/core/store/requestCases';
 import type { JourneyProfileSlice as State } from './reducer';
 
@@ -10,7 +10,7 @@ export const getIsGetMyWhyLoading = ({ journeyProfile }: State) => journeyProfil
 export const getMyWhy = ({ journeyProfile }: State) => journeyProfile.myWhy.myWhy;
 /** A member who has written none is answered with 404, which is no failure. */
 export const getHasMyWhyLoadFailed = ({ journeyProfile: { myWhy } }: State) =>
-  hasFailed(myWhy) && !(isAxiosError(myWhy.error) && myWhy.error.response?.status === 404);
+  hasFailed(myWhy) && !isNotFound(myWhy.error);
 export const getIsAddMyWhyLoading = ({ journeyProfile }: State) =>
   journeyProfile.addMyWhy.isLoading;
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { listenForDietaryPreferencesAndAvoidances } from '@/app/member/journeyProfile/sagas';
 import { pretendMember } from '@/app/member/pretendMember';
-import { pendingAnswer } from '@/core/http/pretendServer';
+import { type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { Logger } from '@/core/telemetry/Logger';
@@ -191,6 +191,20 @@ describe('dietary preferences', () => {
     await press('Save');
     tick('Fish');
     expect(canSave()).toBe(true);
+  });
+
+  test.each<PretendAnswer>([
+    { status: 404 },
+    { status: 204 },
+    { data: {} },
+    { data: { data: null } },
+  ])('before her first save, which %j stands for, every box is there to tick', async (answer) => {
+    const answers = { ...answersFor([]), 'GET /healthprofile': answer };
+    const { requests, banners } = await open('DietaryPreferences', answers);
+    tick('Fish');
+    await press('Save');
+    expect(requests.at(-1)?.body).toEqual({ avoidances: [22], dietary_preferences: [] });
+    expect(banners).toEqual([]);
   });
 
   test.each([
