@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
 import { account } from '@/app/member/profile/accountRecords';
+import { FETCH_BONAPOINTS } from '@/app/member/profile/actions';
 import { keychain } from '@/app/session/keychain/keychain';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { ERROR_NETWORK } from '@/core/http/errors';
@@ -62,6 +63,7 @@ function openForm() {
 }
 
 const saved = { ...ana, emailAddress: 'new@kelvora.example' };
+const accepted = { ...saved, lastName: 'Ross', phoneNumber: '65 8123 4567' };
 
 test.each<{
   outcome: string;
@@ -85,8 +87,8 @@ test.each<{
   {
     outcome: 'the recipe back end refuses',
     answers: { 'PUT user/': { status: 500 } },
-    asked: ['PUT /user', 'PUT user/', 'GET /user'],
-    held: saved,
+    asked: ['PUT /user', 'PUT user/'],
+    held: accepted,
   },
   {
     outcome: 'the save has not arrived',
@@ -103,7 +105,8 @@ test.each<{
     outcome: 'the account cannot be read again',
     answers: { 'GET /user': 'no connection' },
     asked: ['PUT /user', 'PUT user/', 'GET /user'],
-    held: saved,
+    isClosed: true,
+    held: accepted,
   },
 ])('the form when $outcome', async ({ answers, asked, isClosed = false, held = ana }) => {
   const navigation = openForm();
@@ -112,13 +115,14 @@ test.each<{
     workflows: [listenForEditAccountDetails],
     answers: { 'GET /user': { data: saved }, ...answers },
   });
-  store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER(typed));
+  store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER({ ...typed, lastName: accepted.lastName }));
+  store.dispatch(FETCH_BONAPOINTS.COMPLETED(12.5));
   expect(store.getState().editAccountDetails.isLoading).toBe(true);
   await waitFor(() => expect(store.getState().editAccountDetails.isLoading).toBe(false));
 
   await waitFor(() => expect(sent()).toEqual(asked));
   expect(requests[0]?.body).toMatchObject({ firstName: 'Ana', emailAddress: saved.emailAddress });
-  expect(store.getState().profile.currentUser?.emailAddress).toBe(held.emailAddress);
+  expect(store.getState().profile.currentUser).toEqual({ ...held, bonapoints: 12.5 });
   expect(navigation.getCurrentRoute()?.name).toBe(
     isClosed ? 'Profile' : screens.EditAccountDetails,
   );

@@ -16,7 +16,6 @@ import {
   ERROR_UNKNOWN,
 } from '@/core/http/errors';
 import { TIMEOUT } from '@/core/http/timeout';
-import { Message } from '@/core/overlays/Message';
 import { inTurn, latest, waitingLine } from '@/core/store/listeners';
 import { hasBody, request, type Stages } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
@@ -43,36 +42,28 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   const user = yield* select(getExistingCurrentUser);
   yield* put(EDIT_ACCOUNT_DETAILS.STARTED());
   const details = trimFormValues(payload);
-  const { data, error } = yield* call(
-    accountDetailsAPI.editAccountDetails,
-    changedAccount(user, details),
-  );
+  const account = changedAccount(user, details);
+  const { data, error } = yield* call(accountDetailsAPI.editAccountDetails, account);
   if (!data) {
     Logger.error(isAddressTaken(error) ? ERROR_DUPLICATE_EMAIL : ERROR_UNKNOWN);
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
     if (!isAddressTaken(error)) yield* call(catchUpWithAccount, user.emailAddress);
     return;
   }
-  const { emailAddress } = details;
-  if (emailAddress !== user.emailAddress) {
-    yield* call(renewBiometricCredentials, emailAddress);
-    // The reload may fail, and a change back to the former address must still be seen as one.
-    const held = yield* select(getExistingCurrentUser);
-    yield* put(FETCH_CURRENT_USER.COMPLETED({ ...held, emailAddress }));
-  }
+  // Not left to the reload, which may fail: the next save would send the old ones back. And these alone, since the
+  // record that was sent is older than what has loaded meanwhile.
+  const held = yield* select(getExistingCurrentUser);
+  const { firstName, lastName, emailAddress } = details;
+  const { phoneNumber = held.phoneNumber } = account;
+  const accepted = { firstName, lastName, emailAddress, phoneNumber };
+  yield* put(FETCH_CURRENT_USER.COMPLETED({ ...held, ...accepted }));
+  if (emailAddress !== user.emailAddress) yield* call(renewBiometricCredentials, emailAddress);
   if (!(yield* call(updateVerdaloUser, { emailAddress }))) {
     Logger.error(ERROR_UNKNOWN);
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
-    // The account has changed all the same, and the next save must not send the old one back.
-    yield* call(reloadUser);
     return;
   }
-  if (!(yield* call(reloadUser))) {
-    yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
-    // The account is read in silence, and Save would seem to have done nothing.
-    yield* call(Message.showAlert, ERROR_NETWORK);
-    return;
-  }
+  yield* call(reloadUser);
   removeScreen(({ name }) => name === screens.EditAccountDetails);
   announcements.announce('Account details changed successfully.');
   yield* put(EDIT_ACCOUNT_DETAILS.COMPLETED());
