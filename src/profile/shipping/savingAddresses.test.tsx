@@ -217,7 +217,7 @@ test.each<{ fault: string; lookUp: PretendAnswer; sent: number; banner?: string 
     fault: 'the address is unknown',
     lookUp: { data: { Records: [] } },
     sent: 0,
-    banner: 'Wrong address',
+    banner: "We couldn't find this address. Please check each line.",
   },
   { fault: 'the verification is down', lookUp: { status: 503 }, sent: 0 },
   { fault: 'the save is refused', lookUp: found(austin), sent: 1 },

@@ -21,7 +21,7 @@ export function* getMelissaAddress(entered: Address) {
   if (!found?.AddressLine1) {
     Logger.error(error ?? new Error(LOOK_UP_FAILED));
     // The client has told of a request that failed, but not of an address that is unknown.
-    if (!error) Message.showAlert(i18nService.t('reportProblem.checkAddress.wrongAddress'));
+    if (!error) Message.showAlert(i18nService.t('profile.tiles.shippingAddresses.notFound'));
     return undefined;
   }
   const suggestion: Address = {

@@ -145,6 +145,7 @@ export const profile = {
       editShippingAddress: 'Edit shipping address',
       goBack: 'Yes, Go Back',
       newShippingAddress: 'New shipping address',
+      notFound: "We couldn't find this address. Please check each line.",
       saveChanges: 'Save changes',
       setDefault: 'Set as default',
       setDefaultShippingAddress: 'Set as default shipping address',

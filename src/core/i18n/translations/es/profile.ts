@@ -111,6 +111,7 @@ export const profile: PartialTexts<typeof english> = {
       editShippingAddress: 'Editar dirección de envío',
       goBack: 'Sí, volver',
       newShippingAddress: 'Nueva dirección de envío',
+      notFound: 'No encontramos esta dirección. Revise cada línea.',
       saveChanges: 'Guardar cambios',
       setDefault: 'Establecer como predeterminada',
       setDefaultShippingAddress: 'Establecer como dirección de envío predeterminada',
