@@ -71,7 +71,7 @@ test.describe('on Android', () => {
     await app.press('Try again');
     await app.press(page.getByRole('link', { name: 'dial, phone number +1 (212) 555-0199' }));
     await app.press(page.getByRole('link', { name: /^send email/ }));
-    await expect(app.element('profile-bonapoint-value')).toHaveText('$0.00');
+    await expect(app.element('profile-bonapoint-value')).toHaveText('–');
     for (const row of ['Payment methods', 'Shipping addresses', 'Order history'])
       await expect(app.button(row)).toBeDisabled();
 

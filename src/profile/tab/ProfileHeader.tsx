@@ -40,11 +40,16 @@ const Caption = styled(CaptionText).attrs({ size: 'small', lineHeight: 'small' }
 
 interface BalanceProps {
   label: string;
-  /** Nothing shows while it is on its way: $0.00 would pass for the balance. */
   amount: CurrentUser['bonapoints'];
   currency: string | undefined;
   labelID: string;
   valueID: string;
+}
+
+/** Nothing shows while it is on its way, and a dash if it didn't load: $0.00 would pass for the balance. */
+function balanceText(amount: CurrentUser['bonapoints'], currency: string | undefined) {
+  if (amount === undefined) return undefined;
+  return amount === null ? '–' : currencyFormatters.formatCurrency(amount, currency);
 }
 
 function Balance({ label, amount, currency, labelID, valueID }: BalanceProps) {
@@ -58,7 +63,7 @@ function Balance({ label, amount, currency, labelID, valueID }: BalanceProps) {
         color={(amount ?? 0) > 0 ? 'textGreen' : 'blackDark'}
         {...unspokenTestProps(valueID)}
       >
-        {amount !== undefined && currencyFormatters.formatCurrency(amount ?? 0, currency)}
+        {balanceText(amount, currency)}
       </Caption>
     </Line>
   );

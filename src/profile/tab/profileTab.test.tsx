@@ -66,7 +66,8 @@ test.each<[Partial<CurrentUser>, AuralisSummary, string]>([
 test.each([
   { answer: { data: { success: true, totalBalance: 12.5 } }, text: '$12.50' },
   { answer: { data: { success: false, totalBalance: 12.5 } }, text: '$0.00' },
-  { answer: { status: 503 }, text: '$0.00' },
+  { answer: { data: { success: true, totalBalance: 0 } }, text: '$0.00' },
+  { answer: { status: 503 }, text: '–' },
   { answer: 'no answer' as const, text: '' },
 ])('Bonapoints read $text after $answer, also once the account is reloaded', async (row) => {
   const { store } = await open({}, { [GET_CREDITS]: row.answer });
