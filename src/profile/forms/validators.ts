@@ -55,11 +55,14 @@ export const validateAddressLine1 = requiredText('addressLine1', LINE_LENGTH);
 export const validateCityAndCountry = requiredText('city', 30);
 export const validatePostal = requiredText('zip', 24, validateZip);
 
-/** The second line is for what the first has no room for. */
-export function createAddressLine2Validator(line1: Field<string>) {
+/**
+ * The second line is for what the first has no room for. An address that is stored with one keeps it: the verification
+ * divides short ones, too.
+ */
+export function createAddressLine2Validator(line1: Field<string>, stored?: string) {
   return (value: Typed): Verdict => {
     if (!value?.trim()) return true;
-    if (line1.current && line1.current.value.length < LINE_LENGTH) {
+    if (!stored && line1.current && line1.current.value.length < LINE_LENGTH) {
       return t('validationErrors.useWhenLine1');
     }
     return value.length > LINE_LENGTH

@@ -115,6 +115,16 @@ test('an address in Hong Kong has its district once the list arrives, and keeps 
   });
 });
 
+test.each([
+  { addressLine2: '', saves: 0 },
+  { addressLine2: 'Flat A', saves: 1 },
+])('a second line under a short first one in place of "$addressLine2"', ({ saves, ...line }) => {
+  const onDone = open({ market: 'SG', address: { ...stored, ...line } });
+  type('address2', 'Flat B');
+  save();
+  expect(onDone).toHaveBeenCalledTimes(saves);
+});
+
 describe('on a line that has gone dead', () => {
   pretendClock();
 

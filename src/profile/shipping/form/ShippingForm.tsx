@@ -46,7 +46,7 @@ export function ShippingForm({
   onDelete,
 }: ShippingFormProps) {
   const { t } = i18nService.useTranslation();
-  const { fields, form, readValues } = useShippingFields(market);
+  const { fields, form, readValues } = useShippingFields(market, address?.addressLine2);
   const [stateCode, setStateCode] = useState(address?.stateProvince);
   useBaseViewSetup();
 

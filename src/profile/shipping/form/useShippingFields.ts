@@ -23,7 +23,7 @@ import type { FormFieldHandle } from '@/ui/forms/FormTextInput';
 import { useFormHelpers } from '@/ui/forms/useFormHelpers';
 
 /** The fields of an address, and what each market asks of them. */
-export function useShippingFields(market: string | undefined) {
+export function useShippingFields(market: string | undefined, storedLine2?: string) {
   const fields = {
     firstName: useRef<FormFieldHandle>(null),
     lastName: useRef<FormFieldHandle>(null),
@@ -40,12 +40,13 @@ export function useShippingFields(market: string | undefined) {
   };
   const isUS = market === Market.US;
   const isHK = market === Market.HK;
+  const validateAddressLine2 = createAddressLine2Validator(fields.addressLine1, storedLine2);
 
   const form = useFormHelpers([
     [fields.firstName, validateName, false, true],
     [fields.lastName, validateLastName, false, true],
     [fields.addressLine1, validateAddressLine1, false, true],
-    [fields.addressLine2, createAddressLine2Validator(fields.addressLine1), true, true],
+    [fields.addressLine2, validateAddressLine2, true, true],
     [fields.city, isUS ? validateCityAndCountry : truthyValidator, !isUS, isUS],
     [fields.zip, isHK ? truthyValidator : validatePostal, isHK, !isHK],
     [fields.country, validateCityAndCountry, true, true],
