@@ -10,6 +10,7 @@ test('a member changes her default card and deletes another, while requests fail
 }) => {
   const list = app.element('payment-methods-list');
   const cards = list.getByText(/ \*{4} /);
+  const success = page.getByText('Success! Your default payment method is updated');
   const all = ['Visa **** 4242', 'Mastercard **** 4444', 'Amex **** 0005'];
 
   await test.step('the list loads at the second try', async () => {
@@ -30,15 +31,20 @@ test('a member changes her default card and deletes another, while requests fail
     await expect(list).toContainText(/Default payment method.*Mastercard/);
 
     await app.press(app.button(SET_AS_DEFAULT).first());
-    await expect(page.getByText('Success! Your default payment method is updated')).toBeVisible();
+    await expect(success).toBeVisible();
     await expect(list).toContainText(/Mastercard.*Default payment method.*Amex/);
     await app.passTime(3000);
   });
 
-  await test.step('a deletion is taken back', async () => {
+  await test.step('a deletion is taken back, while the notice of a new default shows', async () => {
     await app.press(app.button(DELETE).first());
     await expect(cards).toHaveText(all.slice(1));
+    await app.button(SET_AS_DEFAULT).click();
+    await expect(success).toBeVisible();
+    // Or a slow computer would press Undo once that notice has gone.
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 500);
     await app.button('Undo Card deleted').click();
+    await page.clock.resume();
     await expect(cards).toHaveText(all);
     await app.passTime(5000);
     expect(await backEnds.requests('DELETE user/payments')).toEqual([]);

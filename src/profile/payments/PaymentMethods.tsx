@@ -59,15 +59,16 @@ export function PaymentMethods() {
 
   return (
     <Page>
-      <UndoNotice
-        isShow={isUndoShown}
-        title={t('profile.tiles.paymentMethods.cardDeleted')}
-        onUndo={() => dispatch(UNDO_DELETE_PAYMENT_METHOD.TRIGGERED())}
-      />
       <SuccessNotice
         isShow={isConfirmed}
         title={t('profile.tiles.paymentMethods.defaultPaymentMethodUpdated')}
         durationMs={SUCCESS_NOTICE_MS}
+        isUndoShown={isUndoShown}
+      />
+      <UndoNotice
+        isShow={isUndoShown}
+        title={t('profile.tiles.paymentMethods.cardDeleted')}
+        onUndo={() => dispatch(UNDO_DELETE_PAYMENT_METHOD.TRIGGERED())}
       />
       <FlatList
         {...unspokenTestProps(testIDs.paymentMethodList)}

@@ -98,6 +98,12 @@ export function ShippingAddresses() {
 
   return (
     <FlexContainer>
+      <SuccessNotice
+        isShow={isDefaultSet}
+        title={t('profile.tiles.shippingAddresses.successUpdated')}
+        durationMs={SUCCESS_NOTICE_MS}
+        isUndoShown={isDeleted}
+      />
       {isFocused && (
         <UndoNotice
           isShow={isDeleted}
@@ -105,11 +111,6 @@ export function ShippingAddresses() {
           onUndo={() => dispatch(UNDO_DELETE_SHIPPING_ADDRESS.STARTED())}
         />
       )}
-      <SuccessNotice
-        isShow={isDefaultSet}
-        title={t('profile.tiles.shippingAddresses.successUpdated')}
-        durationMs={SUCCESS_NOTICE_MS}
-      />
       <FlatList
         testID="shipping-address-list"
         data={addresses}
