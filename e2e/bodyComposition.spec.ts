@@ -84,6 +84,17 @@ test('a new BMI begins as that of the newest weight', async ({
   await expect(body.bands).toHaveText(['high']);
 });
 
+test('also for a member who comes from Today a new BMI begins as that of the newest weight', async ({
+  app,
+  bodyComposition: body,
+}) => {
+  await app.openSignedIn();
+  await app.press('Track your body composition');
+  await app.press('Add New Entry');
+  // 82.42 kg / (1.68 m)² = 29.2
+  await expect(body.form('BMI').value).toHaveValue('29.2');
+});
+
 test("a new member's first entry, and its deletion", async ({ app, bodyComposition: body }) => {
   await app.openSignedIn('new@example.com');
   const form = await body.open('BMI');

@@ -7,6 +7,7 @@ import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
 import { motionFeature } from '@/trackers/motion/feature';
+import { weightFeature } from '@/trackers/weight/feature';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
@@ -42,7 +43,8 @@ async function openTile({ isImperial = true, changed = {} as Answers } = {}) {
     'GET /bodycomposition/lean-mass': holding([lean]),
     ...changed,
   };
-  const app = pretendBodyComposition({ isImperial, slices: motionFeature.slices, answers });
+  const slices = { ...motionFeature.slices, ...weightFeature.slices };
+  const app = pretendBodyComposition({ isImperial, slices, answers });
   const navigation = drawScreens(
     {
       Journey: BodyCompositionTile,

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
+import { useStore } from 'react-redux';
 import styled from 'styled-components/native';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
@@ -11,11 +12,15 @@ import {
 } from '@/trackers/bodyComposition/parts';
 import { CurrentBmi, CurrentFatPercentage } from '@/trackers/bodyComposition/scales/currentValues';
 import { isLeanMass } from '@/trackers/bodyComposition/values';
+import { GET_WEIGHT_ENTRIES } from '@/trackers/weight/actions';
+import type { WeightLogSlice } from '@/trackers/weight/reducer';
+import { getAreWeightEntriesKnown } from '@/trackers/weight/selectors';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
+import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { SafePage } from '@/ui/screen/pages';
 import { margins, paddings } from '@/ui/theme/spacing';
@@ -42,6 +47,16 @@ const LoadingBox = styled.View`
 
 const addButtonStyle = { margin: margins.screen };
 
+/** A new BMI begins as that of the newest weight, and whoever comes from Today has loaded none. */
+function useWeights() {
+  const { dispatch, getState } = useStore<WeightLogSlice>();
+  useLoadAtEachVisit(
+    useCallback(() => {
+      if (!getAreWeightEntriesKnown(getState())) dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
+    }, [dispatch, getState]),
+  );
+}
+
 /** BMI, body fat and lean mass, one at a time. */
 export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
   const { t } = i18nService.useTranslation();
@@ -49,6 +64,7 @@ export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
   const [part, setPart] = useState(route.params?.bcPart ?? BodyCompositionModel.bmi);
   const { entries, isLoading, load } = usePartHistory(part);
   useUnitsAtEachVisit(isLeanMass(part));
+  useWeights();
 
   const selectPart = (pressed: BodyCompositionModel) => {
     const event = getPartLinkEvent(getBodyCompositionTealiumScreen(part), pressed);
