@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { ENABLE_DISABLE_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions';
 import { sfmc } from '@/app/session/sfmc';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendRequest } from '@/core/http/pretendServer';
@@ -174,6 +175,29 @@ describe('adding a meal', () => {
     const { send, requests } = start(undefined, { 'GET user/': ok(record) });
     await send(ADD_NEW_MEAL.TRIGGER({ ...lunch, dailyId: 901 }));
     expect(requests[1]?.body).toMatchObject({ types: lunch.types, opt_in: true });
+  });
+
+  const add = ADD_NEW_MEAL.TRIGGER(lunch);
+  const addToKnownDay = ADD_NEW_MEAL.TRIGGER({ ...lunch, dailyId: 901 });
+  const switchOn = ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER({ enable: true });
+  test.each([
+    { when: 'before it', today: breakfast, actions: [switchOn, add] },
+    { when: 'before it and before her record is in', actions: [switchOn, add] },
+    { when: 'while its day is looked up', today: mealDashboard(), actions: [add, switchOn] },
+    { when: 'while her record is read', actions: [addToKnownDay, switchOn] },
+  ])('carries the reminders that were switched on $when', async ({ today, actions }) => {
+    const record = { is_imperial: true, meal_notifications_enabled: false };
+    const { store, requests } = start(today, {
+      'GET user/': () => late(3000, ok(record)),
+      [CREATE_DAY]: () => late(3000, ok({ id: 902 })),
+    });
+    for (const action of actions) {
+      store.dispatch(action);
+      await jest.advanceTimersByTimeAsync(1000);
+    }
+    await jest.advanceTimersByTimeAsync(5000);
+    const meal = requests.find(({ path }) => path.endsWith('/logs/'));
+    expect(meal?.body).toMatchObject({ opt_in: true });
   });
 
   test("doesn't wait for a member's record that is slow to come", async () => {

@@ -25,12 +25,12 @@ export function* addNewMealSaga({ payload: meal }: ReturnType<typeof ADD_NEW_MEA
   const { date, log_date, history, timeframe, notes, callback } = meal;
   yield* put(ADD_NEW_MEAL.STARTED());
   const day = date ?? todaysLogDate();
-  const reminders = yield* readReminders();
   const dailyId = history ? yield* dailyIdForHistory(meal, day) : yield* dailyIdForTile(meal, day);
   if (dailyId === undefined) {
     yield* failAdd(notes);
     return;
   }
+  const reminders = yield* readReminders();
   const { data: answer } = yield* call(mealTrackerAPI.addNewMeal, dailyId, meal, day, reminders);
   // After a failure too: a meal that has lost only its answer would be logged a second time.
   if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));

@@ -19,6 +19,8 @@ export const getMealNotificationsEnabled = ({ profile }: ProfileSlice) =>
 /** As the member has last chosen, also while that is being saved. */
 export const getMealNotificationsChoice = ({ profile }: ProfileSlice) =>
   profile.requestedMealNotifications.at(-1)?.enable ?? profile.mealNotificationsEnabled;
+export const getAreMealNotificationsChanging = ({ profile }: ProfileSlice) =>
+  profile.requestedMealNotifications.length > 0;
 
 export const getAuralisDetails = ({ profile }: ProfileSlice) => profile.auralisDetails;
 export const getHasAuralisDetailsFailed = ({ profile }: ProfileSlice) =>
