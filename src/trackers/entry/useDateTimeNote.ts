@@ -15,6 +15,8 @@ export interface DateTimeNoteForm {
   values: DateTimeNote;
   /** The member has confirmed a day, even the one that stood there. */
   isDatePicked: boolean;
+  /** She has written into the note, if only to empty it. */
+  isNoteChanged: boolean;
   change: (values: Partial<DateTimeNote>) => void;
 }
 
@@ -34,7 +36,12 @@ export function useDateTimeNote(opened: DateTimeNote, isBlank: boolean): DateTim
     setInitial({ ...initial, date: now('DD-MM-YYYY'), time: now('HH:mm:00') });
   });
   const { date = initial.date, time = wholeMinute(initial.time), note = initial.note } = values;
-  return { values: { date, time, note }, isDatePicked: values.date !== undefined, change };
+  return {
+    values: { date, time, note },
+    isDatePicked: values.date !== undefined,
+    isNoteChanged: values.note !== undefined,
+    change,
+  };
 }
 
 export function isSameDateTimeNote(one: DateTimeNote, other: DateTimeNote): boolean {

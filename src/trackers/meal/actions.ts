@@ -52,8 +52,8 @@ interface MonthRequest {
 
 /** What the member wrote into a meal that could not be saved. */
 export interface UnsavedNote {
-  /** Absent for a new meal. */
-  id?: Identifier;
+  /** The id of a stored meal, or the day of a new one: "17-05-2024". */
+  meal: Identifier;
   notes?: string;
 }
 
@@ -82,6 +82,9 @@ export const EDIT_NEW_MEAL = actionFamily('Edit New Meal Entry', {
   STARTED: none,
   FAILED: payload<UnsavedNote>(),
 });
+
+/** The editor that has offered it is saved or closed. */
+export const FORGET_UNSAVED_NOTE = createAction<UnsavedNote['meal']>('[Forget Unsaved Meal Note]');
 
 export const REMOVE_NEW_MEAL = actionFamily('Remove New Meal Entry', {
   ...stages,

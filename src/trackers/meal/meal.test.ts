@@ -228,19 +228,24 @@ describe('adding a meal', () => {
     expect(callback).not.toHaveBeenCalled();
   });
 
+  const soupOnMay5 = mealDashboard([mealLog('12:30', { notes: 'Soup' })]);
   test.each([
-    { failure: 'was refused', stored: [], kept: 'Soup' },
+    { failure: 'was refused', stored: [], kept: { meal: TODAY, notes: 'Soup' } },
     { failure: 'lost only its answer', stored: [mealLog('12:30', { notes: 'Soup' })] },
-  ])('that $failure shows what is stored, and keeps the note $kept', async ({ stored, kept }) => {
-    const { store, send, held } = start(breakfast, {
-      'POST v2/meal-daily/901/logs/': 'no connection',
-      [DASHBOARD]: ok(mealDashboard(stored)),
-    });
-    await send(ADD_NEW_MEAL.TRIGGER({ ...lunch, notes: 'Soup' }));
-    expect(held().newMealTracker.meal_logs).toEqual(stored);
-    expect(getUnsavedMealNote(store.getState(), undefined)).toBe(kept);
-    expect(getUnsavedMealNote(store.getState(), 800)).toBeUndefined();
-  });
+  ])(
+    'that $failure shows what is stored, and keeps the note $kept.notes',
+    async ({ stored, kept }) => {
+      const { store, send, held } = start(breakfast, {
+        'POST v2/meal-daily/901/logs/': 'no connection',
+        [DASHBOARD]: ({ query }) =>
+          ok(query.log_date === TODAY ? mealDashboard(stored) : soupOnMay5),
+      });
+      await send(ADD_NEW_MEAL.TRIGGER({ ...lunch, notes: 'Soup' }));
+      await send(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: MAY_5 }));
+      expect(held().newMealTracker.meal_logs).toEqual(stored);
+      expect(getUnsavedMealNote(store.getState())).toEqual(kept);
+    },
+  );
 
   test('raises the pop-up anew for each failure in the line', async () => {
     const { store, send, held } = start(breakfast, { 'POST v2/meal-daily/901/logs/': down });
@@ -345,6 +350,18 @@ describe('editing and removing', () => {
     });
     expect(await send(edit, edit)).toEqual([PATCH]);
     expect(await send()).toContain(PATCH);
+  });
+
+  test('a note that failed with an edit is forgotten once the meal is saved with another', async () => {
+    const { store, send, answers } = start(breakfast, {
+      'PATCH v2/meal-daily/901/logs/800/': down,
+    });
+    const saveWith = (notes: string) => send(EDIT_NEW_MEAL.TRIGGER({ ...lunch, id: 800, notes }));
+    await saveWith('Bar');
+    expect(getUnsavedMealNote(store.getState())).toEqual({ meal: 800, notes: 'Bar' });
+    answers['PATCH v2/meal-daily/901/logs/800/'] = ok({});
+    await saveWith('Soup');
+    expect(getUnsavedMealNote(store.getState())).toBeUndefined();
   });
 
   test('an edit in the history is reported with the count of the reloaded month', async () => {

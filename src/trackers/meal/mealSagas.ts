@@ -27,7 +27,7 @@ export function* addNewMealSaga({ payload: meal }: ReturnType<typeof ADD_NEW_MEA
   const day = date ?? todaysLogDate();
   const dailyId = history ? yield* dailyIdForHistory(meal, day) : yield* dailyIdForTile(meal, day);
   if (dailyId === undefined) {
-    yield* failAdd(notes);
+    yield* failAdd(day, notes);
     return;
   }
   const reminders = yield* readReminders();
@@ -37,15 +37,15 @@ export function* addNewMealSaga({ payload: meal }: ReturnType<typeof ADD_NEW_MEA
   if (history) yield* reloadMonth(timeframe);
   if (!log_date || date === todaysLogDate()) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
   if (!answer) {
-    yield* failAdd(notes);
+    yield* failAdd(day, notes);
     return;
   }
   if (callback) yield* call(callback);
   yield* put(ADD_NEW_MEAL.COMPLETED());
 }
 
-function* failAdd(notes: string | undefined) {
-  yield* put(ADD_NEW_MEAL.FAILED({ notes }));
+function* failAdd(day: string, notes: string | undefined) {
+  yield* put(ADD_NEW_MEAL.FAILED({ meal: day, notes }));
   // Lets the pop-up see its flag before the next meal in line lowers it.
   yield* delay(0);
 }
@@ -56,14 +56,14 @@ export function* editNewMealSaga({ payload: meal }: ReturnType<typeof EDIT_NEW_M
   const day = date ?? todaysLogDate();
   const dailyId = meal.dailyId ?? (yield* todaysDailyIdOf(id));
   if (dailyId === undefined) {
-    yield* put(EDIT_NEW_MEAL.FAILED({ id, notes }));
+    yield* put(EDIT_NEW_MEAL.FAILED({ meal: id, notes }));
     yield* call(Message.showAlert, ERROR_NETWORK);
     return;
   }
   const reminders = yield* readReminders();
   const { error } = yield* call(mealTrackerAPI.editNewMeal, dailyId, id, meal, day, reminders);
   // The client's banner tells of a failure, and the reloads show the meal as it is.
-  if (error) yield* put(EDIT_NEW_MEAL.FAILED({ id, notes }));
+  if (error) yield* put(EDIT_NEW_MEAL.FAILED({ meal: id, notes }));
   if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));
   if (history) {
     const callback = (listed: MealHistoryDay) => trackEditedMeal(meal, listed);

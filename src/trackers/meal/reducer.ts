@@ -1,5 +1,6 @@
 import { type ActionReducerMapBuilder, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { ApiError } from '@/core/http/API';
+import type { Identifier } from '@/core/http/shapes';
 import { changeCases } from '@/core/store/changeCases';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
@@ -10,6 +11,7 @@ import {
   DELETE_MEAL_DAILY,
   EDIT_NEW_MEAL,
   ENABLE_DISABLE_MEAL_TRACKER,
+  FORGET_UNSAVED_NOTE,
   GET_MEAL_HISTORY_ENTRY,
   GET_NEW_MEAL_ENTRIES,
   GET_NEW_MEAL_TRACKER,
@@ -78,11 +80,15 @@ function clearMeals(day: MealDashboard): void {
   day.meal_types = undefined;
 }
 
+function forgetNote(state: MealTrackerState, meal: Identifier): void {
+  if (state.unsavedNote?.meal === meal) state.unsavedNote = undefined;
+}
+
 /** A save that has failed may have lost no more than its answer. */
-function forgetSavedNote(state: MealTrackerState, { meal_logs }: MealDashboard): void {
-  if (meal_logs.some(({ notes }) => notes === state.unsavedNote?.notes)) {
-    state.unsavedNote = undefined;
-  }
+function forgetSavedNote(state: MealTrackerState, { log_date, meal_logs }: MealDashboard): void {
+  const { meal, notes } = state.unsavedNote ?? {};
+  const isSaved = meal_logs.some((log) => log.notes === notes && [log.id, log_date].includes(meal));
+  if (isSaved) state.unsavedNote = undefined;
 }
 
 function setRemoving(state: MealTrackerState, isRemoving: boolean): void {
@@ -203,6 +209,9 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
   mealCases(builder);
   historyCases(builder);
   builder
+    .addCase(FORGET_UNSAVED_NOTE, (state, { payload }) => forgetNote(state, payload))
+    // Its editor may have been opened before the last change failed.
+    .addCase(EDIT_NEW_MEAL.TRIGGER, (state, { payload }) => forgetNote(state, payload.id))
     // Again for a meal that had to wait: the end of the one before it has changed the flags.
     .addMatcher(isAnyOf(ADD_NEW_MEAL.TRIGGER, ADD_NEW_MEAL.STARTED), (state) => {
       state.loading = true;
@@ -210,9 +219,5 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
     })
     .addMatcher(isAnyOf(ADD_NEW_MEAL.FAILED, EDIT_NEW_MEAL.FAILED), (state, { payload }) => {
       if (payload.notes) state.unsavedNote = payload;
-    })
-    .addMatcher(isAnyOf(ADD_NEW_MEAL.TRIGGER, EDIT_NEW_MEAL.TRIGGER), (state, { payload }) => {
-      const id = 'id' in payload ? payload.id : undefined;
-      if (state.unsavedNote?.id === id) state.unsavedNote = undefined;
     });
 });

@@ -1,4 +1,3 @@
-import type { Identifier } from '@/core/http/shapes';
 import { formatAMPM } from '@/trackers/entry/clockTime';
 import { presentTimeframe } from './mealDays';
 import type { MealTrackerSlice } from './reducer';
@@ -55,10 +54,7 @@ export const getNewMealTrackerDeleteIsLoading = (state: MealTrackerSlice) =>
 export const getNewMealTrackerIsShowDeleteConfirmation = (state: MealTrackerSlice) =>
   getNewMealTrackerDeleteEntry(state).isShowDeleteConfirmation;
 
-/** What the editor of this meal, or of a new one, opens with after a save that has failed. */
-export function getUnsavedMealNote({ mealTracker }: MealTrackerSlice, id: Identifier | undefined) {
-  return mealTracker.unsavedNote?.id === id ? mealTracker.unsavedNote?.notes : undefined;
-}
+export const getUnsavedMealNote = (state: MealTrackerSlice) => state.mealTracker.unsavedNote;
 
 // The month of the history
 

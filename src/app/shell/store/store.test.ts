@@ -35,7 +35,7 @@ test('a sign-out leaves nothing of the member', async () => {
   await storeAccess.joinSignedInFeatures();
   const untouched = store.getState();
   store.dispatch(FETCH_CURRENT_USER.COMPLETED(ana));
-  store.dispatch(ADD_NEW_MEAL.FAILED({ notes: 'Before the doctor' }));
+  store.dispatch(ADD_NEW_MEAL.FAILED({ meal: '12-03-2026', notes: 'Before the doctor' }));
   expect(store.getState()).not.toEqual(untouched);
 
   store.dispatch({ type: USER_LOGOUT });

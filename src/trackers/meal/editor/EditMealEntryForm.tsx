@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { formatAMPM } from '@/trackers/entry/clockTime';
@@ -12,11 +12,11 @@ import { TitledNoteField } from '@/trackers/entry/fields/TitledNoteField';
 import { trackerWord } from '@/trackers/entry/trackerWord';
 import { type DateTimeNote, useDateTimeNote } from '@/trackers/entry/useDateTimeNote';
 import { useFormHeader } from '@/trackers/entry/useFormHeader';
+import { FORGET_UNSAVED_NOTE } from '@/trackers/meal/actions';
 import { consumables } from '@/trackers/meal/consumables';
 import { mealDetailsData } from '@/trackers/meal/mealDetailsData';
 import { isRealMealType } from '@/trackers/meal/mealRows';
 import { MealEntryType, types } from '@/trackers/meal/mealTypes';
-import type { MealTrackerSlice } from '@/trackers/meal/reducer';
 import { getMealTrackerLoading, getUnsavedMealNote } from '@/trackers/meal/selectors';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { AdditionalValue } from './AdditionalValue';
@@ -28,14 +28,11 @@ import { contentsOf, isSameContents, toggleType } from './mealContents';
 
 const LONGEST_NOTE = 128;
 
-function initialFields(
-  { entryDetails, date = getToday() }: MealDetailsParams,
-  unsavedNote?: string,
-): DateTimeNote {
+function initialFields({ entryDetails, date = getToday() }: MealDetailsParams): DateTimeNote {
   return {
     date: getCorrectDate(date),
     time: entryDetails?.log_time ?? timeProcessing.format(new Date(), 'HH:mm:00'),
-    note: unsavedNote ?? entryDetails?.notes ?? '',
+    note: entryDetails?.notes ?? '',
   };
 }
 
@@ -44,17 +41,22 @@ export function EditMealEntryForm(params: MealDetailsParams) {
   const { entryDetails, isHistoryEntry, handleEditPress, handleCancelPress } = params;
   const { t } = i18nService.useTranslation();
   const isBusy = useSelector(getMealTrackerLoading);
-  const unsavedNote = useSelector((state: MealTrackerSlice) =>
-    getUnsavedMealNote(state, entryDetails?.id),
-  );
+  const dispatch = useDispatch();
   const close = useCloseScreen();
-  const [initial] = useState(() => initialFields(params, unsavedNote));
+  const [initial] = useState(() => initialFields(params));
+  // As it was at the opening: a meal that fails later must not write into this one.
+  const [unsaved] = useState(useSelector(getUnsavedMealNote));
+  const unsavedOn = (day: string) =>
+    unsaved?.meal === (entryDetails?.id ?? day) ? unsaved : undefined;
   const [contents, setContents] = useState(() => contentsOf(entryDetails));
   // A meal for a day of the history stays there.
   const isNewOfToday = !entryDetails && !params.date;
-  const isBlank = isNewOfToday && !initial.note && isSameContents(contents, contentsOf());
+  const isBlank =
+    isNewOfToday && !unsavedOn(initial.date) && isSameContents(contents, contentsOf());
   const form = useDateTimeNote(initial, isBlank);
-  const { date, time, note } = form.values;
+  const { date, time } = form.values;
+  const offered = unsavedOn(date);
+  const note = (!form.isNoteChanged && offered?.notes) || form.values.note;
   const entered = { id: entryDetails?.id, date, time, notes: note, ...contents };
 
   const isUnchanged =
@@ -65,14 +67,20 @@ export function EditMealEntryForm(params: MealDetailsParams) {
     form.isDatePicked ||
     (entryDetails !== undefined && formatAMPM(time) !== formatAMPM(initial.time));
 
+  const forgetOffered = () => {
+    if (offered) dispatch(FORGET_UNSAVED_NOTE(offered.meal));
+  };
+
   useFormHeader({
     disabled: isBlocked && !isMoved,
     onSubmit: () => {
       Keyboard.dismiss();
+      forgetOffered();
       handleEditPress({ ...entered, entryDetails });
       close();
     },
     onCancel: () => {
+      forgetOffered();
       handleCancelPress?.(entered);
       close();
     },

@@ -25,9 +25,12 @@ async function open(params: Partial<MealDetailsParams> = {}) {
     { Home: () => null, Editor: { screen: MealDetails, options: mealDetailsNavigationOptions } },
     store,
   );
-  act(() => navigation.navigate('Editor', { handleEditPress, ...params }));
-  await pass();
-  return { store, handleEditPress, shown: () => navigation.getCurrentRoute()?.name };
+  const openEditor = async (others: Partial<MealDetailsParams>) => {
+    act(() => navigation.navigate('Editor', { handleEditPress, ...others }));
+    await pass();
+  };
+  await openEditor(params);
+  return { store, handleEditPress, openEditor, shown: () => navigation.getCurrentRoute()?.name };
 }
 
 async function tap(...names: string[]) {
@@ -35,8 +38,8 @@ async function tap(...names: string[]) {
 }
 /** The header's; that of the time dialog comes after it. */
 const canSave = () => screen.getAllByText('Save')[0]?.closest('[aria-disabled=true]') === null;
-const write = (value: string) =>
-  fireEvent.change(screen.getByLabelText('Notes'), { target: { value } });
+const note = () => screen.getByLabelText<HTMLTextAreaElement>('Notes');
+const write = (value: string) => fireEvent.change(note(), { target: { value } });
 
 async function confirmDate() {
   await press(screen.getByText('Date:'));
@@ -149,6 +152,24 @@ test('a new meal waits for the one that is being added', async () => {
   expect(canSave()).toBe(false);
   act(() => void store.dispatch(ADD_NEW_MEAL.COMPLETED()));
   expect(canSave()).toBe(true);
+});
+
+test('the note of a meal that failed comes back to a new meal of its day, until Close', async () => {
+  const fromList = { isHistoryEntry: true };
+  const { store, openEditor } = await open(fromList);
+  act(() => void store.dispatch(ADD_NEW_MEAL.FAILED({ meal: '07-03-2026', notes: 'Soup' })));
+  await tap('Close');
+
+  await openEditor(fromList);
+  expect(note().value).toBe('');
+  await press(screen.getByText('Date:'));
+  await press(screen.getByLabelText('Saturday, March 7, 2026'));
+  await press(screen.getByText('Confirm'));
+  expect(note().value).toBe('Soup');
+  await tap('Close');
+
+  await openEditor({ ...fromList, date: '2026-03-07' });
+  expect(note().value).toBe('');
 });
 
 test("the phone's clock is light on the black above the editor, and dark again on the screen beneath", async () => {

@@ -189,12 +189,13 @@ test("a tracker that is switched off does not hold yesterday's meals for today's
 test('a screen that opens after a failed save tells only of the next failure', async () => {
   const { store } = pretendMeals();
   const isTold = () => screen.queryByRole('button', { name: 'Close' }) !== null;
-  store.dispatch(ADD_NEW_MEAL.FAILED({}));
+  const failure = ADD_NEW_MEAL.FAILED({ meal: '12-03-2026' });
+  store.dispatch(failure);
   draw(<MealPopups />, store);
   expect(isTold()).toBe(false);
 
   const snack = { types: [Snack], log_time: '09:00:00' };
   await act(async () => void store.dispatch(ADD_NEW_MEAL.TRIGGER(snack)));
-  act(() => void store.dispatch(ADD_NEW_MEAL.FAILED({})));
+  act(() => void store.dispatch(failure));
   expect(isTold()).toBe(true);
 });
