@@ -45,6 +45,28 @@ test('without a connection the sign-in waits for the next start', async ({ app, 
   await expect(page.getByText('Welcome Ana')).toBeVisible();
 });
 
+test('a start without a connection is taken up again, with the link that began it', async ({
+  app,
+  page,
+}) => {
+  const backEnds = '**/eapi/**';
+  await page.route(backEnds, (route) => route.abort());
+  await app.openSignedIn('ana@example.com', { expiresInSeconds: -9 * HOUR_SECONDS });
+  await page.goto('/?link=kelvora://kapp/meal');
+  await app.closeFailure();
+  await app.press('Try again');
+  await app.closeFailure();
+
+  await page.unroute(backEnds);
+  const member = app.hold('GET eapi/user');
+  await app.press('Try again');
+  const held = await member;
+  await expect(app.button('Try again')).toBeDisabled();
+  await expect(app.button('Try again').getByRole('progressbar')).toBeVisible();
+  await held.fallback();
+  await expect(app.button('View meal tracking history')).toBeVisible();
+});
+
 const second = '**/second-*.js*';
 
 test.describe("while a browser's second script doesn't come", () => {

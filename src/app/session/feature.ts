@@ -2,6 +2,7 @@ import { type SettingsSlice, settingsReducer } from '@/app/session/keychain/redu
 import { listenForSetBiometricsStatus } from '@/app/session/keychain/sagas';
 import { type ResetSlice, resetReducer } from '@/app/session/passwordReset/reducer';
 import { listenForReset, listenForResetToast } from '@/app/session/passwordReset/sagas';
+import { listenForTokenLogin } from '@/app/session/signIn/authorizationSaga';
 import { listenForBiometricsAuth } from '@/app/session/signIn/biometricSagas';
 import { type LoginSlice, loginReducer } from '@/app/session/signIn/reducer';
 import { listenForLogin } from '@/app/session/signIn/sagas';
@@ -15,6 +16,7 @@ export const sessionFeature: Feature<LoginSlice & ResetSlice & SettingsSlice> = 
     listenForReset,
     listenForResetToast,
     listenForBiometricsAuth,
+    listenForTokenLogin,
     listenForSetBiometricsStatus,
     listenForRevokeToken,
   ],

@@ -5,9 +5,8 @@ import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
 import { trackerUserLine } from '@/app/member/units/trackerUserLine';
-import { keychain } from '@/app/session/keychain/keychain';
+import { renewBiometricCredentials } from '@/app/session/keychain/renewBiometricCredentials';
 import { fetchUserDataSaga } from '@/app/session/signIn/userData';
-import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import type { ApiError, ApiResult } from '@/core/http/API';
 import {
   DUPLICATE_UID,
@@ -79,17 +78,6 @@ function* catchUpWithAccount(formerAddress: string) {
 
 function isAddressTaken(error: ApiError | undefined): boolean {
   return error !== TIMEOUT && Boolean(error?.response?.data?.errorDetails?.includes(DUPLICATE_UID));
-}
-
-/** A sign-in with a finger or a face ends when the stored address is not the account's. */
-async function renewBiometricCredentials(emailAddress: string): Promise<void> {
-  try {
-    const tokens = await tokenUtils.getAccessTokensFromStorage();
-    if (!tokens) return;
-    await keychain.saveAuthCredentials({ username: emailAddress, secret: tokens.refreshToken });
-  } catch (failure) {
-    Logger.error(failure);
-  }
 }
 
 /** Compares no e-mail address: it may be the one that has just changed. */

@@ -2,8 +2,8 @@ import { type RefObject, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { ResetPasswordModal } from '@/app/session/passwordReset/ResetPasswordModal';
-import { LOGIN, type SignInError } from '@/app/session/signIn/actions';
-import { getLoginIsLoading } from '@/app/session/signIn/selectors';
+import { LOGIN, type SignInError, TOKEN_LOGIN } from '@/app/session/signIn/actions';
+import { getLoginIsLoading, getTokenLogin } from '@/app/session/signIn/selectors';
 import { environmentConfig } from '@/core/configuration/environmentConfig';
 import {
   ERROR_OKTA_EXIST_APP_NOT_ASSIGNED,
@@ -13,7 +13,7 @@ import {
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
 import { announcements } from '@/platform/announcements/announcements';
-import { LARGE_HEIGHT } from '@/ui/buttons/Button';
+import { Button, LARGE_HEIGHT } from '@/ui/buttons/Button';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { type FormFieldHandle, FormTextInput } from '@/ui/forms/FormTextInput';
 import { fieldWidth } from '@/ui/forms/fieldWidth';
@@ -23,6 +23,7 @@ import { screens } from '@/ui/navigation/screens';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
+import { colors } from '@/ui/theme/colors';
 import { AppNotAssignedModal } from './AppNotAssignedModal';
 import { EmailInput } from './EmailInput';
 import { LockedModal } from './LockedModal';
@@ -77,6 +78,7 @@ export function LoginForm({ error, setError, emailRef, passwordRef }: LoginFormP
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const isLoading = useSelector(getLoginIsLoading);
+  const tokenLogin = useSelector(getTokenLogin);
   const [isResetShown, setIsResetShown] = useState(false);
   const [isNotAssignedShown, setIsNotAssignedShown] = useState(false);
   const [isLockedShown, setIsLockedShown] = useState(false);
@@ -194,11 +196,22 @@ export function LoginForm({ error, setError, emailRef, passwordRef }: LoginFormP
         <GenericButton
           height={LARGE_HEIGHT}
           title={t('auth.login')}
-          isLoading={isLoading}
-          disabled={isDisabled}
+          isLoading={isLoading && tokenLogin !== 'underWay'}
+          disabled={isDisabled || isLoading}
           onPress={submit}
           {...unspokenTestProps(testIDs.loginSignInButton)}
         />
+        {tokenLogin !== 'none' && (
+          <Button.SecondaryLink
+            large
+            fullWidth
+            title={t('failure.tryAgain')}
+            loading={tokenLogin === 'underWay'}
+            activityIndicatorColor={colors.blueDenim}
+            disabled={isLoading}
+            onPress={() => dispatch(TOKEN_LOGIN.TRIGGER())}
+          />
+        )}
       </ButtonBox>
       <ForgotPassword>
         <SmallBodyText weight="regular">{t('auth.forgotPassword')}</SmallBodyText>

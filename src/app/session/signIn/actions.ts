@@ -21,6 +21,14 @@ export const LOGIN = actionFamily('Login', {
   FAILED: payload<SignInError | undefined>(),
 });
 
+/** With the tokens that the phone holds, after a start that couldn't load their member. */
+export const TOKEN_LOGIN = actionFamily('Token Login', {
+  TRIGGER: none,
+  STARTED: none,
+  /** Whether the login form offers it. */
+  OFFERED: payload<boolean>(),
+});
+
 export const BIOMETRIC_LOGIN = actionFamily('Biometric Login', {
   /** How analytics names the kind of biometry: "faceid". */
   TRIGGER: payload<string>(),

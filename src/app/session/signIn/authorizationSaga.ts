@@ -1,10 +1,15 @@
-import { call, delay, race, take } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { renewBiometricCredentials } from '@/app/session/keychain/renewBiometricCredentials';
 import { refreshTokensIteration } from '@/app/session/tokens/refresh';
+import { endRenewalPause } from '@/app/session/tokens/renewTokens';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { TIMEOUT } from '@/core/http/timeout';
-import { USER_LOGOUT } from '@/core/store/listeners';
+import { every, USER_LOGOUT } from '@/core/store/listeners';
 import { Logger } from '@/core/telemetry/Logger';
+import { LOGIN, TOKEN_LOGIN } from './actions';
 import { loadMember } from './loadMember';
+import { enterApp, signInAlone } from './sagas';
 import { showUnreachable } from './showUnreachable';
 
 /** Behind the launch screen. A stalled connection leaves the renewal without an answer for a minute. */
@@ -44,4 +49,23 @@ export function* authorizationSaga() {
     Logger.error(failure);
     return null;
   }
+}
+
+export function* listenForTokenLogin() {
+  yield* every(TOKEN_LOGIN.TRIGGER, () => signInAlone(resumeStart), { survivesSignOut: true });
+}
+
+/** From the login form, at which a start without a connection has ended. */
+function* resumeStart() {
+  yield* put(TOKEN_LOGIN.STARTED());
+  endRenewalPause();
+  const isSignedIn = yield* call(authorizationSaga);
+  const user = yield* select(getCurrentUser);
+  if (!isSignedIn || !user) {
+    yield* put(LOGIN.FAILED());
+    return;
+  }
+  // A sign-in with a password may have broken off before it could store them for a finger or a face.
+  yield* call(renewBiometricCredentials, user.emailAddress);
+  yield* call(enterApp);
 }

@@ -3,6 +3,7 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { deepLinking } from '@/app/session/deepLinking';
 import { keychain } from '@/app/session/keychain/keychain';
+import { renewBiometricCredentials } from '@/app/session/keychain/renewBiometricCredentials';
 import { TRY_SHOW_NEW_FEATURE_POPUP, TRY_SHOW_WHATS_NEW } from '@/app/session/launchActions';
 import { forgetMember } from '@/app/session/signOut/logOut';
 import {
@@ -18,7 +19,7 @@ import { tealium } from '@/core/telemetry/tealium';
 import { isLoginPage } from '@/ui/navigation/isLoginPage';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
-import { LOGIN } from './actions';
+import { LOGIN, TOKEN_LOGIN } from './actions';
 import { loadMember } from './loadMember';
 import { showUnreachable } from './showUnreachable';
 
@@ -39,9 +40,16 @@ export function* signInAlone(signIn: () => Generator) {
     // Left by a sign-in that broke off halfway.
     if (yield* select(getCurrentUser)) yield* put({ type: USER_LOGOUT });
     yield* race({ finished: call(signIn), signedOut: take(USER_LOGOUT) });
+    if (isLoginPage()) yield* call(offerTokenLogin);
   } finally {
     isSigningIn = false;
   }
+}
+
+/** Where the phone holds tokens, their member may still be let in without a password. */
+export function* offerTokenLogin() {
+  const tokens = yield* call(() => tokenUtils.getAccessTokensFromStorage().catch(() => null));
+  yield* put(TOKEN_LOGIN.OFFERED(tokens !== null));
 }
 
 export function* login({ payload }: LoginTrigger) {
@@ -75,12 +83,7 @@ function* enterWithPassword(email: string, tokens: IssuedTokens) {
     yield* put(LOGIN.FAILED());
     return;
   }
-  try {
-    yield* call(keychain.saveAuthCredentials, { username: email, secret: tokens.refreshToken });
-  } catch (failure) {
-    // The next sign-in will ask for the password again; this one has succeeded.
-    Logger.error(failure);
-  }
+  yield* call(renewBiometricCredentials, email);
   yield* call(enterApp);
   trackLogin({ success: true, login_enable: 'password' });
 }

@@ -7,10 +7,12 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
 import { WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
 import { USER_LOGOUT } from '@/core/store/listeners';
+import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { recordedCalls } from '@/platform/callLog/callLog';
 import { secureStore } from '@/platform/secureStore/secureStore';
-import { LOGIN } from './actions';
+import { LOGIN, TOKEN_LOGIN } from './actions';
+import { listenForTokenLogin } from './authorizationSaga';
 import { listenForLogin } from './sagas';
 
 beforeEach(async () => {
@@ -172,6 +174,68 @@ test('the code of the page buys the tokens, and the waiting link opens before th
     '[Try Show New Feature Popup]',
     '[Login] Completed',
   ]);
+});
+
+const LINK = 'kelvora://kapp/meal';
+
+test.each([
+  {
+    state: 'the connection is back',
+    minutes: -600,
+    end: { route: 'Main', link: null, face: member.emailAddress },
+  },
+  {
+    state: 'the back end is still down',
+    answers: { 'GET /user': { status: 500 } },
+    end: { offer: 'offered', banners: [ERROR_NETWORK] },
+  },
+  {
+    state: 'the tokens have expired',
+    minutes: -600,
+    answers: { 'GET /token': { status: 400 } },
+    end: {},
+  },
+  {
+    state: 'the tokens are turned down before their time',
+    answers: { 'GET /user': { status: 401 }, 'GET /token': { status: 400 } },
+    end: {},
+  },
+])('a start is taken up again when $state', async ({ minutes = 60, answers, end }) => {
+  window.sessionStorage.setItem('biometry', 'FaceID');
+  window.localStorage.removeItem('keychain/genericPassword');
+  await tokenUtils.setAccessTokensToStorage({
+    oktaToken: accessToken(minutes),
+    refreshToken: 'kept',
+  });
+  const app = pretendApp({ route: 'Login', answers, workflows: [listenForTokenLogin] });
+  deepLinking.url = LINK;
+  for (const _ of [1, 2]) app.store.dispatch(TOKEN_LOGIN.TRIGGER());
+  const login = () => app.store.getState().login;
+  expect(login()).toEqual({ isLoading: true, tokenLogin: 'underWay' });
+
+  await waitFor(() => expect(login().isLoading).toBe(false));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(app.requested('GET /user').length).toBeLessThan(2);
+  const credentials = window.localStorage.getItem('keychain/genericPassword');
+  expect({
+    route: app.shown.route,
+    offer: login().tokenLogin === 'offered' ? 'offered' : 'none',
+    banners: app.banners,
+    link: deepLinking.url,
+    face: credentials && JSON.parse(credentials).username,
+  }).toEqual({ route: 'Login', offer: 'none', banners: [], link: LINK, face: null, ...end });
+});
+
+test('a start that fails again can be taken up at once', async () => {
+  const tokens = { oktaToken: accessToken(-600), refreshToken: 'kept' };
+  await tokenUtils.setAccessTokensToStorage(tokens);
+  const answers: Answers = { 'GET /token': 'no connection', 'GET /user': 'no connection' };
+  const app = pretendApp({ route: 'Login', answers, workflows: [listenForTokenLogin] });
+  for (const tries of [1, 2]) {
+    app.store.dispatch(TOKEN_LOGIN.TRIGGER());
+    await waitFor(() => expect(app.store.getState().login.tokenLogin).toBe('offered'));
+    expect(app.requested('GET /token')).toHaveLength(tries);
+  }
 });
 
 test('a member who never signed out leaves nothing to the next', async () => {

@@ -7,6 +7,7 @@ import { USER_LOGOUT } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
 import { Logger } from '@/core/telemetry/Logger';
 import { cookies } from '@/platform/cookies/cookies';
+import { isLoginPage } from '@/ui/navigation/isLoginPage';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { openLoginPage } from '@/ui/navigation/openLoginPage';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
@@ -28,14 +29,15 @@ export function logOut(): Promise<void> {
   return underWay;
 }
 
-function isAppStarting(): boolean {
+/** While the app starts, and at the login form. */
+function isNobodyIn(): boolean {
   const route = navigationService.getCurrentRoute();
-  return !route || route.name === structuredScreens.loading;
+  return !route || route.name === structuredScreens.loading || isLoginPage();
 }
 
 function leave(): void {
   // Where the sign-in turns out to have expired, the link that started the app waits for the next one.
-  if (!isAppStarting()) deepLinking.url = null;
+  if (!isNobodyIn()) deepLinking.url = null;
   storeAccess.dispatch({ type: USER_LOGOUT });
   forgetMember();
   // With them the sign-in pages would still know the member.

@@ -1,12 +1,14 @@
 import { call, delay, select } from 'typed-redux-saga';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { keychain } from '@/app/session/keychain/keychain';
+import { TOKEN_LOGIN } from '@/app/session/signIn/actions';
 import { logOut } from '@/app/session/signOut/logOut';
 import { detached } from '@/core/store/listeners';
+import { storeAccess } from '@/core/store/storeAccess';
 import { Logger, LoggerEvents } from '@/core/telemetry/Logger';
 import { isLoginPage } from '@/ui/navigation/isLoginPage';
 import { areTokensDue, renewTokens } from './renewTokens';
-import { tokenUtils } from './tokenUtils';
+import { logout, tokenUtils } from './tokenUtils';
 
 export const REFRESH_TOKEN_CHECK_PERIOD = 30_000;
 
@@ -19,12 +21,12 @@ export function* refreshTokensSaga() {
 export function* listenForRefreshTokens() {
   while (true) {
     yield* delay(REFRESH_TOKEN_CHECK_PERIOD);
-    yield* call(refreshTokensIteration);
+    // Whoever uses the login form has nothing to do with the tokens of a member who couldn't be loaded.
+    if (!isLoginPage()) yield* call(refreshTokensIteration);
   }
 }
 
 export function* refreshTokensIteration() {
-  if (isLoginPage()) return;
   try {
     const tokens = yield* call(tokenUtils.getAccessTokensFromStorage);
     if (!tokens) return;
@@ -41,8 +43,12 @@ export function* refreshTokensIteration() {
 }
 
 async function signOutAfterRefusal(): Promise<void> {
-  // The start has given up waiting for this, and a member may be signing in by now.
-  if (isLoginPage()) return;
+  if (isLoginPage()) {
+    // The start has given up waiting for this, and a member may be signing in by now: only the tokens go.
+    await logout().catch(Logger.error);
+    storeAccess.dispatch(TOKEN_LOGIN.OFFERED(false));
+    return;
+  }
   Logger.manualSplunkLog({
     message: 'Logged out due to expired refresh token/ response err',
     severity: 'NORMAL',

@@ -43,6 +43,12 @@ export function renewTokens(request: Renewal): Promise<void> {
   return renewal;
 }
 
+/** For a member who asks for another try. */
+export function endRenewalPause(): void {
+  const tokens = tokenUtils.knownTokens;
+  if (tokens) failureTimes.delete(tokens);
+}
+
 export function hasRenewalFailed(tokens: AccessTokens): boolean {
   return failureTimes.has(tokens);
 }

@@ -258,6 +258,7 @@ test('a refusal that comes too late for the start leaves a sign-in under way alo
   await waitFor(() => expect(app.requested('POST /login/r1')).toHaveLength(1));
   renewal.give({ status: 400 });
   await check;
+  expect(app.storedTokens()).toBeNull();
   signIn.give({ data: signInPage({ state: 's', code: 'c' }) });
   await waitFor(() => expect(app.shown.route).toBe('Main'));
 });

@@ -6,6 +6,7 @@ import { keychain } from '@/app/session/keychain/keychain';
 import { biometricsAvailabilitySaga } from '@/app/session/keychain/sagas';
 import { authorizationSaga } from '@/app/session/signIn/authorizationSaga';
 import { biometricsAuthSaga } from '@/app/session/signIn/biometricSagas';
+import { offerTokenLogin } from '@/app/session/signIn/sagas';
 import { tryAskForAppReview } from '@/app/shell/launch/askForAppReview';
 import { tryShowNewFeaturePopup } from '@/app/shell/launch/newFeatureSagas';
 import { tryShowWhatsNewSaga } from '@/app/shell/launch/whatsNewSagas';
@@ -33,6 +34,7 @@ function* attempt(step: () => Promise<unknown> | Generator) {
 function* showSignIn() {
   openLoginPage();
   yield* delay(100);
+  yield* call(offerTokenLogin);
   hideSplashScreen();
   yield* call(biometricsAuthSaga);
 }
