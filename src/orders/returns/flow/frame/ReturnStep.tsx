@@ -16,22 +16,29 @@ interface ReturnStepProps {
   step: Step;
   children: ReactNode;
   footer?: ReactNode;
+  /** Told when the question whether to cancel the return opens, and when it closes. */
+  onCancelQuestion?: (isOpen: boolean) => void;
 }
 
 /** What every numbered step stands in: its title, the ways back and out, and how far the return has come. */
-export function ReturnStep({ step, children, footer }: ReturnStepProps) {
+export function ReturnStep({ step, children, footer, onCancelQuestion }: ReturnStepProps) {
   const { t } = i18nService.useTranslation();
   const [isCancelShown, setIsCancelShown] = useState(false);
   const isLoading = useSelector(getIsInitiateReturnLoading);
   const steps: readonly Step[] = useSelector(getIsLabelOffered) ? WITH_LABEL : WITHOUT_LABEL;
   const number = steps.indexOf(step) + 1;
 
+  const showCancel = (isShown: boolean) => {
+    setIsCancelShown(isShown);
+    onCancelQuestion?.(isShown);
+  };
+
   return (
     <ScreenWrapper footer={footer}>
-      <CancelModal isShown={isCancelShown} setIsShown={setIsCancelShown} />
+      <CancelModal isShown={isCancelShown} setIsShown={showCancel} />
       <ScreenHeader
         title={t(`initiateReturn.${step}.header`, { number })}
-        onCancelPress={() => setIsCancelShown(true)}
+        onCancelPress={() => showCancel(true)}
       />
       {/* The bar's last part is filled by the created return. */}
       {!isLoading && <StepBar done={number} rest={steps.length + 1 - number} />}

@@ -120,15 +120,28 @@ test.each([
   expect(shown()).toBe(route);
 });
 
-test('a return is cancelled also when its estimate has arrived behind the question', async () => {
-  const { shown } = await openStep();
-  fireEvent.click(box('Bars'));
-  click('Continue');
-  click('Cancel button');
-  await pass(2000);
-  fireEvent.click(screen.getByText('Yes, Cancel this return'));
-  expect(shown()).toBe('Order Details');
-});
+test.each([{ total: 55.5 }, { total: 55.5, returnLabelIntegrationCallFailed: true }])(
+  'the late estimate %j opens nothing behind the question whether to cancel',
+  async (estimate) => {
+    const { shown, estimates } = await openStep({ data: estimate });
+    fireEvent.click(box('Bars'));
+    click('Continue');
+    click('Cancel button');
+    await pass(2000);
+    expect(shown()).toBe('Select Items');
+    expect(screen.queryByText('Uh oh!')).toBeNull();
+
+    click('Keep working on this return');
+    await pass(2000);
+    expect(shown()).toBe('Select Items');
+    click('Continue');
+    click('Cancel button');
+    await pass(2000);
+    expect(estimates()).toHaveLength(2);
+    click('Yes, Cancel this return');
+    expect(shown()).toBe('Order Details');
+  },
+);
 
 test('the question whether to cancel stays when the lines arrive behind it', async () => {
   const { shown } = await openStep(undefined, { initiationMs: 5000 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getOrderDetails } from '@/app/member/profile/selectors';
@@ -69,6 +69,7 @@ export function SelectItems() {
   const [isWaiting, setIsWaiting] = useState(false);
   const isEstimating = useSelector(getIsEstimationCalculationLoading) || isWaiting;
   const [isLabelErrorShown, setIsLabelErrorShown] = useState(false);
+  const isAskedToCancel = useRef(false);
   // What was sent for the estimate is what will be returned, so the screen must not show another choice meanwhile.
   const { newest, choiceOf, change, isAnySelected, isAllSelected, itemsQty, totalPrice } =
     useSelection(initiation?.orderLines ?? [], isEstimating);
@@ -77,7 +78,8 @@ export function SelectItems() {
     navigate(structuredScreens.main.orderDetails.initiateReturn.selectReason);
 
   const onEstimate = useLatestHandler(({ returnLabelIntegrationCallFailed }: ReturnEstimation) => {
-    if (!isAnySelected || !isFocused) return;
+    // What opened now would take the question away from the member, who may be about to leave.
+    if (!isAnySelected || !isFocused || isAskedToCancel.current) return;
     if (returnLabelIntegrationCallFailed) setIsLabelErrorShown(true);
     else openReasons();
   });
@@ -111,6 +113,9 @@ export function SelectItems() {
   return (
     <ReturnStep
       step="selectItem"
+      onCancelQuestion={(isOpen) => {
+        isAskedToCancel.current = isOpen;
+      }}
       footer={
         isAnySelected && (
           <ReturnSummary
