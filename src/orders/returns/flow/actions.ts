@@ -28,6 +28,8 @@ export const CALCULATE_ESTIMATION = actionFamily('Calculate estimation', {
 export const SUBMIT_RETURN = actionFamily('Submit Return', {
   TRIGGER: payload<{ orderId: OrderId; body: SubmitBody }>('Triggered'),
   STARTED: none,
-  /** Empty after a failure. */
+  /** Empty after a refusal. */
   COMPLETED: payload<SubmittedReturn | undefined>(),
+  /** The return may have been made all the same. */
+  UNANSWERED: none,
 });

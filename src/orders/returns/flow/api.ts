@@ -29,8 +29,9 @@ class InitiateReturnServiceImpl {
   calculateEstimation = (orderId: OrderId, body: EstimationBody) =>
     eAPI.reading(returnEstimation).post(`${returnOf(orderId)}/estimation`, body);
 
+  /** Silent, since the usual banners ask to try again, and what wasn't answered may have been obeyed. */
   submitReturn = (orderId: OrderId, body: SubmitBody) =>
-    eAPI.reading(submittedReturn).post(`${returnOf(orderId)}/submit`, body);
+    eAPI.reading(submittedReturn).post(`${returnOf(orderId)}/submit`, body, {}, true);
 }
 
 export const initiateReturnService = new InitiateReturnServiceImpl();

@@ -134,3 +134,10 @@ test.each([
   const { sent } = await afterReturn();
   expect(sent().filter((request) => request === 'GET user/order/61')).toHaveLength(example.reloads);
 });
+
+test('a member whom a link has led away is told that the return got no answer', async () => {
+  const { send, answers, banners } = await afterReturn();
+  answers[SUBMIT] = 'no connection';
+  await send(submit);
+  expect(banners).toEqual([expect.stringMatching(/^We got no answer/)]);
+});

@@ -69,8 +69,19 @@ export const returnEstimation = only({
 });
 export type ReturnEstimation = Read<typeof returnEstimation>;
 
-export const submittedReturn = only({ ...returnFields, returnAuthorizationNumber: textOrNumber });
-export type SubmittedReturn = Read<typeof submittedReturn>;
+const submission = only({
+  ...returnFields,
+  returnAuthorizationNumber: optional(textOrNumber),
+});
+export type SubmittedReturn = Read<typeof submission>;
+
+/** A refusal may come as an accepted request: that the return was made, only its number or its lines tell. */
+export const submittedReturn: Shape<SubmittedReturn> = (value, place) => {
+  const submitted = submission(value, place);
+  const { returnAuthorizationNumber, returnEntries = [] } = submitted;
+  if (returnAuthorizationNumber !== undefined || returnEntries.length > 0) return submitted;
+  throw new Misfit(place, 'a return');
+};
 
 export interface ReturnAuthLine {
   seqNumber: number;

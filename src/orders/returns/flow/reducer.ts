@@ -20,6 +20,8 @@ interface InitiateReturnState {
   hasInitiationFailed: boolean;
   isCalculateEstimationLoading: boolean;
   isSubmitReturnLoading: boolean;
+  /** Nobody knows whether the return was made. */
+  isSubmitReturnUnanswered: boolean;
   returnDetails?: ReturnInitiation;
   returnAuthLines: ReturnAuthLine[];
   returnEstimationCalculations?: ReturnEstimation;
@@ -38,6 +40,7 @@ const initialState: InitiateReturnState = {
   hasInitiationFailed: false,
   isCalculateEstimationLoading: false,
   isSubmitReturnLoading: true,
+  isSubmitReturnUnanswered: false,
   returnAuthLines: [],
   returnWithQRCode: false,
   returnReason: '',
@@ -79,5 +82,9 @@ export const initiateReturnReducer = createReducer(initialState, (builder) =>
     .addCase(SUBMIT_RETURN.COMPLETED, (state, { payload }) => {
       state.isSubmitReturnLoading = false;
       state.submitReturn = payload;
+    })
+    .addCase(SUBMIT_RETURN.UNANSWERED, (state) => {
+      state.isSubmitReturnLoading = false;
+      state.isSubmitReturnUnanswered = true;
     }),
 );

@@ -1,4 +1,9 @@
+import { call } from 'typed-redux-saga';
+import type { ApiError } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import { TIMEOUT } from '@/core/http/timeout';
+import { i18nService } from '@/core/i18n/i18nService';
+import { Message } from '@/core/overlays/Message';
 import { latest } from '@/core/store/listeners';
 import { loadUntil, request } from '@/core/store/request';
 import { reloadLinkedOrder } from '@/orders/details/reloadLinkedOrder';
@@ -27,16 +32,27 @@ function* calculateEstimationSaga({
   );
 }
 
+const isAnswered = (error: ApiError | undefined) =>
+  error !== TIMEOUT && error?.response !== undefined;
+
 function* submitReturnSaga({
   payload: { orderId, body },
 }: ReturnType<typeof SUBMIT_RETURN.TRIGGER>) {
-  yield* request(
-    { ...SUBMIT_RETURN, FAILED: () => SUBMIT_RETURN.COMPLETED(undefined) },
+  const { succeeded, error } = yield* request(
+    {
+      ...SUBMIT_RETURN,
+      FAILED: (failure) =>
+        isAnswered(failure) ? SUBMIT_RETURN.COMPLETED(undefined) : SUBMIT_RETURN.UNANSWERED(),
+    },
     () => initiateReturnService.submitReturn(orderId, body),
-    withBanner,
   );
-  // The flow's last screen reloads the order itself as it closes.
-  if (!isScreenOpen(({ name }) => name === createdReturn)) yield* reloadLinkedOrder(orderId);
+  // The flow's last screen tells of a missing answer itself, and reloads the order as it closes.
+  const isFollowed = isScreenOpen(({ name }) => name === createdReturn);
+  if (!succeeded && isAnswered(error)) yield* call(Message.showAlert, ERROR_NETWORK);
+  else if (!succeeded && !isFollowed) {
+    yield* call(Message.showAlert, i18nService.t('initiateReturn.ourApologies.noAnswer'));
+  }
+  if (!isFollowed) yield* reloadLinkedOrder(orderId);
 }
 
 export function* listenForInitiateReturnSaga() {

@@ -26,6 +26,8 @@ export const getEstimationCalculations = (state: State) =>
 
 export const getIsSubmitReturnLoading = (state: State) =>
   getInitiateReturnState(state).isSubmitReturnLoading;
+export const getIsSubmitReturnUnanswered = (state: State) =>
+  getInitiateReturnState(state).isSubmitReturnUnanswered;
 export const getSubmitReturn = (state: State) => getInitiateReturnState(state).submitReturn;
 
 export const getIsLabelOffered = (state: State) =>

@@ -89,6 +89,8 @@ export const initiateReturn = {
     header: 'Our Apologies!',
     headerAccessibility: 'Contact Us',
     headerCloseAccessibility: 'Close button',
+    noAnswer:
+      "We got no answer, so we can't say whether your return was created. Please look under “Returns” before you send it again.",
     reachOut: 'Reach out to Client Support to have your eligible returns processed:',
     supportTeam:
       'Our Support Team will provide a return authorization number for your records. Thanks for your patience as we work to improve your',

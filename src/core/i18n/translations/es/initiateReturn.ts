@@ -96,6 +96,8 @@ export const initiateReturn: PartialTexts<typeof english> = {
     header: '¡Le pedimos disculpas!',
     headerAccessibility: 'Contáctenos',
     headerCloseAccessibility: 'Botón Cerrar',
+    noAnswer:
+      'No recibimos respuesta, así que no sabemos si se creó su devolución. Búsquela en “Devoluciones” antes de enviarla otra vez.',
     reachOut:
       'Comuníquese con el Servicio de Atención al Cliente para procesar sus devoluciones elegibles:',
     supportTeam:

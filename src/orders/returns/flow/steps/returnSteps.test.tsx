@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
+import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { pretendOrders } from '@/orders/pretendOrders';
 import {
@@ -201,6 +202,30 @@ test.each<{ outcome: string; submitted: PretendAnswer; ends: string; reloads: bo
     expect(sent().slice(1)).toEqual(loads);
   },
 );
+
+const IMPOSSIBLE = /unable to process your return/;
+const UNKNOWN = /^We got no answer, .* look under “Returns” before you send it again\.$/;
+
+test.each<{ submitted: PretendAnswer; text: string | RegExp; told: string[] }>([
+  {
+    submitted: { data: { returnOrderStatus: 'APPROVAL_PENDING', returnEntries: [{ qty: 3 }] } },
+    text: 'Return successfully created!',
+    told: [],
+  },
+  { submitted: { data: { errorCode: 12 } }, text: IMPOSSIBLE, told: [ERROR_NETWORK] },
+  { submitted: 'no connection', text: UNKNOWN, told: [] },
+  { submitted: 'no answer', text: UNKNOWN, told: [] },
+])('$submitted to a return reads $text', async ({ submitted, text, told }) => {
+  const { banners, sent } = await open(screens.ReturnSummary, { submitted });
+  await press(submitButton());
+  await pass(62_000);
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryByText(IMPOSSIBLE) !== null).toBe(text === IMPOSSIBLE);
+  expect(banners).toEqual(told);
+
+  await press(screen.getByRole('button', { name: /^(Done|Close button)$/ }));
+  expect(sent().slice(1)).toEqual(['GET user/order/700', 'GET user/returnHistory']);
+});
 
 test('a return that cannot be shown is left to the order, not to its review', async () => {
   jest.spyOn(console, 'error').mockImplementation();
