@@ -44,11 +44,16 @@ test('returns are found again: with a label, a QR code, neither, and without a r
   await expect(app.element('return-refund-shipping-label-coast-amount')).toHaveText('$9.00');
   await app.press('Back');
 
+  const picture = /\/shop\/labels\/RMA100012308\.png$/;
+  await page.route(picture, (route) => route.abort());
   await openReturn(app, 'RMA100012308');
+  await expect(app.text("This didn't load.")).toBeVisible();
+  await page.unroute(picture);
+  await app.press('Try again');
   const code = page.getByRole('img', { name: 'Return QR Code' });
-  await expect(code).toHaveAttribute('src', /\/shop\/labels\/RMA100012308\.png$/);
+  await expect(code).toHaveAttribute('src', picture);
   await expect
-    .poll(() => code.evaluate((picture: HTMLImageElement) => picture.naturalWidth))
+    .poll(() => code.evaluate((image: HTMLImageElement) => image.naturalWidth))
     .toBeGreaterThan(0);
   await expect(app.button('Print return label')).toHaveCount(0);
   await openedBy(app, link(app, 'Locate The UPS Store'), /^https:.*\/tools\/find-a-store$/);

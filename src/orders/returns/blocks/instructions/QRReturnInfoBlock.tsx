@@ -1,30 +1,12 @@
-import styled from 'styled-components/native';
 import { getLinkEnv } from '@/app/member/links';
 import { i18nService } from '@/core/i18n/i18nService';
 import { PageLink, Paragraph } from '@/orders/returns/blocks/blockParts';
 import { carrierPages } from '@/orders/returns/carrierPages';
-import { colors } from '@/ui/theme/colors';
-import { Radius } from '@/ui/theme/shape';
-import { Spacing } from '@/ui/theme/spacing';
 import { calculateDeadline } from './calculateDeadline';
+import { QRCode } from './QRCode';
 import { INFO_TEXTS, StepItem, Steps, TrackingStep } from './stepParts';
 
 const TEXTS = `${INFO_TEXTS}.qr`;
-
-const Frame = styled.View`
-  align-items: center;
-  justify-content: center;
-  width: ${Spacing.FortyTwo}px;
-  height: ${Spacing.FortyTwo}px;
-  margin-top: ${Spacing.Two}px;
-  border: 1px solid ${colors.light20};
-  border-radius: ${Radius.xs}px;
-`;
-
-const Code = styled.Image`
-  width: ${Spacing.Forty}px;
-  height: ${Spacing.Forty}px;
-`;
 
 interface QRReturnInfoBlockProps {
   trackingNumber?: string;
@@ -49,15 +31,7 @@ export function QRReturnInfoBlock({
       </StepItem>
       <StepItem icon="scan" title={t(`${TEXTS}.returnQr`)}>
         <Paragraph>{t(`${TEXTS}.showQr`)}</Paragraph>
-        <Frame>
-          <Code
-            source={{ uri: `${getLinkEnv()}${qrLink}` }}
-            // Few scanners read a white code on black.
-            accessibilityIgnoresInvertColors
-            accessible
-            accessibilityLabel={t(`${TEXTS}.returnQr`)}
-          />
-        </Frame>
+        <QRCode address={`${getLinkEnv()}${qrLink}`} name={t(`${TEXTS}.returnQr`)} />
       </StepItem>
       <TrackingStep block="qr" trackingNumber={trackingNumber} />
     </Steps>
