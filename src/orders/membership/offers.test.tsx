@@ -17,7 +17,7 @@ import { SignUpTile } from './tiles/SignUpTile';
 pretendClock();
 
 const terms = 'http://localhost:8090/shop/us/en/terms-conditions';
-const renewal = <RenewConfirmation autoshipDate="2026-04-02" onLayout={() => {}} />;
+const renewal = <RenewConfirmation autoshipDate="2026-04-02" onAppear={() => {}} />;
 
 test.each([
   { offer: <SignUpTile />, link: 'View Terms & Conditions', address: terms },

@@ -59,7 +59,7 @@ export function RenewAuralis({ route }: ScreenProps<'Renew Auralis'>) {
           {!isReviewing && (
             <RenewConfirmation
               autoshipDate={nextDate}
-              onLayout={() => page.current?.scrollToEnd()}
+              onAppear={() => page.current?.scrollToEnd()}
             />
           )}
         </>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getCancelAuralisLink, getTermsAndConditionsLink } from '@/app/member/links';
@@ -37,25 +37,34 @@ const ids = testIDs.reinstateAuralis;
 
 interface RenewConfirmationProps {
   autoshipDate: string;
-  onLayout: () => void;
+  /** Called once, as soon as it has its place on the page. */
+  onAppear: () => void;
 }
 
 /** The terms that the member has to accept, and the button that renews the membership. */
-export function RenewConfirmation({ autoshipDate, onLayout }: RenewConfirmationProps) {
+export function RenewConfirmation({ autoshipDate, onAppear }: RenewConfirmationProps) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const market = useSelector(getMarketCode);
   const isRenewing = useSelector(getReinstateLoading);
   const [isChecked, setIsChecked] = useState(false);
   const checkbox = useOpeningFocus();
+  const hasAppeared = useRef(false);
   const join = t('auralis.renewAuralis.joinAuralis');
+
+  // Phones call it again when the terms only move, as when a kit above them shows its items.
+  const handleLayout = () => {
+    if (hasAppeared.current) return;
+    hasAppeared.current = true;
+    onAppear();
+  };
 
   const start = () => {
     if (market) dispatch(FETCH_REINSTATE_AUTOSHIP.TRIGGER({ market, autoshipDate }));
   };
 
   return (
-    <Column onLayout={onLayout}>
+    <Column onLayout={handleLayout}>
       <Acceptance>
         <Checkbox
           getTouchableRef={checkbox}
