@@ -13,7 +13,8 @@ Object.assign(NativeModules, {
       keychain.set(service, { username, password });
       return { service };
     },
-    resetGenericPasswordForOptions: async ({ service = '' }) => keychain.delete(service),
+    resetGenericPasswordForOptions: async (options?: { service?: string }) =>
+      keychain.delete(options?.service ?? ''),
     getSupportedBiometryType: async () => null,
   },
   // An iPhone keeps the app's own identifier of the device in it.
