@@ -50,6 +50,23 @@ test('a new member adds a past day and deletes it', async ({ app, page, water })
   await expect(nothing).toBeVisible();
 });
 
+test("a history that doesn't load is asked for again, beside the word of its failure", async ({
+  app,
+  backEnds,
+  water,
+}) => {
+  await app.openSignedIn();
+  await backEnds.failOnce('GET water-log');
+  await water.openHistory();
+  const banner = await app.boxOf(app.failure.getByRole('alert'));
+  const button = await app.boxOf(app.button('Try again'));
+  expect(button.y).toBeGreaterThan(banner.y + banner.height);
+
+  await app.closeFailure();
+  await app.press('Try again');
+  await expect(amountOf(app, 'Mar 11')).toHaveText('64 oz');
+});
+
 test.describe('in Singapore, where it is half past midnight', () => {
   test.use({ timezoneId: 'Asia/Singapore', startTime: '2026-03-11T16:30:00Z' });
 

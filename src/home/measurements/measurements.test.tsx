@@ -155,6 +155,15 @@ describe('the history', () => {
     expect(rows()).toEqual(values.map((value, place) => `${value}, March ${4 - place}, 2026`));
   });
 
+  test('of a part that was never measured says so once that is known', async () => {
+    const list = pendingAnswer();
+    await openArm({ [`GET ${ARM}`]: list.answer });
+    expect(screen.queryByText('You have no entries at this time')).toBeNull();
+    list.give(answer([]));
+    await pass();
+    expect(screen.queryByText('You have no entries at this time')).not.toBeNull();
+  });
+
   test.each([`POST ${ARM}`, `GET ${ARM}`])(
     "a late answer to %s doesn't fill or close the next part's list",
     async (request) => {

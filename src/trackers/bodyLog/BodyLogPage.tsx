@@ -3,9 +3,9 @@ import { FlatList, type ListRenderItem, StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
+import { EmptyList, emptyListRoom } from '@/trackers/history/EmptyList';
 import { NextPageFoot } from '@/trackers/history/NextPageFoot';
 import { GenericButton } from '@/ui/buttons/GenericButton';
-import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { Icon } from '@/ui/icons/Icon';
@@ -20,12 +20,13 @@ const Separator = memo(styled.View`
 `);
 
 const styles = StyleSheet.create({
-  rows: { paddingTop: margins.small, paddingHorizontal: margins.screen },
+  rows: { ...emptyListRoom, paddingTop: margins.small, paddingHorizontal: margins.screen },
   addButton: { margin: margins.screen },
 });
 
 interface BodyLogPageProps<Entry> {
   title: string;
+  /** Null until they have come. */
   entries: readonly Entry[] | null;
   renderEntry: ListRenderItem<Entry>;
   isLoading: boolean;
@@ -66,7 +67,13 @@ export function BodyLogPage<Entry extends { log_date: string }>({
         keyExtractor={({ log_date }) => log_date}
         contentContainerStyle={styles.rows}
         ItemSeparatorComponent={Separator}
-        ListEmptyComponent={hasFailed ? <NotLoaded onRetry={onRefresh} /> : null}
+        ListEmptyComponent={
+          <EmptyList
+            hasFailed={hasFailed}
+            onRetry={onRefresh}
+            isEmpty={!isLoading && entries !== null}
+          />
+        }
         ListFooterComponent={
           onNextPage && (
             <NextPageFoot

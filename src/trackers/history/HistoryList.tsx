@@ -1,18 +1,8 @@
 import { FlatList, type FlatListProps } from 'react-native';
-import styled from 'styled-components/native';
-import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
-import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { longList } from '@/ui/lists/longList';
 import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
-import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
-
-const EmptyListText = styled(Text).attrs({ weight: 'regular' })`
-  margin: 16px 16px 0;
-  text-align: center;
-  color: ${colors.regentGray};
-`;
+import { EmptyList, emptyListRoom } from './EmptyList';
 
 type ListProps = 'data' | 'renderItem' | 'ListHeaderComponent' | 'ListFooterComponent';
 
@@ -39,17 +29,16 @@ export function HistoryList<Entry extends { id: number | string }>({
   onRetry = onRefresh,
   ...rest
 }: HistoryListProps<Entry>) {
-  const { t } = i18nService.useTranslation();
-  const noEntries = isLoading ? null : (
-    <EmptyListText>{t('trackers.motion.noEntries')}</EmptyListText>
-  );
   return (
     <FlatList
       {...longList}
       {...rest}
       testID={`${tracker}Entries-list`}
       keyExtractor={({ id }) => String(id)}
-      ListEmptyComponent={hasFailed ? <NotLoaded onRetry={onRetry} /> : noEntries}
+      contentContainerStyle={emptyListRoom}
+      ListEmptyComponent={
+        <EmptyList hasFailed={hasFailed} onRetry={onRetry} isEmpty={!isLoading} />
+      }
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       onEndReachedThreshold={0.5}
     />

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
+import { late, type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
 import { JournalEntries } from '@/trackers/journal/history/JournalEntries';
@@ -323,6 +323,16 @@ test('a history that did not load says so, and loads when asked again', async ()
   answers['GET /journal/'] = { data: [walk] };
   await press(screen.getByText('Try again'));
   expect(shown()).toEqual(['Long walk']);
+});
+
+test('a history without notes says so once that is known', async () => {
+  const list = pendingAnswer();
+  openBlock({ 'GET /journal/': list.answer });
+  await press(screen.getByText('All entries'));
+  expect(screen.queryByText('You have no entries at this time')).toBeNull();
+  list.give({ data: [] });
+  await pass();
+  expect(screen.queryByText('You have no entries at this time')).not.toBeNull();
 });
 
 /** What the block of a meal tracker does that a link has opened over the journal. */

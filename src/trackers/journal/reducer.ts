@@ -16,6 +16,8 @@ interface JournalTrackerState {
   hasLoadFailed: boolean;
   /** In the back end's order. */
   journalEntries: JournalEntry[];
+  /** Until then the empty list says nothing about the member. */
+  areEntriesKnown: boolean;
   /** New notes that could not be saved, and changes that have not been saved yet, oldest first. */
   unsavedEntries: UnsavedJournalEntry[];
 }
@@ -28,6 +30,7 @@ const initialState: JournalTrackerState = {
   isLoading: false,
   hasLoadFailed: false,
   journalEntries: [],
+  areEntriesKnown: false,
   unsavedEntries: [],
 };
 
@@ -51,6 +54,7 @@ export const journalTrackerReducer = createReducer(initialState, (builder) => {
     })
     .addCase(GET_JOURNAL_ENTRIES.COMPLETED, (state, { payload }) => {
       state.journalEntries = payload;
+      state.areEntriesKnown = true;
       state.unsavedEntries = without(state.unsavedEntries, payload);
     })
     .addCase(ADD_NEW_JOURNAL_ENTRY.FAILED, (state, { payload }) => {

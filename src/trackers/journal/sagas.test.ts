@@ -46,6 +46,7 @@ test.each([
     isLoading: false,
     hasLoadFailed: false,
     journalEntries: reloaded,
+    areEntriesKnown: true,
     unsavedEntries: [],
   });
 });

@@ -21,7 +21,7 @@ export function NotLoaded({ onRetry, style }: NotLoadedProps) {
   const { t } = i18nService.useTranslation();
   return (
     <Column style={style}>
-      <Text weight="regular" color="utilityGray">
+      <Text weight="regular" color="charcoal">
         {t('failure.notLoaded')}
       </Text>
       <InlineButton onPress={onRetry}>

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_MY_PLAN } from '@/app/member/journeyProfile/actions';
 import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
 import { pretendMember } from '@/app/member/pretendMember';
+import { pendingAnswer } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { links } from '@/platform/links/links';
@@ -45,6 +46,17 @@ test('the known plans stand in their own order, the specialty plans folded away'
   expect(screen.getByRole('radio', { checked: true }).textContent).toContain('Gout');
   press('Specialty plans');
   expect(cards()).toEqual(['3and3', 'noPlan']);
+});
+
+test('plans that are on their way are seen to load', async () => {
+  const plans = pendingAnswer();
+  const answers = { 'GET /mealPlans': plans.answer };
+  const { store } = pretendMember({ workflows: [listenForMyPlanSaga], answers });
+  drawScreens({ 'My Plan': MyPlan }, store);
+  expect(screen.queryByRole('progressbar')).not.toBeNull();
+  plans.give({ data: { mealPlans } });
+  await screen.findByText('3and3');
+  expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
 test.each([

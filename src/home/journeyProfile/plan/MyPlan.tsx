@@ -31,6 +31,7 @@ import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { useNewest } from '@/ui/hooks/useNewest';
 import { ExpandedChevron } from '@/ui/lists/ExpandedChevron';
+import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { Plan } from './Plan';
 
@@ -99,7 +100,7 @@ export function MyPlan() {
       />
       <ContentScroll>
         <ContentContainer>
-          {hasFailed && <NotLoaded onRetry={load} />}
+          {!plans && (hasFailed ? <NotLoaded onRetry={load} /> : <LoadingIndicator.Inline />)}
           <Cards aria-label={t('journey.myPlan')}>
             {shown.map(({ id, name, description }) => (
               <Plan

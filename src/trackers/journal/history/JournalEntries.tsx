@@ -4,16 +4,17 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getRemoteConfigShowJournalingPhase2 } from '@/app/member/remoteConfig/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
+import { EmptyList, emptyListRoom } from '@/trackers/history/EmptyList';
 import { GET_JOURNAL_ENTRIES } from '@/trackers/journal/actions';
 import type { JournalEntry } from '@/trackers/journal/api';
 import type { HabitsTagsEnum } from '@/trackers/journal/habits';
 import {
   getHasJournalLoadFailed,
+  getIsJournalEmpty,
   getJournalTrackerEntries,
   getJournalTrackerIsLoading,
 } from '@/trackers/journal/selectors';
 import { useNoteActions } from '@/trackers/journal/useNoteActions';
-import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { longList } from '@/ui/lists/longList';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
@@ -49,6 +50,7 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
   const entries = useSelector(getJournalTrackerEntries);
   const isLoading = useSelector(getJournalTrackerIsLoading);
   const hasFailed = useSelector(getHasJournalLoadFailed);
+  const isEmpty = useSelector(getIsJournalEmpty);
   const isBarShown = useSelector(getRemoteConfigShowJournalingPhase2);
   const { tags = noTags } = route.params ?? {};
   const [filters, setFilters] = useState(tags);
@@ -82,7 +84,10 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
         data={listed}
         renderItem={renderNote}
         keyExtractor={({ id }) => String(id)}
-        ListEmptyComponent={hasFailed ? <NotLoaded onRetry={load} /> : null}
+        contentContainerStyle={emptyListRoom}
+        ListEmptyComponent={
+          <EmptyList hasFailed={hasFailed} onRetry={load} isEmpty={!isLoading && isEmpty} />
+        }
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
       />
       <FootButton
