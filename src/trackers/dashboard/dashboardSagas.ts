@@ -32,7 +32,14 @@ export function* knowToday<State>(
   return true;
 }
 
-/** Wherever in its refusal the back end says so. */
+/** After a try to create the profile. A back end that refuses it has one already. */
+export function hasProfileNow(error: ApiError | undefined): boolean {
+  if (!error) return true;
+  const status = error === TIMEOUT ? undefined : error.response?.status;
+  return status !== undefined && status >= 400 && status < 500;
+}
+
+/** Wherever in its refusal the back end says so. It says the same where no profile was ever created. */
 export function isProfileInactive(
   error: ApiError | undefined,
   tracker: 'Water' | 'Motion',

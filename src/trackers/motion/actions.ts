@@ -39,6 +39,8 @@ export const INCREASE_GOOGLE_FIT_DAILY_STEPS = createAction<number>(
 /** Makes the profile, or loads the one that is there. */
 export const CREATE_MOTION_PROFILE = createAction('[Create Motion Profile]');
 
+export const SET_HAS_MOTION_PROFILE = createAction<boolean>('[Set Has Motion Profile]');
+
 export const GET_MOTION_PROFILE = actionFamily('Get Motion Profile', {
   ...stages,
   TRIGGER: none,

@@ -1,8 +1,8 @@
-import { call, delay, put } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 import { endingsOf } from '@/core/store/actionFamily';
 import { inTurn, latest } from '@/core/store/listeners';
 import { readAfterChanges, request, unwrapping } from '@/core/store/request';
-import { isProfileInactive, ofToday } from '@/trackers/dashboard/dashboardSagas';
+import { hasProfileNow, isProfileInactive, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import {
   ADD_MOTION_CHALLENGE,
   CREATE_MOTION_PROFILE,
@@ -14,9 +14,11 @@ import {
   GET_MOTION_PROFILE,
   logWrites,
   RESET_MOTION_TRACKER,
+  SET_HAS_MOTION_PROFILE,
 } from './actions';
 import { motionProfileAPI } from './api';
 import { setMotionIsActiveToStorage, setMotionProfileCreated } from './deviceFlags';
+import { getHasMotionProfile } from './selectors';
 
 /** The back end needs a moment before a new profile has its dashboard. */
 const NEW_PROFILE_MS = 500;
@@ -56,6 +58,7 @@ export function* createMotionProfileSaga() {
     yield* call(setMotionProfileCreated, true);
     yield* delay(NEW_PROFILE_MS);
   }
+  yield* put(SET_HAS_MOTION_PROFILE(hasProfileNow(error)));
   yield* call(getMotionProfileSaga);
 }
 
@@ -65,8 +68,9 @@ export function* getMotionProfileSaga() {
 }
 
 function* readDashboard() {
+  const hadProfile = yield* select(getHasMotionProfile);
   const outcome = yield* request(ofToday(GET_MOTION_PROFILE), motionProfileAPI.getMotionProfile);
-  if (isProfileInactive(outcome.error, 'Motion')) {
+  if (hadProfile && isProfileInactive(outcome.error, 'Motion')) {
     yield* call(setMotionIsActiveToStorage, false);
     yield* call(setMotionProfileCreated, false);
   } else if (outcome.succeeded) yield* call(setMotionProfileCreated, true);

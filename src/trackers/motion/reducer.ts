@@ -37,6 +37,7 @@ import {
   RESET_MOTION_TRACKER,
   SET_APPLE_HEALTH_DAILY_STEPS,
   SET_GOOGLE_FIT_DAILY_STEPS,
+  SET_HAS_MOTION_PROFILE,
   type TypedChallenge,
   UPDATE_MOTION_GRAPH_PERIOD,
   UPDATE_MOTION_GRAPH_RANGE,
@@ -69,6 +70,8 @@ interface MotionTrackerState extends Loaded {
   motionLog: Loaded & { entry?: MotionLogEntry };
   /** Absent until it is restored from the device. Null was never switched, and counts as on. */
   isActive?: boolean | null;
+  /** The last try to create the profile has shown that there is one. */
+  hasProfile?: boolean;
   appleHealth: HealthApp;
   googleFit: HealthApp;
   /** Until the phone's memory of them is read, both health apps pass for disconnected. */
@@ -275,9 +278,13 @@ function historyCases(builder: Builder) {
 }
 
 export const motionTrackerReducer = createReducer(initialTracker, (builder) => {
-  builder.addCase(ENABLE_DISABLE_MOTION_TRACKER, (state, { payload }) => {
-    state.isActive = payload;
-  });
+  builder
+    .addCase(ENABLE_DISABLE_MOTION_TRACKER, (state, { payload }) => {
+      state.isActive = payload;
+    })
+    .addCase(SET_HAS_MOTION_PROFILE, (state, { payload }) => {
+      state.hasProfile = payload;
+    });
   todayCases(builder);
   healthAppCases(builder);
   historyCases(builder);

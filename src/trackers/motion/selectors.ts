@@ -9,6 +9,8 @@ export const getMotionTrackerState = (state: MotionSlices) => state.motionTracke
 export const getMotionTrackerIsActive = (state: MotionSlices) =>
   getMotionTrackerState(state).isActive;
 
+export const getHasMotionProfile = (state: MotionSlices) => getMotionTrackerState(state).hasProfile;
+
 // The last request for today, or to change it
 
 export const getMotionTrackerIsLoading = (state: MotionSlices) =>

@@ -391,13 +391,23 @@ describe('the profile', () => {
     expect(getMotionTrackerGoal(day.getState())).toBe(7000);
   });
 
-  test('an inactive one switches the tracker off on the device', async () => {
-    const day = begin();
-    day.answers[READ] = { status: 400, data: { data: 'Please activate Motion Profile' } };
-    day.dispatch(GET_MOTION_PROFILE.TRIGGER());
-    await pass(100);
-    expect(await getMotionIsActiveFromStorage()).toBe(false);
-  });
+  test.each([
+    { status: 400, stored: false },
+    { status: 201, stored: false },
+    { status: 503, stored: null },
+  ])(
+    'an inactive one, whose creation got $status, stores the switch as $stored',
+    async ({ status, stored }) => {
+      const day = begin();
+      day.answers['POST motion-profile/'] = { status };
+      day.answers[READ] = { status: 404, data: { data: 'Please activate Motion Profile' } };
+      day.dispatch(CREATE_MOTION_PROFILE());
+      await pass(1000);
+      day.dispatch(GET_MOTION_PROFILE.TRIGGER());
+      await pass(100);
+      expect(await getMotionIsActiveFromStorage()).toBe(stored);
+    },
+  );
 
   test.each([false, null])('the phone remembers the switch: %s', async (isActive) => {
     begin().dispatch(ENABLE_DISABLE_MOTION_TRACKER(isActive));

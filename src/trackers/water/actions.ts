@@ -16,6 +16,8 @@ export const ENABLE_DISABLE_WATER_TRACKER = createAction<boolean | null>(
 
 export const CREATE_WATER_PROFILE = createAction('[Create Water Profile]');
 
+export const SET_HAS_WATER_PROFILE = createAction<boolean>('[Set Has Water Profile]');
+
 export const GET_WATER_PROFILE = actionFamily('Get Water Profile', {
   ...dashboardStages,
   /** True where nobody has asked for the load, nor needs to hear that it has failed. */

@@ -4,7 +4,7 @@ import { getIsImperial } from '@/app/member/units/selectors';
 import { endingsOf } from '@/core/store/actionFamily';
 import { inTurn, latest } from '@/core/store/listeners';
 import { readAfterChanges, request, unwrapping } from '@/core/store/request';
-import { isProfileInactive, ofToday } from '@/trackers/dashboard/dashboardSagas';
+import { hasProfileNow, isProfileInactive, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import {
   CREATE_WATER_PROFILE,
   EDIT_WATER_PROFILE,
@@ -13,9 +13,11 @@ import {
   GET_WATER_PROFILE,
   logWrites,
   RESET_WATER_LOGS,
+  SET_HAS_WATER_PROFILE,
 } from './actions';
 import { waterProfileApi } from './api';
 import { setWaterIsActiveToStorage, setWaterProfileCreated } from './deviceFlags';
+import { getHasWaterProfile } from './selectors';
 import { getWaterGoalByRegion } from './waterObject';
 
 const dashboardChanges = [
@@ -47,6 +49,7 @@ export function* createWaterProfileSaga() {
   const goal = getWaterGoalByRegion(isImperial, yield* select(getCurrentUser));
   const { error } = yield* call(waterProfileApi.createWaterProfile, isImperial, goal);
   if (!error) yield* call(setWaterProfileCreated, true);
+  yield* put(SET_HAS_WATER_PROFILE(hasProfileNow(error)));
   yield* call(getWaterProfileSaga);
 }
 
@@ -56,13 +59,14 @@ export function* getWaterProfileSaga(silent?: boolean) {
 }
 
 function* readDashboard(silent?: boolean) {
+  const hadProfile = yield* select(getHasWaterProfile);
   const ask = () => waterProfileApi.getWaterProfile(silent);
   const outcome = yield* request(ofToday(GET_WATER_PROFILE), ask, {
     *beforeCompleted() {
       yield* call(setWaterProfileCreated, true);
     },
   });
-  if (isProfileInactive(outcome.error, 'Water')) {
+  if (hadProfile && isProfileInactive(outcome.error, 'Water')) {
     yield* call(setWaterIsActiveToStorage, false);
     yield* call(setWaterProfileCreated, false);
   }

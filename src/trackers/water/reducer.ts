@@ -20,6 +20,7 @@ import {
   GET_WATER_PROFILE,
   logWrites,
   RESET_WATER_LOGS,
+  SET_HAS_WATER_PROFILE,
   totalWrites,
 } from './actions';
 import type { WaterDailyLog, WaterDashboard, WaterEntry } from './api';
@@ -38,6 +39,8 @@ interface WaterTrackerState extends Loaded {
   waterEntries: Loaded & { entries: WaterEntry[] };
   /** Absent until it is restored from the device. Null was never switched, and counts as on. */
   isActive?: boolean | null;
+  /** The last try to create the profile has shown that there is one. */
+  hasProfile?: boolean;
 }
 
 interface WaterDetailsState {
@@ -89,9 +92,13 @@ function keepDashboard(state: WaterTrackerState, dashboard: Dated<WaterDashboard
 }
 
 export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
-  builder.addCase(ENABLE_DISABLE_WATER_TRACKER, (state, { payload }) => {
-    state.isActive = payload;
-  });
+  builder
+    .addCase(ENABLE_DISABLE_WATER_TRACKER, (state, { payload }) => {
+      state.isActive = payload;
+    })
+    .addCase(SET_HAS_WATER_PROFILE, (state, { payload }) => {
+      state.hasProfile = payload;
+    });
 
   const whole = (state: WaterTrackerState) => state;
   requestCases(builder, GET_WATER_PROFILE, whole, keepDashboard);

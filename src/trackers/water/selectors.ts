@@ -8,6 +8,8 @@ export const getWaterTrackerState = (state: WaterSlices) => state.waterTracker;
 
 export const getWaterTrackerIsActive = (state: WaterSlices) => getWaterTrackerState(state).isActive;
 
+export const getHasWaterProfile = (state: WaterSlices) => getWaterTrackerState(state).hasProfile;
+
 // The last request for today, or to change it
 
 export const getWaterTrackerLoading = (state: WaterSlices) => getWaterTrackerState(state).isLoading;

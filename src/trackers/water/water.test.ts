@@ -2,7 +2,7 @@ import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/acti
 import type { TrackerUser } from '@/app/member/units/api';
 import { Measurements } from '@/app/member/units/measurements';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendRequest } from '@/core/http/pretendServer';
+import { late, type PretendAnswer, type PretendRequest } from '@/core/http/pretendServer';
 import { appStorage } from '@/core/storage/appStorage';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
@@ -464,16 +464,36 @@ describe('the profile', () => {
     expect([getWaterTrackerGoalMetric(day.getState()), day.total()]).toEqual([2365.9, 40]);
   });
 
-  test.each([
-    { answer: { status: 400, data: ['Please activate Water Profile'] }, stored: false },
-    { answer: { status: 503 }, stored: null },
-    { answer: { data: { data: { goal_imperial: 64 } } }, stored: null },
-  ])('the dashboard $answer keeps the day and stores $stored', async ({ answer, stored }) => {
+  const inactive = { status: 404, data: ['Please activate Water Profile'] };
+  test.each<{ creation: PretendAnswer; answer: PretendAnswer; stored: boolean | null }>([
+    { creation: { status: 400 }, answer: inactive, stored: false },
+    { creation: { status: 201 }, answer: inactive, stored: false },
+    { creation: { status: 503 }, answer: inactive, stored: null },
+    { creation: 'no connection', answer: inactive, stored: null },
+    { creation: { status: 400 }, answer: { status: 503 }, stored: null },
+    { creation: { status: 400 }, answer: { data: { data: { goal_imperial: 64 } } }, stored: null },
+  ])(
+    'after the creation $creation the dashboard $answer keeps the day and stores $stored',
+    async ({ creation, answer, stored }) => {
+      const day = begin(40);
+      day.answers['POST water-profile/'] = creation;
+      day.answers[READ] = answer;
+      day.dispatch(CREATE_WATER_PROFILE());
+      await pass();
+      day.dispatch(GET_WATER_PROFILE.TRIGGER());
+      await pass();
+      expect([day.total(), await getWaterIsActiveFromStorage()]).toEqual([40, stored]);
+    },
+  );
+
+  test('a load that left before the creation does not switch the tracker off', async () => {
     const day = begin(40);
-    day.answers[READ] = answer;
+    day.answers[READ] = () => late(500, inactive);
     day.dispatch(GET_WATER_PROFILE.TRIGGER());
+    day.answers[READ] = reply(waterDashboard(0));
+    day.dispatch(CREATE_WATER_PROFILE());
     await pass();
-    expect([day.total(), await getWaterIsActiveFromStorage()]).toEqual([40, stored]);
+    expect(await getWaterIsActiveFromStorage()).toBe(null);
   });
 
   test.each([false, null])('the phone remembers the switch: %s', async (isActive) => {
