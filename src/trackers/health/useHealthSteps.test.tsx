@@ -96,14 +96,14 @@ describe.each([
     expect(trackedData('habit_log')).toMatchObject([saved, saved]);
   });
 
-  test('a day without steps neither shows yesterday’s nor empties the log', async () => {
+  test('a day without steps shows neither yesterday’s nor 0 in place of the logged ones', async () => {
     const { store, writes } = signIn(phone);
     scriptedHealthApp.hold({ steps: { '2026-03-11T08:00': 5200 } });
     store.dispatch(count(5200));
     store.dispatch(connect(true));
     drawScreens({ Today }, store);
     await pass();
-    expect(screen.queryByText('0')).not.toBeNull();
+    expect(screen.queryByText('3,000')).not.toBeNull();
     expect(writes()).toEqual([]);
   });
 

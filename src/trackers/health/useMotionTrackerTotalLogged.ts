@@ -6,7 +6,7 @@ import {
 } from '@/trackers/motion/selectors';
 import { getIsAppleHealthConnected, getIsGoogleFitConnected } from './selectors';
 
-/** Today's steps: a connected health app's count, once it is in, stands in for what the log holds. */
+/** Today's steps: a connected health app's count, once it has any, stands in for what the log holds. */
 export function useMotionTrackerTotalLogged() {
   const appleHealthSteps = useSelector(getAppleHealthDailySteps);
   const googleFitSteps = useSelector(getGoogleFitDailySteps);
@@ -16,5 +16,5 @@ export function useMotionTrackerTotalLogged() {
   let counted: number | undefined;
   if (isAppleHealthConnected) counted = appleHealthSteps;
   if (isGoogleFitConnected) counted = googleFitSteps;
-  return { appleHealthSteps, googleFitSteps, totalLogged: counted ?? logged };
+  return { appleHealthSteps, googleFitSteps, totalLogged: counted || logged };
 }
