@@ -224,6 +224,20 @@ test.each([
   expect(await restore()).toBe(true);
 });
 
+test('who refuses Google Fit at a later start has it switched off, until she is asked again', async () => {
+  onAndroid();
+  const asked = answerWith('Allow', "Don't allow", 'Allow');
+  const restore = async () => {
+    const { store, run } = signIn();
+    await run(restoreHealthConnections).toPromise();
+    return getGoogleFitIsActive(store.getState());
+  };
+  await restore();
+  await setGoogleFitOn(true);
+  expect([await restore(), await restore()]).toEqual([false, true]);
+  expect(asked).toEqual(['Physical activity', 'Google Fit', 'Google Fit']);
+});
+
 test('a health app stays connected when its member changes the e-mail address, and goes with the member', async () => {
   const restoreFor = async (change: Partial<typeof ana>) => {
     const { store, run } = pretendMember({

@@ -45,10 +45,12 @@ export function* restoreHealthConnections() {
 
   const areTheirs = yield* claimConnections(member);
   yield* put(ENABLE_DISABLE_APPLE_HEALTH(areTheirs && (yield* call(getAppleHealthOn))));
-  const isGoogleFitOn = areTheirs && (yield* call(getGoogleFitOn)) === true;
-  yield* put(ENABLE_DISABLE_GOOGLE_FIT(isGoogleFitOn));
-  if (isGoogleFitOn && !googleFitService.checkIsAuthorized()) {
-    // Waited for, although the phone may ask the member: today's steps are read when the trackers have loaded.
-    yield* call(googleFitService.initialize);
-  }
+  yield* put(ENABLE_DISABLE_GOOGLE_FIT(areTheirs && (yield* restoreGoogleFit())));
+}
+
+/** Says whether it is connected. The phone may ask the member; after a refusal the next start may ask again. */
+function* restoreGoogleFit() {
+  if ((yield* call(getGoogleFitOn)) !== true) return false;
+  // Waited for, since today's steps are read when the trackers have loaded.
+  return googleFitService.checkIsAuthorized() || (yield* call(googleFitService.initialize));
 }
