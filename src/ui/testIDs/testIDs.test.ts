@@ -1,19 +1,15 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { baseTestIDs } from './baseTestIDs';
 import { testIDs } from './testIDs';
 
-function countTexts(node: unknown): number {
-  if (typeof node === 'string') return 1;
-  if (typeof node !== 'object' || node === null) return 0;
-  return Object.values(node).reduce((sum, member) => sum + countTexts(member), 0);
-}
-
 test('no identifier is lost where the tables are joined', () => {
-  const groups = Object.entries(testIDs).filter(
-    ([name, member]) => typeof member === 'object' && name !== 'tabBarButtons',
-  );
-  expect(Object.keys(baseTestIDs)).toHaveLength(211);
-  expect(Object.keys(testIDs)).toHaveLength(259);
-  expect(groups).toHaveLength(37);
-  expect(countTexts(Object.fromEntries(groups))).toBe(553);
+  const groups = join(__dirname, 'groups');
+  const parts = readdirSync(groups).flatMap((file) => Object.values(require(join(groups, file))));
+  const named = [baseTestIDs, ...parts].flatMap((part) => Object.entries(part as object));
+  const joined = new Map<string, unknown>(Object.entries(testIDs));
+  const lost = named.filter(([name, member]) => joined.get(name) !== member);
+  // The parts of a card's line have taken over its name.
+  expect(lost).toEqual([['paymentMethod', 'payment-method']]);
   expect(testIDs.paymentMethod.cardNumber).toBe('payment-method-card-number');
 });
