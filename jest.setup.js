@@ -8,6 +8,14 @@ beforeEach(() => {
 
 afterEach(() => jest.restoreAllMocks());
 
+// The navigation warns of what the app does on purpose: parameters may be functions, and Today is a screen with a tab
+// of its name.
+const doneOnPurpose = /^(Non-serializable values were found|Found screens with the same name)/;
+const { warn } = console;
+console.warn = (...values) => {
+  if (!doneOnPurpose.test(values[0])) warn(...values);
+};
+
 global.ResizeObserver ??= class {
   observe() {}
   unobserve() {}

@@ -40,7 +40,7 @@ async function open(user: Partial<CurrentUser> = {}, answers: Answers = {}) {
   const { store } = pretendMember({
     user: { ...ana, hasPurchasedKit: true, ...user },
     workflows: profileFeature.listeners,
-    answers: { [GET_COACH]: { data: carla }, ...answers },
+    answers: { [GET_COACH]: { data: carla }, [GET_CREDITS]: { data: {} }, ...answers },
   });
   const others = Object.fromEntries(targets.map((name) => [name, () => null]));
   const navigation = drawScreens({ Profile, 'My Coach': MyCoach, ...others }, store);
@@ -73,6 +73,8 @@ test.each([
   const { store } = await open({}, { [GET_CREDITS]: row.answer });
   act(() => void store.dispatch(FETCH_CURRENT_USER.COMPLETED(ana)));
   expect(textOf('profile-bonapoint-value')).toBe(row.text);
+  await pass(30_000);
+  expect(textOf('profile-bonapoint-value')).toBe(row.text || '–');
 });
 
 test('Bonapoints that did not load are asked for at the next visit', async () => {

@@ -261,10 +261,11 @@ test("a sign-in doesn't travel with the token of a member who couldn't be loaded
   const answers = { 'GET /user': { status: 500 } };
   const app = pretendApp({ route: 'Login', answers, workflows: [listenForLogin] });
   const attempt = LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' });
-  app.store.dispatch(attempt);
-  await waitFor(() => expect(app.passed).toContain(LOGIN.FAILED.type));
-  app.store.dispatch(attempt);
-  await waitFor(() => expect(app.requested('POST /login/r1')).toHaveLength(2));
+  const failures = () => app.passed.filter((type) => type === LOGIN.FAILED.type);
+  for (const tries of [1, 2]) {
+    app.store.dispatch(attempt);
+    await waitFor(() => expect(failures()).toHaveLength(tries));
+  }
   expect(app.requested('POST /login/r1')[1]?.query).toEqual({ access_token: '' });
 });
 
