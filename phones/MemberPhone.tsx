@@ -46,6 +46,10 @@ export class MemberPhone {
     process.env.BACKEND_ROOT = `http://127.0.0.1:${port}`;
     await import('../app.config');
     const { App } = await import('@/app/shell/App');
+    // What a sign-in reads on its way. A busy computer translates it for longer than the app waits for an answer.
+    await import('@/app/session/signIn/userData');
+    await import('@/app/shell/store/signedInFeatures');
+    await import('@/app/shell/navigation/MainStackNavigator');
     // React draws when it likes, as on a phone, and not only when a test asks for it.
     globalThis.IS_REACT_ACT_ENVIRONMENT = false;
     render(<App />, { unstable_validateStringsRenderedWithinText: true });
