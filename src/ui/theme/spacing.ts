@@ -11,7 +11,7 @@ export const margins = {
   xLarge: 32,
 } as const;
 
-/** Steps of four points. */
+/** Steps of four points. New code uses these, not the groups above. */
 export const Spacing = {
   Zero: 0,
   Half: 2,
