@@ -1,6 +1,5 @@
 import { constants } from '@/core/configuration/constants';
-import { verdaloAPI } from '@/core/http/clients';
-import { getPage, legacyVerdaloAPI, VerdaloV4 } from '@/core/http/legacyClients';
+import { verdaloAPI, verdaloAPIv4 } from '@/core/http/clients';
 import type { Query } from '@/core/http/query';
 import {
   anything,
@@ -93,6 +92,11 @@ export function getMinTime(time: number | undefined): number | undefined {
   return time && time !== TIME_SPAN_MINUTES ? time - TIME_SPAN_MINUTES : undefined;
 }
 
+/** The page, counted from one, on which the recipe at `offset` stands. */
+function getPage({ offset, limit }: RecipeQuery): number {
+  return Math.floor((offset || 0) / (limit || constants.PAGE_SIZE)) + 1;
+}
+
 const emptyIfNull = (value: Query[string]) => (value === null ? '' : value);
 
 export function getSearchQuery(query: RecipeQuery) {
@@ -111,18 +115,17 @@ const TIMEOUT_MS = 30_000;
 
 /** Without a language, the client keeps to the last one that it was given. */
 function load<Data>(shape: Shape<Data>, path: string, query: Query, language?: string) {
-  return legacyVerdaloAPI.reading(shape).get(path, query, TIMEOUT_MS, false, false, language);
+  return verdaloAPI.reading(shape).get(path, query, TIMEOUT_MS, false, false, language);
 }
 
-/** Loads give nothing after a failure. Writes give the client's whole result, since their success may have no body. */
 class RecipeAPI {
   getCatalogue = (query: Query, language?: string) =>
     load(recipePage, `users/${constants.CATALOGUE_USER_ID}/recipes`, query, language);
 
   getFavorites = async (query: Query) => {
-    if (legacyVerdaloAPI.userId === undefined) await legacyVerdaloAPI.setUserId();
-    const { userId } = legacyVerdaloAPI;
-    if (userId === undefined) return undefined;
+    if (verdaloAPI.userId === undefined) await verdaloAPI.setUserId();
+    const { userId } = verdaloAPI;
+    if (userId === undefined) return {};
     // They may be the first recipes that this client asks for, or the first since the language changed.
     const language = i18nService.getHeaderRequestLanguage();
     return load(recipePage, `users/${userId}/recipes`, query, language);
@@ -134,14 +137,9 @@ class RecipeAPI {
   };
 
   getCollections = (page: number, language?: string) =>
-    VerdaloV4.reading(pageOf(collectionRecord)).get(
-      'groups',
-      { page },
-      TIMEOUT_MS,
-      false,
-      false,
-      language,
-    );
+    verdaloAPIv4
+      .reading(pageOf(collectionRecord))
+      .get('groups', { page }, TIMEOUT_MS, false, false, language);
 
   getCollectionRecipes = (id: Identifier, query: Query, language?: string) =>
     load(recipePage, `groups/${id}/recipes`, query, language);

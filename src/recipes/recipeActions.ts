@@ -13,7 +13,7 @@ function fetchPage(
   collectionName: ListName,
   query: RecipeQuery,
   isFurtherPage: boolean,
-  ask: () => Promise<RecipePageRecord | undefined>,
+  ask: () => Promise<{ data?: RecipePageRecord }>,
 ): Load {
   const stored = isFurtherPage ? recipeTypes.FETCH_MORE_RECIPES : recipeTypes.FETCH_RECIPES;
   return (dispatch, getState) => {

@@ -39,6 +39,8 @@ function start(answers: Answers) {
 
 test.each<{ query: RecipeQuery; sent: object }>([
   { query: { query: 'fish & dill', offset: 40 }, sent: { q: 'fish & dill', page: '3' } },
+  { query: { offset: 25, limit: 10 }, sent: { page: '3' } },
+  { query: { offset: 20, limit: 0 }, sent: { page: '2' } },
   { query: { time: [45], page: 2 }, sent: { page: '2', max_time: '45', min_time: '30' } },
   { query: { time: [15] }, sent: { max_time: '15' } },
   { query: { time: null, diets: ['soy', 'eggs'] }, sent: { max_time: '', avoidances: 'soy,eggs' } },

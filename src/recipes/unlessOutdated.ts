@@ -11,7 +11,7 @@ interface Question<Answer> {
   subject: string;
   /** A further page adds to what is held; any other answer replaces it. */
   isFurtherPage?: boolean;
-  ask: () => Promise<Answer | undefined>;
+  ask: () => Promise<{ data?: Answer }>;
   keep: (answer: Answer) => unknown;
   onFailure?: () => unknown;
   errorText?: string;
@@ -29,7 +29,7 @@ export function unlessOutdated<Answer>({
   onFailure,
   errorText = "COULDN'T FETCH RECIPES",
 }: Question<Answer>): Promise<void> {
-  const outcome: Promise<void> = ask().then(async (answer) => {
+  const outcome: Promise<void> = ask().then(async ({ data: answer }) => {
     if (beginnings.get(subject) !== beginning) {
       // A list tells only once that its end was reached. It has to offer another try, or would wait there for ever.
       if (isFurtherPage) throw new Error(errorText);

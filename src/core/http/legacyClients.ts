@@ -1,7 +1,5 @@
 import type { AxiosInstance } from 'axios';
-import { constants } from '@/core/configuration/constants';
-import type { API } from './API';
-import { createCommerceClient, verdaloAPI, verdaloAPIv4 } from './clients';
+import { createCommerceClient } from './clients';
 import { handleError } from './handleError';
 import { type Query, queryText } from './query';
 import { type Request, sendRequest } from './sendRequest';
@@ -68,55 +66,4 @@ class EApi extends Api {
   }
 }
 
-/** A recipe client for callers that want the bare body, or nothing after a failure. */
-class BareBodies {
-  constructor(private readonly client: API) {}
-
-  reading<Data>(shape: Shape<Data>) {
-    const requests = this.client.reading(shape);
-    return {
-      get: async (...request: Parameters<API['get']>) => (await requests.get(...request)).data,
-      post: async (...request: Parameters<API['post']>) => (await requests.post(...request)).data,
-    };
-  }
-
-  async get(...request: Parameters<API['get']>) {
-    return (await this.client.get(...request)).data;
-  }
-
-  async post(...request: Parameters<API['post']>) {
-    return (await this.client.post(...request)).data;
-  }
-
-  async put(...request: Parameters<API['put']>) {
-    return (await this.client.put(...request)).data;
-  }
-
-  async delete(...request: Parameters<API['delete']>) {
-    return (await this.client.delete(...request)).data;
-  }
-}
-
-class Verdalo extends BareBodies {
-  get userId(): string | number | undefined {
-    return verdaloAPI.userId;
-  }
-
-  setUserId(): Promise<void> {
-    return verdaloAPI.setUserId();
-  }
-}
-
 export const legacyEAPI = new EApi();
-export const legacyVerdaloAPI = new Verdalo(verdaloAPI);
-export const VerdaloV4 = new BareBodies(verdaloAPIv4);
-
-interface ListPosition {
-  offset?: number;
-  limit?: number;
-}
-
-/** The page, counted from one, on which the item at `offset` stands. */
-export function getPage({ offset, limit }: ListPosition = {}): number {
-  return Math.floor((offset || 0) / (limit || constants.PAGE_SIZE)) + 1;
-}

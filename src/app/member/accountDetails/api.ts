@@ -1,6 +1,5 @@
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
-import { eAPI } from '@/core/http/clients';
-import { legacyVerdaloAPI } from '@/core/http/legacyClients';
+import { eAPI, verdaloAPI } from '@/core/http/clients';
 
 class AccountDetailsAPI {
   /** Fields that are left out keep their value. */
@@ -9,7 +8,7 @@ class AccountDetailsAPI {
 
 export const accountDetailsAPI = new AccountDetailsAPI();
 
-/** The recipe back end knows its members by their e-mail address. Nothing comes back after a failure. */
+/** The recipe back end knows its members by their e-mail address. */
 export function updateVerdaloUser({ emailAddress }: { emailAddress: string }) {
-  return legacyVerdaloAPI.put('user', { email: emailAddress });
+  return verdaloAPI.put('user', { email: emailAddress });
 }

@@ -57,7 +57,7 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   const accepted = { firstName, lastName, emailAddress, phoneNumber };
   yield* put(FETCH_CURRENT_USER.COMPLETED({ ...held, ...accepted }));
   if (emailAddress !== user.emailAddress) yield* call(renewBiometricCredentials, emailAddress);
-  if (!(yield* call(updateVerdaloUser, { emailAddress }))) {
+  if (!(yield* call(updateVerdaloUser, { emailAddress })).data) {
     Logger.error(ERROR_UNKNOWN);
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
     return;
