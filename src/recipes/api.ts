@@ -111,11 +111,9 @@ export function getSearchQuery(query: RecipeQuery) {
   };
 }
 
-const TIMEOUT_MS = 30_000;
-
 /** Without a language, the client keeps to the last one that it was given. */
 function load<Data>(shape: Shape<Data>, path: string, query: Query, language?: string) {
-  return verdaloAPI.reading(shape).get(path, query, TIMEOUT_MS, false, false, language);
+  return verdaloAPI.reading(shape).get(path, query, { language });
 }
 
 class RecipeAPI {
@@ -137,9 +135,7 @@ class RecipeAPI {
   };
 
   getCollections = (page: number, language?: string) =>
-    verdaloAPIv4
-      .reading(pageOf(collectionRecord))
-      .get('groups', { page }, TIMEOUT_MS, false, false, language);
+    verdaloAPIv4.reading(pageOf(collectionRecord)).get('groups', { page }, { language });
 
   getCollectionRecipes = (id: Identifier, query: Query, language?: string) =>
     load(recipePage, `groups/${id}/recipes`, query, language);
@@ -147,7 +143,8 @@ class RecipeAPI {
   addFavorite = (id: Identifier) => verdaloAPI.post(`recipes/${id}/links`);
 
   /** Silent: its workflow tells the member of a failure. */
-  removeFavorite = (id: Identifier) => verdaloAPI.delete(`recipes/${id}/links`, {}, {}, true);
+  removeFavorite = (id: Identifier) =>
+    verdaloAPI.delete(`recipes/${id}/links`, {}, {}, { silent: true });
 }
 
 export const recipeAPI = new RecipeAPI();

@@ -57,7 +57,7 @@ test.each([
   {
     name: 'a deletion with a body, in Spanish from here on',
     send: async () => {
-      await verdaloAPI.get('recipes', {}, 30_000, false, false, 'es-es');
+      await verdaloAPI.get('recipes', {}, { language: 'es-es' });
       return verdaloAPI.delete('recipes/7/links', { data: { ids: [7] } });
     },
     address: '/recipes/api/v3/recipes/7/links/?',
@@ -153,7 +153,7 @@ test('nothing that leaves the phone for its makers holds a secret', async () => 
 
 test.each<[string, () => ReturnType<API['get']>, number]>([
   ['a GET', () => eAPI.get('user'), 30_000],
-  ['a patient GET', () => eAPI.get('user', {}, 60_000), 60_000],
+  ['a patient GET', () => eAPI.get('user', {}, { timeoutMs: 60_000 }), 60_000],
   ['a POST', () => eAPI.post('user'), 62_000],
   ['a PUT', () => eAPI.put('user'), 30_000],
 ])('%s is given up in time', async (_name, send, limitMs) => {
@@ -181,7 +181,7 @@ test.each([
   },
   {
     request: 'a load with little time',
-    send: () => eAPI.get('user', {}, 5000),
+    send: () => eAPI.get('user', {}, { timeoutMs: 5000 }),
     answer: 'no answer',
     sent: 2,
   },
@@ -230,7 +230,7 @@ test.each([
   { path: 'weight-profile', status: 404, silent: false, banners: 1, kept: 0 },
 ])('$status of $path, silent: $silent, shows $banners banners', async (example) => {
   serve({ status: example.status });
-  await eAPI.get(example.path, {}, undefined, example.silent);
+  await eAPI.get(example.path, {}, { silent: example.silent });
   await settle();
   expect(show).toHaveBeenCalledTimes(example.banners);
   expect(records).toHaveLength(example.kept);

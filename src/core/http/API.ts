@@ -14,7 +14,7 @@ import { type ErrorBody, isNotFound } from './errors';
 import { handleError } from './handleError';
 import { type Query, queryText } from './query';
 import { failureRecord, type SentRequest, successRecord } from './requestRecords';
-import { type Request, sendRequest } from './sendRequest';
+import { type Request, type SendOptions, sendRequest } from './sendRequest';
 import { anything, type Shape } from './shapes';
 import { type TIMEOUT, USUAL_WAIT_MS } from './timeout';
 
@@ -25,11 +25,15 @@ export type ApiResult<Data = unknown> =
   | { data: Data; status: number; error?: undefined }
   | { data?: undefined; status?: undefined; error: ApiError };
 
-interface StampedRequest extends Request {
+interface LoadOptions extends SendOptions {
   /** Stamps the request with the start of the phone's day in place of the present moment. */
   zeroTimestamp?: boolean;
-  acceptLanguage?: string;
+  /** "es-es". The client keeps to it until it is given another. */
+  language?: string;
 }
+
+type Silence = Pick<SendOptions, 'silent'>;
+type StampedRequest = Request & LoadOptions;
 
 const POST_TIMEOUT_MS = 62_000;
 
@@ -58,23 +62,17 @@ export abstract class API {
   reading<Data>(shape: Shape<Data>) {
     const send = (request: StampedRequest) => this.doNetworkAction(request, shape);
     return {
-      get: (
-        path: string,
-        query: Query = {},
-        timeoutMs?: number,
-        silent?: boolean,
-        zeroTimestamp?: boolean,
-        acceptLanguage?: string,
-      ) => send({ method: 'GET', path, query, timeoutMs, silent, zeroTimestamp, acceptLanguage }),
+      get: (path: string, query: Query = {}, options?: LoadOptions) =>
+        send({ method: 'GET', path, query, ...options }),
 
-      post: (path: string, data: unknown = {}, query: Query = {}, silent?: boolean) =>
+      post: (path: string, data: unknown = {}, query: Query = {}, { silent }: Silence = {}) =>
         send({ method: 'POST', path, query, config: { data }, timeoutMs: POST_TIMEOUT_MS, silent }),
 
       /** Never silent. */
       put: (path: string, data: unknown = {}, query: Query = {}) =>
         send({ method: 'PUT', path, query, config: { data } }),
 
-      patch: (path: string, data: unknown = {}, query: Query = {}, silent?: boolean) =>
+      patch: (path: string, data: unknown = {}, query: Query = {}, { silent }: Silence = {}) =>
         send({ method: 'PATCH', path, query, config: { data }, silent }),
 
       /** A body travels as the `data` of `config`. */
@@ -82,7 +80,7 @@ export abstract class API {
         path: string,
         config: AxiosRequestConfig = {},
         query: Query = {},
-        silent?: boolean,
+        { silent }: Silence = {},
       ) => send({ method: 'DELETE', path, query, config, silent }),
     };
   }
@@ -126,13 +124,13 @@ export abstract class API {
       : this.handleError(outcome.error as ApiError, { ...request, silent: outcome.silent }, sent);
   }
 
-  private writeHeaders({ zeroTimestamp, acceptLanguage }: StampedRequest): void {
+  private writeHeaders({ zeroTimestamp, language }: StampedRequest): void {
     const { common } = this.api.defaults.headers;
     if (this.isWithTimestampHeader) {
       common['X-timestamp'] = getDateISOStringWithTimezone(new Date());
     }
     if (zeroTimestamp) common['X-timestamp'] = getZeroDateISOString();
-    if (acceptLanguage) common['Accept-Language'] = acceptLanguage;
+    if (language) common['Accept-Language'] = language;
     common.deviceId = deviceInfo.uniqueId;
     common.version = deviceInfo.version;
     common.platform = getOperatingSystem();

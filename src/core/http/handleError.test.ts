@@ -28,7 +28,7 @@ function buildFor(kind: 'production' | 'testers') {
 /** The older client waits for the handler and gives back its result. */
 function request(path: string, answer: PretendAnswer, silent = false) {
   pretendServer([legacyEAPI], () => answer);
-  return legacyEAPI.get(path, { note: 'secret' }, 20, silent);
+  return legacyEAPI.get(path, { note: 'secret' }, { timeoutMs: 20, silent });
 }
 
 const maintenance = { errorCode: 505, errorDetails: 'Back at noon' };

@@ -2,7 +2,7 @@ import type { AxiosInstance } from 'axios';
 import { createCommerceClient } from './clients';
 import { handleError } from './handleError';
 import { type Query, queryText } from './query';
-import { type Request, sendRequest } from './sendRequest';
+import { type Request, type SendOptions, sendRequest } from './sendRequest';
 import { anything, type Shape } from './shapes';
 
 /**
@@ -17,22 +17,22 @@ abstract class Api {
   /** A load whose answer is unpacked: it gives nothing after a failure, so that no refusal passes for it. */
   reading<Data>(shape: Shape<Data>) {
     return {
-      get: async (path: string, query: Query = {}, timeoutMs?: number, silent?: boolean) =>
-        (await this.send({ method: 'GET', path, query, timeoutMs, silent }, shape)).data,
+      get: async (path: string, query: Query = {}, options?: SendOptions) =>
+        (await this.send({ method: 'GET', path, query, ...options }, shape)).data,
     };
   }
 
   /** Waits as long as any request may take, unless told otherwise. */
-  get(path: string, query: Query = {}, timeoutMs?: number, silent?: boolean) {
-    return this.sendUnread({ method: 'GET', path, query, timeoutMs, silent });
+  get(path: string, query: Query = {}, options?: SendOptions) {
+    return this.sendUnread({ method: 'GET', path, query, ...options });
   }
 
-  post(path: string, data: unknown = {}, query: Query = {}, silent?: boolean) {
-    return this.sendUnread({ method: 'POST', path, query, config: { data }, silent });
+  post(path: string, data: unknown = {}, query: Query = {}, options?: SendOptions) {
+    return this.sendUnread({ method: 'POST', path, query, config: { data }, ...options });
   }
 
-  put(path: string, data: unknown = {}, query: Query = {}, timeoutMs?: number) {
-    return this.sendUnread({ method: 'PUT', path, query, config: { data }, timeoutMs });
+  put(path: string, data: unknown = {}, query: Query = {}, options?: SendOptions) {
+    return this.sendUnread({ method: 'PUT', path, query, config: { data }, ...options });
   }
 
   delete(path: string, data: unknown = {}, query: Query = {}) {

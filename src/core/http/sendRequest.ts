@@ -15,16 +15,19 @@ interface Client {
   getQuery: (query: Query) => string;
 }
 
-export interface Request {
+export interface SendOptions {
+  /** Without it, the request may take as long as its client allows. */
+  timeoutMs?: number;
+  /** Shows no banner if the request fails. */
+  silent?: boolean;
+}
+
+export interface Request extends SendOptions {
   method: HttpMethod;
   path: string;
   query: Query;
   /** Body and further settings for the HTTP client. */
   config?: AxiosRequestConfig;
-  /** Without it, the request may take as long as any. */
-  timeoutMs?: number;
-  /** Shows no banner if the request fails. */
-  silent?: boolean;
 }
 
 type Outcome<Data> =

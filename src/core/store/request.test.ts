@@ -20,7 +20,7 @@ test.each([
   });
   passed.length = 0;
   const outcome = await run(() =>
-    request(SAVE, () => eAPI.post('notes', {}, {}, true), {
+    request(SAVE, () => eAPI.post('notes', {}, {}, { silent: true }), {
       succeeds,
       banner: 'Not saved',
       *beforeCompleted() {

@@ -6,7 +6,6 @@ import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import type { Address, ListedAddress } from './records';
 
 const ADDRESSES = 'user/shippingAddress';
-const LIST_TIMEOUT_MS = 60_000;
 
 const pathOf = (addressId: string) => `${ADDRESSES}/${encodeURIComponent(addressId)}`;
 
@@ -30,7 +29,7 @@ const listedAddress: Shape<ListedAddress> = (value, place) => {
 class ShippingAPI {
   /** Silent. */
   getShippingAddresses = () =>
-    eAPI.reading(list(listedAddress)).get(ADDRESSES, {}, LIST_TIMEOUT_MS, true);
+    eAPI.reading(list(listedAddress)).get(ADDRESSES, {}, { timeoutMs: 60_000, silent: true });
 
   setAsDefaultShippingAddress = (addressId: string, market: string | undefined) =>
     eAPI.put(`${pathOf(addressId)}/default`, { market });

@@ -97,10 +97,15 @@ class BodyCompositionAPI {
   // Both are silent: the form tells the member, and nobody waits for a sample of Apple Health.
 
   addBodyCompositionPartEntry = ({ bodyCompositionPart, entry }: NewPartEntry) =>
-    savingAPI.post(partPath(bodyCompositionPart), entry, {}, true);
+    savingAPI.post(partPath(bodyCompositionPart), entry, {}, { silent: true });
 
   editBodyCompositionPartEntry = (edit: NewPartEntry & StoredPartEntry) =>
-    savingAPI.patch(partPath(edit.bodyCompositionPart), edit.entry, { log_date: edit.date }, true);
+    savingAPI.patch(
+      partPath(edit.bodyCompositionPart),
+      edit.entry,
+      { log_date: edit.date },
+      { silent: true },
+    );
 
   deleteBodyCompositionPartEntry = ({ bodyCompositionPart, date }: StoredPartEntry) =>
     healthyProfileAPI.delete(partPath(bodyCompositionPart), {}, { log_date: date });

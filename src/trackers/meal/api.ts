@@ -116,7 +116,6 @@ export interface Reminders {
   opt_in: boolean;
 }
 
-const DASHBOARD_TIMEOUT_MS = 30_000;
 const PROFILE = 'v2/meal-profile';
 
 function mealBody(
@@ -132,17 +131,19 @@ class MealTrackerApi {
   getNewMealEntries = (log_date: string) =>
     healthyHabitsAPI
       .reading(envelope(dashboardOf(log_date)))
-      .get(`${PROFILE}/dashboard`, { log_date }, DASHBOARD_TIMEOUT_MS, true);
+      .get(`${PROFILE}/dashboard`, { log_date }, { silent: true });
 
   /** Refused for a day that has its record. */
   createMealDaily = (log_date: string) =>
-    healthyHabitsAPI.reading(envelope(mealDaily)).post('v2/meal-daily', { log_date }, {}, true);
+    healthyHabitsAPI
+      .reading(envelope(mealDaily))
+      .post('v2/meal-daily', { log_date }, {}, { silent: true });
 
   getMealDaily = (log_date: string) =>
     healthyHabitsAPI.reading(envelope(mealDaily)).get('meal-log/daily', { log_date });
 
   deleteMealDaily = (dailyId: Identifier) =>
-    healthyHabitsAPI.delete(`v2/meal-daily/${dailyId}`, {}, {}, true);
+    healthyHabitsAPI.delete(`v2/meal-daily/${dailyId}`, {}, {}, { silent: true });
 
   /** `timeframe` is the month's first day, "01-05-2024"; without it the present month comes. */
   getNewMealHistoryEntries = (timeframe?: string) =>
@@ -155,7 +156,7 @@ class MealTrackerApi {
       `v2/meal-daily/${dailyId}/logs`,
       mealBody(meal, log_date, reminders),
       {},
-      true,
+      { silent: true },
     );
 
   editNewMeal = (
@@ -171,7 +172,12 @@ class MealTrackerApi {
     );
 
   deleteNewMeal = (dailyId: Identifier, id: Identifier, { opt_in }: Reminders) =>
-    healthyHabitsAPI.delete(`v2/meal-daily/${dailyId}/logs/${id}`, { data: { opt_in } }, {}, true);
+    healthyHabitsAPI.delete(
+      `v2/meal-daily/${dailyId}/logs/${id}`,
+      { data: { opt_in } },
+      {},
+      { silent: true },
+    );
 
   /** Refused for a member who has a profile. */
   createNewMealTracker = (goal: number, reminders: Reminders) =>
@@ -179,7 +185,7 @@ class MealTrackerApi {
       PROFILE,
       { goal, meal_interval: 150, reset_time: '2023-05-01T00:00:00Z', ...reminders },
       {},
-      true,
+      { silent: true },
     );
 
   /** The one change of the profile that goes to the older address. */

@@ -127,7 +127,7 @@ const dailyLogAPI = healthyHabitsAPI.reading(envelope(record({ daily_log: motion
 class MotionProfileAPI {
   /** Silent: it is asked for at every start, and refused once the profile exists. */
   createMotionProfile = () =>
-    healthyHabitsAPI.post('motion-profile', { goal: FIRST_STEP_GOAL }, {}, true);
+    healthyHabitsAPI.post('motion-profile', { goal: FIRST_STEP_GOAL }, {}, { silent: true });
 
   getMotionProfile = () =>
     healthyHabitsAPI.reading(envelope(motionDashboard)).get('motion-profile/dashboard');
@@ -151,13 +151,14 @@ function logBody({ day, value, notes = '', source }: LogWrite) {
 
 /** Today's log. Its writes are silent: most come from the health app, unasked. */
 class MotionLogAPI {
-  createMotionLog = (fields: LogWrite) => dailyLogAPI.post('motion-log', logBody(fields), {}, true);
+  createMotionLog = (fields: LogWrite) =>
+    dailyLogAPI.post('motion-log', logBody(fields), {}, { silent: true });
 
   editMotionLog = ({ id, ...fields }: LogWrite & { id: number }) =>
-    dailyLogAPI.patch(`motion-log/${id}`, logBody(fields), {}, true);
+    dailyLogAPI.patch(`motion-log/${id}`, logBody(fields), {}, { silent: true });
 
   syncAppleMotionEntries = (items: StepSyncItem[]) =>
-    healthyHabitsAPI.post('motion-log/sync/apple', items, {}, true);
+    healthyHabitsAPI.post('motion-log/sync/apple', items, {}, { silent: true });
 }
 
 /** The history. Whoever changes an entry tells the member of a failure: those requests are silent. */
@@ -183,15 +184,16 @@ class MotionEntriesAPI {
 
   addNewMotionEntry = ({ value, date, challenges, notes, source }: NewMotionEntryPayload) => {
     const body = { log_date: logDate(date), total_logged: value, challenges, notes, source };
-    return healthyHabitsAPI.post('motion-log', body, {}, true);
+    return healthyHabitsAPI.post('motion-log', body, {}, { silent: true });
   };
 
   editMotionEntry = ({ id, value, date, notes = '' }: EntryValues) => {
     const body = { log_date: logDate(date), total_logged: value, notes };
-    return healthyHabitsAPI.patch(`motion-log/${id}`, body, {}, true);
+    return healthyHabitsAPI.patch(`motion-log/${id}`, body, {}, { silent: true });
   };
 
-  deleteMotionEntry = (id: number) => healthyHabitsAPI.delete(`motion-log/${id}`, {}, {}, true);
+  deleteMotionEntry = (id: number) =>
+    healthyHabitsAPI.delete(`motion-log/${id}`, {}, {}, { silent: true });
 }
 
 /** The ticks of a log, today's or an earlier one. */

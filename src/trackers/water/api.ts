@@ -54,10 +54,10 @@ const TODAYS_LOG = 'water-log/';
 class WaterProfileAPI {
   /** Silent: it is asked for at every start, and refused once the profile exists. */
   createWaterProfile = (is_imperial: boolean, goal: number | undefined) =>
-    healthyHabitsAPI.post('water-profile', { is_imperial, goal }, {}, true);
+    healthyHabitsAPI.post('water-profile', { is_imperial, goal }, {}, { silent: true });
 
   getWaterProfile = (silent?: boolean) =>
-    dashboardAPI.get('water-profile/dashboard', {}, undefined, silent);
+    dashboardAPI.get('water-profile/dashboard', {}, { silent });
 
   editWaterProfile = (fields: { goal: number; is_imperial: boolean }) =>
     healthyHabitsAPI.reading(envelope(waterGoals)).patch('water-profile', fields);
@@ -94,15 +94,16 @@ class WaterLogAPI {
 
   addNewWaterEntry = ({ value, date, notes }: NewEntryValues) => {
     const body = { log_date: logDate(date), total_logged: value, notes };
-    return healthyHabitsAPI.post('water-log', body, {}, true);
+    return healthyHabitsAPI.post('water-log', body, {}, { silent: true });
   };
 
   editWaterEntry = ({ id, value, date, notes = '' }: EntryValues) => {
     const body = { log_date: logDate(date), total_logged: value, notes };
-    return healthyHabitsAPI.patch(`water-log/${id}`, body, {}, true);
+    return healthyHabitsAPI.patch(`water-log/${id}`, body, {}, { silent: true });
   };
 
-  deleteWaterEntry = (id: Identifier) => healthyHabitsAPI.delete(`water-log/${id}`, {}, {}, true);
+  deleteWaterEntry = (id: Identifier) =>
+    healthyHabitsAPI.delete(`water-log/${id}`, {}, {}, { silent: true });
 }
 
 export const waterProfileApi = new WaterProfileAPI();

@@ -107,7 +107,7 @@ class WeightEntryAPI {
       ...(notes && { notes }),
       source,
     };
-    return healthyHabitsAPI.post('weight-logs', body, {}, true);
+    return healthyHabitsAPI.post('weight-logs', body, {}, { silent: true });
   };
 }
 
@@ -138,10 +138,11 @@ class WeightLogAPI {
       notes,
       source,
     };
-    return healthyHabitsAPI.patch(`weight-logs/${id}`, body, {}, true);
+    return healthyHabitsAPI.patch(`weight-logs/${id}`, body, {}, { silent: true });
   };
 
-  deleteWeightEntry = (id: string) => healthyHabitsAPI.delete(`weight-logs/${id}`, {}, {}, true);
+  deleteWeightEntry = (id: string) =>
+    healthyHabitsAPI.delete(`weight-logs/${id}`, {}, {}, { silent: true });
 
   syncAppleWeightEntries = (items: WeightSyncItem[]) =>
     healthyHabitsAPI.post('weight-log/sync/apple', items);

@@ -61,7 +61,6 @@ export interface StartingWeight {
 
 const GOAL = 'weight-goal';
 const PROFILE = 'weight-profile';
-const GOAL_TIMEOUT_MS = 30_000;
 
 const readingGoal = healthyHabitsAPI.reading(envelope(weightGoal));
 const readingProfile = healthyHabitsAPI.reading(envelope(weightProfile));
@@ -71,31 +70,33 @@ class WeightLogSettingsAPI {
   getWeightGoal = () =>
     healthyHabitsAPI
       .reading(orNothingYet(envelope(orNothingYet(weightGoal, NO_GOAL)), { data: null }))
-      .get(GOAL, {}, GOAL_TIMEOUT_MS, true);
+      .get(GOAL, {}, { silent: true });
 
-  addWeightGoal = (value: number) => readingGoal.post(GOAL, { value, type: Gain.loss }, {}, true);
+  addWeightGoal = (value: number) =>
+    readingGoal.post(GOAL, { value, type: Gain.loss }, {}, { silent: true });
 
-  editWeightGoal = (value: number) => readingGoal.patch(GOAL, { value, type: Gain.loss }, {}, true);
+  editWeightGoal = (value: number) =>
+    readingGoal.patch(GOAL, { value, type: Gain.loss }, {}, { silent: true });
 
   deleteWeightGoal = () => healthyHabitsAPI.delete(GOAL);
 
   setStartingWeight = ({ is_imperial, starting_weight }: StartingWeight) =>
-    readingProfile.patch(PROFILE, { is_imperial, starting_weight }, {}, true);
+    readingProfile.patch(PROFILE, { is_imperial, starting_weight }, {}, { silent: true });
 }
 
 class WeightProfileAPI {
   getWeightProfile = () => readingProfile.get(PROFILE);
 
   createWeightProfile = (is_imperial: boolean) =>
-    healthyHabitsAPI.post(PROFILE, { is_imperial }, {}, true);
+    healthyHabitsAPI.post(PROFILE, { is_imperial }, {}, { silent: true });
 
   /** Names the unit: the member's may change before the height is read. */
   editWeightProfile = (height: number, is_imperial: boolean) =>
-    readingProfile.patch(PROFILE, { height, is_imperial }, {}, true);
+    readingProfile.patch(PROFILE, { height, is_imperial }, {}, { silent: true });
 
   updateAppleHealthHeightEntry = (height: number, is_imperial = true) => {
     const body = { height, is_imperial, height_source: EntrySourceModel.appleHealth };
-    return readingProfile.patch(PROFILE, body, {}, true);
+    return readingProfile.patch(PROFILE, body, {}, { silent: true });
   };
 }
 

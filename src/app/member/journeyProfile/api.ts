@@ -47,7 +47,7 @@ class JourneyProfileAPI {
   getActivityLevels = () =>
     healthyHabitsAPI
       .reading(envelope(list(activityLevel)))
-      .get('/activity-level', {}, 30_000, true);
+      .get('/activity-level', {}, { silent: true });
   editActivity = (body: ActivityEdit & { is_imperial: boolean | undefined }) =>
     healthyHabitsAPI.patch('/user', body);
 
@@ -72,11 +72,11 @@ class JourneyProfileAPI {
 
   // Silent: the entry's screen says itself that the day has an entry already.
   addBodyPartEntry = ({ bodyPart, entry }: BodyPartAddition) =>
-    healthyProfileAPI.reading(saved).post(measurementsOf(bodyPart), entry, {}, true);
+    healthyProfileAPI.reading(saved).post(measurementsOf(bodyPart), entry, {}, { silent: true });
   editBodyPartEntry = ({ bodyPart, entry, date }: BodyPartChange) =>
     healthyProfileAPI
       .reading(saved)
-      .patch(measurementsOf(bodyPart), entry, { log_date: date }, true);
+      .patch(measurementsOf(bodyPart), entry, { log_date: date }, { silent: true });
   deleteBodyPartEntry = ({ bodyPart, date }: BodyPartDeletion) =>
     healthyProfileAPI.delete(measurementsOf(bodyPart), { data: {} }, { log_date: date });
 }

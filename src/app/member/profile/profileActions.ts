@@ -1,6 +1,7 @@
 import { ERROR_NETWORK, type ErrorBody } from '@/core/http/errors';
 import { legacyEAPI } from '@/core/http/legacyClients';
 import { watchSignOut } from '@/core/http/memberToken';
+import type { SendOptions } from '@/core/http/sendRequest';
 import { list, type Shape } from '@/core/http/shapes';
 import { Message } from '@/core/overlays/Message';
 import { USER_LOGOUT } from '@/core/store/listeners';
@@ -34,10 +35,9 @@ function isAnswer(answer: unknown): answer is object {
 async function ask<Data extends object>(
   path: string,
   shape: Shape<Data>,
-  timeoutMs = 30_000,
-  silent?: boolean,
+  { timeoutMs = 30_000, silent }: SendOptions = {},
 ): Promise<Data | null> {
-  const answer = await legacyEAPI.reading(shape).get(path, {}, timeoutMs, silent);
+  const answer = await legacyEAPI.reading(shape).get(path, {}, { timeoutMs, silent });
   return isAnswer(answer) ? answer : null;
 }
 
@@ -63,7 +63,7 @@ function fetchCurrentUser(): Command<Promise<CurrentUser | null>> {
   return async (dispatch, getState) => {
     const details = await askAfterChanges(
       () => getProfile(getState).currentUser,
-      () => ask('user', account, 15_000, true),
+      () => ask('user', account, { timeoutMs: 15_000, silent: true }),
     );
     if (!details) return null;
     dispatch(FETCH_CURRENT_USER.COMPLETED(details));
@@ -94,7 +94,8 @@ function updateAutoshipDate(autoshipDate: string, market: string): Command<Promi
   return async (dispatch) => {
     const hasSignedOut = watchSignOut();
     // Not without limit: the member can't leave the sheet until the answer is here.
-    const answer = await legacyEAPI.put('user/autoshipDate', { autoshipDate, market }, {}, 30_000);
+    const change = { autoshipDate, market };
+    const answer = await legacyEAPI.put('user/autoshipDate', change, {}, { timeoutMs: 30_000 });
     // An accepted change may come back without a body.
     if (answer === '' || isAnswer(answer)) dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate));
     // The membership may have been cancelled on another phone, and each further try would be refused too.
@@ -105,7 +106,10 @@ function updateAutoshipDate(autoshipDate: string, market: string): Command<Promi
 function fetchOrders(): Command<Promise<OrderListEntry[] | null>> {
   return async (dispatch) => {
     const hasSignedOut = watchSignOut();
-    const orders = await ask('user/orderHistory', list(orderListEntry), 5000, true);
+    const orders = await ask('user/orderHistory', list(orderListEntry), {
+      timeoutMs: 5000,
+      silent: true,
+    });
     if (orders) dispatch(FETCH_ORDERS.COMPLETED(orders));
     else if (!hasSignedOut()) Message.showAlert(ERROR_NETWORK);
     return orders;

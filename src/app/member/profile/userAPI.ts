@@ -4,11 +4,9 @@ import { optional, record, type Shape, text } from '@/core/http/shapes';
 import { account, auralisSummary, coach, credits } from './accountRecords';
 import { autoshipTemplate } from './orderRecords';
 
-const TIMEOUT_MS = 30_000;
-
 /** Reads show no banner: their callers know whether the member has to hear of a failure. */
 function read<Data>(path: string, shape: Shape<Data>): Promise<ApiResult<Data>> {
-  return eAPI.reading(shape).get(path, {}, TIMEOUT_MS, true);
+  return eAPI.reading(shape).get(path, {}, { silent: true });
 }
 
 /** The member's account on the commerce back end. */

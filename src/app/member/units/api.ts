@@ -30,7 +30,7 @@ export type TrackerUser = Read<typeof trackerUser>;
 const readingUser = healthyHabitsAPI.reading(envelope(trackerUser));
 
 class UnitsSettingsServiceImpl {
-  getUserProfile = (silent?: boolean) => readingUser.get('user', {}, undefined, silent);
+  getUserProfile = (silent?: boolean) => readingUser.get('user', {}, { silent });
 
   updateUserProfile = (isImperial: boolean) =>
     readingUser.patch('user', { is_imperial: isImperial });

@@ -21,8 +21,6 @@ export interface SignInResult {
   error?: ApiError | Error;
 }
 
-const REFRESH_TIMEOUT_MS = 60_000;
-
 /** The token service may also say no with a good status. */
 const refusalInAnswer = optional(record({ errorDetails: optional(text) }));
 
@@ -61,7 +59,9 @@ async function readPage(html: string): Promise<ParsedForm> {
 /** Signs members in and renews and revokes their tokens. No operation throws. */
 class AuthenticationAPI {
   readonly login = async (userName: string, password: string): Promise<SignInResult> =>
-    this.parseHTML(await eAPI.reading(page).post('/login/r1', { userName, password }, {}, true));
+    this.parseHTML(
+      await eAPI.reading(page).post('/login/r1', { userName, password }, {}, { silent: true }),
+    );
 
   /** The first answer is a page with a code, which buys the tokens. */
   readonly parseHTML = async (result: ApiResult): Promise<SignInResult> => {
@@ -86,10 +86,10 @@ class AuthenticationAPI {
     eAPI
       // Where no new refresh token comes, the old one goes on.
       .reading(record({ oktaToken: text, refreshToken: withFallback(text, refreshToken) }))
-      .get('/token', { refresh_token: refreshToken }, REFRESH_TIMEOUT_MS, true);
+      .get('/token', { refresh_token: refreshToken }, { timeoutMs: 60_000, silent: true });
 
   readonly revokeToken = ({ oktaToken }: Pick<IssuedTokens, 'oktaToken'>): Promise<ApiResult> =>
-    eAPI.post('revokeToken', { accessToken: oktaToken }, {}, true);
+    eAPI.post('revokeToken', { accessToken: oktaToken }, {}, { silent: true });
 }
 
 export const authenticationAPI = new AuthenticationAPI();

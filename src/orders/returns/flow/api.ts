@@ -31,7 +31,7 @@ class InitiateReturnServiceImpl {
 
   /** Silent, since the usual banners ask to try again, and what wasn't answered may have been obeyed. */
   submitReturn = (orderId: OrderId, body: SubmitBody) =>
-    eAPI.reading(submittedReturn).post(`${returnOf(orderId)}/submit`, body, {}, true);
+    eAPI.reading(submittedReturn).post(`${returnOf(orderId)}/submit`, body, {}, { silent: true });
 }
 
 export const initiateReturnService = new InitiateReturnServiceImpl();

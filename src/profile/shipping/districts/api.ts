@@ -11,5 +11,5 @@ export type DistrictEntry = Read<typeof districtEntry>;
 
 /** The districts of Hong Kong; nothing after a failure, or if they don't come in time. */
 export function fetchDistricts(): Promise<DistrictEntry[] | undefined> {
-  return legacyEAPI.reading(list(districtEntry)).get('districts', {}, 30_000);
+  return legacyEAPI.reading(list(districtEntry)).get('districts', {}, { timeoutMs: 30_000 });
 }
