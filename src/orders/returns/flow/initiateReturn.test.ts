@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react';
-import { ERROR_NETWORK } from '@/core/http/errors';
+import { ERROR_REQUEST } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { late } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
@@ -73,7 +73,7 @@ describe.each([
       answers[request] = answer;
       await send(action);
       expect(state()).toMatchObject(after);
-      expect(banners).toContain(ERROR_NETWORK);
+      expect(banners.at(-1)).toContain(ERROR_REQUEST);
     },
   );
 });

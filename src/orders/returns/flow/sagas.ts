@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga';
 import type { ApiError } from '@/core/http/API';
-import { ERROR_NETWORK } from '@/core/http/errors';
+import { ERROR_NETWORK, ERROR_REQUEST } from '@/core/http/errors';
 import { TIMEOUT } from '@/core/http/timeout';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Message } from '@/core/overlays/Message';
@@ -48,7 +48,7 @@ function* submitReturnSaga({
   );
   // The flow's last screen tells of a missing answer itself, and reloads the order as it closes.
   const isFollowed = isScreenOpen(({ name }) => name === createdReturn);
-  if (!succeeded && isAnswered(error)) yield* call(Message.showAlert, ERROR_NETWORK);
+  if (!succeeded && isAnswered(error)) yield* call(Message.showAlert, ERROR_REQUEST);
   else if (!succeeded && !isFollowed) {
     yield* call(Message.showAlert, i18nService.t('initiateReturn.ourApologies.noAnswer'));
   }

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
-import { ERROR_NETWORK } from '@/core/http/errors';
+import { ERROR_REQUEST } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { pretendOrders } from '@/orders/pretendOrders';
 import {
@@ -212,7 +212,7 @@ test.each<{ submitted: PretendAnswer; text: string | RegExp; told: string[] }>([
     text: 'Return successfully created!',
     told: [],
   },
-  { submitted: { data: { errorCode: 12 } }, text: IMPOSSIBLE, told: [ERROR_NETWORK] },
+  { submitted: { data: { errorCode: 12 } }, text: IMPOSSIBLE, told: [ERROR_REQUEST] },
   { submitted: 'no connection', text: UNKNOWN, told: [] },
   { submitted: 'no answer', text: UNKNOWN, told: [] },
 ])('$submitted to a return reads $text', async ({ submitted, text, told }) => {
