@@ -86,10 +86,17 @@ test('a new BMI begins as that of the newest weight', async ({
 
 test('also for a member who comes from Today a new BMI begins as that of the newest weight', async ({
   app,
+  backEnds,
   bodyComposition: body,
+  page,
 }) => {
   await app.openSignedIn();
+  // The failure, of which no banner tells, is made up for at the next visit.
+  await backEnds.failOnce('GET weight-logs');
   await app.press('Track your body composition');
+  await app.press('Add New Entry');
+  await expect(body.form('BMI').value).toHaveValue('');
+  await page.goBack();
   await app.press('Add New Entry');
   // 82.42 kg / (1.68 m)² = 29.2
   await expect(body.form('BMI').value).toHaveValue('29.2');

@@ -16,7 +16,8 @@ import type { ProfileAnswer, StartingWeight, WeightGoal } from './profileAPI';
 /** Every entry of the member. */
 export const GET_WEIGHT_ENTRIES = actionFamily('Get Weight Entries', {
   ...stages,
-  TRIGGER: none,
+  /** True where nobody has asked for the load, nor needs to hear that it has failed. */
+  TRIGGER: payload<boolean | undefined>(),
   COMPLETED: payload<{ data: WeightEntry[] }>(),
 });
 

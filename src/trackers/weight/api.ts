@@ -115,7 +115,8 @@ class WeightLogAPI {
   /** The size of a page. */
   readonly ENTRIES_LIMIT = 30;
 
-  getWeightEntries = () => healthyHabitsAPI.reading(envelope(list(weightEntry))).get('weight-logs');
+  getWeightEntries = (silent?: boolean) =>
+    healthyHabitsAPI.reading(envelope(list(weightEntry))).get('weight-logs', {}, { silent });
 
   getWeightRangeEntries = ({ limit = this.ENTRIES_LIMIT, offset, ...days }: RangeQuery) =>
     healthyHabitsAPI

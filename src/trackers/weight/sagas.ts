@@ -55,8 +55,9 @@ export function* listenForDeleteEntry() {
 
 const loadOptions = { banner: ERROR_NETWORK };
 
-function* getWeightEntries() {
-  yield* request(GET_WEIGHT_ENTRIES, weightLogAPI.getWeightEntries, loadOptions);
+function* getWeightEntries({ payload: silent }: ReturnType<typeof GET_WEIGHT_ENTRIES.TRIGGER>) {
+  const ask = () => weightLogAPI.getWeightEntries(silent);
+  yield* request(GET_WEIGHT_ENTRIES, ask, silent ? {} : loadOptions);
 }
 
 function* getWeightGraphEntries() {

@@ -52,7 +52,7 @@ function useWeights() {
   const { dispatch, getState } = useStore<WeightLogSlice>();
   useLoadAtEachVisit(
     useCallback(() => {
-      if (!getAreWeightEntriesKnown(getState())) dispatch(GET_WEIGHT_ENTRIES.TRIGGER());
+      if (!getAreWeightEntriesKnown(getState())) dispatch(GET_WEIGHT_ENTRIES.TRIGGER(true));
     }, [dispatch, getState]),
   );
 }
