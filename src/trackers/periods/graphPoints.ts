@@ -1,6 +1,6 @@
 import { roundHundredth } from '@/ui/format/numbers';
 
-/** "2025-03-14". Periods run on the UTC calendar. */
+/** "2025-03-14". The days of a period are written in UTC. */
 export const toDay = (date: Date) => date.toISOString().slice(0, 10);
 
 /** One point for all that was logged after one of the dates and up to the next; none where nothing was. */
