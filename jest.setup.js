@@ -1,9 +1,12 @@
 const { forgetCalls } = require('@/platform/callLog/callLog');
 
 // Each test has a new phone.
-beforeEach(() => {
-  global.window?.localStorage?.clear();
+beforeEach(async () => {
   forgetCalls();
+  if (!global.window) return;
+  global.window.localStorage.clear();
+  // Read here, since a test may have replaced modules that it uses.
+  await require('@/core/storage/syncStorage').syncStorage.init();
 });
 
 afterEach(() => jest.restoreAllMocks());

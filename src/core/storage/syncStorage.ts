@@ -9,16 +9,22 @@ export const KELVORA_KEYS = {
   APPLE_HEALTH: 'KELVORA::APPLE_HEALTH_ON',
 } as const;
 
-/** The phone's key-value store as it was at the start, plus what was changed here since: it answers at once. */
+/** The phone's key-value store as it was at the start, plus what the app has changed since: it answers at once. */
 class SyncStorage {
-  private readonly data = new Map<string, unknown>();
+  private data = new Map<string, unknown>();
   private loading = true;
+
+  constructor() {
+    // A tab that stayed with what it had read would write it back over a switch that was changed in another.
+    keyValueStorage.followOtherTabs?.((key, text) => this.data.set(key, decode(text)));
+  }
 
   /** Completes after a failure too, so that the app can start without its switches. */
   async init(): Promise<void> {
     try {
-      const pairs = await keyValueStorage.multiGet(await keyValueStorage.getAllKeys());
-      for (const [key, text] of pairs) this.data.set(key, decode(text));
+      const keys = await keyValueStorage.getAllKeys();
+      const pairs = await keyValueStorage.multiGet(keys).catch(() => readOneByOne(keys));
+      this.data = new Map(pairs.map(([key, text]) => [key, decode(text)]));
       this.loading = false;
     } catch (error) {
       Logger.error(error);
@@ -55,6 +61,15 @@ class SyncStorage {
     if (!this.loading) return;
     Logger.error(new Error('SyncStorage is not loaded yet. Please wait for init() to finish.'));
   }
+}
+
+/** What a phone can't read, such as a text that has grown too long, it refuses together with all that is asked for. */
+function readOneByOne(keys: readonly string[]) {
+  const read = async (key: string) => {
+    const text = await keyValueStorage.getItem(key).catch(Logger.error);
+    return [key, text ?? null] as const;
+  };
+  return Promise.all(keys.map(read));
 }
 
 function decode(text: string | null): unknown {

@@ -4,7 +4,6 @@ import { GET_MY_WHY } from '@/app/member/journeyProfile/actions';
 import { listenForMyWhy } from '@/app/member/journeyProfile/sagas';
 import { ana } from '@/app/member/pretendMember';
 import { type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
-import { syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { trackedData } from '@/core/telemetry/trackedEvents';
@@ -30,8 +29,6 @@ jest.mock('@/ui/touch/withSingleTap', () => ({
   withSingleTap: (action: unknown) => action,
   singleTapHandler: (action: () => void) => action(),
 }));
-
-beforeAll(() => syncStorage.init());
 
 beforeEach(() => {
   // The navigator warns of the callbacks among the question's parameters.

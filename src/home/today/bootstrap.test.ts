@@ -4,6 +4,7 @@ import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
+import { syncStorage } from '@/core/storage/syncStorage';
 import { pretendHome } from '@/home/pretendHome';
 import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 
@@ -14,10 +15,11 @@ const REMOTE_CONFIG = 'REMOTE_CONFIG_STORAGE_KEY';
 
 const summary = { autoshipStatus: 'ACTIVE_AUTOSHIP' };
 
-function signIn(stored: Record<string, string>, answers: Record<string, PretendAnswer> = {}) {
+async function signIn(stored: Record<string, string>, answers: Record<string, PretendAnswer> = {}) {
   for (const [key, text] of Object.entries(stored)) {
     window.localStorage.setItem(`storage/${key}`, text);
   }
+  await syncStorage.init();
   const home = pretendHome({
     answers: {
       'GET user/auralisSummary': { data: summary },
@@ -72,7 +74,7 @@ test.each<SignIn>([
     told: [ERROR_NETWORK],
   },
 ])('a sign-in on a phone $phone', async ({ stored = {}, answers, outcome, told = [] }) => {
-  const { held, banners } = signIn(stored, answers);
+  const { held, banners } = await signIn(stored, answers);
   const usual = { switches: [null, null], remoteConfig: null, membership: summary, height: 66 };
   await waitFor(() => expect(held()).toEqual({ ...usual, ...outcome }));
   expect(banners).toEqual(told);
@@ -81,14 +83,14 @@ test.each<SignIn>([
 test.each([WATER_IS_ACTIVE, REMOTE_CONFIG])(
   'a spoilt %s keeps no tracker from loading',
   async (key) => {
-    const { held } = signIn({ [key]: '{"show', [GOAL_IS_ACTIVE]: 'true' });
+    const { held } = await signIn({ [key]: '{"show', [GOAL_IS_ACTIVE]: 'true' });
     const outcome = { switches: [true, null], remoteConfig: null, membership: summary, height: 66 };
     await waitFor(() => expect(held()).toEqual(outcome));
   },
 );
 
 test('a configuration that a full phone has not kept stays', async () => {
-  const { store, held } = signIn({});
+  const { store, held } = await signIn({});
   const fetched = createRemoteConfigRecord({ ff_journaling: '1.0.0' });
   store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(fetched));
   await waitFor(() => expect(held().membership).toEqual(summary));
@@ -96,12 +98,12 @@ test('a configuration that a full phone has not kept stays', async () => {
 });
 
 test("a sign-in asks for today's meals, although the meal profile exists already", async () => {
-  const { passed } = signIn({}, { 'POST v2/meal-profile/': { status: 400, data: {} } });
+  const { passed } = await signIn({}, { 'POST v2/meal-profile/': { status: 400, data: {} } });
   await waitFor(() => expect(passed).toContain(GET_NEW_MEAL_TRACKER.TRIGGER.type));
 });
 
 test('a sign-in restores the switch of the motion tracker and loads the steps', async () => {
-  const { store } = signIn(
+  const { store } = await signIn(
     { 'KELVORA::MOTION_TRACKER_IS_ACTIVE': 'false' },
     {
       'POST motion-profile/': { status: 400, data: {} },

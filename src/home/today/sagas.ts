@@ -33,10 +33,10 @@ export function* listenForFetchUserExtraDataSaga() {
 
 /** Brings the store into the state that the home screen needs: first what the phone remembers, then the back ends. */
 export function* fetchUserExtraDataSaga() {
-  yield* put(ENABLE_DISABLE_WATER_TRACKER(yield* call(getWaterIsActiveFromStorage)));
-  yield* put(ENABLE_DISABLE_MOTION_TRACKER(yield* call(getMotionIsActiveFromStorage)));
-  yield* put(ENABLE_DISABLE_WEIGHT_GOAL(yield* call(getWeightGoalIsActiveFromStorage)));
-  yield* put(DISABLE_WEIGHT_GOAL_CTA(yield* call(getWeightGoalCTAIsDisabledFromStorage)));
+  yield* put(ENABLE_DISABLE_WATER_TRACKER(getWaterIsActiveFromStorage()));
+  yield* put(ENABLE_DISABLE_MOTION_TRACKER(getMotionIsActiveFromStorage()));
+  yield* put(ENABLE_DISABLE_WEIGHT_GOAL(getWeightGoalIsActiveFromStorage()));
+  yield* put(DISABLE_WEIGHT_GOAL_CTA(getWeightGoalCTAIsDisabledFromStorage()));
   yield* call(restoreHealthConnections);
   yield* call(restoreRemoteConfig);
 

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { ana } from '@/app/member/pretendMember';
 import { getKnownIsImperial } from '@/app/member/units/selectors';
-import { syncStorage } from '@/core/storage/syncStorage';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendHome } from '@/home/pretendHome';
 import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
@@ -27,8 +26,7 @@ async function open(options?: Parameters<typeof pretendHome>[0]) {
   return { ...home, navigation };
 }
 
-beforeEach(async () => {
-  await syncStorage.init();
+beforeEach(() => {
   // The navigator warns that the stack's screen and its first tab share their name.
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();

@@ -13,4 +13,9 @@ export const keyValueStorage: KeyValueStorage = {
   async multiGet(keys) {
     return keys.map((key) => [key, window.localStorage.getItem(PREFIX + key)] as const);
   },
+  followOtherTabs(takeOver) {
+    window.addEventListener('storage', ({ key, newValue }) => {
+      if (key?.startsWith(PREFIX)) takeOver(key.slice(PREFIX.length), newValue);
+    });
+  },
 };

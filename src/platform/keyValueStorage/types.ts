@@ -5,4 +5,6 @@ export interface KeyValueStorage {
   removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<readonly string[]>;
   multiGet(keys: readonly string[]): Promise<readonly (readonly [string, string | null])[]>;
+  /** Tells what another tab of the browser changes. A phone runs the app once. */
+  followOtherTabs?(takeOver: (key: string, text: string | null) => void): void;
 }

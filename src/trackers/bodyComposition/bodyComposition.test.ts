@@ -73,7 +73,6 @@ describe('the summary', () => {
   ])(
     'asks Apple Health for the shown parts only if connected ($isConnected) and loaded ($status)',
     async ({ isConnected, status, actions }) => {
-      await syncStorage.init();
       await syncStorage.setBool(KELVORA_KEYS.APPLE_HEALTH, isConnected);
       await syncStorage.setBool(KELVORA_KEYS.BC_LEAN_BODY_MASS_IS_NOT_ACTIVE, true);
       const answers = { [SUMMARY]: { status, data: { data: {} } } };

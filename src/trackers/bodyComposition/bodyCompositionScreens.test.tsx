@@ -2,7 +2,6 @@ import { act, screen } from '@testing-library/react';
 import { ana } from '@/app/member/pretendMember';
 import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
 import { late } from '@/core/http/pretendServer';
-import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
@@ -23,12 +22,7 @@ import { BodyCompositionSetting } from './settings/BodyCompositionSetting';
 import { BodyCompositionTile } from './tile/BodyCompositionTile';
 
 pretendClock('2026-03-12T10:00');
-beforeEach(async () => {
-  sessionStorage.clear();
-  await syncStorage.init();
-  for (const key of Object.values(KELVORA_KEYS)) await syncStorage.remove(key);
-  await TodayCtaFlags.setBodyCompositionCTAIsActiveToStorage(ana.userId, false);
-});
+beforeEach(() => sessionStorage.clear());
 
 const bmis = [24.1, 24.2, 24.3, 24.4].map((bmi, age) => valueRecord(`2026-03-0${9 - age}`, bmi));
 const fat = valueRecord('2026-03-09', 0);

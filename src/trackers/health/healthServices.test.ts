@@ -1,5 +1,4 @@
 import { ana, pretendMember } from '@/app/member/pretendMember';
-import { syncStorage } from '@/core/storage/syncStorage';
 import { Alert } from '@/platform/alert/Alert';
 import { scriptedHealthApp } from '@/platform/healthData/scriptedHealthApp';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
@@ -33,12 +32,11 @@ function answerWith(...answers: string[]): string[] {
 
 const onAndroid = () => window.sessionStorage.setItem('operatingSystem', 'android');
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-03-12T10:00'), advanceTimers: true });
   onAndroid();
   googleFitService.disconnect();
   window.sessionStorage.clear();
-  await syncStorage.init();
 });
 
 afterEach(() => jest.useRealTimers());

@@ -3,7 +3,6 @@ import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
 import { pretendMember } from '@/app/member/pretendMember';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
-import { syncStorage } from '@/core/storage/syncStorage';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
@@ -84,8 +83,6 @@ function connected(samples: ScriptedSamples, options: Options = {}) {
 }
 
 pretendClock('2026-03-12T10:00');
-beforeAll(() => syncStorage.init());
-afterEach(() => syncStorage.remove('KELVORA::HEALTH_TIME_ZONES'));
 
 const DAY = '2026-03-11';
 const NIGHT = `${DAY}T23:30`;

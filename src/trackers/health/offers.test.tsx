@@ -56,15 +56,6 @@ test('the offer waits while the health app is connected', async () => {
   expect(screen.queryByText(OFFER)).not.toBeNull();
 });
 
-test("Today's offer that is closed while its flag is being read stays away", async () => {
-  const slowRead = () => new Promise<null>((resolve) => setTimeout(() => resolve(null), 5000));
-  jest.spyOn(syncOfferFlag, 'read').mockImplementationOnce(slowRead);
-  await show(TodayRow);
-  await press(screen.getByRole('button', { name: `Close: ${OFFER}` }));
-  await pass(5000);
-  expect(screen.queryByText(OFFER)).toBeNull();
-});
-
 test.each([
   { Host: TodayRow, button: OFFER, events: ['today_action_item'], closes: 0 },
   { Host: TodayRow, button: `Close: ${OFFER}`, events: [], closes: 1 },
@@ -76,7 +67,7 @@ test.each([
 
   expect(route()).toBe(button.startsWith('Close') ? 'Host' : screens.AppsAndDevices);
   expect(screen.queryByText(OFFER)).toBeNull();
-  expect(await syncOfferFlag.read()).toBe(true);
+  expect(syncOfferFlag.read()).toBe(true);
   expect(trackedNames()).toEqual(events);
   expect(closeCallback).toHaveBeenCalledTimes(closes);
 });

@@ -44,13 +44,13 @@ export function* restoreHealthConnections() {
   if (!member) return;
 
   const areTheirs = yield* claimConnections(member);
-  yield* put(ENABLE_DISABLE_APPLE_HEALTH(areTheirs && (yield* call(getAppleHealthOn))));
+  yield* put(ENABLE_DISABLE_APPLE_HEALTH(areTheirs && getAppleHealthOn()));
   yield* put(ENABLE_DISABLE_GOOGLE_FIT(areTheirs && (yield* restoreGoogleFit())));
 }
 
 /** Says whether it is connected. The phone may ask the member; after a refusal the next start may ask again. */
 function* restoreGoogleFit() {
-  if ((yield* call(getGoogleFitOn)) !== true) return false;
+  if (!getGoogleFitOn()) return false;
   // Waited for, since today's steps are read when the trackers have loaded.
   return googleFitService.checkIsAuthorized() || (yield* call(googleFitService.initialize));
 }

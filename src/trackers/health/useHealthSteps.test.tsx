@@ -1,5 +1,4 @@
 import { act, screen } from '@testing-library/react';
-import { syncStorage } from '@/core/storage/syncStorage';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { returnToApp } from '@/platform/appState/memberAway';
 import { healthData } from '@/platform/healthData/healthData';
@@ -18,7 +17,6 @@ import { pass, pretendClock } from '@/ui/pretendClock';
 import { healthFeature } from './feature';
 
 pretendClock('2026-03-12T10:00');
-beforeAll(() => syncStorage.init());
 
 const Today = () => <MotionTracker main />;
 

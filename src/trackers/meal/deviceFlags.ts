@@ -3,4 +3,4 @@ import { MEAL_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
 
 const profileCreated = deviceFlag(MEAL_PROFILE_KEY);
 export const setMealProfileCreated = profileCreated.write;
-export const getMealProfileCreated = async () => (await profileCreated.read()) || null;
+export const getMealProfileCreated = () => profileCreated.read() || null;

@@ -3,11 +3,11 @@ import { ENABLE_DISABLE_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions'
 import { sfmc } from '@/app/session/sfmc';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendRequest } from '@/core/http/pretendServer';
-import { appStorage } from '@/core/storage/appStorage';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { storeAccess } from '@/core/store/storeAccess';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
+import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
 import { pretendClock } from '@/ui/pretendClock';
 import {
   ADD_NEW_MEAL,
@@ -103,12 +103,12 @@ describe('today', () => {
       opt_in: false,
     });
     expect(held()).toMatchObject({ newMealTracker: breakfast, newMealTrackerIsLoading: false });
-    expect(await getMealProfileCreated()).toBe(flag);
+    expect(getMealProfileCreated()).toBe(flag);
     expect(banners).toEqual([]);
   });
 
   test('comes to a new member although her phone is full', async () => {
-    jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));
+    jest.spyOn(keyValueStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));
     const { send, held } = start();
     await send(CREATE_MEALS_TRACKER());
     expect(held()).toMatchObject({ newMealTracker: breakfast, newMealTrackerIsLoading: false });

@@ -405,13 +405,13 @@ describe('the profile', () => {
       await pass(1000);
       day.dispatch(GET_MOTION_PROFILE.TRIGGER());
       await pass(100);
-      expect(await getMotionIsActiveFromStorage()).toBe(stored);
+      expect(getMotionIsActiveFromStorage()).toBe(stored);
     },
   );
 
   test.each([false, null])('the phone remembers the switch: %s', async (isActive) => {
     begin().dispatch(ENABLE_DISABLE_MOTION_TRACKER(isActive));
     await pass(100);
-    expect(await getMotionIsActiveFromStorage()).toBe(isActive);
+    expect(getMotionIsActiveFromStorage()).toBe(isActive);
   });
 });

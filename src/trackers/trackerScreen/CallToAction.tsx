@@ -50,8 +50,7 @@ export function CallToAction({
       settle();
     });
 
-  // Not before the flag is read: a row that then went would pull up what stands below it.
-  if (isSettled !== false || !isOffered) return null;
+  if (isSettled || !isOffered) return null;
   return (
     <CTAWrapper>
       <CTAContentWrapper onPress={answer('click')}>

@@ -1,36 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { deviceFlag } from '@/core/storage/deviceFlag';
-import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 
-type Flag = ReturnType<typeof deviceFlag>;
-
-/** What earlier visits have read: the next one draws its suggestions at once, or none, and nothing moves. */
-const lastKnown = new WeakMap<Flag, boolean>();
-
-/**
- * Whether a suggestion was dealt with on this phone; undefined until that is first read. One that is fulfilled when it
- * first shows is settled at once.
- */
-export function useSettled(flag: Flag, isFulfilled = false) {
-  const [isSettled, setIsSettled] = useState(() => isFulfilled || lastKnown.get(flag));
-  const isAnswered = useRef(false);
-
-  const keep = (value: boolean) => {
-    lastKnown.set(flag, value);
-    setIsSettled(value);
-  };
+/** Whether a suggestion was dealt with on this phone. One that is fulfilled when it first shows is settled at once. */
+export function useSettled(flag: ReturnType<typeof deviceFlag>, isFulfilled = false) {
+  const [isSettled, setIsSettled] = useState(() => isFulfilled || flag.read() === true);
   const settle = () => {
-    isAnswered.current = true;
-    keep(true);
+    setIsSettled(true);
     flag.write(true);
   };
-  const restore = useLatestHandler(async () => {
-    const wasSettled = Boolean(await flag.read());
-    if (isFulfilled) settle();
-    else if (!isAnswered.current) keep(wasSettled);
-  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is fulfilled later stays until the next visit
   useEffect(() => {
-    restore();
+    if (isFulfilled) flag.write(true);
   }, []);
 
   return { isSettled, settle };

@@ -3,10 +3,10 @@ import type { TrackerUser } from '@/app/member/units/api';
 import { Measurements } from '@/app/member/units/measurements';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { late, type PretendAnswer, type PretendRequest } from '@/core/http/pretendServer';
-import { appStorage } from '@/core/storage/appStorage';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
+import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
@@ -428,13 +428,13 @@ describe('the profile', () => {
       await pass();
       expect(requests[0]?.body).toEqual({ is_imperial: false, goal: 1892.7 });
       expect([getWaterDailyTotal(store.getState()), banners]).toEqual([480, []]);
-      expect(await getWaterProfileCreated()).toBe(true);
+      expect(getWaterProfileCreated()).toBe(true);
     },
   );
 
   test('the day comes although the phone is full', async () => {
     jest.spyOn(console, 'error').mockImplementation();
-    jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));
+    jest.spyOn(keyValueStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));
     const { store } = pretendWater({ answers: { [READ]: reply(waterDashboard(16)) } });
     store.dispatch(GET_WATER_PROFILE.TRIGGER());
     await pass();
@@ -482,7 +482,7 @@ describe('the profile', () => {
       await pass();
       day.dispatch(GET_WATER_PROFILE.TRIGGER());
       await pass();
-      expect([day.total(), await getWaterIsActiveFromStorage()]).toEqual([40, stored]);
+      expect([day.total(), getWaterIsActiveFromStorage()]).toEqual([40, stored]);
     },
   );
 
@@ -493,14 +493,14 @@ describe('the profile', () => {
     day.answers[READ] = reply(waterDashboard(0));
     day.dispatch(CREATE_WATER_PROFILE());
     await pass();
-    expect(await getWaterIsActiveFromStorage()).toBe(null);
+    expect(getWaterIsActiveFromStorage()).toBe(null);
   });
 
   test.each([false, null])('the phone remembers the switch: %s', async (isActive) => {
     const { store } = pretendWater({ isActive });
     expect(getWaterTrackerIsActive(store.getState())).toBe(isActive);
     await pass();
-    expect(await getWaterIsActiveFromStorage()).toBe(isActive);
+    expect(getWaterIsActiveFromStorage()).toBe(isActive);
   });
 });
 

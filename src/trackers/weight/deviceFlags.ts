@@ -3,7 +3,7 @@ import { WEIGHT_GOAL_MESSAGE_KEY, WEIGHT_PROFILE_KEY } from '@/core/storage/trac
 
 const profileCreated = deviceFlag(WEIGHT_PROFILE_KEY);
 export const setWeightProfileCreated = profileCreated.write;
-export const getWeightProfileCreated = async () => (await profileCreated.read()) || null;
+export const getWeightProfileCreated = () => profileCreated.read() || null;
 
 export const { read: getWeightGoalIsActiveFromStorage, write: setWeightGoalIsActiveToStorage } =
   deviceFlag('KELVORA::WEIGHT_GOAL_IS_ACTIVE');

@@ -240,5 +240,5 @@ test.each<{
   await pass();
   expect(requests[0]?.body).toEqual({ is_imperial: given.is_imperial });
   expect(getHeightImperial(store.getState())).toBe(given.found === 200 ? 70 : 0);
-  expect(await getWeightProfileCreated()).toBe(given.flag);
+  expect(getWeightProfileCreated()).toBe(given.flag);
 });

@@ -3,7 +3,6 @@ import type { ReactElement } from 'react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { late, type PretendAnswer } from '@/core/http/pretendServer';
-import { appStorage } from '@/core/storage/appStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
@@ -125,7 +124,7 @@ test.each([
   });
 
   expect(congratulation()).toBe(isReached);
-  expect(await getWeightGoalMessageWasShowedFromStorage()).toBe(isReached || null);
+  expect(getWeightGoalMessageWasShowedFromStorage()).toBe(isReached || null);
 });
 
 test('the congratulation comes once for a goal and goes at midnight', async () => {
@@ -379,7 +378,7 @@ test.each([
 ])('the switch of a goal, when the app knows $known', async ({ isOn, ...known }) => {
   await openSettings({ ...known, isOn: true });
   expect(goalSwitch().checked).toBe(isOn);
-  expect(await getWeightGoalIsActiveFromStorage()).toBe(isOn ? null : false);
+  expect(getWeightGoalIsActiveFromStorage()).toBe(isOn ? null : false);
 });
 
 test('the goal and the starting weight show without a visit to My Journey', async () => {
@@ -433,9 +432,9 @@ test.each([
 test('switched on without a goal: one is asked for, and closing the question switches off', async () => {
   const { sent } = await openSettings();
   await press(goalSwitch());
-  expect([goalSwitch().checked, await getWeightGoalIsActiveFromStorage()]).toEqual([true, true]);
+  expect([goalSwitch().checked, getWeightGoalIsActiveFromStorage()]).toEqual([true, true]);
   await press(screen.getByLabelText('Close'));
-  expect([goalSwitch().checked, await getWeightGoalIsActiveFromStorage()]).toEqual([false, false]);
+  expect([goalSwitch().checked, getWeightGoalIsActiveFromStorage()]).toEqual([false, false]);
   expect(trackedData('habit_goal_toggle').map(({ enabled }) => enabled)).toEqual([true, false]);
   expect(sent()).toEqual([]);
 });
@@ -456,8 +455,8 @@ test.each([
   await saveWeight('140.5');
   expect(sent()).toEqual([[method, 'weight-goal/', { value: 2248, type: 'loss' }]]);
   expect(screen.getByText('140.5 lbs')).toBeTruthy();
-  expect(await getWeightGoalIsActiveFromStorage()).toBe(true);
-  expect(await getWeightGoalMessageWasShowedFromStorage()).toBe(false);
+  expect(getWeightGoalIsActiveFromStorage()).toBe(true);
+  expect(getWeightGoalMessageWasShowedFromStorage()).toBe(false);
 });
 
 test('no second goal is asked for while the first is on its way', async () => {
@@ -507,15 +506,13 @@ test('a starting weight is asked for when it is first chosen', async () => {
     ['PATCH', 'weight-profile/', { is_imperial: true, starting_weight: 182.4 }],
   ]);
   expect(screen.getByText('182.4 lbs')).toBeTruthy();
-  expect(await getStartingWeightFromStorage()).toBe(true);
+  expect(getStartingWeightFromStorage()).toBe(true);
 });
 
-test('the settings open with the choice of starting weight that the log has read', async () => {
-  await setStartingWeightToStorage(true);
+test('the settings open with the choice of starting weight that the phone holds', async () => {
   const { show } = await open(log(), weightGoal(0));
-  jest.spyOn(appStorage, 'getItem').mockReturnValue(new Promise(() => {}));
+  setStartingWeightToStorage(true);
   show(settings());
-  await pass();
   const choice = screen.getByLabelText('Set starting weight');
   expect(choice.getAttribute('aria-checked')).toBe('true');
 });

@@ -13,6 +13,7 @@ import {
   WEIGHT_PROFILE_KEY,
 } from '@/core/storage/trackerProfileKeys';
 import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
+import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { LOGOUT_REVOKE_TOKEN } from './actions';
 import { forgetMember, logOut } from './logOut';
@@ -52,9 +53,9 @@ test.each([
 
 test('on a full phone too, the next member finds no congratulation on the goal of the last', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));
+  jest.spyOn(keyValueStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));
   const congratulation = deviceFlag(WEIGHT_GOAL_MESSAGE_KEY);
   await congratulation.write(true);
   forgetMember();
-  expect(await congratulation.read()).toBe(false);
+  expect(congratulation.read()).toBe(false);
 });

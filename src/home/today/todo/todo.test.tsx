@@ -10,7 +10,6 @@ import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { appStorage } from '@/core/storage/appStorage';
-import { syncStorage } from '@/core/storage/syncStorage';
 import type { Answers } from '@/core/store/pretendStore';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { MSWL_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
@@ -99,9 +98,7 @@ const listed = () =>
 const shows = (text: string) => screen.queryByText(text) !== null;
 
 pretendClock('2026-03-31T23:00');
-beforeEach(async () => {
-  await syncStorage.init();
-  await syncStorage.remove('KELVORA::7::BODY_COMPOSITION_CTA_IS_ACTIVE');
+beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
 });

@@ -11,21 +11,17 @@ import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 export function useGoalMessage() {
   const [isShown, setIsShown] = useState(false);
   const [actions] = useState(() => ({
-    restore: async () => {
-      setIsShown((await getWeightGoalMessageIsActiveFromStorage()) === true);
-    },
+    restore: () => setIsShown(getWeightGoalMessageIsActiveFromStorage() === true),
     /** Once for each goal; saving another one in the settings allows the next. */
-    congratulate: async () => {
-      if (await getWeightGoalMessageWasShowedFromStorage()) return;
+    congratulate: () => {
+      if (getWeightGoalMessageWasShowedFromStorage()) return;
       setIsShown(true);
-      await Promise.all([
-        setWeightGoalMessageIsActiveToStorage(true),
-        setWeightGoalMessageWasShowedToStorage(true),
-      ]);
+      setWeightGoalMessageIsActiveToStorage(true);
+      setWeightGoalMessageWasShowedToStorage(true);
     },
-    dismiss: async () => {
+    dismiss: () => {
       setIsShown(false);
-      await setWeightGoalMessageIsActiveToStorage(false);
+      setWeightGoalMessageIsActiveToStorage(false);
     },
   }));
   useResetAtMidnight(actions.dismiss);

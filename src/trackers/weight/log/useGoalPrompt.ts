@@ -28,9 +28,7 @@ export function useGoalPrompt() {
 
   useFocusEffect(
     useCallback(() => {
-      getWeightGoalCTAIsDisabledFromStorage().then((stored) =>
-        dispatch(DISABLE_WEIGHT_GOAL_CTA(stored === true)),
-      );
+      dispatch(DISABLE_WEIGHT_GOAL_CTA(getWeightGoalCTAIsDisabledFromStorage() === true));
     }, [dispatch]),
   );
 
