@@ -13,7 +13,6 @@ import { ListRow } from '@/ui/lists/ListRow';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
-import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { BottomSheetContainer } from '@/ui/overlays/BottomSheetContainer';
 import { mediumFont } from '@/ui/text/Text';
 import { SmallBodyText, TextH2 } from '@/ui/text/textVariants';
@@ -72,21 +71,20 @@ const Answers = styled.View`
 export function CountryCodeModal({ route }: ScreenProps<'Country Code Modal'>) {
   const { onChangeCountry, selectedCountry, showPhone, onConfirm, onCancel } = route.params ?? {};
   const { t } = i18nService.useTranslation();
-  const whileOpen = useWhileOpen();
   const closeScreen = useCloseScreen();
   const [chosen, setChosen] = useState<string>(selectedCountry || countries[0]?.code || '');
 
   // The sheet would close; here only its own controls do that.
   useBackPress(() => {});
 
-  const choose = whileOpen((code: Code) => {
+  const choose = (code: Code) => {
     if (!onChangeCountry) {
       setChosen(code);
       return;
     }
     onChangeCountry(code);
     closeScreen();
-  });
+  };
 
   return (
     <BottomSheetContainer backgroundColor={backdropColor} borderRadius={10}>
@@ -110,13 +108,13 @@ export function CountryCodeModal({ route }: ScreenProps<'Country Code Modal'>) {
             <Button.Ordinary
               title={t('common.cancel')}
               style={answerStyle}
-              onPress={whileOpen(onCancel)}
+              onPress={() => onCancel?.()}
             />
             <Button.OrdinaryBlack
               title={t('common.next')}
               style={answerStyle}
               disabled={!chosen}
-              onPress={whileOpen(() => onConfirm(chosen))}
+              onPress={() => onConfirm(chosen)}
             />
           </Answers>
         )}

@@ -7,6 +7,7 @@ import { CaptionText, MainHeader, SmallBodyText, TextH3, TextH4 } from '@/ui/tex
 import { colors } from '@/ui/theme/colors';
 import { gradients } from '@/ui/theme/gradients';
 import { Radius } from '@/ui/theme/shape';
+import { Pressable } from '@/ui/touch/Pressable';
 
 type TextLook = Pick<ComponentProps<typeof CaptionText>, 'color' | 'weight' | 'lineHeight'>;
 
@@ -40,7 +41,7 @@ export const HorizontalContainer = styled.View`
 `;
 
 /** A card that can be pressed. */
-export const RoundedContainer = styled.Pressable`
+export const RoundedContainer = styled(Pressable)`
   margin-bottom: ${({ theme }) => theme.spacer}px;
   padding: ${({ theme }) => theme.spacer}px;
   border: 1px solid ${({ theme }) => theme.colors.disabledOpal};
@@ -118,7 +119,7 @@ export const ClinovelaText = styled(SmallBodyText).attrs({ weight: 'regular' })`
   text-align: center;
 `;
 
-export const ClinovelaButton = styled.Pressable`
+export const ClinovelaButton = styled(Pressable)`
   width: 100%;
   margin-top: ${({ theme }) => theme.spacer / 2}px;
 `;

@@ -21,6 +21,7 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { spacers } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
+import { Pressable } from '@/ui/touch/Pressable';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { BodyPartValues } from './BodyPartValues';
 import { getBodyPartTitle, getExistedBodyMeasurementsArray, type MeasuredPart } from './bodyParts';
@@ -30,7 +31,7 @@ const ids = testIDs.journey.bodyMeasurements.tile;
 /** With all seven body parts. */
 const FULL_HEIGHT = 258;
 
-const TitleRow = styled.Pressable`
+const TitleRow = styled(Pressable)`
   flex-direction: row;
   align-items: center;
 `;

@@ -131,6 +131,7 @@ test('a row reports its press and opens its details', async () => {
   const opened = jest.spyOn(navigationService, 'open').mockImplementation();
 
   await press(screen.getByText('March 2, 2026'));
+  await press(screen.getByText('Returns'));
   await press(screen.getByText('RMA1'));
 
   const click = (transaction_type: string, transaction_no: string, transaction_status: string) => [
@@ -166,8 +167,12 @@ test.each([
     expect(banners).toContain(ERROR_NETWORK);
     expect(screen.queryByText(/You have no/)).toBeNull();
 
-    Object.assign(answers, { [PAGES]: page([], 0, 0), [RETURNS]: { data: [] } });
-    for (const retry of screen.getAllByText('Try again')) await press(retry);
+    answers[PAGES] = page([], 0, 0);
+    await press(screen.getAllByText('Try again')[0] as HTMLElement);
+    await press(screen.getByText('Returns'));
+    await pass(30_000);
+    answers[RETURNS] = { data: [] };
+    await press(screen.getByText('Try again'));
 
     expect(screen.getAllByText(/You have no/).map(({ textContent }) => textContent)).toEqual([
       'You have no orders at this time.',

@@ -7,6 +7,7 @@ import type { TextProps } from '@/ui/text/Text';
 import { MainHeader, SmallBodyText } from '@/ui/text/textVariants';
 import { type ColorName, colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
+import { Pressable } from '@/ui/touch/Pressable';
 
 /** The two tabs that show tiles, as analytics names them. */
 export type HomeTab = 'today' | 'journey_profile';
@@ -25,7 +26,7 @@ export const TileCard = styled.View`
 `;
 
 /** Can be pressed as a whole. A screen reader and the Tab key reach the links in it, one after the other. */
-export const OutlinedTile = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })`
+export const OutlinedTile = styled(Pressable).attrs({ accessible: false, tabIndex: -1 })`
   margin-bottom: ${({ theme }) => theme.spacer}px;
   padding: ${({ theme }) => theme.spacer}px;
   border: 1px solid ${colors.lightGray};

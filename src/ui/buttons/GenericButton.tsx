@@ -8,6 +8,7 @@ import {
 import styled from 'styled-components/native';
 import { TextH4 } from '@/ui/text/textVariants';
 import { styledTheme } from '@/ui/theme/styledTheme';
+import { Pressable } from '@/ui/touch/Pressable';
 
 interface GenericButtonProps extends Omit<PressableProps, 'style' | 'children'> {
   title: string;
@@ -20,7 +21,7 @@ interface GenericButtonProps extends Omit<PressableProps, 'style' | 'children'> 
   textStyle?: StyleProp<TextStyle>;
 }
 
-export const GenericButtonWrapper = styled.Pressable<{
+export const GenericButtonWrapper = styled(Pressable)<{
   disabled?: boolean | null;
   $height: number;
 }>`

@@ -3,7 +3,6 @@ import { CloseDrawing } from '@/assets/drawings/CloseDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { InlineButton } from '@/ui/buttons/InlineButton';
-import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { TitleWrapper } from './dialogParts';
 import { ButtonText, Title } from './editModalParts';
@@ -45,13 +44,12 @@ export function SheetTitleRow({
   actionButtonId,
 }: SheetTitleRowProps) {
   const { t } = i18nService.useTranslation();
-  const whileOpen = useWhileOpen();
   return (
     <TitleWrapper>
       <CloseGroup>
         <CloseButton
           accessibilityLabel={t('common.close')}
-          onPress={whileOpen(onClose)}
+          onPress={onClose}
           {...accessibilityProps(closeButtonId)}
         >
           <CloseDrawing />
@@ -64,7 +62,7 @@ export function SheetTitleRow({
         disabled={disabled}
         aria-disabled={disabled}
         reach={8}
-        onPress={whileOpen(onAction)}
+        onPress={onAction}
         {...accessibilityProps(actionButtonId)}
       >
         <ButtonText size={actionSize} $disabled={disabled}>

@@ -28,6 +28,7 @@ export function CancelButton({ withText = false }: { withText?: boolean }) {
   const cancel = t('common.cancel');
   const leave = () => {
     Keyboard.dismiss();
+    // Two presses may both come before the first has closed the form.
     setTimeout(whileOpen(navigation.goBack), KEYBOARD_MS);
   };
   return (

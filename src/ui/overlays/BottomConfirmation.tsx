@@ -2,7 +2,6 @@ import styled from 'styled-components/native';
 import { Button } from '@/ui/buttons/Button';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
-import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA, testID } from '@/ui/testIDs/testProps';
 import { mediumFont } from '@/ui/text/Text';
@@ -47,7 +46,6 @@ declare module '@/ui/navigation/ScreenParameters' {
 /** A yes or no question over the current screen. */
 export function BottomConfirmation({ route }: ScreenProps<'BottomConfirmation'>) {
   const { title, content, confirmText, cancelText, onConfirm, onCancel } = route.params;
-  const whileOpen = useWhileOpen();
   const closeScreen = useCloseScreen();
 
   const confirm = () => {
@@ -77,13 +75,13 @@ export function BottomConfirmation({ route }: ScreenProps<'BottomConfirmation'>)
           <Button.Ordinary
             title={cancelText}
             style={answerStyle}
-            onPress={whileOpen(onCancel)}
+            onPress={onCancel}
             {...testID(testIDs.dialogCancelButton)}
           />
           <Button.OrdinaryBlack
             title={confirmText}
             style={answerStyle}
-            onPress={whileOpen(confirm)}
+            onPress={confirm}
             {...testID(testIDs.dialogConfirmButton)}
           />
         </Answers>

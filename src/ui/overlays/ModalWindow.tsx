@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { useIsSeen } from '@/ui/navigation/useIsSeen';
 import { IsWindowOpenContext } from '@/ui/navigation/useWhileOpen';
 import { useModalTurn } from './useModalTurn';
@@ -26,6 +27,7 @@ export function ModalWindow({
   const [isPresent, setIsPresent] = useState(visible);
   if (visible && !isPresent) setIsPresent(true);
   const { isOpen, onGone } = useModalTurn(visible);
+  const takesPresses = useLatestHandler(() => visible);
 
   const dismiss = () => {
     setIsPresent(false);
@@ -42,7 +44,7 @@ export function ModalWindow({
       onDismiss={dismiss}
     >
       <KeyboardBarrier />
-      <IsWindowOpenContext value={visible}>{children}</IsWindowOpenContext>
+      <IsWindowOpenContext value={takesPresses}>{children}</IsWindowOpenContext>
     </Modal>
   );
 }

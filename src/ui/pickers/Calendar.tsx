@@ -103,11 +103,12 @@ function CalendarCard({
     setChosen(allowed);
     setMonth(allowed);
   };
-  const whileOpen = useWhileOpen();
-  const confirm = whileOpen(() => onConfirm(withinLimits(newest.current, limits)));
+  const confirm = () => onConfirm(withinLimits(newest.current, limits));
 
+  // The buttons ask that themselves.
+  const whileOpen = useWhileOpen();
   const keys = pressedKeys({
-    Enter: confirm,
+    Enter: whileOpen(confirm),
     ...(!hasWheels && {
       ArrowLeft: () => choose(addDays(chosen, -1)),
       ArrowRight: () => choose(addDays(chosen, 1)),
@@ -141,7 +142,7 @@ function CalendarCard({
         </ScrollView>
       )}
       <Buttons>
-        <Button.SecondaryLink title={t('common.cancel')} onPress={whileOpen(onCancel)} />
+        <Button.SecondaryLink title={t('common.cancel')} onPress={onCancel} />
         <Button.SecondaryLink title={t('common.confirm')} onPress={confirm} />
       </Buttons>
     </DialogCard>

@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, type PressableProps, ScrollView } from 'react-native';
+import { type PressableProps, ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { DialogCard, DialogModal } from '@/ui/sheets/DialogModal';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
+import { Pressable } from '@/ui/touch/Pressable';
 import { WheelSheet } from './WheelSheet';
 import type { WheelItem } from './wheelOptions';
 
@@ -24,7 +25,7 @@ const Title = styled(Text)`
   margin: 0 12px 8px;
 `;
 
-const Choice = styled.Pressable<{ $isChosen: boolean }>`
+const Choice = styled(Pressable)<{ $isChosen: boolean }>`
   padding: 12px;
   border-radius: ${Radius.s}px;
   background-color: ${({ $isChosen }) => ($isChosen ? colors.light20 : colors.transparent)};
@@ -36,8 +37,6 @@ export function SelectPicker({ title, items, value, onSelect, ...field }: Select
   const close = () => setIsOpen(false);
 
   const select = (chosen: number) => {
-    // While the choices slide away they still take presses.
-    if (!isOpen) return;
     close();
     onSelect(chosen);
   };

@@ -1,11 +1,6 @@
 import type { ReactNode, Ref } from 'react';
-import {
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
+import { Pressable } from './Pressable';
 
 export interface FadingButtonProps extends Omit<PressableProps, 'style' | 'children'> {
   ref?: Ref<View>;

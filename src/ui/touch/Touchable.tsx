@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
+import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { colors } from '@/ui/theme/colors';
 
 export type TouchableType =
@@ -79,15 +80,18 @@ export function Touchable({
   const [opacity] = useState(() =>
     feedback.interpolate({ inputRange: [0, 1], outputRange: [0, FEEDBACK_OPACITY] }),
   );
+  const whileOpen = useWhileOpen();
   const { fill, feedback: feedbackColor } = looks[type];
 
   const fade = (toValue: number, duration: number) =>
     Animated.timing(feedback, { toValue, duration, useNativeDriver: hasNativeDriver }).start();
 
+  // Asked after the wait: another press may have covered the screen by then.
+  const act = whileOpen(() => onPress?.());
   const press = () => {
     const waitMs = Math.max(delayPress, triggerAfterAnimation ? FEEDBACK_OUT_MS : 0);
-    if (waitMs > 0) setTimeout(() => onPress?.(), waitMs);
-    else onPress?.();
+    if (waitMs > 0) setTimeout(act, waitMs);
+    else act();
   };
 
   const disc = fromCenter && {

@@ -1,7 +1,6 @@
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Button, type TitledButtonProps } from '@/ui/buttons/Button';
-import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { colors } from '@/ui/theme/colors';
 import { borderRadius } from '@/ui/theme/shape';
 import { margins } from '@/ui/theme/spacing';
@@ -36,13 +35,12 @@ export function DeleteEntryButton({
   ...rest
 }: DeleteEntryButtonProps) {
   const { t } = i18nService.useTranslation();
-  const whileOpen = useWhileOpen();
   return (
     <Button.Primary
       fullWidth
       title={title ?? t('trackers.hydration.deleteEntry')}
       disabled={disabled}
-      onPress={withSingleTap(whileOpen(onPress))}
+      onPress={withSingleTap(onPress)}
       style={[outline, style]}
       textStyle={{ color: colors.milanoRed, opacity: disabled ? 0.5 : 1 }}
       {...rest}

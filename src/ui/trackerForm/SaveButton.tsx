@@ -1,6 +1,5 @@
 import styled from 'styled-components/native';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
-import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { Text } from '@/ui/text/Text';
 import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
 import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
@@ -29,8 +28,7 @@ const Title = styled(Text).attrs({ color: 'blueDenim' })<{ $disabled?: boolean }
 
 /** The text button at the right of an entry form's header. */
 export function SaveButton({ title, isBusy, disabled, onPress, ...rest }: SaveButtonProps) {
-  const whileOpen = useWhileOpen();
-  const press = usePressAfterDraw(whileOpen(() => onPress?.()));
+  const press = usePressAfterDraw(() => onPress?.());
   return (
     <Frame
       role="button"

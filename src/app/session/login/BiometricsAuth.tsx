@@ -7,8 +7,9 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { makeCancelable } from '@/ui/hooks/makeCancelable';
 import { Icon } from '@/ui/icons/Icon';
 import { TextH3 } from '@/ui/text/textVariants';
+import { Pressable } from '@/ui/touch/Pressable';
 
-const Row = styled.Pressable`
+const Row = styled(Pressable)`
   flex-direction: row;
   align-items: center;
   justify-content: center;

@@ -10,7 +10,6 @@ import { Icon } from '@/ui/icons/Icon';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { useNavigation } from '@/ui/navigation/useNavigation';
-import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { ScreenBackdrop } from '@/ui/overlays/ScreenBackdrop';
 import { useOpeningFocus } from '@/ui/overlays/useOpeningFocus';
 import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
@@ -55,7 +54,6 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
   const { title, description, buttonName, redirectScreens, appVersion } = route.params;
   const { t } = i18nService.useTranslation();
   const { redirect } = useNavigation();
-  const whileOpen = useWhileOpen();
   const closeScreen = useCloseScreen();
   const card = useOpeningFocus();
 
@@ -64,10 +62,10 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
     setNewFeaturePopupVersionToStorage(appVersion).catch(Logger.error);
   };
 
-  const openFeature = whileOpen(() => {
+  const openFeature = () => {
     close();
     redirect(redirectScreens);
-  });
+  };
 
   return (
     <AboveKeyboard accessibilityViewIsModal style={styles.screen}>

@@ -27,15 +27,11 @@ interface HalfSheetProps {
 /** A sheet without an action of its own: a cross, a title and what it holds. */
 export function HalfSheet({ visible, title, onClose, children }: HalfSheetProps) {
   const { t } = i18nService.useTranslation();
-  const close = () => {
-    // While the sheet slides away it still takes presses.
-    if (visible) onClose();
-  };
   return (
-    <SheetModal visible={visible} onBackdropPress={close} onRequestClose={close}>
+    <SheetModal visible={visible} onBackdropPress={onClose} onRequestClose={onClose}>
       <Panel>
         <Header>
-          <IconButton accessibilityLabel={t('common.close')} onPress={close}>
+          <IconButton accessibilityLabel={t('common.close')} onPress={onClose}>
             <Icon name="close" useMaterialIcon color={colors.utilityGray} />
           </IconButton>
           <Title role="heading">{title}</Title>

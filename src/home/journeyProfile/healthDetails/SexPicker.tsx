@@ -5,12 +5,13 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Icon } from '@/ui/icons/Icon';
 import { BodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
+import { Pressable } from '@/ui/touch/Pressable';
 import { HalfSheet } from './HalfSheet';
 import { sexName } from './sexName';
 
 const CHOICES = [Sex.male, Sex.female, Sex.preferNotToSay];
 
-const PickerItem = styled.Pressable.attrs({ role: 'radio' })`
+const PickerItem = styled(Pressable).attrs({ role: 'radio' })`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;

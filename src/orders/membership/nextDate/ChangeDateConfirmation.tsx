@@ -16,7 +16,6 @@ import { Icon } from '@/ui/icons/Icon';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
-import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { ScreenBackdrop } from '@/ui/overlays/ScreenBackdrop';
 import { useOpeningFocus } from '@/ui/overlays/useOpeningFocus';
 import { testIDs } from '@/ui/testIDs/testIDs';
@@ -87,13 +86,12 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
   const closeScreen = useCloseScreen();
   const sheet = useOpeningFocus();
   const navigation = useNavigation();
-  const whileOpen = useWhileOpen();
   const [isSending, setIsSending] = useState(false);
 
   const cancel = () => {
     if (!isSending) closeScreen();
   };
-  const confirm = whileOpen(async () => {
+  const confirm = async () => {
     if (!market) return;
     setIsSending(true);
     const hasSignedOut = watchSignOut();
@@ -101,7 +99,7 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
     // The screen beneath loads the order when the sheet closes; if that has happened already, it was too early.
     if (!navigation.isFocused() && !hasSignedOut()) loadTemplate();
     closeScreen();
-  });
+  };
   useBackPress(cancel);
 
   return (

@@ -16,9 +16,10 @@ import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
+import { Pressable } from '@/ui/touch/Pressable';
 
 /** Screen readers and keyboards get the buttons inside it. */
-const TileWrapper = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })`
+const TileWrapper = styled(Pressable).attrs({ accessible: false, tabIndex: -1 })`
   flex-direction: row;
   column-gap: 12px;
   margin: 0 ${({ theme }) => theme.spacer}px;

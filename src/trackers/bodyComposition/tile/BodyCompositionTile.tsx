@@ -26,6 +26,7 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { spacers } from '@/ui/theme/spacing';
+import { Pressable } from '@/ui/touch/Pressable';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import {
   BmiBodyCompositionPart,
@@ -41,7 +42,7 @@ const boxes = [
   { isHiddenKey: KELVORA_KEYS.BC_LEAN_BODY_MASS_IS_NOT_ACTIVE, Box: LeanMassBodyCompositionPart },
 ];
 
-const TitleRow = styled.Pressable`
+const TitleRow = styled(Pressable)`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;

@@ -5,6 +5,7 @@ import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
+import { Pressable } from '@/ui/touch/Pressable';
 
 interface FrameState {
   $disabled?: boolean;
@@ -12,7 +13,7 @@ interface FrameState {
 }
 
 /** A touch anywhere in a frame goes to its input; a screen reader and the Tab key reach the input itself. */
-const Frame = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })<FrameState>`
+const Frame = styled(Pressable).attrs({ accessible: false, tabIndex: -1 })<FrameState>`
   padding: 8px 10px;
   border: 2px solid
     ${({ $disabled, $isError }) => ($isError && !$disabled ? colors.geraldine : colors.transparent)};

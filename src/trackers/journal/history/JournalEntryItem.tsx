@@ -16,11 +16,12 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
+import { Pressable } from '@/ui/touch/Pressable';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 const ids = testIDs.journaling.journalHistory.entry;
 
-const Card = styled.Pressable`
+const Card = styled(Pressable)`
   margin: 8px 16px 0;
   padding: 16px;
   border-radius: ${({ theme }) => theme.borderRadius.large}px;

@@ -1,4 +1,3 @@
-import { Pressable } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { i18nService } from '@/core/i18n/i18nService';
 import { useNewestHealthWeight } from '@/trackers/health/useNewestHealthWeight';
@@ -22,6 +21,7 @@ import { OutlinedButton } from '@/ui/buttons/OutlinedButton';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
+import { Pressable } from '@/ui/touch/Pressable';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { useStartingWeightChoice } from './useStartingWeightChoice';
 import { useTileActions } from './useTileActions';

@@ -16,7 +16,6 @@ import {
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
-import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { SummaryFinanceBlock } from './SummaryFinanceBlock';
 
@@ -24,7 +23,6 @@ export function ReturnSummary() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation();
-  const whileOpen = useWhileOpen();
   const initiation = useSelector(getReturnDetails);
   const isLoading = useSelector(getIsEstimationCalculationLoading);
   const estimation = useSelector(getEstimationCalculations);
@@ -68,7 +66,7 @@ export function ReturnSummary() {
       <SummaryFinanceBlock />
       <StepButton
         title={t('initiateReturn.returnSummary.return', { count: items.length })}
-        onPress={withSingleTap(whileOpen(onReturnPress))}
+        onPress={withSingleTap(onReturnPress)}
         {...automationId('continueBtn')}
       />
     </ReturnStep>

@@ -1,0 +1,66 @@
+import { NavigationContext } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { GenericButton } from '@/ui/buttons/GenericButton';
+import { draw } from '@/ui/draw';
+import { ListRow } from '@/ui/lists/ListRow';
+import { pass, pretendClock } from '@/ui/pretendClock';
+import { FadingButton } from './FadingButton';
+import { Pressable } from './Pressable';
+import { Touchable } from './Touchable';
+
+pretendClock();
+
+const onPress = jest.fn();
+const title = <Text>Add</Text>;
+
+/** Draws this on a screen that the returned function covers. */
+function drawOnScreen(content: ReactNode) {
+  let isFocused = true;
+  draw(
+    <NavigationContext value={{ isFocused: () => isFocused } as never}>
+      {content}
+    </NavigationContext>,
+  );
+  return () => {
+    isFocused = false;
+  };
+}
+
+const clickAdd = () => fireEvent.click(screen.getByText('Add'));
+
+test.each([
+  { kind: 'Pressable', button: <Pressable onPress={onPress}>{title}</Pressable> },
+  { kind: 'FadingButton', button: <FadingButton onPress={onPress}>{title}</FadingButton> },
+  { kind: 'Touchable', button: <Touchable onPress={onPress}>{title}</Touchable> },
+  { kind: 'GenericButton', button: <GenericButton title="Add" onPress={onPress} /> },
+])('$kind takes three quick presses, but none once its screen is covered', ({ button }) => {
+  onPress.mockClear();
+  const cover = drawOnScreen(button);
+  for (let count = 0; count < 3; count++) clickAdd();
+  expect(onPress).toHaveBeenCalledTimes(3);
+
+  cover();
+  clickAdd();
+  expect(onPress).toHaveBeenCalledTimes(3);
+});
+
+test('of two rows that are pressed at once, the second opens nothing over the first', async () => {
+  const opened: string[] = [];
+  const open = (name: string) => () => {
+    opened.push(name);
+    cover();
+  };
+  const cover = drawOnScreen(
+    ['Water', 'Meals'].map((name) => (
+      <ListRow key={name} onPress={open(name)}>
+        <Text>{name}</Text>
+      </ListRow>
+    )),
+  );
+  fireEvent.click(screen.getByText('Water'));
+  fireEvent.click(screen.getByText('Meals'));
+  await pass();
+  expect(opened).toEqual(['Water']);
+});
