@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, cleanup, renderHook, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Task } from 'redux-saga';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { deepLinking } from '@/app/session/deepLinking';
 import { accessToken, pretendApp } from '@/app/session/pretendApp';
@@ -88,8 +89,12 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
 });
 
+const workflows: Task[] = [];
+
 afterEach(() => {
   cleanup();
+  // A start that is still under way would sign out the member of the next test.
+  for (const workflow of workflows.splice(0)) workflow.cancel();
 });
 
 interface Start {
@@ -111,10 +116,10 @@ async function start({ link = '', isSignedIn = false, hasExpired = false }: Star
     goOn = resolve;
   });
   jest.spyOn(remoteConfigService, 'load').mockReturnValue(configuration);
-  const { store } = pretendApp({
+  const { store, run } = pretendApp({
     answers: hasExpired ? { 'GET /token': { status: 400 } } : {},
-    workflows: [listenForInitialization, listenForLogin],
   });
+  workflows.push(run(listenForInitialization), run(listenForLogin));
   draw(<Navigation />, store);
   await waitFor(() => expect(shown()).toHaveLength(1));
   const signIn = () =>
