@@ -111,7 +111,8 @@ const card = {
   creditCardType: 'Mastercard',
   creditCardNumber: '**** 4242',
   accountHolderName: 'A. Smithers',
-  expirationYear: '2071',
+  // A bare year also stands in some timestamps.
+  expirationYear: 'year 2071',
 };
 const personal = { ...address, ...card };
 const lookUp = { a1: address.addressLine1, loc: address.city, postal: address.postalCode };
