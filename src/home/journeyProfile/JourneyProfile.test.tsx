@@ -31,8 +31,6 @@ jest.mock('@/ui/touch/withSingleTap', () => ({
 }));
 
 beforeEach(() => {
-  // The navigator warns of the callbacks among the question's parameters.
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });
 

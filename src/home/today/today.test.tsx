@@ -27,8 +27,6 @@ async function open(options?: Parameters<typeof pretendHome>[0]) {
 }
 
 beforeEach(() => {
-  // The navigator warns that the stack's screen and its first tab share their name.
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });
 

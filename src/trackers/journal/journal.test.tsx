@@ -26,8 +26,6 @@ import { note, pretendJournal } from './pretendJournal';
 pretendClock('2026-03-12T22:05');
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
-  // The screens hand each other functions, which the navigation kit warns of.
-  jest.spyOn(console, 'warn').mockImplementation();
 });
 
 const Root = createStackNavigator();

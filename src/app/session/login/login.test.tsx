@@ -17,8 +17,6 @@ import { validateEmail, validateResetPasswordEmail, validateString } from './val
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
-  // Screens hand functions to each other.
-  jest.spyOn(console, 'warn').mockImplementation();
 });
 
 function open(answers: Answers = {}) {

@@ -106,8 +106,6 @@ test('a link that covers the sheet stays in front when the answer comes, and lea
 
 describe('in a build for automation', () => {
   beforeEach(() => {
-    // The navigator warns of the function among a screen's parameters.
-    jest.spyOn(console, 'warn').mockImplementation();
     pretendBuild({ QA_AUTOMATION_BUILD: 'TRUE' });
   });
 

@@ -13,10 +13,6 @@ const { Verdalo, Zestlet, Snack, OtherMeal } = MealEntryType;
 
 // In UTC it is tomorrow already.
 pretendClock('2026-03-12T22:05');
-beforeEach(() => {
-  // The screens hand each other functions, which the navigation kit warns of.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 
 async function open(params: Partial<MealDetailsParams> = {}) {
   const { store } = pretendMeals();

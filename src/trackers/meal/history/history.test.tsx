@@ -17,10 +17,6 @@ const DAY = 'GET v2/meal-profile/dashboard/';
 const MONTH = 'GET v2/meal-daily/';
 
 pretendClock('2026-03-12T22:05');
-beforeEach(() => {
-  // The screens hand each other functions, which the navigation kit warns of.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 
 const listed = (log_date: string, meals_logged: number, status?: string) => ({
   id: Number.parseInt(log_date, 10),

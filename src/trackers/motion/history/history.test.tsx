@@ -22,10 +22,6 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
 }));
 
 pretendClock('2026-03-12T15:20');
-beforeEach(() => {
-  // The navigation kit minds the callbacks among the parameters of the entry screens.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 
 const challenges = [
   { id: 12, challenge: 'Walk', is_completed: true },

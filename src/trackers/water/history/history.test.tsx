@@ -20,10 +20,6 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
 }));
 
 pretendClock('2026-03-12T15:20');
-beforeEach(() => {
-  // The navigation kit minds the callbacks among the parameters of the entry screens.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 
 const entry = (log_date: string, ounces: number, millilitres: number, notes = '') => ({
   id: Number(log_date.slice(0, 2)),

@@ -23,10 +23,6 @@ import { NewWeightEntry } from './NewWeightEntry';
 import { WeightDetails } from './WeightDetails';
 
 pretendClock('2026-03-12T10:00');
-beforeEach(() => {
-  // The navigation kit minds the callbacks among the parameters of these screens.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 
 const screens = {
   Log: () => null,
