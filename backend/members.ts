@@ -1,5 +1,3 @@
-import type { STORIES } from './shop/stories';
-
 export const PASSWORD = 'Kelvora-2024';
 
 export const NO_COACH_ID = '5';
@@ -23,6 +21,10 @@ export interface Account {
   rewardsBalance: number;
 }
 
+/** What a member has bought so far, as `shop/stories.ts` tells it. */
+export type StoryName =
+  'plain' | 'firstOrder' | 'longPause' | 'lapsed' | 'frequent' | 'everyStatus';
+
 /** The settings that the tracker back end keeps. */
 export interface TrackerUser {
   is_imperial: boolean;
@@ -43,7 +45,7 @@ export interface Member {
   body?: { heightCentimetres: number; startingKilos: number; kilos: number };
   membership?: 'active' | 'cancelled';
   /** What the shop's books hold of one who has bought a kit. */
-  shopping?: keyof typeof STORIES;
+  shopping?: StoryName;
 }
 
 /** Within a year a tracker makes up only as many days as its screens need. A longer history is there to be long. */

@@ -38,7 +38,7 @@ function membershipPurchases({ member, membership }: Customer, now: number) {
 export function startingCustomer(member: Member, start: Date): Customer {
   const { account, historyDays, shopping } = member;
   const now = Math.floor(start.getTime() / MINUTE) * MINUTE;
-  const story: Story = account.hasPurchasedKit ? STORIES[shopping ?? 'plain'] : {};
+  const story = account.hasPurchasedKit ? STORIES[shopping ?? 'plain'] : {};
   const customer: Customer = {
     member,
     membership: startingMembership(member, story, start),

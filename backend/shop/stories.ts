@@ -1,3 +1,4 @@
+import type { StoryName } from '../members';
 import type { Fortune } from './Order';
 import { type Basket, products } from './products';
 import type { Return } from './Return';
@@ -54,7 +55,7 @@ const returned = (orderDays: number, returnDays: number, how: Partial<Sending>):
   sentBack: { ago: returnDays * DAY, reason: 'TASTE', ...how },
 });
 
-export const STORIES = {
+export const STORIES: Record<StoryName, Story> = {
   plain: {
     purchases: [{ ago: 9 * DAY, basket: snacks }],
   },
@@ -106,4 +107,4 @@ export const STORIES = {
       returned(45, 35, { heldAs: 'CANCELED' }),
     ],
   },
-} satisfies Record<string, Story>;
+};
