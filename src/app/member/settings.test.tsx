@@ -82,6 +82,8 @@ test.each([
   { inUse: 'en', answer: { data: { language: 'ES' } }, after: ['es', 'es', 'ES'], banners: [] },
   // Never chosen: the language in use is that of the last member on this phone.
   { inUse: 'es', answer: { data: {} }, after: english, banners: [] },
+  { inUse: 'es', answer: { data: { language: 'ZH' } }, after: english, banners: [] },
+  { inUse: 'en', answer: { data: { language: 'ES_US' } }, after: ['es', 'es', 'ES'], banners: [] },
   { inUse: 'es', answer: { status: 500 }, after: ['es', 'es', 'en'], banners: [ERROR_NETWORK] },
 ])('a sign-in whose preferences are $answer', async (example) => {
   const { inUse, answer, after, banners: expected } = example;

@@ -1,5 +1,6 @@
 import { eAPI } from '@/core/http/clients';
-import { optional, record, text } from '@/core/http/shapes';
+import { optional, orNothingYet, record, type Shape, text } from '@/core/http/shapes';
+import { Language } from '@/core/i18n/Language';
 
 interface Preferences {
   customerId: string | undefined;
@@ -10,8 +11,16 @@ interface Preferences {
   lastModifiedTimestamp: string;
 }
 
+const spoken: string[] = Object.values(Language);
+
+/** "ES", and perhaps more behind it. One that the app doesn't speak counts as never chosen. */
+const spokenLanguage: Shape<string | undefined> = (value, place) => {
+  const code = optional(text)(value, place)?.slice(0, 2);
+  return code && spoken.includes(code.toLowerCase()) ? code : undefined;
+};
+
 /** A member who never chose has no language. */
-const storedPreferences = record({ language: optional(text) });
+const storedPreferences = orNothingYet(record({ language: spokenLanguage }));
 
 class SelectLanguageServiceImpl {
   getUserPreferences = () => eAPI.reading(storedPreferences).get('user/preferences');
