@@ -141,6 +141,18 @@ test('a new entry is reported when it is abandoned and when it is saved', async 
   ]);
 });
 
+test('a day that was emptied is filled again, in the entry that the back end still has', async () => {
+  const history = await open(true, { 'PATCH water-log/11/': { data: { data: {} } } });
+  await press(button('Add new entry'));
+  await press(button('Date:'));
+  await press(screen.getByLabelText('Wednesday, March 11, 2026'));
+  await press(button('Confirm'));
+  type('24');
+  await press(button('Save'));
+  expect(history.sent()).toEqual([{ log_date: '11-03-2026', total_logged: 24, notes: '' }]);
+  expect(history.shown()).toBe(screens.WaterEntries);
+});
+
 test('no amount is sent before the units are known', async () => {
   const history = await open(null);
   await press(button('Add new entry'));

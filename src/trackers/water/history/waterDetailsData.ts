@@ -5,10 +5,10 @@ import { EntryNotesField } from '@/trackers/entry/fields/EntryNotesField';
 import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 import type { WaterEntry } from '@/trackers/water/api';
 import {
+  getListedWaterEntries,
   getNewWaterEntryLoading,
   getWaterDeleteEntryLoading,
   getWaterEditEntryLoading,
-  getWaterEntriesSortedData,
 } from '@/trackers/water/selectors';
 import { waterMaximum } from '@/trackers/water/waterObject';
 
@@ -33,7 +33,7 @@ function createDetails(
     placeholder: '- - - - -',
     validation: (value) => value < 0 || value > maximum,
     isShowDateError: findEntryOfDay,
-    sortedData: getWaterEntriesSortedData,
+    sortedData: getListedWaterEntries,
     newEntryLoading: getNewWaterEntryLoading,
     editEntryLoading: getWaterEditEntryLoading,
     deleteEntryLoading: getWaterDeleteEntryLoading,
