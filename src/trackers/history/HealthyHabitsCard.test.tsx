@@ -30,7 +30,12 @@ test.each([
   },
   {
     card: { details: pounds, value: 181, dateValue: '2024-03-05T00:30:00' },
-    item: { difference: 0.0000015 },
+    item: { difference: 0.04 },
+    shown: ['181 lbs', 'Mar 5, 2024', CHEVRON],
+  },
+  {
+    card: { details: pounds, value: 181, dateValue: '2024-03-05T00:30:00' },
+    item: { difference: -0.04 },
     shown: ['181 lbs', 'Mar 5, 2024', CHEVRON],
   },
   {

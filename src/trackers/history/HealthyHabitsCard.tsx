@@ -2,7 +2,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 import { trackerWord } from '@/trackers/entry/trackerWord';
-import { roundHundredth, roundTenth } from '@/ui/format/numbers';
+import { roundTenth } from '@/ui/format/numbers';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -50,8 +50,8 @@ export function HealthyHabitsCard<Entry extends LoggedEntry>({
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
   const { isValueFirst } = details;
   const isComplete = item.status === 'complete';
-  // Google Fit's weights have so many decimals that equal ones differ a little.
-  const difference = roundHundredth(item.difference ?? 0);
+  // Too small a change to be shown is none.
+  const difference = roundTenth(item.difference ?? 0);
 
   const date = (
     <DateText {...unspokenTestProps(ids.date)}>
@@ -65,7 +65,7 @@ export function HealthyHabitsCard<Entry extends LoggedEntry>({
       </ValueText>
       {difference ? (
         <DifferenceText $isLoss={difference < 0} {...unspokenTestProps(ids.weightDifference)}>
-          {`${difference > 0 ? '+' : ''}${roundTenth(difference)} ${details.unitOfMeasure}`}
+          {`${difference > 0 ? '+' : ''}${difference} ${details.unitOfMeasure}`}
         </DifferenceText>
       ) : null}
     </>
