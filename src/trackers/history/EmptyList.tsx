@@ -7,7 +7,7 @@ import { colors } from '@/ui/theme/colors';
 const EmptyListText = styled(Text).attrs({ weight: 'regular' })`
   margin: 16px 16px 0;
   text-align: center;
-  color: ${colors.regentGray};
+  color: ${colors.charcoal};
 `;
 
 interface EmptyListProps {

@@ -393,6 +393,12 @@ test('filters count only once they are applied', async () => {
   expect(shown()).toEqual(['Cake at work', 'Long walk']);
 });
 
+test('a filter that matches no note says that there are no entries', async () => {
+  await openHistory({}, { tags: [HabitsTagsEnum.Sleep] });
+  expect(shown()).toEqual([]);
+  expect(screen.queryByText('You have no entries at this time')).not.toBeNull();
+});
+
 test('a second quick press changes nothing', async () => {
   const pressTwice = async (element: HTMLElement) => {
     fireEvent.click(element);

@@ -7,9 +7,8 @@ export const getHasJournalLoadFailed = (state: JournalTrackerSlice) =>
   state.journalTracker.hasLoadFailed;
 export const getJournalTrackerEntries = (state: JournalTrackerSlice) =>
   state.journalTracker.journalEntries;
-/** Known to hold no notes at all, whatever a filter would leave of them. */
-export const getIsJournalEmpty = ({ journalTracker }: JournalTrackerSlice) =>
-  journalTracker.areEntriesKnown && journalTracker.journalEntries.length === 0;
+export const getAreJournalEntriesKnown = (state: JournalTrackerSlice) =>
+  state.journalTracker.areEntriesKnown;
 
 /**
  * What the member last wrote into this note, or into a new one, where that isn't saved. A new one also takes what was

@@ -9,8 +9,8 @@ import { GET_JOURNAL_ENTRIES } from '@/trackers/journal/actions';
 import type { JournalEntry } from '@/trackers/journal/api';
 import type { HabitsTagsEnum } from '@/trackers/journal/habits';
 import {
+  getAreJournalEntriesKnown,
   getHasJournalLoadFailed,
-  getIsJournalEmpty,
   getJournalTrackerEntries,
   getJournalTrackerIsLoading,
 } from '@/trackers/journal/selectors';
@@ -50,7 +50,7 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
   const entries = useSelector(getJournalTrackerEntries);
   const isLoading = useSelector(getJournalTrackerIsLoading);
   const hasFailed = useSelector(getHasJournalLoadFailed);
-  const isEmpty = useSelector(getIsJournalEmpty);
+  const areKnown = useSelector(getAreJournalEntriesKnown);
   const isBarShown = useSelector(getRemoteConfigShowJournalingPhase2);
   const { tags = noTags } = route.params ?? {};
   const [filters, setFilters] = useState(tags);
@@ -86,7 +86,7 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
         keyExtractor={({ id }) => String(id)}
         contentContainerStyle={emptyListRoom}
         ListEmptyComponent={
-          <EmptyList hasFailed={hasFailed} onRetry={load} isEmpty={!isLoading && isEmpty} />
+          <EmptyList hasFailed={hasFailed} onRetry={load} isEmpty={!isLoading && areKnown} />
         }
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
       />
