@@ -26,7 +26,7 @@ import {
 import { openArticle } from '@/home/journeyProfile/openArticle';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { InlineButton } from '@/ui/buttons/InlineButton';
-import { NotLoaded } from '@/ui/failure/NotLoaded';
+import { PageNotLoaded } from '@/ui/failure/NotLoaded';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { useNewest } from '@/ui/hooks/useNewest';
@@ -98,33 +98,37 @@ export function MyPlan() {
           </InlineButton>
         }
       />
-      <ContentScroll>
-        <ContentContainer>
-          {!plans && (hasFailed ? <NotLoaded onRetry={load} /> : <LoadingIndicator.Inline />)}
-          <Cards aria-label={t('journey.myPlan')}>
-            {shown.map(({ id, name, description }) => (
-              <Plan
-                key={id}
-                title={name}
-                description={description}
-                isSelected={id === (pickedId ?? currentId)}
-                onSelect={() => setPickedId(id)}
-              />
-            ))}
-          </Cards>
-          {offered.length > 0 && (
-            <Toggle
-              role="button"
-              aria-label={t('journey.specialtyPlans')}
-              aria-expanded={isExpanded}
-              onPress={() => setIsExpanded(!isExpanded)}
-            >
-              <SpecialtyPlansText>{t('journey.specialtyPlans')}</SpecialtyPlansText>
-              <ExpandedChevron isExpanded={isExpanded} section={t('journey.specialtyPlans')} />
-            </Toggle>
-          )}
-        </ContentContainer>
-      </ContentScroll>
+      {!plans && hasFailed ? (
+        <PageNotLoaded onRetry={load} />
+      ) : (
+        <ContentScroll>
+          <ContentContainer>
+            {!plans && <LoadingIndicator.Inline />}
+            <Cards aria-label={t('journey.myPlan')}>
+              {shown.map(({ id, name, description }) => (
+                <Plan
+                  key={id}
+                  title={name}
+                  description={description}
+                  isSelected={id === (pickedId ?? currentId)}
+                  onSelect={() => setPickedId(id)}
+                />
+              ))}
+            </Cards>
+            {offered.length > 0 && (
+              <Toggle
+                role="button"
+                aria-label={t('journey.specialtyPlans')}
+                aria-expanded={isExpanded}
+                onPress={() => setIsExpanded(!isExpanded)}
+              >
+                <SpecialtyPlansText>{t('journey.specialtyPlans')}</SpecialtyPlansText>
+                <ExpandedChevron isExpanded={isExpanded} section={t('journey.specialtyPlans')} />
+              </Toggle>
+            )}
+          </ContentContainer>
+        </ContentScroll>
+      )}
     </SafeScreenContainer>
   );
 }
