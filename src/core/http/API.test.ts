@@ -1,3 +1,4 @@
+import type { AxiosError } from 'axios';
 import { Message } from '@/core/overlays/Message';
 import { Logger } from '@/core/telemetry/Logger';
 import type { RequestRecord } from '@/core/telemetry/logCollector';
@@ -283,11 +284,29 @@ test.each([
   expect(JSON.stringify([show.mock.calls, records])).not.toContain('Ana');
 });
 
-test.each([
-  ['', ''],
-  ['"OK"', 'OK'],
-  ['Saved', 'Saved'],
-])('the body %j does for an answer that is not unpacked', async (body, data) => {
+test.each<{ body: unknown; data?: unknown }>([
+  { body: '' },
+  { body: '"OK"', data: 'OK' },
+  { body: 'Saved' },
+  { body: null },
+  { body: { error: null, errorCode: 0 } },
+  { body: { error: '', errorCode: '0' } },
+])('the body $body does for an answer that is not unpacked', async ({ body, data = body }) => {
   serve({ data: body });
   expect(await eAPI.put('user')).toEqual({ data, status: 200 });
+});
+
+const taken = { errorCode: 400, errorDetails: 'DuplicateUid' };
+
+test.each([
+  { body: { ...taken, user: 'Ana' }, reason: taken },
+  { body: { errorCode: 'GONE', errorDetails: ['Ana'] }, reason: { errorCode: 'GONE' } },
+  { body: { error: 'declined' }, reason: { error: 'declined' } },
+])('$body is a refusal despite its good status, and tells only why', async ({ body, reason }) => {
+  serve({ data: body });
+  const { error } = await eAPI.put('user');
+  await settle();
+  expect((error as AxiosError).response).toMatchObject({ status: 200 });
+  expect((error as AxiosError).response?.data).toEqual(reason);
+  expect(show).toHaveBeenCalledTimes(1);
 });

@@ -15,7 +15,7 @@ import { handleError } from './handleError';
 import { type Query, queryText } from './query';
 import { failureRecord, type SentRequest, successRecord } from './requestRecords';
 import { type Request, type SendOptions, sendRequest } from './sendRequest';
-import { anything, type Shape } from './shapes';
+import { accepted, type Shape } from './shapes';
 import { type TIMEOUT, USUAL_WAIT_MS } from './timeout';
 
 export type ApiError = AxiosError<ErrorBody> | typeof TIMEOUT;
@@ -85,8 +85,8 @@ export abstract class API {
     };
   }
 
-  // For answers that are only looked at as a whole: any JSON will do, a plain word, or no body at all.
-  private readonly unread = this.reading(anything);
+  // For answers that are only looked at as a whole: any JSON but a refusal will do, a plain word, or no body at all.
+  private readonly unread = this.reading(accepted);
   get = this.unread.get;
   post = this.unread.post;
   put = this.unread.put;

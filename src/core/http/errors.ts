@@ -15,8 +15,16 @@ export const DUPLICATE_UID = 'DuplicateUid';
 
 /** What the back ends say in the body of a refusal. */
 export interface ErrorBody {
-  errorCode?: number;
+  error?: unknown;
+  /** Mostly a number. */
+  errorCode?: unknown;
   errorDetails?: string;
+}
+
+/** The back ends also refuse in an answer with a good status. A zero tells of no error. */
+export function isRefusal(body: unknown): boolean {
+  const { error, errorCode } = (body ?? {}) as ErrorBody;
+  return [error, errorCode].some((value) => Boolean(value) && value !== '0');
 }
 
 /** What may be read of any failure: an error of a request, the text of a time-out, or nothing at all. */

@@ -3,7 +3,7 @@ import { createCommerceClient } from './clients';
 import { handleError } from './handleError';
 import { type Query, queryText } from './query';
 import { type Request, type SendOptions, sendRequest } from './sendRequest';
-import { anything, type Shape } from './shapes';
+import { accepted, type Shape } from './shapes';
 
 /**
  * The older base of clients: no common headers, no records, and the bare body as its answer;
@@ -44,7 +44,7 @@ abstract class Api {
   }
 
   private async sendUnread(request: Request): Promise<unknown> {
-    const { data, failure } = await this.send(request, anything);
+    const { data, failure } = await this.send(request, accepted);
     return failure ?? data;
   }
 

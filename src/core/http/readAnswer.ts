@@ -1,6 +1,9 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import type { ErrorBody } from './errors';
-import { anything, Misfit, page, type Shape } from './shapes';
+import { type ErrorBody, isRefusal } from './errors';
+import { accepted, anything, Misfit, only, optional, page, type Shape, text } from './shapes';
+
+/** Why the back end refuses. The rest of a body would carry the member's values into banners and reports. */
+const reason = only({ error: anything, errorCode: anything, errorDetails: optional(text) });
 
 /** A back end may say "Saved" to a change. A web page comes from elsewhere, and broken JSON from a broken line. */
 function isPlainText(text: string): boolean {
@@ -18,13 +21,13 @@ export function readAnswer<Data>(
     const data = typeof response.data === 'string' ? response.data.trim() : response.data;
     // The HTTP client hands on as text what it can't parse, and a proxy's page would pass for an answer.
     const isParsed = typeof data !== 'string' || data === '';
-    const isEnough = isParsed || shape === page || (shape === anything && isPlainText(data));
+    const isEnough = isParsed || shape === page || (shape === accepted && isPlainText(data));
     if (!isEnough) throw new Misfit(place, 'JSON');
     return { ...response, data: shape(data, place) };
   } catch (misfit) {
     const { config, request } = response;
-    // Without the body, which would carry the member's values into banners and reports.
-    const refusal = { ...response, data: {} };
+    const data = isRefusal(response.data) ? reason(response.data, place) : {};
+    const refusal = { ...response, data };
     const { message } = misfit as Error;
     throw new AxiosError<ErrorBody>(message, AxiosError.ERR_BAD_RESPONSE, config, request, refusal);
   }

@@ -1,4 +1,5 @@
 import { Logger } from '@/core/telemetry/Logger';
+import { isRefusal } from './errors';
 
 /** Gives a part of an answer back as the app may use it, or throws a `Misfit`. */
 export type Shape<Value> = (value: unknown, place: string) => Value;
@@ -153,8 +154,11 @@ export function orNothingYet<Value>(shape: Shape<Value>, nothing = {}): Shape<Va
   return (value, place) => shape(value === null || value === '' ? nothing : value, place);
 }
 
-/** For an answer of which the app reads nothing. */
+/** For a part that is only looked at, whatever it is. */
 export const anything: Shape<unknown> = (value) => value;
+
+/** For an answer of which the app reads nothing but whether the back end has obeyed. */
+export const accepted = matching('an acceptance', (value): value is unknown => !isRefusal(value));
 
 /** The one shape that takes a web page. */
 export const page: Shape<unknown> = (value) => value;
