@@ -52,7 +52,8 @@ test('a day has one log, which keeps its source through an edit', async () => {
   expect((await send('POST', 'log', taken)).status).toBe(400);
   expect((await send('PATCH', `log/${id}`, taken)).status).toBe(400);
 
-  await send('PATCH', `log/${id}`, { log_date: '11-03-2026', total_logged: 300, notes: 'Walk' });
+  await send('PATCH', `log/${id}`, { log_date: '11-03-2026', total_logged: 300 });
+  await send('PATCH', `log/${id}`, { log_date: '11-03-2026', notes: 'Walk' });
   expect(await read(`log/${id}`)).toMatchObject({
     total_logged: 300,
     notes: 'Walk',

@@ -48,7 +48,7 @@ function readChallenge(fields: Fields): string {
   return challenge;
 }
 
-/** A note or a source that the request leaves out stays as it is. */
+/** What a change leaves out stays as it is. A new log has to name its steps. */
 function readLog(body: Fields, { logs }: MotionRecords, held?: MotionLog) {
   const day = readLogDay(body);
   if (logs.some((log) => log !== held && log.day === day)) {
@@ -56,7 +56,7 @@ function readLog(body: Fields, { logs }: MotionRecords, held?: MotionLog) {
   }
   return {
     day,
-    steps: readSteps(body, 'total_logged'),
+    steps: held && !('total_logged' in body) ? held.steps : readSteps(body, 'total_logged'),
     ...('notes' in body && { notes: readText(body, 'notes') }),
     ...('source' in body && { source: readText(body, 'source') }),
   };

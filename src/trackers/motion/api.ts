@@ -72,7 +72,7 @@ const dailyLogFields = record({
 });
 export type MotionDailyLog = Read<typeof dailyLogFields>;
 
-/** A stored log has to name its steps: a note would send the guessed 0 along, and erase them. */
+/** A stored log has to name its steps: a guessed 0 would stand in their place. */
 const motionDailyLog: Shape<MotionDailyLog> = (value, place) => {
   const log = dailyLogFields(value, place);
   if (log.id !== undefined) record({ total_logged: number })(value, place);
@@ -89,7 +89,7 @@ export interface StepsChange {
   source?: `${EntrySourceModel}`;
 }
 
-interface LogWrite extends StepsChange {
+interface LogWrite extends Partial<StepsChange> {
   /** "2026-03-12" */
   day: string;
   notes?: string;
@@ -146,12 +146,12 @@ class MotionProfileAPI {
 }
 
 function logBody({ day, value, notes = '', source }: LogWrite) {
-  return { log_date: logDate(day), total_logged: Math.round(value), notes, source };
+  return { log_date: logDate(day), total_logged: value && Math.round(value), notes, source };
 }
 
 /** Today's log. Its writes are silent: most come from the health app, unasked. */
 class MotionLogAPI {
-  createMotionLog = (fields: LogWrite) =>
+  createMotionLog = (fields: LogWrite & StepsChange) =>
     dailyLogAPI.post('motion-log', logBody(fields), {}, { silent: true });
 
   editMotionLog = ({ id, ...fields }: LogWrite & { id: number }) =>

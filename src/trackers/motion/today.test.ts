@@ -51,7 +51,8 @@ function begin(log?: MotionLogEntry) {
   const server = { log };
   const dashboard = () => motionDashboard(server.log, { challenges: [stairs, walk] });
   const write = ({ body }: PretendRequest) => {
-    server.log = motionLog(0, { challenges: copies, ...(body as object) });
+    const steps = server.log?.total_logged ?? 0;
+    server.log = motionLog(steps, { challenges: copies, ...(body as object) });
     return late(1000, reply({ daily_log: server.log }));
   };
   const answers: Answers = { [READ]: () => reply(dashboard()), [CREATE]: write, [EDIT]: write };
@@ -83,7 +84,7 @@ describe("today's log", () => {
     const log_date = '12-03-2026';
     expect(day.writes()).toEqual([
       [CREATE, { log_date, total_logged: 1201, notes: '' }],
-      [EDIT, { log_date, total_logged: 1201, notes: 'Park' }],
+      [EDIT, { log_date, notes: 'Park' }],
       [EDIT, { log_date, total_logged: 3000, notes: 'Park', source: 'manual' }],
     ]);
     expect(day.log()).toMatchObject({ total_logged: 3000, notes: 'Park' });
@@ -193,7 +194,15 @@ describe("today's log", () => {
     await pass(100);
     day.dispatch(EDIT_MOTION_DAILY_NOTE.TRIGGER('Park'));
     await pass(1100);
-    expect(day.writes()).toMatchObject([[EDIT, { total_logged: 3000 }]]);
+    expect(day.log()).toMatchObject({ total_logged: 3000, notes: 'Park' });
+  });
+
+  test('keeps what another phone has counted through a note', async () => {
+    const day = begin(motionLog(3000));
+    day.server.log = motionLog(5200);
+    day.dispatch(EDIT_MOTION_DAILY_NOTE.TRIGGER('Park'));
+    await pass(1100);
+    expect(day.log()).toMatchObject({ total_logged: 5200, notes: 'Park' });
   });
 
   test('opens in the history with the steps that were still on their way', async () => {

@@ -39,18 +39,17 @@ export function* getLogOfDay(day: string) {
   return history && (history.data.find(({ log_date }) => log_date === logDate(day)) ?? noLog);
 }
 
-/** A request carries steps and note together, so what isn't changed is sent as it stands. */
+/** Steps take the note along as it stands. A note leaves the steps out: another phone may have counted more. */
 function* write(
   family: Stages<MotionLogEntry>,
   day: string,
-  log: MotionDailyLog,
+  { id, notes }: MotionDailyLog,
   change: LogChange,
 ) {
-  const { id, total_logged, notes } = log;
-  const fields = { day, value: total_logged, notes, ...change };
+  const fields = { day, notes, ...change };
   const ask = () =>
     id === undefined
-      ? motionLogAPI.createMotionLog(fields)
+      ? motionLogAPI.createMotionLog({ value: 0, ...fields })
       : motionLogAPI.editMotionLog({ id, ...fields });
   const { data: answer } = yield* request(unwrappingLog(family), ask);
   return answer?.data.daily_log;

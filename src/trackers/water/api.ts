@@ -50,7 +50,7 @@ const dashboardAPI = healthyHabitsAPI.reading(envelope(waterDashboard));
 /** With the client's own it ends in two slashes, by which the back end knows a log that names no day. */
 const TODAYS_LOG = 'water-log/';
 
-/** The profile, and today's log. Writes carry the day's new total, never what was added to it. */
+/** The profile, and today's log. A drink is sent as the day's new total, and a note without one. */
 class WaterProfileAPI {
   /** Silent: it is asked for at every start, and refused once the profile exists. */
   createWaterProfile = (is_imperial: boolean, goal: number | undefined) =>
@@ -65,27 +65,16 @@ class WaterProfileAPI {
   createWaterLog = ({ amount }: { amount: number }) =>
     dashboardAPI.post(TODAYS_LOG, { total_logged: amount });
 
-  createWaterLogForTodayWithNote = ({ notes = '', total_logged }: FirstNote) =>
-    dashboardAPI.post(TODAYS_LOG, { notes, total_logged: total_logged || undefined });
+  createWaterLogForTodayWithNote = ({ notes }: { notes: string }) =>
+    dashboardAPI.post(TODAYS_LOG, { notes });
 
   editWaterLog = ({ id, amount }: { id: Identifier; amount: number }) =>
     dashboardAPI.patch(`water-log/${id}`, { total_logged: amount });
 
-  editWaterLogForTodayWithNotes = ({ id, amount, notes }: NoteEdit) =>
-    dashboardAPI.patch(`water-log/${id}`, { total_logged: amount, notes });
+  editWaterLogForTodayWithNotes = ({ id, notes }: { id: Identifier; notes: string }) =>
+    dashboardAPI.patch(`water-log/${id}`, { notes });
 
   deleteWaterLog = (id: Identifier) => healthyHabitsAPI.delete(`water-log/${id}`);
-}
-
-interface FirstNote {
-  notes?: string;
-  total_logged?: number;
-}
-
-interface NoteEdit {
-  id: Identifier;
-  amount: number | undefined;
-  notes: string;
 }
 
 /** The history: the logs of all days. Whoever changes one tells the member of a failure: those requests are silent. */

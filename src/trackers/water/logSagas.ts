@@ -120,13 +120,11 @@ function* editWaterDailyNote(
   const log = yield* getTodaysLog(EDIT_WATER_DAILY_NOTE, askedAt);
   if (!log) return;
   const { id } = log;
-  // The back end reads the total in the member's unit, which until then is only a guess.
-  const areUnitsKnown = yield* select(getAreUnitsKnown);
-  const amount = areUnitsKnown ? yield* select(getWaterDailyTotal) : undefined;
+  // Without the day's total, which another phone may have raised.
   const ask = () =>
     id === undefined
-      ? waterProfileApi.createWaterLogForTodayWithNote({ notes, total_logged: amount })
-      : waterProfileApi.editWaterLogForTodayWithNotes({ id, amount, notes });
+      ? waterProfileApi.createWaterLogForTodayWithNote({ notes })
+      : waterProfileApi.editWaterLogForTodayWithNotes({ id, notes });
   yield* request(ofToday(EDIT_WATER_DAILY_NOTE), ask);
   yield* put(GET_WATER_PROFILE.TRIGGER());
 }

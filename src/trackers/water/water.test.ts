@@ -148,7 +148,7 @@ describe("today's log", () => {
     await pass(3000);
     expect(day.writes()).toEqual([
       [CREATE, { total_logged: 8 }],
-      [EDIT, { total_logged: 8, notes: 'After the run' }],
+      [EDIT, { notes: 'After the run' }],
       [EDIT, { total_logged: 24 }],
       [EDIT, { log_date: '12-03-2026', total_logged: 30, notes: '' }],
     ]);
@@ -332,6 +332,14 @@ describe("today's log", () => {
     await pass(2000);
     expect(day.writes().at(-1)).toEqual([CREATE, { notes: 'Tea' }]);
     expect(getUnsavedWaterNote(day.getState())).toBeUndefined();
+  });
+
+  test('a note leaves what was drunk on another phone', async () => {
+    const day = begin(40);
+    day.server.day = waterDashboard(64);
+    day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Tea'));
+    await pass(2000);
+    expect([day.total(), getWaterTrackerDailyLogNotes(day.getState())]).toEqual([64, 'Tea']);
   });
 
   test('a note takes no total along while the units are a guess', async () => {
