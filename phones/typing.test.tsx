@@ -5,6 +5,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
+import { profileReducer } from '@/app/member/profile/reducer';
 import { REPORT_MISSING_PACKAGE } from '@/orders/details/report/actions';
 import { RefundRequest } from '@/orders/details/report/RefundRequest';
 import { reportProblemReducer } from '@/orders/details/report/reducer';
@@ -69,9 +71,14 @@ test('a form reads a field with its last letter', () => {
 
 test('a claim names the phone number that was filled in last', () => {
   const store = configureStore({
-    reducer: { reportProblem: reportProblemReducer, shipping: shippingReducer },
+    reducer: {
+      profile: profileReducer,
+      reportProblem: reportProblemReducer,
+      shipping: shippingReducer,
+    },
   });
   const phone = { phoneFormNumber: '(212) 555-0123', phoneFormCountry: 'US' };
+  store.dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: '70' }));
   store.dispatch(GET_SHIPPING_ADDRESSES.COMPLETED([{ addressId: 'a1', default: true, ...phone }]));
   const dispatch = jest.spyOn(store, 'dispatch');
   const { Navigator, Screen } = createStackNavigator();
@@ -88,7 +95,7 @@ test('a claim names the phone number that was filled in last', () => {
     field('Phone number field-required').onChangeText('6465550188');
     fireEvent.press(screen.getByText('Submit refund request'));
   });
-  const claim = { phoneNumber: '+1 (646) 555-0188', refundRequested: true };
+  const claim = { orderNumber: '70', phoneNumber: '+1 (646) 555-0188', refundRequested: true };
   expect(dispatch.mock.calls).toEqual([[REPORT_MISSING_PACKAGE.STARTED(claim)]]);
 });
 

@@ -1,7 +1,8 @@
 import { use, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
+import { getOrderDetails } from '@/app/member/profile/selectors';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
 import { i18nService } from '@/core/i18n/i18nService';
 import { OrderSheetContext } from '@/orders/details/sheets/orderSheetContext';
@@ -43,14 +44,15 @@ const Footer = styled.View`
 function useReasonForm() {
   const dispatch = useDispatch();
   const { setShowLoadingIndicator } = use(OrderSheetContext);
+  const order = useSelector(getOrderDetails);
   const [selected, setSelected] = useState<CancelReason>();
   const [isSent, setIsSent] = useState(false);
 
   const send = usePressAfterDraw(() => {
-    if (!selected) return;
+    if (!selected || !order) return;
     setIsSent(true);
     setShowLoadingIndicator(true);
-    dispatch(CANCEL_ORDER.COMPLETED(selected));
+    dispatch(CANCEL_ORDER.COMPLETED({ orderNumber: order.orderNumber, reason: selected }));
   });
 
   return { selected, setSelected, isSent, send };

@@ -7,10 +7,12 @@ import { cancelOrderService } from './api';
 
 const steps = structuredScreens.main.cancelOrder;
 
-function* cancelOrderSaga({ payload: reason }: ReturnType<typeof CANCEL_ORDER.COMPLETED>) {
-  yield* fileCase(
-    (orderNumber) => cancelOrderService.cancelOrder(orderNumber, reason),
-    (isAccepted) => showStep(isAccepted ? steps.requested : steps.error),
+function* cancelOrderSaga({
+  payload: { orderNumber, reason },
+}: ReturnType<typeof CANCEL_ORDER.COMPLETED>) {
+  const answer = cancelOrderService.cancelOrder(orderNumber, reason);
+  yield* fileCase(orderNumber, answer, (isAccepted) =>
+    showStep(isAccepted ? steps.requested : steps.error),
   );
 }
 

@@ -1,4 +1,4 @@
-import type { OrderPackage } from '@/app/member/profile/orderRecords';
+import type { OrderPackage, OrderRecord } from '@/app/member/profile/orderRecords';
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
 
 export interface MissingPackageDetails {
@@ -24,6 +24,6 @@ export const SET_MISSING_PACKAGE_DETAILS = actionFamily('Set Missing Package Det
 });
 
 export const REPORT_MISSING_PACKAGE = actionFamily('Report Missing Package', {
-  STARTED: payload<Claim>(),
+  STARTED: payload<Claim & Pick<OrderRecord, 'orderNumber'>>(),
   COMPLETED: none,
 });

@@ -9,17 +9,17 @@ import { getMissingPackageDetails } from './selectors';
 
 const steps = structuredScreens.main.reportProblem;
 
-function* reportProblemSaga({ payload: claim }: ReturnType<typeof REPORT_MISSING_PACKAGE.STARTED>) {
+function* reportProblemSaga({
+  payload: { orderNumber, ...claim },
+}: ReturnType<typeof REPORT_MISSING_PACKAGE.STARTED>) {
   const missingCase = { ...claim, ...(yield* select(getMissingPackageDetails)) };
   const { refundState, replacementState } = steps.missingPackage;
   const resultStep = claim.refundRequested ? refundState : replacementState;
-  yield* fileCase(
-    (orderNumber) => reportProblemService.reportMissingPackage(orderNumber, missingCase),
-    (isAccepted) => {
-      if (isAccepted) showStep(resultStep, { hideLoading: true });
-      else showStep(steps.error);
-    },
-  );
+  const answer = reportProblemService.reportMissingPackage(orderNumber, missingCase);
+  yield* fileCase(orderNumber, answer, (isAccepted) => {
+    if (isAccepted) showStep(resultStep, { hideLoading: true });
+    else showStep(steps.error);
+  });
 }
 
 export function* listenForReportProblemSaga() {

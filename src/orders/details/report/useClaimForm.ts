@@ -1,5 +1,6 @@
 import { use, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { getOrderDetails } from '@/app/member/profile/selectors';
 import { OrderSheetContext } from '@/orders/details/sheets/orderSheetContext';
 import type { Address } from '@/profile/shipping/records';
 import { getShippingAddresses } from '@/profile/shipping/selectors';
@@ -34,6 +35,7 @@ export type ClaimForm = ReturnType<typeof useClaimForm>;
 export function useClaimForm() {
   const dispatch = useDispatch();
   const { setShowLoadingIndicator } = use(OrderSheetContext);
+  const order = useSelector(getOrderDetails);
   const addresses = useSelector(getShippingAddresses);
   const [initialNumber] = useState(() => knownNumber(addresses));
   const [typed, setTyped, newest] = useNewest<string | undefined>(undefined);
@@ -47,11 +49,12 @@ export function useClaimForm() {
 
   const send = ({ refundRequested }: Pick<Claim, 'refundRequested'>) => {
     if (!mayBeSent(newest.current)) return field.current?.focus();
-    if (isSent.current) return;
+    if (isSent.current || !order) return;
     isSent.current = true;
     setShowLoadingIndicator(true);
     const phoneNumber = `${CALLING_CODE} ${newest.current ?? initialNumber}`;
-    dispatch(REPORT_MISSING_PACKAGE.STARTED({ phoneNumber, refundRequested }));
+    const { orderNumber } = order;
+    dispatch(REPORT_MISSING_PACKAGE.STARTED({ orderNumber, phoneNumber, refundRequested }));
   };
 
   return {
