@@ -35,11 +35,16 @@ const template: AutoshipTemplate = {
 };
 const order = auralisDetailsToOrderDetails(template);
 
-function open(inputs: ComponentProps<typeof OrderDetailsComponent>, addresses: object[] = []) {
-  const { store } = pretendOrders();
+function open(
+  inputs: ComponentProps<typeof OrderDetailsComponent>,
+  addresses: object[] | 'not loaded' = [],
+) {
+  const { store, passed } = pretendOrders();
   store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
-  store.dispatch(GET_SHIPPING_ADDRESSES.COMPLETED(addresses as ListedAddress[]));
+  if (addresses === 'not loaded') store.dispatch(GET_SHIPPING_ADDRESSES.FAILED());
+  else store.dispatch(GET_SHIPPING_ADDRESSES.COMPLETED(addresses as ListedAddress[]));
   drawInFocus(<OrderDetailsComponent currentUser={ana} {...inputs} />, store);
+  return passed;
 }
 
 test.each([
@@ -100,6 +105,15 @@ test.each([
   open({ orderDetails: order, auralis: true }, addresses);
   await press(button('Edit shipping address'));
   expect(JSON.stringify(openScreen.mock.lastCall)).toContain(opens);
+});
+
+test('editing the address loads the addresses again where they are not known', async () => {
+  const openScreen = jest.spyOn(navigationService, 'open').mockImplementation();
+  const passed = open({ orderDetails: order, auralis: true }, 'not loaded');
+  passed.length = 0;
+  await press(button('Edit shipping address'));
+  expect(passed).toEqual([GET_SHIPPING_ADDRESSES.TRIGGER.type]);
+  expect(openScreen).not.toHaveBeenCalled();
 });
 
 test('a promotion counts only as it is written', () => {
