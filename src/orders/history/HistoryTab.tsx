@@ -1,4 +1,4 @@
-import { useDeferredValue, useRef, useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
@@ -26,15 +26,14 @@ function OrderHistoryComponent() {
 
   // A spinner would flash up below the orders at each visit, though nobody has asked for a load.
   const [isQuiet, setIsQuiet] = useState(false);
-  const load = (page: number, quietly = false) => {
+  const load = (page: number, { quietly = false, keepsOthers = false } = {}) => {
     setIsQuiet(quietly);
-    dispatch(NEW_FETCH_ORDERS.TRIGGER({ page, pageSize: PAGE_SIZE }));
+    dispatch(NEW_FETCH_ORDERS.TRIGGER({ page, pageSize: PAGE_SIZE, keepsOthers }));
   };
-  // Orders move on while the list is covered. But a longer one would lose its later pages, and with them the place.
-  const isOpening = useRef(true);
+  // Orders move on while the list is covered. Without its later pages it would lose the member's place.
   const loadNewest = useLatestHandler(() => {
-    if (isOpening.current || requestedPage === 0) load(0, orders !== undefined);
-    isOpening.current = false;
+    const isPageOnItsWay = isLoading && requestedPage > 0;
+    if (!isPageOnItsWay) load(0, { quietly: orders !== undefined, keepsOthers: true });
   });
   useLoadAtEachVisit(loadNewest);
   useResetAtMidnight(loadNewest);
@@ -56,7 +55,7 @@ function OrderHistoryComponent() {
         isLastPage={isLastPage}
         fetchData={loadNext}
         onRefresh={() => load(0)}
-        onRetry={() => load(requestedPage)}
+        onRetry={() => load(requestedPage, { keepsOthers: true })}
       />
     </>
   );

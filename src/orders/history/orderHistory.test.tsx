@@ -68,10 +68,10 @@ test.each([
 });
 
 test.each([
-  { totalPages: 1, shown: 'Canceled', pages: ['0', '0'] },
-  // Its place in the list would be lost.
-  { totalPages: 2, shown: 'processing...', pages: ['0', '1'] },
-])('after its details an order says "$shown" in a list of $totalPages pages', async (row) => {
+  { totalPages: 1, pages: ['0', '0'], rows: 1 },
+  // The later page stays, and with it the place in the list.
+  { totalPages: 2, pages: ['0', '1', '0'], rows: 2 },
+])('after its details an order is up to date in a list of $totalPages pages', async (row) => {
   const answers: Answers = {
     [PAGES]: page([{ ...order, orderStatus: 'open' }], 0, row.totalPages),
   };
@@ -91,7 +91,8 @@ test.each([
   await pass(300);
   expect(screen.queryByRole('progressbar')).toBeNull();
   await pass();
-  expect(rowTexts().at(-1)).toBe(row.shown);
+  expect(rowTexts().at(-1)).toBe('Canceled');
+  expect(screen.getAllByTestId('order-item')).toHaveLength(row.rows);
   const asked = requests.filter(({ path }) => path.includes('orderHistory'));
   expect(asked.map(({ query }) => query.page)).toEqual(row.pages);
 });

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
-import type { OrderHistoryPage } from '@/app/member/profile/orderRecords';
+import type { OrderHistoryPage, OrderListEntry } from '@/app/member/profile/orderRecords';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 
 /** The rows of all pages so far, and the paging of the last one. */
@@ -14,6 +14,12 @@ export interface OrderHistorySlice {
 }
 
 const initialState: OrderHistoryState = { isLoading: true, requestedPage: 0 };
+
+/** The rows that the others don't have. An order placed meanwhile pushes the last row of one page onto the next. */
+function without(rows: OrderListEntry[] = [], others: OrderListEntry[] = []) {
+  const known = new Set(others.map(({ orderNumber }) => orderNumber));
+  return rows.filter(({ orderNumber }) => !known.has(orderNumber));
+}
 
 export const orderHistoryReducer = createReducer(initialState, (builder) => {
   requestCases(
@@ -30,10 +36,14 @@ export const orderHistoryReducer = createReducer(initialState, (builder) => {
       state.requestedPage = payload.page;
     })
     .addCase(NEW_FETCH_ORDERS.ADD, (state, { payload }) => {
-      // An order placed meanwhile pushes the last row of one page onto the next.
-      const held = new Set(state.orders?.map(({ orderNumber }) => orderNumber));
-      state.orders?.push(...payload.orders.filter(({ orderNumber }) => !held.has(orderNumber)));
+      state.orders?.push(...without(payload.orders, state.orders));
       state.pagination = payload.pagination;
+      state.isLoading = false;
+    })
+    .addCase(NEW_FETCH_ORDERS.RENEW, (state, { payload: { orders, pagination } }) => {
+      state.orders = [...orders, ...without(state.orders, orders)];
+      const { currentPage } = state.pagination ?? pagination;
+      state.pagination = { currentPage, totalPages: pagination.totalPages };
       state.isLoading = false;
     });
 });

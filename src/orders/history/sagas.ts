@@ -5,10 +5,12 @@ import { request } from '@/core/store/request';
 import { orderHistoryService } from './api';
 
 function* fetchOrderHistorySaga({ payload }: ReturnType<typeof NEW_FETCH_ORDERS.TRIGGER>) {
-  const { ADD, COMPLETED } = NEW_FETCH_ORDERS;
+  const { page, pageSize, keepsOthers } = payload;
+  const { ADD, RENEW, COMPLETED } = NEW_FETCH_ORDERS;
+  const firstPage = keepsOthers ? RENEW : COMPLETED;
   yield* request(
-    { ...NEW_FETCH_ORDERS, COMPLETED: payload.page > 0 ? ADD : COMPLETED },
-    () => orderHistoryService.fetchOrderHistory(payload),
+    { ...NEW_FETCH_ORDERS, COMPLETED: page > 0 ? ADD : firstPage },
+    () => orderHistoryService.fetchOrderHistory({ page, pageSize }),
     { banner: ERROR_NETWORK },
   );
 }

@@ -92,9 +92,11 @@ export const FETCH_ORDERS = actionFamily('Fetch Orders', {
 
 /** The history that is loaded page by page. */
 export const NEW_FETCH_ORDERS = actionFamily('Fetch Orders', {
-  TRIGGER: payload<{ page: number; pageSize: number }>(),
+  /** The first page replaces the others, unless they are kept. */
+  TRIGGER: payload<{ page: number; pageSize: number; keepsOthers?: boolean }>(),
   STARTED: none,
   ADD: payload<OrderHistoryPage>(),
+  RENEW: payload<OrderHistoryPage>(),
   // In words of its own, or the page would be taken for the whole history of the family above.
   COMPLETED: payload<OrderHistoryPage>('Page Completed'),
   FAILED: none,
