@@ -29,12 +29,13 @@ const wholeMinute = (time: string) => `${time.slice(0, 5)}:00`;
  */
 export function useDateTimeNote(opened: DateTimeNote, isBlank: boolean): DateTimeNoteForm {
   const { values, isUntouched, change } = useForm('edit_entry');
-  const [initial, setInitial] = useState(opened);
+  const [newDay, setNewDay] = useState<Partial<DateTimeNote>>();
   useResetAtMidnight(() => {
     if (!isBlank || !isUntouched) return;
     const now = (pattern: string) => timeProcessing.format(new Date(), pattern);
-    setInitial({ ...initial, date: now('DD-MM-YYYY'), time: now('HH:mm:00') });
+    setNewDay({ date: now('DD-MM-YYYY'), time: now('HH:mm:00') });
   });
+  const initial = { ...opened, ...newDay };
   const { date = initial.date, time = wholeMinute(initial.time), note = initial.note } = values;
   return {
     values: { date, time, note },

@@ -80,6 +80,7 @@ export const ADD_NEW_MEAL = actionFamily('Add New Meal Entry', {
 export const EDIT_NEW_MEAL = actionFamily('Edit New Meal Entry', {
   TRIGGER: payload<EditMealRequest>(),
   STARTED: none,
+  COMPLETED: none,
   FAILED: payload<UnsavedNote>(),
 });
 

@@ -2,10 +2,11 @@ import { call, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
-import { request } from '@/core/store/request';
+import { readAfterChanges, request } from '@/core/store/request';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import {
   DELETE_MEAL_DAILY,
+  EDIT_NEW_MEAL,
   GET_MEAL_HISTORY_ENTRY,
   GET_NEW_MEAL_ENTRIES,
   GET_NEW_MEAL_TRACKER,
@@ -30,10 +31,14 @@ export function* getMealEntries({
 export function* getMealHistoryEntrySaga({
   payload: { date, viewType },
 }: ReturnType<typeof GET_MEAL_HISTORY_ENTRY.TRIGGER>) {
-  const { data: answer } = yield* request(GET_MEAL_HISTORY_ENTRY, () =>
-    mealTrackerAPI.getNewMealEntries(date),
-  );
-  if (answer && viewType) trackViewedDay(date, answer.data, viewType);
+  const read = () =>
+    request(GET_MEAL_HISTORY_ENTRY, () => mealTrackerAPI.getNewMealEntries(date), {
+      *beforeCompleted({ data: day }) {
+        if (viewType) yield* call(trackViewedDay, date, day, viewType);
+      },
+    });
+  // Today's meals can be changed on the tile meanwhile.
+  yield* readAfterChanges(read, [EDIT_NEW_MEAL.COMPLETED]);
 }
 
 export function* deleteMealDailySaga({

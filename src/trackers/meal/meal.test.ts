@@ -32,6 +32,8 @@ import {
   getMealGoalChoice,
   getMealHistoryEntryHasFailed,
   getMealHistoryEntryIsOfDay,
+  getMealHistoryEntryMeals,
+  getNewMealTrackerMealLogs,
   getUnsavedMealNote,
 } from './selectors';
 
@@ -350,6 +352,41 @@ describe('editing and removing', () => {
     });
     expect(await send(edit, edit)).toEqual([PATCH]);
     expect(await send()).toContain(PATCH);
+  });
+
+  const noted = (notes: string, date = TODAY) =>
+    EDIT_NEW_MEAL.TRIGGER({ ...lunch, id: 800, date, dailyId: 901, notes });
+  const changes: { change: string; answers: Answers; date?: string; shown: string[] }[] = [
+    { change: 'that is on its way', answers: { Bar: 'no answer' }, shown: ['Bar'] },
+    { change: 'that is stored', answers: { Bar: ok({}) }, shown: ['Bar'] },
+    { change: 'that is refused', answers: { Bar: down }, shown: [''] },
+    { change: 'before a refused one', answers: { Bar: ok({}), Soup: down }, shown: ['Bar'] },
+    { change: 'to another day', answers: { Bar: ok({}) }, date: MAY_5, shown: [] },
+  ];
+  test.each(changes)(
+    'a change $change: without a reload both days show $shown',
+    async ({ answers, date, shown }) => {
+      const { store, send, ...app } = start(breakfast);
+      await send(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: TODAY }));
+      app.answers[DASHBOARD] = down;
+      for (const [notes, answer] of Object.entries(answers)) {
+        app.answers['PATCH v2/meal-daily/901/logs/800/'] = answer;
+        await send(noted(notes, date));
+      }
+      for (const getMeals of [getNewMealTrackerMealLogs, getMealHistoryEntryMeals]) {
+        expect(getMeals(store.getState()).map(({ notes }) => notes)).toEqual(shown);
+      }
+    },
+  );
+
+  test('a day that the history read before a change was stored is read again', async () => {
+    const server = { notes: '' };
+    const { store, send } = start(breakfast, {
+      [DASHBOARD]: () => late(1000, ok(mealDashboard([mealLog('08:00', server)]))),
+      'PATCH v2/meal-daily/901/logs/800/': () => ok(Object.assign(server, { notes: 'Bar' })),
+    });
+    await send(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: TODAY }), noted('Bar'));
+    expect(getMealHistoryEntryMeals(store.getState())).toMatchObject([{ notes: 'Bar' }]);
   });
 
   test('a note that failed with an edit is forgotten once the meal is saved with another', async () => {

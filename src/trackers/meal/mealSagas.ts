@@ -63,7 +63,7 @@ export function* editNewMealSaga({ payload: meal }: ReturnType<typeof EDIT_NEW_M
   const reminders = yield* readReminders();
   const { error } = yield* call(mealTrackerAPI.editNewMeal, dailyId, id, meal, day, reminders);
   // The client's banner tells of a failure, and the reloads show the meal as it is.
-  if (error) yield* put(EDIT_NEW_MEAL.FAILED({ meal: id, notes }));
+  yield* put(error ? EDIT_NEW_MEAL.FAILED({ meal: id, notes }) : EDIT_NEW_MEAL.COMPLETED());
   if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));
   if (history) {
     const callback = (listed: MealHistoryDay) => trackEditedMeal(meal, listed);

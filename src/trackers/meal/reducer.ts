@@ -10,6 +10,7 @@ import {
   CHANGE_MEALS_INTERVAL,
   DELETE_MEAL_DAILY,
   EDIT_NEW_MEAL,
+  type EditMealRequest,
   ENABLE_DISABLE_MEAL_TRACKER,
   FORGET_UNSAVED_NOTE,
   GET_MEAL_HISTORY_ENTRY,
@@ -20,6 +21,7 @@ import {
   type UnsavedNote,
 } from './actions';
 import type { MealDashboard, MealHistoryDay } from './api';
+import { withMealEdits } from './withMealEdits';
 
 type Loaded = RequestState<ApiError | null>;
 
@@ -45,6 +47,7 @@ interface MealTrackerState {
   isShowErrorPopup: boolean;
   unsavedNote?: UnsavedNote;
   requestedGoals: number[];
+  requestedEdits: EditMealRequest[];
 }
 
 type Builder = ActionReducerMapBuilder<MealTrackerState>;
@@ -72,6 +75,7 @@ const initialState: MealTrackerState = {
   loading: false,
   isShowErrorPopup: false,
   requestedGoals: [],
+  requestedEdits: [],
 };
 
 function clearMeals(day: MealDashboard): void {
@@ -130,6 +134,16 @@ function todayCases(builder: Builder) {
 }
 
 function mealCases(builder: Builder) {
+  changeCases(
+    builder,
+    EDIT_NEW_MEAL,
+    (state) => state.requestedEdits,
+    // Today may be held in both places, and its reload may be slow or fail.
+    (state, saved) => {
+      state.newMealTracker = withMealEdits(state.newMealTracker, [saved]);
+      state.historyEntry.data = withMealEdits(state.historyEntry.data, [saved]);
+    },
+  );
   builder
     .addCase(ADD_NEW_MEAL.COMPLETED, (state) => {
       state.loading = false;
@@ -211,7 +225,7 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(FORGET_UNSAVED_NOTE, (state, { payload }) => forgetNote(state, payload))
     // Its editor may have been opened before the last change failed.
-    .addCase(EDIT_NEW_MEAL.TRIGGER, (state, { payload }) => forgetNote(state, payload.id))
+    .addMatcher(EDIT_NEW_MEAL.TRIGGER.match, (state, { payload }) => forgetNote(state, payload.id))
     // Again for a meal that had to wait: the end of the one before it has changed the flags.
     .addMatcher(isAnyOf(ADD_NEW_MEAL.TRIGGER, ADD_NEW_MEAL.STARTED), (state) => {
       state.loading = true;

@@ -1,12 +1,21 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Identifier } from '@/core/http/shapes';
 import { formatAMPM } from '@/trackers/entry/clockTime';
 import { presentTimeframe } from './mealDays';
 import type { MealTrackerSlice } from './reducer';
+import { withMealEdits } from './withMealEdits';
 
 export const getMealTrackerState = (state: MealTrackerSlice) => state.mealTracker;
 
+const getRequestedEdits = (state: MealTrackerSlice) => state.mealTracker.requestedEdits;
+
 // Today
 
-export const getNewMealTrackerState = (state: MealTrackerSlice) => state.mealTracker.newMealTracker;
+/** Its meals are as the member has last changed them, also while that is being saved. */
+export const getNewMealTrackerState = createSelector(
+  [(state: MealTrackerSlice) => state.mealTracker.newMealTracker, getRequestedEdits],
+  withMealEdits,
+);
 export const getNewMealTrackerIsLoading = (state: MealTrackerSlice) =>
   state.mealTracker.newMealTrackerIsLoading;
 /** No dashboard has come yet, and the last try has failed. */
@@ -73,8 +82,11 @@ export const getNewMealEntriesTimeframe = (state: MealTrackerSlice) =>
 export const getMealHistoryEntryState = (state: MealTrackerSlice) => state.mealTracker.historyEntry;
 export const getMealHistoryEntryIsLoading = (state: MealTrackerSlice) =>
   getMealHistoryEntryState(state).isLoading;
-export const getMealHistoryEntryData = (state: MealTrackerSlice) =>
-  getMealHistoryEntryState(state).data;
+/** Its meals are as the member has last changed them, also while that is being saved. */
+export const getMealHistoryEntryData = createSelector(
+  [(state: MealTrackerSlice) => getMealHistoryEntryState(state).data, getRequestedEdits],
+  withMealEdits,
+);
 export const getMealHistoryEntryGoal = (state: MealTrackerSlice) =>
   getMealHistoryEntryData(state).goal;
 export const getMealHistoryEntryMeals = (state: MealTrackerSlice) =>
@@ -98,4 +110,10 @@ export const getMealHistoryEntryIsOfDay = (state: MealTrackerSlice, logDate: str
 export function getMealHistoryEntryHasFailed(state: MealTrackerSlice, logDate: string) {
   const { askedDate, hasFailed } = getMealHistoryEntryState(state);
   return askedDate === logDate && hasFailed;
+}
+
+/** A meal of either day. */
+export function getMealLog(state: MealTrackerSlice, mealId: Identifier | undefined) {
+  const held = [...getNewMealTrackerMealLogs(state), ...getMealHistoryEntryMeals(state)];
+  return held.find(({ id }) => id === mealId);
 }

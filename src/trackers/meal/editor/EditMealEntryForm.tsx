@@ -17,38 +17,49 @@ import { consumables } from '@/trackers/meal/consumables';
 import { mealDetailsData } from '@/trackers/meal/mealDetailsData';
 import { isRealMealType } from '@/trackers/meal/mealRows';
 import { MealEntryType, types } from '@/trackers/meal/mealTypes';
-import { getMealTrackerLoading, getUnsavedMealNote } from '@/trackers/meal/selectors';
+import type { MealTrackerSlice } from '@/trackers/meal/reducer';
+import { getMealLog, getMealTrackerLoading, getUnsavedMealNote } from '@/trackers/meal/selectors';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { AdditionalValue } from './AdditionalValue';
 import { Chips, ValueRows } from './editorParts';
 import { LeanValue } from './LeanValue';
 import type { MealDetailsParams } from './MealDetailsParams';
 import { MealTypeOption } from './MealTypeOption';
-import { contentsOf, isSameContents, toggleType } from './mealContents';
+import { contentsOf, isSameContents, type MealContents, toggleType } from './mealContents';
 
 const LONGEST_NOTE = 128;
 
-function initialFields({ entryDetails, date = getToday() }: MealDetailsParams): DateTimeNote {
+function newMealFields(date = getToday()): DateTimeNote {
   return {
     date: getCorrectDate(date),
-    time: entryDetails?.log_time ?? timeProcessing.format(new Date(), 'HH:mm:00'),
-    note: entryDetails?.notes ?? '',
+    time: timeProcessing.format(new Date(), 'HH:mm:00'),
+    note: '',
   };
 }
 
 /** The fields of a meal. The header's buttons save and close it. */
 export function EditMealEntryForm(params: MealDetailsParams) {
-  const { entryDetails, isHistoryEntry, handleEditPress, handleCancelPress } = params;
+  const { isHistoryEntry, handleEditPress, handleCancelPress } = params;
   const { t } = i18nService.useTranslation();
+  // What the member leaves alone follows the store: a change that was on its way at the opening may be refused.
+  const entryDetails =
+    useSelector((state: MealTrackerSlice) => getMealLog(state, params.entryDetails?.id)) ??
+    params.entryDetails;
   const isBusy = useSelector(getMealTrackerLoading);
   const dispatch = useDispatch();
   const close = useCloseScreen();
-  const [initial] = useState(() => initialFields(params));
+  const [opened] = useState(() => newMealFields(params.date));
+  const initial = entryDetails
+    ? { ...opened, time: entryDetails.log_time, note: entryDetails.notes ?? '' }
+    : opened;
   // As it was at the opening: a meal that fails later must not write into this one.
   const [unsaved] = useState(useSelector(getUnsavedMealNote));
   const unsavedOn = (day: string) =>
     unsaved?.meal === (entryDetails?.id ?? day) ? unsaved : undefined;
-  const [contents, setContents] = useState(() => contentsOf(entryDetails));
+  const [chosen, setChosen] = useState<MealContents>();
+  const contents = chosen ?? contentsOf(entryDetails);
+  const setContents = (change: (now: MealContents) => MealContents) =>
+    setChosen((now = contents) => change(now));
   // A meal for a day of the history stays there.
   const isNewOfToday = !entryDetails && !params.date;
   const isBlank =

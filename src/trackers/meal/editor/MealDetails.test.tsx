@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { StatusBar } from 'react-native';
-import { ADD_NEW_MEAL } from '@/trackers/meal/actions';
+import { ADD_NEW_MEAL, GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
+import type { MealLog } from '@/trackers/meal/api';
 import { LeanType, MealEntryType } from '@/trackers/meal/mealTypes';
-import { mealLog, pretendMeals } from '@/trackers/meal/pretendMeals';
+import { mealDashboard, mealLog, pretendMeals } from '@/trackers/meal/pretendMeals';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { mealDetailsNavigationOptions } from './editorNavigationOptions';
@@ -106,6 +107,19 @@ test.each([['Leanest'], ['Verdalo™']])('a press on %s takes the lean back', as
   expect(handleEditPress).toHaveBeenCalledWith(
     expect.objectContaining({ id: 1800, lean_type: LeanType.Unselected, entryDetails }),
   );
+});
+
+test('an editor opened during a save follows its end, until the member has entered something', async () => {
+  const changed = mealLog('18:00', { greens: 3, notes: 'Soup' });
+  const { store, handleEditPress } = await open({ entryDetails: changed });
+  const hold = (log: MealLog) =>
+    act(() => void store.dispatch(GET_NEW_MEAL_TRACKER.COMPLETED(mealDashboard([log]))));
+  hold(mealLog('18:00'));
+  expect(note().value).toBe('');
+  await tap('Greens +1');
+  hold(changed);
+  await press(screen.getByText('Save'));
+  expect(handleEditPress.mock.calls).toMatchObject([[{ greens: 1, notes: 'Soup' }]]);
 });
 
 test('portions go from 0 to 9', async () => {

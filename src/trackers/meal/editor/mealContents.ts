@@ -5,7 +5,10 @@ import { toggled } from '@/ui/controls/ticks';
 import type { MealEntryValues } from './MealDetailsParams';
 
 /** What was eaten. */
-type MealContents = Pick<MealEntryValues, 'types' | 'lean_type' | 'greens' | 'fats' | 'condiments'>;
+export type MealContents = Pick<
+  MealEntryValues,
+  'types' | 'lean_type' | 'greens' | 'fats' | 'condiments'
+>;
 
 export function contentsOf(log: Partial<MealLog> = {}): MealContents {
   const { lean_type, greens = 0, fats = 0, condiments = 0 } = log;

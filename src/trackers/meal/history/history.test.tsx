@@ -209,6 +209,26 @@ test('an edit tells what the meal was, and only leaving a new meal counts as aba
   ]);
 });
 
+test('a meal that is opened again during its save keeps both changes', async () => {
+  const { requests, answers } = await openHistory();
+  answers['PATCH v2/meal-daily/901/logs/800/'] = () => late(3000, { data: {} });
+  await tap('Mar 5, 2026');
+  for (const change of ['Whey Protein', 'Greens +1']) {
+    await tap('8:00 AM');
+    await press(screen.getByLabelText(change));
+    await tap('Save');
+    await pass(1000);
+  }
+  await pass(3000);
+  const { Zestlet, WheyProtein } = MealEntryType;
+  expect(requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body)).toMatchObject(
+    [
+      { types: [Zestlet, WheyProtein], greens: 0 },
+      { types: [Zestlet, WheyProtein], greens: 1 },
+    ],
+  );
+});
+
 test('a day that a late save has pushed out of the store is asked for again', async () => {
   const { store, requests } = await openHistory();
   await tap('Mar 5, 2026');
