@@ -5,6 +5,8 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest } from '@/core/store/listeners';
 import { loadUntil, request, unwrapping } from '@/core/store/request';
 import { tealium } from '@/core/telemetry/tealium';
+import { dayOf, getToday } from '@/trackers/entry/days';
+import type { EntryValues } from '@/trackers/entry/entryParams';
 import { removeEntry } from '@/trackers/entry/removeEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
 import { HABIT_MOTION_NAME } from '@/trackers/entry/vocabulary';
@@ -28,8 +30,8 @@ import {
   getMotionGraphEntriesSearchedDatesForRequest,
   getMotionRangeEntriesSearchedDates,
 } from './graphSelectors';
-import { getMotionTrackerGoal } from './selectors';
-import { logLine } from './todaysLog';
+import { getAreStepsCounted, getMotionTrackerGoal } from './selectors';
+import { getLogOfDay, logLine } from './todaysLog';
 
 export function* listenForMotionEntries() {
   yield* latest(GET_MOTION_ENTRIES.TRIGGER, getMotionEntries);
@@ -91,8 +93,17 @@ export function* addNewMotionEntry(trigger: ReturnType<typeof ADD_NEW_MOTION_ENT
   yield* saveEntry(trigger, ADD_NEW_MOTION_ENTRY, ask, saveOptions);
 }
 
+/** The form locks today's steps while a health app counts them, which may have gone on since it was opened. */
+function* withNewestSteps(entry: EntryValues) {
+  const today = getToday();
+  if (dayOf(entry.date) !== today || !(yield* select(getAreStepsCounted))) return entry;
+  const log = yield* getLogOfDay(today);
+  return log?.id === entry.id ? { ...entry, value: log.total_logged } : entry;
+}
+
 export function* editMotionEntry(trigger: ReturnType<typeof EDIT_MOTION_ENTRY.TRIGGER>) {
-  const ask = () => motionEntriesAPI.editMotionEntry(trigger.payload);
+  const entry = yield* withNewestSteps(trigger.payload);
+  const ask = () => motionEntriesAPI.editMotionEntry(entry);
   yield* saveEntry(trigger, EDIT_MOTION_ENTRY, ask, saveOptions);
 }
 

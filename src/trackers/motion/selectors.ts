@@ -73,6 +73,10 @@ export const getGoogleFitIsActive = (state: MotionSlices) => getGoogleFitData(st
 export const getGoogleFitDailySteps = (state: MotionSlices) =>
   safeRound(getGoogleFitData(state).daily);
 
+/** By a connected health app. Today's steps can't be typed then. */
+export const getAreStepsCounted = (state: MotionSlices) =>
+  getAppleHealthIsActive(state) || getGoogleFitIsActive(state);
+
 // The history
 
 const newestFirst = (entries: MotionLogEntry[] = []) =>

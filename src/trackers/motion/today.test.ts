@@ -13,6 +13,7 @@ import {
   EDIT_MOTION_ENTRY,
   EDIT_MOTION_LOG,
   EDIT_MOTION_PROFILE,
+  ENABLE_DISABLE_GOOGLE_FIT,
   ENABLE_DISABLE_MOTION_TRACKER,
   GET_MOTION_LOG,
   GET_MOTION_PROFILE,
@@ -246,6 +247,16 @@ describe("today's log", () => {
       [EDIT, { total_logged: 3000 }],
       [EDIT, { total_logged: 9000 }],
     ]);
+  });
+
+  test('keeps what a health app has counted since the history opened it, through a note', async () => {
+    const day = begin(motionLog(3000));
+    day.dispatch(ENABLE_DISABLE_GOOGLE_FIT(true));
+    day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 5200 }));
+    const opened = { id: 77, date: '2026-03-12', value: 3000 };
+    day.dispatch(EDIT_MOTION_ENTRY.TRIGGER({ ...opened, notes: 'Park' }));
+    await pass(3000);
+    expect(day.log()).toMatchObject({ total_logged: 5200, notes: 'Park' });
   });
 
   test('is found again after the answer to its creation was lost', async () => {

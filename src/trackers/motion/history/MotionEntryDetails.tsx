@@ -8,8 +8,7 @@ import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import { GET_MOTION_LOG, RESET_MOTION_LOG } from '@/trackers/motion/actions';
 import type { MotionLogEntry } from '@/trackers/motion/api';
 import {
-  getAppleHealthIsActive,
-  getGoogleFitIsActive,
+  getAreStepsCounted,
   getMotionEntryLogDataState,
   getMotionEntryLogLoadingState,
   getMotionEntryLogNoteState,
@@ -46,8 +45,7 @@ export function MotionEntryDetails({ route: { params } }: ScreenProps<'Motion En
   // An edit sends day, steps and note together, and the row may be from before the last one: it only stands in.
   const entry = useSelector(getMotionEntryLogDataState) ?? entryDetails;
   const notes = useSelector(getMotionEntryLogNoteState) ?? entryDetails.notes;
-  const isAppleHealthActive = useSelector(getAppleHealthIsActive);
-  const isGoogleFitActive = useSelector(getGoogleFitIsActive);
+  const areStepsCounted = useSelector(getAreStepsCounted);
   const { goals, hasChanges, saveGoals } = useGoalChanges(entryDetails.id);
 
   useEffect(() => {
@@ -68,7 +66,7 @@ export function MotionEntryDetails({ route: { params } }: ScreenProps<'Motion En
       {...transformMotionEntry(entry)}
       notes={notes}
       isDisabled={!hasChanges}
-      disableFields={(isAppleHealthActive || isGoogleFitActive) && isKeptByHealthApp(entry)}
+      disableFields={areStepsCounted && isKeptByHealthApp(entry)}
       isDeletable
       handleEditPress={save}
     >

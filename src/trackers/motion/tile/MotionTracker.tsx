@@ -7,8 +7,7 @@ import { useHealthSteps } from '@/trackers/health/useHealthSteps';
 import { useMotionTrackerTotalLogged } from '@/trackers/health/useMotionTrackerTotalLogged';
 import { CHECK_MOTION_CHALLENGE, EDIT_MOTION_DAILY_NOTE } from '@/trackers/motion/actions';
 import {
-  getAppleHealthIsActive,
-  getGoogleFitIsActive,
+  getAreStepsCounted,
   getMotionTrackerDailyLog,
   getMotionTrackerGoal,
   getMotionTrackerProfileChallenges,
@@ -40,8 +39,7 @@ export function MotionTracker({ main }: MotionTrackerProps) {
   const log = useSelector(getMotionTrackerDailyLog);
   const profileChallenges = useSelector(getMotionTrackerProfileChallenges);
   const unsavedNote = useSelector(getUnsavedMotionNote);
-  const isAppleHealthActive = useSelector(getAppleHealthIsActive);
-  const isGoogleFitActive = useSelector(getGoogleFitIsActive);
+  const isTyped = !useSelector(getAreStepsCounted);
   const { totalLogged } = useMotionTrackerTotalLogged();
   const [isEditing, setIsEditing] = useState(false);
   const banner = useGoalBanner();
@@ -60,7 +58,6 @@ export function MotionTracker({ main }: MotionTrackerProps) {
     dispatch(CHECK_MOTION_CHALLENGE.TRIGGER({ completed, challengeId, id: log.id, index }));
   };
 
-  const isTyped = !isAppleHealthActive && !isGoogleFitActive;
   const challenges = log.id === undefined ? profileChallenges : log.challenges;
   const overTheAmount = {
     height: AMOUNT_ROW_HEIGHT,
