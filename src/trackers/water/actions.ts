@@ -79,9 +79,14 @@ export const ADD_NEW_WATER_ENTRY = actionFamily('Add New Water Entry', {
   TRIGGER: payload<NewEntryValues>(),
 });
 
+export interface WaterEntryEdit extends EntryValues {
+  /** The unit of the value, which the history may have to show in the other one. */
+  isImperial: boolean;
+}
+
 export const EDIT_WATER_ENTRY = actionFamily('Edit Water Entry', {
   ...stages,
-  TRIGGER: payload<EntryValues>(),
+  TRIGGER: payload<WaterEntryEdit>(),
 });
 
 export const DELETE_WATER_ENTRY = actionFamily('Delete Water Entry', {

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, delay, put, race, select } from 'typed-redux-saga';
+import { ML_PER_OUNCE } from '@/app/member/units/inBothUnits';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
@@ -31,8 +32,6 @@ import {
   getWaterTrackerLoading,
 } from './selectors';
 import { addDrink } from './waterObject';
-
-const ML_PER_OUNCE = 29.5735;
 
 /** From the press on, also for a drink behind others: it has to leave before the member does. */
 const LOAD_WAIT_MS = 5000;

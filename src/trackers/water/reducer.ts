@@ -2,6 +2,7 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { ApiError } from '@/core/http/API';
 import { endingsOf } from '@/core/store/actionFamily';
+import { changeCases } from '@/core/store/changeCases';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import type { Dated } from '@/trackers/dashboard/dashboardSagas';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
@@ -22,8 +23,10 @@ import {
   RESET_WATER_LOGS,
   SET_HAS_WATER_PROFILE,
   totalWrites,
+  type WaterEntryEdit,
 } from './actions';
 import type { WaterDailyLog, WaterDashboard, WaterEntry } from './api';
+import { withWaterEdits } from './withWaterEdits';
 
 type Loaded = RequestState<ApiError | null>;
 
@@ -34,9 +37,13 @@ interface WaterTrackerState extends Loaded {
   loggedDay?: string;
   /** What the writes that aren't answered yet make of the day's total, the oldest first. */
   pendingTotals: number[];
+  /** The same of the day's note. */
+  pendingNotes: string[];
   /** The day's note as the member typed it, until the back end has it. */
   unsavedNote?: string;
   waterEntries: Loaded & { entries: WaterEntry[] };
+  /** Changes of its entries that aren't answered yet, the oldest first. */
+  requestedEdits: WaterEntryEdit[];
   /** Absent until it is restored from the device. Null was never switched, and counts as on. */
   isActive?: boolean | null;
   /** The last try to create the profile has shown that there is one. */
@@ -59,7 +66,9 @@ const noLog: WaterDailyLog = { total_logged_imperial: 0, total_logged_metric: 0 
 const initialTracker: WaterTrackerState = {
   waterTracker: { goal_imperial: 0, goal_metric: 0, daily_log: noLog },
   pendingTotals: [],
+  pendingNotes: [],
   waterEntries: { isLoading: true, entries: [], error: null },
+  requestedEdits: [],
   error: null,
   isLoading: false,
 };
@@ -71,6 +80,7 @@ const initialDetails: WaterDetailsState = {
 };
 
 const endsTotalWrite = isAnyOf(...endingsOf(totalWrites));
+const endsNoteWrite = isAnyOf(...endingsOf([EDIT_WATER_DAILY_NOTE]));
 
 const mayHaveChangedLog = isAnyOf(
   ...endingsOf(entryWrites),
@@ -120,6 +130,15 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
     },
   );
 
+  changeCases(
+    builder,
+    EDIT_WATER_ENTRY,
+    (state) => state.requestedEdits,
+    ({ waterEntries }, saved) => {
+      waterEntries.entries = withWaterEdits(waterEntries.entries, [saved]);
+    },
+  );
+
   for (const { TRIGGER } of [CREATE_WATER_LOG, EDIT_WATER_LOG]) {
     builder.addCase(TRIGGER, ({ pendingTotals }, { payload }) => {
       pendingTotals.push(payload.amount);
@@ -135,6 +154,7 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
     })
     .addCase(EDIT_WATER_DAILY_NOTE.TRIGGER, (state, { payload }) => {
       state.unsavedNote = payload;
+      state.pendingNotes.push(payload);
     })
     .addCase(EDIT_WATER_DAILY_NOTE.COMPLETED, (state, { payload }) => keepLog(state, payload))
     // Also where the list's reload fails.
@@ -149,6 +169,9 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
     })
     .addMatcher(endsTotalWrite, ({ pendingTotals }) => {
       pendingTotals.shift();
+    })
+    .addMatcher(endsNoteWrite, ({ pendingNotes }) => {
+      pendingNotes.shift();
     })
     .addMatcher(mayHaveChangedLog, (state) => {
       state.loggedDay = undefined;

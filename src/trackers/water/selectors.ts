@@ -2,8 +2,10 @@ import { createSelector } from 'reselect';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { compareTexts } from '@/ui/format/texts';
+import type { WaterEntryEdit } from './actions';
 import type { WaterEntry } from './api';
 import type { WaterSlices } from './reducer';
+import { withWaterEdits } from './withWaterEdits';
 
 export const getWaterTrackerState = (state: WaterSlices) => state.waterTracker;
 
@@ -59,14 +61,38 @@ export const getUnsavedWaterNote = (state: WaterSlices) => getWaterTrackerState(
 
 export const getWaterEntriesState = (state: WaterSlices) =>
   getWaterTrackerState(state).waterEntries;
+/** The same list until another has come: the tracker's screen reloads the day whenever it changes. */
 export const getWaterTrackerEntries = (state: WaterSlices) => getWaterEntriesState(state).entries;
 export const getWaterEntriesLoading = (state: WaterSlices) => getWaterEntriesState(state).isLoading;
 export const getWaterEntriesHasFailed = (state: WaterSlices) =>
   getWaterEntriesState(state).hasFailed;
 
-/** Newest first. The same list until another has come: the tracker's screen reloads the day whenever it changes. */
-export const getWaterEntriesSortedData = createSelector([getWaterTrackerEntries], (entries) =>
-  [...entries].sort((a, b) => compareTexts(b.log_date, a.log_date)),
+/** Today's entry as the tile has it, with the drink and the note that it has just sent. */
+const getTodaysEdits = createSelector(
+  [
+    getWaterTrackerDailyLog,
+    getWaterLoggedDay,
+    getWaterTotalToCountFrom,
+    (state: WaterSlices) => getWaterTrackerState(state).pendingNotes.at(-1),
+    getIsImperial,
+  ],
+  ({ id, notes }, date, value, sentNote, isImperial): WaterEntryEdit[] =>
+    id === undefined || date === undefined
+      ? []
+      : [{ id, date, value, isImperial, notes: sentNote ?? notes }],
+);
+
+/** Newest first, with the changes that are on their way. */
+export const getWaterEntriesSortedData = createSelector(
+  [
+    getWaterTrackerEntries,
+    getTodaysEdits,
+    (state: WaterSlices) => getWaterTrackerState(state).requestedEdits,
+  ],
+  (entries, ofToday, edits) =>
+    [...withWaterEdits(entries, [...ofToday, ...edits])].sort((a, b) =>
+      compareTexts(b.log_date, a.log_date),
+    ),
 );
 
 const isListed = ({ total_logged_imperial, total_logged_metric, notes }: WaterEntry) =>

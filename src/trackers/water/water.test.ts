@@ -49,6 +49,8 @@ const CREATE = 'POST water-log//';
 const EDIT = 'PATCH water-log/w77/';
 const DELETE = 'DELETE water-log/w77/';
 
+const todaysEntry = { id: 'w77', date: '2026-03-12', isImperial: true };
+
 const reply = (dashboard: WaterDashboard) => ({ data: { data: dashboard } });
 /** A member whose day holds so many ounces, and a back end that takes a second for each write. */
 function begin(ounces: number, notes?: string) {
@@ -108,7 +110,7 @@ describe("today's log", () => {
         day.write(request).then((answer) => (status === 200 ? answer : { status }));
       if (isLoading) day.dispatch(GET_WATER_PROFILE.TRIGGER());
       await pass(100);
-      day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ id: 'w77', date: '2026-03-12', value: 60 }));
+      day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ ...todaysEntry, value: 60 }));
       await pass(6000);
       expect(day.total()).toBe(60);
     },
@@ -140,7 +142,7 @@ describe("today's log", () => {
     day.drink(8);
     day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('After the run'));
     day.drink(16);
-    day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ id: 'w77', date: '2026-03-12', value: 30 }));
+    day.dispatch(EDIT_WATER_ENTRY.TRIGGER({ ...todaysEntry, value: 30 }));
     expect([day.total(), getWaterTotalToCountFrom(day.getState())]).toEqual([0, 24]);
     await pass(900);
     expect(day.writes()).toHaveLength(1);
@@ -382,6 +384,29 @@ test.each([0, 3000])(
   },
 );
 
+test("the history shows of today what the tile has sent, although its list doesn't load", async () => {
+  const day = begin(40, 'Tea');
+  const listed = { ...day.server.day.daily_log, id: 'w77', log_date: '12-03-2026' };
+  day.dispatch(GET_WATER_ENTRIES.COMPLETED({ data: [listed] }));
+  const shown = () =>
+    getListedWaterEntries(day.getState()).map((entry) => [
+      entry.total_logged_imperial,
+      entry.notes,
+    ]);
+  day.drink(8);
+  day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Coffee'));
+  expect(shown()).toEqual([[48, 'Coffee']]);
+  await pass(5000);
+  expect(shown()).toEqual([[48, 'Coffee']]);
+
+  day.answers[EDIT] = { status: 503 };
+  day.drink(8);
+  day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Milk'));
+  expect(shown()).toEqual([[56, 'Milk']]);
+  await pass(5000);
+  expect(shown()).toEqual([[48, 'Coffee']]);
+});
+
 test.each([204, 404])(
   'an entry whose deletion is answered with %d leaves a list that fails to reload',
   async (status) => {
@@ -399,7 +424,7 @@ const typed = { date: 'Mon Mar 09 2026 08:05:00 GMT-0500', value: 40 };
 
 test.each([
   { change: 'a new entry', action: ADD_NEW_WATER_ENTRY.TRIGGER(typed) },
-  { change: 'a changed entry', action: EDIT_WATER_ENTRY.TRIGGER({ ...typed, id: 'w77' }) },
+  { change: 'a changed entry', action: EDIT_WATER_ENTRY.TRIGGER({ ...todaysEntry, ...typed }) },
   { change: 'a deletion', action: DELETE_WATER_ENTRY.TRIGGER('w77') },
 ])('$change that lost only its answer shows in the list', async ({ action }) => {
   const entry = { ...waterDashboard(40).daily_log, id: 'w77', log_date: '09-03-2026' };
@@ -421,7 +446,7 @@ test.each([
   { status: 503, refusal: 'serverError', banners: [ERROR_NETWORK] },
 ])('the member hears once why an entry keeps its day: $refusal', async (example) => {
   const { store, banners } = pretendWater({ answers: { [EDIT]: { status: example.status } } });
-  const outcome = sendEntry(store.dispatch, EDIT_WATER_ENTRY.TRIGGER({ ...typed, id: 'w77' }));
+  const outcome = sendEntry(store.dispatch, EDIT_WATER_ENTRY.TRIGGER({ ...todaysEntry, ...typed }));
   await pass();
   expect([(await outcome).refusal, banners]).toEqual([example.refusal, example.banners]);
 });

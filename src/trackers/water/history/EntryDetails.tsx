@@ -2,7 +2,9 @@ import { useSelector } from 'react-redux';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { EditEntryForm } from '@/trackers/entry/EditEntryForm';
 import type { EntryDetailsParams } from '@/trackers/entry/entryParams';
+import { useStoredEntry } from '@/trackers/entry/useStoredEntry';
 import type { WaterEntry } from '@/trackers/water/api';
+import { getWaterEntriesSortedData } from '@/trackers/water/selectors';
 import { getWaterMeasurement, waterObject } from '@/trackers/water/waterObject';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { transformWaterEntry } from './transformWaterEntry';
@@ -17,7 +19,8 @@ declare module '@/ui/navigation/ScreenParameters' {
 export function EntryDetails({ route: { params } }: ScreenProps<'Entry details'>) {
   const isImperial = useSelector(getIsImperial);
   const { getOnEditValue } = waterObject()[getWaterMeasurement(isImperial)];
-  const values = transformWaterEntry(params.entryDetails, isImperial);
+  const entry = useStoredEntry(params.entryDetails, getWaterEntriesSortedData);
+  const values = transformWaterEntry(entry, isImperial);
   return (
     <EditEntryForm
       {...params}

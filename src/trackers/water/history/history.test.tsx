@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import {
@@ -37,7 +38,7 @@ const days = [
 ];
 
 async function open(isImperial: boolean | null, more: Answers = {}) {
-  const answers = { 'GET water-log/': { data: { data: days } }, ...more };
+  const answers: Answers = { 'GET water-log/': { data: { data: days } }, ...more };
   const app = pretendWater({ isImperial, answers, dashboard: waterDashboard(0) });
   const navigation = drawScreens(
     {
@@ -49,6 +50,7 @@ async function open(isImperial: boolean | null, more: Answers = {}) {
   );
   await pass();
   return {
+    answers,
     banners: app.banners,
     shown: () => navigation.getCurrentRoute()?.name,
     sent: () => app.requests.filter(({ method }) => method !== 'GET').map(({ body }) => body),
@@ -58,6 +60,8 @@ async function open(isImperial: boolean | null, more: Answers = {}) {
 const button = (name: string) => screen.getByText(name);
 const amount = () => screen.getByLabelText<HTMLInputElement>('Water:');
 const type = (text: string) => fireEvent.change(amount(), { target: { value: text } });
+const typeNote = (text: string) =>
+  fireEvent.change(screen.getByLabelText('Notes:'), { target: { value: text } });
 
 test.each([
   { isImperial: true, amounts: ['40 oz', '0 oz', '25.4 oz'] },
@@ -105,9 +109,46 @@ test('millilitres are edited without their fraction, on their own day', async ()
 test('a new note leaves the fraction of the amount alone', async () => {
   const history = await open(false);
   await press(button('Mar 5, 2026'));
-  fireEvent.change(screen.getByLabelText('Notes:'), { target: { value: 'Tea' } });
+  typeNote('Tea');
   await press(button('Save'));
   expect(history.sent()).toEqual([{ log_date: '05-03-2026', total_logged: 1182.9, notes: 'Tea' }]);
+});
+
+test.each<{ when: string; answerMs?: number; reload: PretendAnswer }>([
+  { when: 'while its change is on its way', answerMs: 3000, reload: 'no answer' },
+  { when: 'while the list reloads', reload: 'no answer' },
+  { when: 'after a reload that failed', reload: { status: 503 } },
+])('a day that is opened again $when begins with that change', async ({ answerMs = 0, reload }) => {
+  const answers: Answers = { 'PATCH water-log/5/': () => late(answerMs, { data: {} }) };
+  const history = await open(true, answers);
+  history.answers['GET water-log/'] = reload;
+  await press(button('Mar 5, 2026'));
+  type('50');
+  await press(button('Save'));
+  if (answerMs) await press(screen.getByLabelText('Close'));
+  expect(history.shown()).toBe(screens.WaterEntries);
+  await press(button('50 oz'));
+  typeNote('Tea');
+  // Save is off until then.
+  await pass(answerMs);
+  await press(button('Save'));
+  expect(history.sent()).toEqual([
+    { log_date: '05-03-2026', total_logged: 50, notes: '' },
+    { log_date: '05-03-2026', total_logged: 50, notes: 'Tea' },
+  ]);
+});
+
+test('a change that is refused gives the old amount back, also to the form that is open again', async () => {
+  const answer = () => late(4000, { status: 503 });
+  const history = await open(true, { 'PATCH water-log/5/': answer });
+  await press(button('Mar 5, 2026'));
+  type('50');
+  await press(button('Save'));
+  await press(screen.getByLabelText('Close'));
+  await press(button('50 oz'));
+  expect(amount().value).toBe('50');
+  await pass(2000);
+  expect([amount().value, history.banners]).toEqual(['40', [ERROR_NETWORK]]);
 });
 
 test.each([

@@ -68,7 +68,8 @@ export function useEntryActions() {
   return useMemo(() => {
     const { newEntry, viewEntry } = entryHandlers<WaterEntry>(dispatch, {
       add: ADD_NEW_WATER_ENTRY.TRIGGER,
-      edit: EDIT_WATER_ENTRY.TRIGGER,
+      edit: (values) =>
+        EDIT_WATER_ENTRY.TRIGGER({ ...values, isImperial: getIsImperial(getState()) }),
       remove: ({ id }) => DELETE_WATER_ENTRY.TRIGGER(id),
       valuesOf: (entry) => transformWaterEntry(entry, getIsImperial(getState())),
       report: (event) => report(getState(), event),

@@ -12,7 +12,7 @@ import {
 } from '@/trackers/trackerScreen/useTrackerViewEvent';
 import { GET_WATER_PROFILE } from '@/trackers/water/actions';
 import { waterGoalCTAFlag } from '@/trackers/water/deviceFlags';
-import { getWaterEntriesSortedData, getWaterTrackerIsActive } from '@/trackers/water/selectors';
+import { getWaterTrackerEntries, getWaterTrackerIsActive } from '@/trackers/water/selectors';
 import { WaterTrackingTile } from '@/trackers/water/tile/WaterTrackingTile';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
@@ -32,7 +32,7 @@ export function EnableWaterTracker({ route }: ScreenProps<'Water Tracker'>) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { navigate, goBack } = useNavigation();
-  const entries = useSelector(getWaterEntriesSortedData);
+  const entries = useSelector(getWaterTrackerEntries);
 
   useTrackerViewEvent('water', useSelector(getWaterTrackerIsActive), route.params);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change in the history may have been one of today
