@@ -35,12 +35,32 @@ export function isNetworkError(error: unknown): boolean {
   return (error as Failure)?.message === NETWORK_ERROR;
 }
 
+const statusOf = (error: unknown) => (error as Failure)?.response?.status;
+
 export function isNotFound(error: unknown): boolean {
-  return (error as Failure)?.response?.status === 404;
+  return statusOf(error) === 404;
+}
+
+/** What a gateway says when the back end behind it says nothing. */
+const GATEWAY_STATUSES = [408, 502, 504];
+
+/** The back end may have obeyed all the same: the connection broke, time ran out, or only a gateway has answered. */
+export function isUnanswered(error: unknown): boolean {
+  const status = statusOf(error);
+  return status === undefined || GATEWAY_STATUSES.includes(status);
+}
+
+/** These are about who asks, how often, or a missing answer, and tell nothing of what was asked for. */
+const UNHEARD_STATUSES = [401, 403, 408, 429];
+
+/** The back end has looked at what was asked for, and says no. */
+export function isDeclined(error: unknown): boolean {
+  const status = statusOf(error) ?? 0;
+  return status >= 400 && status < 500 && !UNHEARD_STATUSES.includes(status);
 }
 
 export function isMaintenanceError(error: unknown): boolean {
-  return (error as Failure)?.response?.data?.errorCode === MAINTENANCE_ERROR_CODE;
+  return Number((error as Failure)?.response?.data?.errorCode) === MAINTENANCE_ERROR_CODE;
 }
 
 export function getMaintenanceErrorMessage(error: unknown): string | undefined | false {

@@ -1,5 +1,5 @@
-import { isAxiosError } from 'axios';
 import { appState } from '@/platform/appState/appState';
+import { isUnanswered } from './errors';
 
 /**
  * A phone halts the app soon after its member has left. As she returns, what was under way then turns out to be broken
@@ -17,8 +17,7 @@ export async function loadPastAbsence<Answer>(
   try {
     return await load();
   } catch (failure) {
-    const isAnswered = isAxiosError(failure) && failure.response !== undefined;
-    if (!hasLeft || isAnswered || isObsolete()) throw failure;
+    if (!hasLeft || !isUnanswered(failure) || isObsolete()) throw failure;
   } finally {
     stopNoting();
   }

@@ -37,7 +37,8 @@ class ShippingAPI {
   getSuggestedAddress = (address: Address) =>
     melissaAPI.reading(addressLookup).get('doGlobalAddress', getSearchQuery(address));
 
-  addShippingAddress = (address: Address) => eAPI.post(ADDRESSES, address);
+  /** Silent, since the usual banners ask to try again, and what wasn't answered may have been obeyed. */
+  addShippingAddress = (address: Address) => eAPI.post(ADDRESSES, address, {}, { silent: true });
 
   editShippingAddress = (address: Address, addressId: string) =>
     eAPI.put(pathOf(addressId), address);

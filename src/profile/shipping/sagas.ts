@@ -1,7 +1,9 @@
 import { call, delay, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { awaitedAtSignOut, waitForUndo } from '@/app/session/signOut/pendingDeletions';
+import { ERROR_REQUEST, isMaintenanceError } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
+import { Message } from '@/core/overlays/Message';
 import { every, inTurn, latest } from '@/core/store/listeners';
 import { request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
@@ -99,28 +101,31 @@ function askMember(manual: Address, auto: Address) {
 }
 
 /** An empty field may come back as none. */
-const isSameRecipient = (one: Address, other: Address) =>
-  (['firstName', 'lastName', 'addressLine2'] as const).every(
+const isSameAddress = (one: Address, other: Address) =>
+  (['firstName', 'lastName', 'addressLine1', 'addressLine2'] as const).every(
     (field) => (one[field] || '') === (other[field] || ''),
   );
 
 /** Where only the answer is lost the list tells: a second attempt would add the address twice. */
 function* sendNewAddress(address: Address) {
   const known = (yield* select(getShippingAddresses))?.map(({ addressId }) => addressId);
-  const hasArrived = ({ addressId, addressLine1 }: ListedAddress) =>
-    !known?.includes(addressId) && addressLine1 === address.addressLine1;
+  const hasArrived = (other: ListedAddress) =>
+    !known?.includes(other.addressId) && isSameAddress(other, address);
 
   // A broken connection has kept the list from telling of the attempt before this one. It may also lack an address
   // that was saved all right: a housemate's, which must not be written over.
-  if (known && (yield* select(getHasShippingListFailed))) {
+  if (yield* select(getHasShippingListFailed)) {
     const { data: listed } = yield* call(shippingAPI.getShippingAddresses);
-    const arrived = listed?.find((other) => hasArrived(other) && isSameRecipient(other, address));
+    const arrived = listed?.find(hasArrived);
     if (arrived) return yield* changeAddress(address, arrived.addressId);
   }
   const { status, error } = yield* call(shippingAPI.addShippingAddress, address);
-  if (!error || !known) return status === 200;
+  if (!error) return status === 200;
   const { data: listed } = yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses);
-  return Boolean(listed?.some(hasArrived));
+  if (listed?.some(hasArrived)) return true;
+  // Maintenance has a message of its own.
+  if (!isMaintenanceError(error)) yield* call(Message.showAlert, ERROR_REQUEST);
+  return false;
 }
 
 function* changeAddress(address: Address, addressId: string) {

@@ -225,7 +225,8 @@ test.each<{ fault: string; lookUp: PretendAnswer; sent: number; banner?: string 
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   const recorded = jest.spyOn(crashReporter, 'recordError');
   const crumbs = jest.spyOn(crashReporter, 'log');
-  const { add, outcome, banners } = openForm({ ...row, answers: { [ADDING]: { status: 400 } } });
+  const answers = { [ADDING]: { status: 400 }, [LIST]: { data: [] } };
+  const { add, outcome, banners } = openForm({ ...row, answers });
   await add();
   expect(outcome()).toMatchObject({ screen: 'Form', isLoading: false });
   expect(outcome().saved).toHaveLength(row.sent);
@@ -246,19 +247,26 @@ const listOf = (ids: string[], firstName = 'Ana') => ({
   })),
 });
 
-test.each([
-  { ids: ['old', 'new'], shown: 'List' },
-  { ids: ['old'], shown: 'Form' },
-])('a save without an answer ends on the $shown when the list holds $ids', async (row) => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  const answers: Answers = { [ADDING]: 'no connection', [LIST]: listOf(['old']) };
-  const { add, outcome, store } = openForm({ lookUp: found(austin), answers });
-  store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
-  await pass();
-  answers[LIST] = listOf(row.ids);
-  await add();
-  expect(outcome()).toMatchObject({ screen: row.shown, isLoading: false });
-});
+test.each<{ answer: PretendAnswer; isListKnown?: boolean; ids: string[]; shown: string }>([
+  { answer: 'no connection', ids: ['old', 'new'], shown: 'List' },
+  { answer: { status: 504 }, ids: ['old', 'new'], shown: 'List' },
+  { answer: { status: 504 }, isListKnown: false, ids: ['new'], shown: 'List' },
+  { answer: { status: 504 }, ids: ['old'], shown: 'Form' },
+])(
+  'a save with $answer ends on the $shown when the list holds $ids',
+  async ({ answer, isListKnown = true, ids, shown }) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const answers: Answers = { [ADDING]: answer, [LIST]: listOf(['old']) };
+    const { add, outcome, store, banners } = openForm({ lookUp: found(austin), answers });
+    if (isListKnown) store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
+    await pass();
+    answers[LIST] = listOf(ids);
+    await add();
+    expect(outcome()).toMatchObject({ screen: shown, isLoading: false });
+    // Whoever obeys "please try again" would have the address twice.
+    expect(banners).toEqual(shown === 'List' ? [] : [ERROR_REQUEST]);
+  },
+);
 
 test.each([
   {

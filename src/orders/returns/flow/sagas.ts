@@ -1,7 +1,5 @@
 import { call } from 'typed-redux-saga';
-import type { ApiError } from '@/core/http/API';
-import { ERROR_NETWORK, ERROR_REQUEST } from '@/core/http/errors';
-import { TIMEOUT } from '@/core/http/timeout';
+import { ERROR_NETWORK, ERROR_REQUEST, isUnanswered } from '@/core/http/errors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Message } from '@/core/overlays/Message';
 import { latest } from '@/core/store/listeners';
@@ -32,9 +30,6 @@ function* calculateEstimationSaga({
   );
 }
 
-const isAnswered = (error: ApiError | undefined) =>
-  error !== TIMEOUT && error?.response !== undefined;
-
 function* submitReturnSaga({
   payload: { orderId, body },
 }: ReturnType<typeof SUBMIT_RETURN.TRIGGER>) {
@@ -42,13 +37,13 @@ function* submitReturnSaga({
     {
       ...SUBMIT_RETURN,
       FAILED: (failure) =>
-        isAnswered(failure) ? SUBMIT_RETURN.COMPLETED(undefined) : SUBMIT_RETURN.UNANSWERED(),
+        isUnanswered(failure) ? SUBMIT_RETURN.UNANSWERED() : SUBMIT_RETURN.COMPLETED(undefined),
     },
     () => initiateReturnService.submitReturn(orderId, body),
   );
   // The flow's last screen tells of a missing answer itself, and reloads the order as it closes.
   const isFollowed = isScreenOpen(({ name }) => name === createdReturn);
-  if (!succeeded && isAnswered(error)) yield* call(Message.showAlert, ERROR_REQUEST);
+  if (!succeeded && !isUnanswered(error)) yield* call(Message.showAlert, ERROR_REQUEST);
   else if (!succeeded && !isFollowed) {
     yield* call(Message.showAlert, i18nService.t('initiateReturn.ourApologies.noAnswer'));
   }
