@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { ResetPasswordModal } from '@/app/session/passwordReset/ResetPasswordModal';
 import { LOGIN, type SignInError, TOKEN_LOGIN } from '@/app/session/signIn/actions';
 import { getLoginIsLoading, getTokenLogin } from '@/app/session/signIn/selectors';
+import { isTurnedAway } from '@/app/session/tokens/authenticationAPI';
 import { environmentConfig } from '@/core/configuration/environmentConfig';
 import {
   ERROR_OKTA_EXIST_APP_NOT_ASSIGNED,
@@ -101,9 +102,10 @@ export function LoginForm({ error, setError, emailRef, passwordRef }: LoginFormP
 
   const onErrorCallback = (failure: SignInError) => {
     hasFailed.current = true;
+    if (isNetworkError(failure) || isTurnedAway(failure)) return;
     const message = typeof failure === 'string' ? failure : failure.message;
     // A pop-up has already told a member without access.
-    if (isNetworkError(failure) || message === ERROR_OKTA_EXIST_APP_NOT_ASSIGNED) return;
+    if (message === ERROR_OKTA_EXIST_APP_NOT_ASSIGNED) return;
     setError(true);
     password.current?.showError(ERROR_UNFOUND_LOGIN);
     announcements.announce(ERROR_UNFOUND_LOGIN);

@@ -74,6 +74,18 @@ test.each([
     popUp: undefined,
     isMarked: false,
   },
+  ...[403, 429, 504].map((status) => ({
+    outcome: `turned away with ${status}`,
+    answer: { status },
+    popUp: undefined,
+    isMarked: false,
+  })),
+  {
+    outcome: 'refused with another status',
+    answer: { status: 403, data: { errorDetails: 'Wrong password' } },
+    popUp: undefined,
+    isMarked: true,
+  },
 ])('a sign-in $outcome', async ({ answer, popUp, isMarked }) => {
   const spoken = jest.spyOn(announcements, 'announce').mockReturnValue();
   const { requested } = open({ 'POST /login/r1': answer });

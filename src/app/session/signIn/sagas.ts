@@ -9,6 +9,7 @@ import { forgetMember } from '@/app/session/signOut/logOut';
 import {
   authenticationAPI,
   type BackendErrorBody,
+  isTurnedAway,
   type SignInResult,
 } from '@/app/session/tokens/authenticationAPI';
 import { type IssuedTokens, logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
@@ -124,7 +125,9 @@ function* reportFailure(request: LoginTrigger['payload'], { data, error }: SignI
     trackRefusal('access_denied');
   }
   // The form blames the password for nearly everything, also for a back end that is slow or down.
-  const isRefused = data?.errorDetails !== undefined || (response && response.status < 500);
+  const isRefused =
+    data?.errorDetails !== undefined ||
+    (response && response.status < 500 && !isTurnedAway(failure));
   if (!isRefused) yield* call(showUnreachable, failure);
   request.onErrorCallback?.(failure);
 }

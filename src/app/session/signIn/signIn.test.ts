@@ -83,6 +83,13 @@ test.each([
     ...failed,
   },
   {
+    outcome: 'too many have tried',
+    answers: { 'POST /login/r1': { status: 429 } },
+    calls: ['error: Request failed with status code 429'],
+    banner: ERROR_NETWORK,
+    ...failed,
+  },
+  {
     outcome: 'the back end is being maintained, which has a message of its own',
     answers: { 'POST /login/r1': { status: 503, data: { errorCode: 505 } } },
     calls: ['error: Request failed with status code 503'],

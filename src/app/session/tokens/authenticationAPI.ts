@@ -1,8 +1,8 @@
-import axios from 'axios';
+import axios, { isAxiosError } from 'axios';
 import { environmentConfig } from '@/core/configuration/environmentConfig';
 import { API, type ApiError, type ApiResult } from '@/core/http/API';
 import { eAPI, NO_STORE } from '@/core/http/clients';
-import { type ErrorBody, NETWORK_ERROR } from '@/core/http/errors';
+import { type ErrorBody, isUnanswered, NETWORK_ERROR } from '@/core/http/errors';
 import { optional, page, record, text, withFallback } from '@/core/http/shapes';
 import type { ParsedForm } from './htmlOktaFormParser';
 import type { IssuedTokens } from './tokenUtils';
@@ -12,6 +12,13 @@ export interface BackendErrorBody extends ErrorBody {
   /** "Authentication failed" or "LOCKED_OUT" */
   errorMessage?: string;
   error?: string;
+}
+
+/** By a firewall or gateway before the token service, which knows nothing of the password. */
+export function isTurnedAway(failure: unknown): boolean {
+  const response = isAxiosError<BackendErrorBody>(failure) ? failure.response : undefined;
+  if (!response || response.data?.errorMessage || response.data?.errorDetails) return false;
+  return isUnanswered(failure) || [403, 429].includes(response.status);
 }
 
 /** Only the identity provider's refusal brings both: its code, and an error to show. */
