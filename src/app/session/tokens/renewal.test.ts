@@ -13,7 +13,7 @@ import {
   verdaloAPIv4,
 } from '@/core/http/clients';
 import { legacyEAPI } from '@/core/http/legacyClients';
-import { type PretendRequest, pendingAnswer } from '@/core/http/pretendServer';
+import { late, type PretendRequest, pendingAnswer } from '@/core/http/pretendServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import type { Command, Dispatch } from '@/core/store/storeAccess';
@@ -48,35 +48,55 @@ async function signedInApp(minutes: number, answers: Parameters<typeof pretendAp
   return { ...app, dispatch, balance };
 }
 
-test('with a fresh token the state changes at once', async () => {
-  const app = await signedInApp(60);
-  app.dispatch(bonapoints(5));
-  expect(app.balance()).toBe(5);
-  expect(app.requested('GET /token')).toHaveLength(0);
-});
+const clients = [eAPI, legacyEAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI, verdaloAPIv4];
+const everywhere = (answer: Answers[string]) => ({ 'PUT note': answer, 'PUT note/': answer });
+const putEverywhere = () => Promise.all(clients.map(async (client) => client.put('note', 'kept')));
 
-test('near its end, actions wait in order for one renewal', async () => {
+/** Back ends that take only this token, and what they have taken. */
+function takingOnly(oktaToken: string) {
+  const accepted: PretendRequest[] = [];
+  const answer = (request: PretendRequest) => {
+    const { query, headers } = request;
+    const isRenewed =
+      query.access_token === oktaToken || headers.Authorization === `token ${oktaToken}`;
+    if (isRenewed) accepted.push(request);
+    return { status: isRenewed ? 200 : 401 };
+  };
+  return { accepted, answers: everywhere(answer) };
+}
+
+test('near its end, requests wait for one renewal, and the app goes on', async () => {
   const renewal = pendingAnswer();
-  const app = await signedInApp(4, { answers: { 'GET /token': renewal.answer } });
-  const command: Command = (dispatch) => dispatch(bonapoints(2));
+  const oktaToken = accessToken(60);
+  const { accepted, answers } = takingOnly(oktaToken);
+  const app = await signedInApp(4, { answers: { ...answers, 'GET /token': renewal.answer } });
   const check = app.run(refreshTokensIteration).toPromise();
+  const requests = app.dispatch(putEverywhere);
   app.dispatch(bonapoints(1));
-  const commandDone = app.dispatch(command);
-  const last = app.dispatch(bonapoints(3));
-  app.dispatch({ type: 'form/change' });
-  expect(app.passed).toEqual(['form/change']);
+  expect(app.balance()).toBe(1);
+  await later();
+  expect(app.sent()).toEqual(['GET /token']);
 
-  renewal.give({ data: { oktaToken: accessToken(60), refreshToken: 'second' } });
-  await Promise.all([check, commandDone, last]);
-  expect(app.passed).toEqual(['form/change', ...Array(3).fill(bonapoints(0).type)]);
-  expect(app.balance()).toBe(3);
+  renewal.give({ data: { oktaToken, refreshToken: 'second' } });
+  await Promise.all([check, requests]);
+  expect(accepted).toHaveLength(clients.length);
   expect(app.requested('GET /token')).toMatchObject([{ query: { refresh_token: 'first' } }]);
   expect(JSON.parse(app.storedTokens() ?? '')).toMatchObject({ refreshToken: 'second' });
 
   // So are the new ones, an hour later.
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 56 * 60_000);
-  await app.dispatch(bonapoints(4));
+  await eAPI.put('note');
   expect(app.requested('GET /token')).toMatchObject([{}, { query: { refresh_token: 'second' } }]);
+});
+
+test('what a request waits for its token takes nothing of its time', async () => {
+  const tokens = { data: { oktaToken: accessToken(60), refreshToken: 'second' } };
+  await signedInApp(4, { answers: { 'GET /token': () => late(50_000, tokens) } });
+  jest.useFakeTimers();
+  const saved = eAPI.put('note');
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(await saved).toEqual({ data: {}, status: 200 });
+  jest.useRealTimers();
 });
 
 test('tokens that another tab of the browser has renewed serve here too', async () => {
@@ -85,10 +105,8 @@ test('tokens that another tab of the browser has renewed serve here too', async 
   const renewed = { oktaToken, refreshToken: 'second', expiresAt: Date.now() + 3_600_000 };
   expect(tokenUtils.takeOver(JSON.stringify(renewed))).toBe(true);
 
-  app.dispatch(bonapoints(1));
-  expect(app.balance()).toBe(1);
-  expect(app.requested('GET /token')).toEqual([]);
-  expect(eAPI.baseQueryParams.access_token).toBe(oktaToken);
+  await eAPI.put('note');
+  expect(app.requests).toMatchObject([{ path: 'note', query: { access_token: oktaToken } }]);
 });
 
 test('a phone whose clock is hours ahead renews once, and then when a back end asks for it', async () => {
@@ -99,9 +117,8 @@ test('a phone whose clock is hours ahead renews once, and then when a back end a
   };
   const refusal = { status: 401 };
   const app = await signedInApp(-60, { answers: { 'GET /token': renewal, 'PUT note': refusal } });
-  for (const amount of [1, 2, 3]) await app.dispatch(bonapoints(amount));
+  for (const path of ['one', 'two']) await eAPI.put(path);
   await app.run(refreshTokensIteration).toPromise();
-  expect(app.balance()).toBe(3);
   expect(issued).toBe(1);
 
   await eAPI.put('note');
@@ -111,18 +128,25 @@ test('a phone whose clock is hours ahead renews once, and then when a back end a
 test.each([
   { refusal: 'the refresh token has expired', answer: { status: 400 } },
   { refusal: 'the refresh token is unknown', answer: { status: 401 } },
+  { refusal: 'the renewal is refused in a good answer', answer: { data: { errorCode: 12 } } },
 ])('the member is signed out when $refusal', async ({ answer }) => {
   window.localStorage.setItem(keychainKey, '{}');
+  const app = await signedInApp(4, { answers: { 'GET /token': answer } });
+  const requests = [eAPI.put('note')];
   // On a phone this takes its time, in which nothing may slip through.
   const { removeItem } = secureStore;
-  jest
-    .spyOn(secureStore, 'removeItem')
-    .mockImplementation((key) => later().then(() => removeItem(key)));
-  const app = await signedInApp(4, { answers: { 'GET /token': answer } });
-  await Promise.all([app.dispatch(bonapoints(1)), app.dispatch(() => 'never run')]);
+  jest.spyOn(secureStore, 'removeItem').mockImplementation(async (key) => {
+    requests.push(eAPI.put('note'));
+    await later();
+    await removeItem(key);
+  });
 
   await waitFor(() => expect(app.shown.route).toBe('Auth'));
-  expect(app.passed).toEqual([USER_LOGOUT]);
+  await Promise.all(requests);
+  await later();
+  expect(requests).toHaveLength(2);
+  expect(app.sent()).toEqual(['GET /token']);
+  expect(app.banners).toEqual([]);
   expect(app.storedTokens()).toBeNull();
   expect(window.localStorage.getItem(keychainKey)).toBeNull();
 });
@@ -131,21 +155,22 @@ test.each([
   { failure: 'there is no connection', answer: 'no connection' as const },
   { failure: 'the service is down', answer: { status: 503 } },
   { failure: 'it is being maintained', answer: { status: 400, data: { errorCode: 505 } } },
+  { failure: 'a good answer tells of maintenance', answer: { data: { errorCode: '505' } } },
   { failure: 'a hotel answers in its place', answer: { data: '<html>' } },
   { failure: 'the token is unreadable', answer: { data: { oktaToken: 'x', refreshToken: 'y' } } },
-])('the member stays, and a later action tries again, when $failure', async ({ answer }) => {
+])('the member stays, and a later request tries again, when $failure', async ({ answer }) => {
   window.localStorage.setItem(keychainKey, '{}');
   const secondTry = pendingAnswer();
   const tries = jest.fn(() => secondTry.answer).mockResolvedValueOnce(answer as never);
   const app = await signedInApp(4, { answers: { 'GET /token': tries } });
-  for (const amount of [1, 2, 3]) await app.dispatch(bonapoints(amount));
-  await later();
-  expect(app.balance()).toBe(3);
+  for (const _ of [1, 2, 3]) await eAPI.put('note');
+  expect(app.requested('PUT note')).toHaveLength(3);
   expect(tries).toHaveBeenCalledTimes(1);
 
+  // Nobody waits a second time.
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + RENEWAL_PAUSE_MS);
-  for (const amount of [4, 5]) await app.dispatch(bonapoints(amount));
-  expect(app.balance()).toBe(5);
+  for (const _ of [4, 5]) await eAPI.put('note');
+  expect(app.requested('PUT note')).toHaveLength(5);
 
   secondTry.give({ data: { oktaToken: accessToken(60), refreshToken: 'second' } });
   await waitFor(() => expect(app.storedTokens()).toContain('second'));
@@ -154,23 +179,12 @@ test.each([
 });
 
 describe('a token that the phone thinks good', () => {
-  const clients = [eAPI, legacyEAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI, verdaloAPIv4];
-  const everywhere = (answer: Answers[string]) => ({ 'PUT note': answer, 'PUT note/': answer });
-  const putEverywhere = () =>
-    Promise.all(clients.map(async (client) => client.put('note', 'kept')));
-
   test('is renewed once for all requests that it fails, and they are repeated', async () => {
     const oktaToken = accessToken(90);
-    const accepted: PretendRequest[] = [];
-    const answer = (request: PretendRequest) => {
-      const { query, headers } = request;
-      const isRenewed =
-        query.access_token === oktaToken || headers.Authorization === `token ${oktaToken}`;
-      if (isRenewed) accepted.push(request);
-      return { status: isRenewed ? 200 : 401 };
-    };
-    const answers = { ...everywhere(answer), 'GET /token': { data: { oktaToken } } };
-    const app = await signedInApp(60, { answers });
+    const { accepted, answers } = takingOnly(oktaToken);
+    const app = await signedInApp(60, {
+      answers: { ...answers, 'GET /token': { data: { oktaToken } } },
+    });
     await putEverywhere();
     await later();
 
@@ -240,6 +254,8 @@ test('a renewal that ends at the sign-in form is kept for the next start, not fo
   const check = app.run(refreshTokensIteration).toPromise();
   await waitFor(() => expect(app.requested('GET /token')).toHaveLength(1));
   tokenUtils.setAccessTokens('');
+  // Whoever has forgotten her password needn't wait for it.
+  expect(await eAPI.post('/user/forgotPassword')).toMatchObject({ status: 200 });
   renewal.give({ data: { oktaToken: accessToken(60), refreshToken: 'second' } });
   await check;
   expect(app.storedTokens()).toContain('second');
@@ -254,6 +270,7 @@ test('a refusal that comes too late for the start leaves a sign-in under way alo
   const check = app.run(refreshTokensIteration).toPromise();
   await waitFor(() => expect(app.requested('GET /token')).toHaveLength(1));
   app.shown.route = 'Login';
+  tokenUtils.setAccessTokens('');
   app.dispatch(LOGIN.TRIGGER({ email: member.emailAddress, password: 'secret' }));
   await waitFor(() => expect(app.requested('POST /login/r1')).toHaveLength(1));
   renewal.give({ status: 400 });
@@ -266,15 +283,17 @@ test('a refusal that comes too late for the start leaves a sign-in under way alo
 test('a renewal that ends after the sign-out leaves no trace', async () => {
   const renewal = pendingAnswer();
   const app = await signedInApp(4, { answers: { 'GET /token': renewal.answer } });
-  const held = app.dispatch(bonapoints(1));
+  const held = eAPI.put('note');
   await waitFor(() => expect(app.requested('GET /token')).toHaveLength(1));
   logOut();
   logOut();
-  await held;
+  await waitFor(() => expect(app.shown.route).toBe('Auth'));
 
   renewal.give({ data: { oktaToken: accessToken(60), refreshToken: 'second' } });
+  await held;
   await later();
   expect(app.passed).toEqual([USER_LOGOUT]);
+  expect(app.requested('PUT note')).toEqual([]);
   expect([app.storedTokens(), tokenUtils.knownTokens]).toEqual([null, null]);
 });
 
@@ -286,7 +305,7 @@ test.each([
   async ({ answer }) => {
     const renewal = pendingAnswer();
     const app = await signedInApp(4, { answers: { 'GET /token': renewal.answer } });
-    app.dispatch(bonapoints(1));
+    const held = eAPI.put('note', 'hers');
     await waitFor(() => expect(app.requested('GET /token')).toHaveLength(1));
     logOut();
     await waitFor(() => expect(app.shown.route).toBe('Auth'));
@@ -296,11 +315,12 @@ test.each([
     tokenUtils.setAccessTokens(oktaToken);
     app.dispatch(FETCH_CURRENT_USER.COMPLETED(member));
     app.shown.route = 'Main';
-    app.dispatch(bonapoints(2));
-    expect(app.balance()).toBe(2);
+    await eAPI.put('note', "the next one's");
 
     renewal.give(answer);
+    await held;
     await later();
+    expect(app.requested('PUT note')).toMatchObject([{ body: "the next one's" }]);
     expect([app.shown.route, eAPI.baseQueryParams.access_token]).toEqual(['Main', oktaToken]);
     expect(app.storedTokens()).toContain('next');
   },

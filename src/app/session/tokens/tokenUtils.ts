@@ -7,7 +7,7 @@ import {
   verdaloAPI,
   verdaloAPIv4,
 } from '@/core/http/clients';
-import { isMaintenanceError } from '@/core/http/errors';
+import { isMaintenanceError, isRefusal } from '@/core/http/errors';
 import { legacyEAPI } from '@/core/http/legacyClients';
 import { noteAccessToken } from '@/core/http/memberToken';
 import { appStorage } from '@/core/storage/appStorage';
@@ -159,5 +159,6 @@ export function logout(): Promise<void> {
 /** Any other failure says nothing about the refresh token; maintenance may come with any status. */
 export function isExpiredRefreshTokenError(error: unknown): boolean {
   if (!isAxiosError(error) || !error.response || isMaintenanceError(error)) return false;
-  return REFUSAL_STATUSES.includes(error.response.status);
+  const { status, data } = error.response;
+  return REFUSAL_STATUSES.includes(status) || (status === 200 && isRefusal(data));
 }
