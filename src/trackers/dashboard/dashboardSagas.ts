@@ -1,5 +1,6 @@
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiError } from '@/core/http/API';
+import { isDeclined } from '@/core/http/errors';
 import { TIMEOUT } from '@/core/http/timeout';
 import type { Stages } from '@/core/store/request';
 import { getToday } from '@/trackers/entry/days';
@@ -32,11 +33,9 @@ export function* knowToday<State>(
   return true;
 }
 
-/** After a try to create the profile. A back end that refuses it has one already. */
+/** After a try to create the profile. A back end that declines it has one already. */
 export function hasProfileNow(error: ApiError | undefined): boolean {
-  if (!error) return true;
-  const status = error === TIMEOUT ? undefined : error.response?.status;
-  return status !== undefined && status >= 400 && status < 500;
+  return !error || isDeclined(error);
 }
 
 /** Wherever in its refusal the back end says so. It says the same where no profile was ever created. */

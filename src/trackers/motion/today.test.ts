@@ -414,6 +414,7 @@ describe('the profile', () => {
   test.each([
     { status: 400, stored: false },
     { status: 201, stored: false },
+    { status: 429, stored: null },
     { status: 503, stored: null },
   ])(
     'an inactive one, whose creation got $status, stores the switch as $stored',

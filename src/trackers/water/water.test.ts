@@ -501,6 +501,7 @@ describe('the profile', () => {
   test.each<{ creation: PretendAnswer; answer: PretendAnswer; stored: boolean | null }>([
     { creation: { status: 400 }, answer: inactive, stored: false },
     { creation: { status: 201 }, answer: inactive, stored: false },
+    { creation: { status: 429 }, answer: inactive, stored: null },
     { creation: { status: 503 }, answer: inactive, stored: null },
     { creation: 'no connection', answer: inactive, stored: null },
     { creation: { status: 400 }, answer: { status: 503 }, stored: null },
