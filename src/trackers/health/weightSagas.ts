@@ -136,7 +136,7 @@ function* logNewestWeight(
   const { id, entryDateandTime: date, notes } = newest;
   // An entry that Apple Health corrects keeps its source, and so a typed one stays the member's to change.
   const newSource = source === 'google_fit' ? source : undefined;
-  yield* put(EDIT_ENTRY.TRIGGER({ id, date, value, notes, source: newSource }));
+  yield* put(EDIT_ENTRY.TRIGGER({ id, date, value, isImperial, notes, source: newSource }));
 }
 
 // The height

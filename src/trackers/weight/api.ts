@@ -73,6 +73,8 @@ export interface NewWeightEntryPayload {
 export interface WeightEntryEdit {
   id: number | string;
   value: number | string;
+  /** The unit of the value. */
+  isImperial: boolean;
   /** As stored, or the text of a picked date, which has blanks: "Fri Mar 14 2025 08:05:00 GMT-0500". */
   date: string;
   notes?: string;
@@ -88,6 +90,12 @@ export type WeightSyncItem = Partial<Weight> & {
 };
 
 const MOMENT = 'YYYY-MM-DD HH:mm:ss';
+
+/** "2025-03-14 08:05:00" of an edit's date. */
+export function momentOf(date: string): string {
+  const isPicked = date.includes(' ');
+  return isPicked ? timeProcessing.format(date, MOMENT) : timeProcessing.formatString(date, MOMENT);
+}
 
 /** The back end fills in the other unit. */
 function weightBody(value: number | string, isImperial: boolean): Partial<Weight> {
@@ -126,16 +134,10 @@ class WeightLogAPI {
   getWeightGraphEntries = (days: DayRange) =>
     healthyHabitsAPI.reading(envelope(weightGraphData)).get('v2/weight-logs/graph', dayQuery(days));
 
-  editWeightEntry = (
-    { id, value, date, notes = '', source }: WeightEntryEdit,
-    isImperial: boolean,
-  ) => {
-    const isPicked = date.includes(' ');
+  editWeightEntry = ({ id, value, isImperial, date, notes = '', source }: WeightEntryEdit) => {
     const body = {
       weight: weightBody(value, isImperial),
-      entryDateandTime: isPicked
-        ? timeProcessing.format(date, MOMENT)
-        : timeProcessing.formatString(date, MOMENT),
+      entryDateandTime: momentOf(date),
       notes,
       source,
     };

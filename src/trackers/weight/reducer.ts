@@ -1,11 +1,13 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { Range } from '@/core/dates/timeProcessing';
 import type { ApiError } from '@/core/http/API';
+import { changeCases } from '@/core/store/changeCases';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import { afterFailure, joinPages, type PeriodList } from '@/trackers/periods/pages';
 import { periodCases, type ShownPeriod } from '@/trackers/periods/periodCases';
 import {
   DELETE_ENTRY,
+  EDIT_ENTRY,
   EDIT_HEIGHT,
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GOAL,
@@ -18,8 +20,9 @@ import {
   UPDATE_WEIGHT_GRAPH_RANGE,
   UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO,
 } from './actions';
-import type { WeightEntry, WeightGraphData } from './api';
+import type { WeightEntry, WeightEntryEdit, WeightGraphData } from './api';
 import { Gain, type WeightGoal, type WeightProfile } from './profileAPI';
+import { withWeightEdits } from './withWeightEdits';
 
 type Loaded = RequestState<ApiError | null>;
 
@@ -33,6 +36,8 @@ interface WeightLogState {
   weightEntries: Held<WeightEntry[]>;
   weightGraphEntries: Held<WeightGraphData> & ShownPeriod;
   weightRangeEntries: Loaded & { entriesData?: PeriodList<WeightEntry> };
+  /** Changes of entries that aren't answered yet, the oldest first. */
+  requestedEdits: WeightEntryEdit[];
   weightGoal: Held<WeightGoal>;
   weightProfile: Held<WeightProfile>;
 }
@@ -52,6 +57,7 @@ const initialState: WeightLogState = {
     period: 0,
   },
   weightRangeEntries: { isLoading: false, error: null },
+  requestedEdits: [],
   weightGoal: {
     isLoading: true,
     isKnown: false,
@@ -112,6 +118,16 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
       weightGoal.data.value_metric = 0;
     });
 
+  changeCases(
+    builder,
+    EDIT_ENTRY,
+    (state) => state.requestedEdits,
+    ({ weightEntries, weightRangeEntries }, saved) => {
+      for (const list of [weightEntries, weightRangeEntries.entriesData]) {
+        if (list) list.data = withWeightEdits(list.data, [saved]);
+      }
+    },
+  );
   requestCases(builder, GET_WEIGHT_ENTRIES, (state) => state.weightEntries, keep);
   requestCases(builder, GET_WEIGHT_GRAPH_ENTRIES, (state) => state.weightGraphEntries, keep);
   requestCases(

@@ -2,7 +2,7 @@ import { delay, put, select } from 'typed-redux-saga';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { every, latest } from '@/core/store/listeners';
+import { every, inTurn, latest } from '@/core/store/listeners';
 import { loadUntil, request } from '@/core/store/request';
 import { removeEntry } from '@/trackers/entry/removeEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
@@ -46,7 +46,8 @@ export function* listenForAddNewWeightEntry() {
 }
 
 export function* listenForEditEntry() {
-  yield* every(EDIT_ENTRY.TRIGGER, editEntry);
+  // A slow edit must not land on top of the one that followed it.
+  yield* inTurn(EDIT_ENTRY.TRIGGER, editEntry);
 }
 
 export function* listenForDeleteEntry() {
@@ -97,8 +98,7 @@ function* addNewWeightEntry(trigger: ReturnType<typeof ADD_NEW_WEIGHT_ENTRY.TRIG
 }
 
 function* editEntry(trigger: ReturnType<typeof EDIT_ENTRY.TRIGGER>) {
-  const isImperial = yield* select(getIsImperial);
-  const ask = () => weightLogAPI.editWeightEntry(trigger.payload, isImperial);
+  const ask = () => weightLogAPI.editWeightEntry(trigger.payload);
   yield* saveEntry(trigger, EDIT_ENTRY, ask, saveOptions);
 }
 

@@ -8,8 +8,11 @@ import type { WeightLogSlice } from './reducer';
 import type { WeightLogSettingsSlice } from './settingsReducer';
 import { sortByTime } from './sortByTime';
 import { converterFromGramsToKilos, converterFromOuncesToPounds } from './units';
+import { withWeightEdits } from './withWeightEdits';
 
 export const getWeightLogState = (state: WeightLogSlice) => state.weightLog;
+
+const getRequestedEdits = (state: WeightLogSlice) => state.weightLog.requestedEdits;
 
 // All entries
 
@@ -19,7 +22,11 @@ export const getWeightEntriesLoading = (state: WeightLogSlice) =>
 export const getAreWeightEntriesKnown = (state: WeightLogSlice) =>
   getWeightEntriesState(state).isKnown;
 export const getWeightEntriesError = (state: WeightLogSlice) => getWeightEntriesState(state).error;
-export const getWeightEntriesData = (state: WeightLogSlice) => getWeightEntriesState(state).data;
+/** With the changes that are on their way. */
+export const getWeightEntriesData = createSelector(
+  [(state: WeightLogSlice) => getWeightEntriesState(state).data, getRequestedEdits],
+  withWeightEdits,
+);
 
 /** Newest first. */
 export const getWeightEntriesSortedData = createSelector([getWeightEntriesData], (entries) =>
@@ -34,8 +41,11 @@ export const getWeightRangeEntriesLoading = (state: WeightLogSlice) =>
   getWeightRangeEntriesState(state).isLoading;
 export const getWeightRangeEntriesData = (state: WeightLogSlice) =>
   getWeightRangeEntriesState(state).entriesData;
-export const getWeightRangeEntries = (state: WeightLogSlice) =>
-  getWeightRangeEntriesData(state)?.data;
+/** With the changes that are on their way. */
+export const getWeightRangeEntries = createSelector(
+  [getWeightRangeEntriesData, getRequestedEdits],
+  (list, edits) => list && withWeightEdits(list.data, edits),
+);
 
 export type WeightListItem = WeightEntry & {
   /** From the next older entry, in the member's unit; absent where nothing changed or nothing is older. */

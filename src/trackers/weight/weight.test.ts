@@ -51,7 +51,7 @@ describe.each([
   {
     change: 'a changed entry',
     request: 'PATCH weight-logs/5/',
-    action: EDIT_ENTRY.TRIGGER({ id: 5, date: String(moment), value: 180.5 }),
+    action: EDIT_ENTRY.TRIGGER({ id: 5, date: String(moment), value: 180.5, isImperial: true }),
   },
 ])('$change', ({ request, action }) => {
   test('is sent, and everything it touches is loaded again', async () => {
@@ -123,6 +123,45 @@ test.each([
   expect(getWeightRangeEntries(store.getState())).toEqual(listed);
 });
 
+const moved = {
+  entryDateandTime: '2025-03-08T08:05:00',
+  weight: { weightInPounds: 170, weightInKilos: 77.11 },
+};
+test.each([
+  { statuses: [200, 200], shown: { ...moved, notes: 'late' } },
+  { statuses: [200, 503], shown: { ...moved, notes: '' } },
+  { statuses: [503, 200], shown: { ...moved, notes: 'late' } },
+  { statuses: [503, 503], shown: newer },
+])(
+  'of two changes, answered with $statuses, lists that fail to load show what was saved',
+  async ({ statuses, shown }) => {
+    const request = `PATCH weight-logs/${newer.id}/`;
+    const waiting = [...statuses];
+    const { store, sent } = pretendWeights({
+      answers: {
+        'GET weight-logs/': { status: 503 },
+        [request]: () => late(1000, { status: waiting.shift(), data: {} }),
+      },
+    });
+    store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [newer, older] }));
+    store.dispatch(GET_WEIGHT_RANGE_ENTRIES.COMPLETED({ data: [newer, older] }));
+    const edit = { id: newer.id, value: 170, isImperial: true, notes: '' };
+    store.dispatch(EDIT_ENTRY.TRIGGER({ ...edit, date: String(new Date(2025, 2, 8, 8, 5)) }));
+    store.dispatch(EDIT_ENTRY.TRIGGER({ ...edit, date: moved.entryDateandTime, notes: 'late' }));
+    const lists = () => [
+      getWeightEntriesData(store.getState()),
+      getWeightRangeEntries(store.getState()),
+    ];
+    const sentLast = [{ ...newer, ...moved, notes: 'late' }, older];
+    expect(lists()).toEqual([sentLast, sentLast]);
+    await pass(500);
+    expect(sent()).toEqual([request]);
+    await pass(3000);
+    const left = [{ ...newer, ...shown }, older];
+    expect(lists()).toEqual([left, left]);
+  },
+);
+
 test('an entry of the health app whose day is taken troubles nobody', async () => {
   const refusal = late(2000, { status: 400 });
   const { store, banners } = pretendWeights({ answers: { 'POST weight-logs/': refusal } });
@@ -153,7 +192,13 @@ test.each([
   },
   {
     name: 'an entry moved to a picked date',
-    action: EDIT_ENTRY.TRIGGER({ id: 5, date: String(moment), value: '180.5', notes: 'late' }),
+    action: EDIT_ENTRY.TRIGGER({
+      id: 5,
+      date: String(moment),
+      value: '180.5',
+      isImperial: true,
+      notes: 'late',
+    }),
     isImperial: true,
     body: { weight: { weightInPounds: 180.5 }, entryDateandTime, notes: 'late' },
   },
@@ -163,6 +208,7 @@ test.each([
       id: 5,
       date: '2025-03-14T08:05:00',
       value: 82,
+      isImperial: false,
       source: 'google_fit',
     }),
     isImperial: false,

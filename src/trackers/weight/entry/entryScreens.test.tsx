@@ -41,7 +41,8 @@ async function open(entry?: WeightEntry, options: Parameters<typeof pretendWeigh
     if (entry) {
       navigation.navigate('Details', {
         entryDetails: entry,
-        handleEditPress: (edit) => sendEntry(store.dispatch, EDIT_ENTRY.TRIGGER(edit)),
+        handleEditPress: (edit) =>
+          sendEntry(store.dispatch, EDIT_ENTRY.TRIGGER({ ...edit, isImperial: true })),
         handleCancelPress,
         handleDeletePress: () => {},
         details,

@@ -66,7 +66,7 @@ export function useEntryActions(congratulate: () => void) {
   return useMemo(() => {
     const { newEntry, viewEntry } = entryHandlers<WeightEntry>(dispatch, {
       add: (values) => ADD_NEW_WEIGHT_ENTRY.TRIGGER({ ...values, source: 'manual' }),
-      edit: EDIT_ENTRY.TRIGGER,
+      edit: (values) => EDIT_ENTRY.TRIGGER({ ...values, isImperial: getIsImperial(getState()) }),
       remove: ({ id }) => DELETE_ENTRY.TRIGGER(String(id)),
       valuesOf: (entry) => transformWeightEntry(entry, getIsImperial(getState())),
       report: (event) => report(getState(), event),
