@@ -39,6 +39,9 @@ export const getHaveActivityLevelsFailed = ({ journeyProfile }: State) =>
   hasFailed(journeyProfile.activityLevels);
 export const getUserProfile = ({ journeyProfile }: State) => journeyProfile.userProfile;
 export const getUserTEE = ({ journeyProfile }: State) => journeyProfile.userProfile?.tee;
+/** Her activity level and what was calculated with it, also while that is being saved. */
+export const getEnergyChoice = ({ journeyProfile: { requestedActivity, userProfile } }: State) =>
+  requestedActivity.findLast((edit) => 'tee' in edit) ?? userProfile;
 /** As the member has last chosen, also while that is being saved. */
 export function getMedicationChoice({ journeyProfile: { requestedActivity, userProfile } }: State) {
   return (

@@ -5,8 +5,8 @@ import styled from 'styled-components/native';
 import { EDIT_ACTIVITY, GET_ACTIVITY } from '@/app/member/journeyProfile/actions';
 import {
   getActivityLevels,
+  getEnergyChoice,
   getHaveActivityLevelsFailed,
-  getUserProfile,
 } from '@/app/member/journeyProfile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { tealium } from '@/core/telemetry/tealium';
@@ -46,8 +46,8 @@ export function TeeActivityLevel({ route }: ScreenProps<'TEE Activity Level'>) {
   const { navigate } = useNavigation();
   const levels = useSelector(getActivityLevels);
   const hasFailed = useSelector(getHaveActivityLevelsFailed);
-  const profile = useSelector(getUserProfile);
-  const [storedId] = useState(profile?.activity_level_id);
+  const stored = useSelector(getEnergyChoice);
+  const [storedId] = useState(stored?.activity_level_id);
   const [selectedId, setSelectedId] = useState(storedId);
   const multiplier = getActivityMultiplier(selectedId);
 
@@ -70,8 +70,8 @@ export function TeeActivityLevel({ route }: ScreenProps<'TEE Activity Level'>) {
     tealium.trackEvent('user_data', {
       screen_name: 'tee_calculator',
       data_type: 'tee_results',
-      action: profile?.tee === undefined ? 'add' : 'edit',
-      original_value: profile?.tee ?? 'null',
+      action: stored?.tee === undefined ? 'add' : 'edit',
+      original_value: stored?.tee ?? 'null',
       set_value: tee,
     });
     dispatch(EDIT_ACTIVITY.TRIGGER({ activity_level_id: selectedId, tee }));

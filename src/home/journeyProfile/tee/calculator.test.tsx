@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { useSelector } from 'react-redux';
 import { getUserTEE } from '@/app/member/journeyProfile/selectors';
+import { pendingAnswer } from '@/core/http/pretendServer';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { type Body, pretendBody } from '@/home/journeyProfile/healthDetails/pretendBody';
 import { links } from '@/platform/links/links';
@@ -55,7 +56,9 @@ async function enter(row: RegExp, text: string) {
 
 test('a first calculation stores its result and nothing else of what was entered', async () => {
   const user = { ...woman, gender: 'PREFERNOTTOSAY' };
-  const { changes, stack } = await open({ user, isImperial: false });
+  const save = pendingAnswer();
+  const answers = { 'PATCH /user/': save.answer };
+  const { changes, stack } = await open({ user, isImperial: false, answers });
   await press(button(/^Calculate your TEE/));
   await enter(/^Height/, '165');
   await enter(/^Weight/, '70');
@@ -89,6 +92,8 @@ test('a first calculation stores its result and nothing else of what was entered
   expect(stack()).toEqual(['Start', 'TEE Details']);
   expect(button('Weight 70 kg')).toBeTruthy();
   await press(button('Next Step'));
+  expect(screen.getByRole('radio', { checked: true }).textContent).toContain('Moderate');
+  save.give({ data: { data: {} } });
   await choose('Sedentary');
   await press(button('Calculate'));
   await press(button('Got it!'));
