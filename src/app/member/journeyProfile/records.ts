@@ -3,8 +3,9 @@ import {
   boolean,
   dayText,
   envelope,
+  type Identifier,
   list,
-  listOrEmpty,
+  Misfit,
   number,
   optional,
   orNothingYet,
@@ -75,10 +76,17 @@ export const dietaryCatalogue = record({
 });
 export type DietaryCatalogue = Read<typeof dietaryCatalogue>;
 
+/** A save replaces the list whole, so what can't be read of it must not pass for missing. */
+const chosenItems: Shape<Identifier[]> = (value, place) => {
+  const items = value || [];
+  if (!Array.isArray(items)) throw new Misfit(place, 'a list');
+  return items.map((item) => textOrNumber(item, `${place}[]`));
+};
+
 /** Lists of item identifiers. */
 export const dietaryChoices = record({
-  avoidances: listOrEmpty(textOrNumber),
-  dietary_preferences: listOrEmpty(textOrNumber),
+  avoidances: chosenItems,
+  dietary_preferences: chosenItems,
 });
 export type DietaryChoices = Read<typeof dietaryChoices>;
 

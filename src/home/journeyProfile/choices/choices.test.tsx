@@ -210,6 +210,8 @@ describe('dietary preferences', () => {
   test.each([
     { kind: 'that broke off', data: '{"data": {"avoid' },
     { kind: 'that refuses', data: { errorCode: 500, errorDetails: 'Not now' } },
+    { kind: 'with another kind of list', data: { data: { avoidances: { 22: true } } } },
+    { kind: 'with an unknown item', data: { data: { avoidances: [22, { id: 21 }] } } },
   ])(
     'an answer $kind says nothing of what she has saved, which a save would replace',
     async ({ data }) => {
