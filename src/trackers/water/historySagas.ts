@@ -4,7 +4,6 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { latest, waitWhile } from '@/core/store/listeners';
 import { request } from '@/core/store/request';
 import { tealium } from '@/core/telemetry/tealium';
-import { findEntryOfDay } from '@/trackers/entry/days';
 import { removeEntry } from '@/trackers/entry/removeEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
 import { screens } from '@/ui/navigation/screens';
@@ -15,11 +14,7 @@ import {
   GET_WATER_ENTRIES,
 } from './actions';
 import { waterLogAPI } from './api';
-import {
-  getEmptiedWaterEntries,
-  getIsWaterTotalChanging,
-  getWaterTrackerIsActive,
-} from './selectors';
+import { getIsWaterTotalChanging, getWaterTrackerIsActive } from './selectors';
 
 export function* listenForWaterEntries() {
   yield* latest(GET_WATER_ENTRIES.TRIGGER, getWaterEntries);
@@ -49,14 +44,8 @@ function* reload() {
   yield* put(GET_WATER_ENTRIES.TRIGGER());
 }
 
-/** A day that was emptied is filled again in its own entry. */
 export function* addNewWaterEntry(trigger: ReturnType<typeof ADD_NEW_WATER_ENTRY.TRIGGER>) {
-  const { payload } = trigger;
-  const emptied = findEntryOfDay(yield* select(getEmptiedWaterEntries), payload.date);
-  const ask = () =>
-    emptied
-      ? waterLogAPI.editWaterEntry({ ...payload, id: emptied.id })
-      : waterLogAPI.addNewWaterEntry(payload);
+  const ask = () => waterLogAPI.addNewWaterEntry(trigger.payload);
   // Without a banner: the form tells the member.
   yield* saveEntry(trigger, ADD_NEW_WATER_ENTRY, ask, { reload });
 }

@@ -3,7 +3,6 @@ import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { compareTexts } from '@/ui/format/texts';
 import type { WaterEntryEdit } from './actions';
-import type { WaterEntry } from './api';
 import type { WaterSlices } from './reducer';
 import { withWaterEdits } from './withWaterEdits';
 
@@ -95,17 +94,11 @@ export const getWaterEntriesSortedData = createSelector(
     ),
 );
 
-const isListed = ({ total_logged_imperial, total_logged_metric, notes }: WaterEntry) =>
-  (total_logged_imperial > 0 && total_logged_metric > 0) || Boolean(notes);
-
 /** A day with neither a drink nor a note has nothing to show. */
 export const getListedWaterEntries = createSelector([getWaterEntriesSortedData], (entries) =>
-  entries.filter(isListed),
-);
-
-/** The back end still has an entry for each of these days, and takes no second one. */
-export const getEmptiedWaterEntries = createSelector([getWaterEntriesSortedData], (entries) =>
-  entries.filter((entry) => !isListed(entry)),
+  entries.filter(
+    (entry) => (entry.total_logged_imperial > 0 && entry.total_logged_metric > 0) || entry.notes,
+  ),
 );
 
 // The changes of its entries

@@ -182,8 +182,9 @@ test('a new entry is reported when it is abandoned and when it is saved', async 
   ]);
 });
 
-test('a day that was emptied is filled again, in the entry that the back end still has', async () => {
+test('a day that was emptied is filled again, and listed although the list fails to reload', async () => {
   const history = await open(true, { 'PATCH water-log/11/': { data: { data: {} } } });
+  history.answers['GET water-log/'] = { status: 503 };
   await press(button('Add new entry'));
   await press(button('Date:'));
   await press(screen.getByLabelText('Wednesday, March 11, 2026'));
@@ -192,6 +193,7 @@ test('a day that was emptied is filled again, in the entry that the back end sti
   await press(button('Save'));
   expect(history.sent()).toEqual([{ log_date: '11-03-2026', total_logged: 24, notes: '' }]);
   expect(history.shown()).toBe(screens.WaterEntries);
+  expect(button('24 oz')).toBeTruthy();
 });
 
 test('no amount is sent before the units are known', async () => {

@@ -5,13 +5,14 @@ import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial, getUnitsOfMeasurement, getVolumeUnit } from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { tealium } from '@/core/telemetry/tealium';
-import { dayOf } from '@/trackers/entry/days';
+import { dayOf, findEntryOfDay } from '@/trackers/entry/days';
 import { getDaysSinceEntryForTracker } from '@/trackers/entry/entryDates';
 import {
   type EntryEvent,
   type EntryEventName,
   entryHandlers,
 } from '@/trackers/entry/entryHandlers';
+import type { EntryValues } from '@/trackers/entry/entryParams';
 import {
   ADD_NEW_WATER_ENTRY,
   DELETE_WATER_ENTRY,
@@ -66,10 +67,15 @@ export function useEntryActions() {
   const { navigate } = useNavigation();
 
   return useMemo(() => {
+    const edit = (values: EntryValues) =>
+      EDIT_WATER_ENTRY.TRIGGER({ ...values, isImperial: getIsImperial(getState()) });
     const { newEntry, viewEntry } = entryHandlers<WaterEntry>(dispatch, {
-      add: ADD_NEW_WATER_ENTRY.TRIGGER,
-      edit: (values) =>
-        EDIT_WATER_ENTRY.TRIGGER({ ...values, isImperial: getIsImperial(getState()) }),
+      add(values) {
+        // The form refuses a day that is listed. Any other entry was emptied, and the back end takes no second one.
+        const emptied = findEntryOfDay(getWaterEntriesSortedData(getState()), values.date);
+        return emptied ? edit({ ...values, id: emptied.id }) : ADD_NEW_WATER_ENTRY.TRIGGER(values);
+      },
+      edit,
       remove: ({ id }) => DELETE_WATER_ENTRY.TRIGGER(id),
       valuesOf: (entry) => transformWaterEntry(entry, getIsImperial(getState())),
       report: (event) => report(getState(), event),
