@@ -144,7 +144,8 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
   await app.press('Stay Here');
 
   await cancelMembership(app, 'Keep Auralis');
-  await backEnds.failOnce('PUT cancelAutoship');
+  // The shop also refuses with a good status.
+  await backEnds.failOnce('PUT cancelAutoship', { status: 200, body: { errorCode: 400 } });
   await cancelMembership(app, 'Cancel Auralis');
   await app.closeFailure();
   await answerLateSummary(backEnds, 'ACTIVE_AUTOSHIP');

@@ -10,7 +10,6 @@ import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { getAuralisDetails } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
-import type { ErrorBody } from '@/core/http/errors';
 import { inTurn, latest, waitingLine } from '@/core/store/listeners';
 import { type Condition, request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
@@ -36,9 +35,6 @@ function* fetchAutoshipDetailsSaga({
     onSettled?.();
   }
 }
-
-/** The shop also refuses in an accepted answer. */
-const isObeyed: Condition = ({ data }) => !(data as ErrorBody | null)?.errorCode;
 
 /**
  * The screens follow the summary. It is read after a failure too, since only the answer may have been lost;
@@ -66,7 +62,6 @@ function* fetchReinstateAutoshipSaga({
       COMPLETED: () => UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate),
     },
     () => userAPI.reinstateAutoship(market, autoshipDate),
-    { succeeds: isObeyed },
   );
   // The button stays busy until the screens know the status.
   yield* call(refreshStatus, succeeded ? AutoShipStatus.ACTIVE : undefined);
@@ -75,11 +70,7 @@ function* fetchReinstateAutoshipSaga({
 
 function* cancelAuralis({ payload: { market } }: ReturnType<typeof CANCEL_AURALIS.TRIGGER>) {
   if (yield* isReached(AutoShipStatus.CANCELLED)) return;
-  const { succeeded, error } = yield* request(
-    CANCEL_AURALIS,
-    () => userAPI.cancelAutoship(market),
-    { succeeds: isObeyed },
-  );
+  const { succeeded, error } = yield* request(CANCEL_AURALIS, () => userAPI.cancelAutoship(market));
   if (error) Logger.error(error);
   yield* call(refreshStatus, succeeded ? AutoShipStatus.CANCELLED : undefined);
 }

@@ -105,11 +105,13 @@ test('a day of birth is kept without a time of day, which not every phone can re
 });
 
 const cancelled = { ...summary, autoshipStatus: 'CANCELLED_AUTOSHIP' };
+const fromGateway = { status: 504, data: { message: 'Endpoint request timed out' } };
 
 test.each<{ answer: PretendAnswer; date: string; status: object }>([
   { answer: { data: {} }, date: '2026-03-01', status: summary },
   { answer: { status: 204 }, date: '2026-03-01', status: summary },
   { answer: { status: 400, data: { errorCode: 400 } }, date: '2026-02-01', status: cancelled },
+  { answer: fromGateway, date: '2026-02-01', status: cancelled },
 ])(
   'after $answer the next order is placed on $date, and the membership is $status',
   async (example) => {

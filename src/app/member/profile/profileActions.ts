@@ -1,4 +1,4 @@
-import { ERROR_NETWORK, type ErrorBody } from '@/core/http/errors';
+import { ERROR_NETWORK, isRefusal } from '@/core/http/errors';
 import { legacyEAPI } from '@/core/http/legacyClients';
 import { watchSignOut } from '@/core/http/memberToken';
 import type { SendOptions } from '@/core/http/sendRequest';
@@ -21,11 +21,9 @@ import { userAPI } from './userAPI';
 
 export const profileTypes = { USER_LOGOUT } as const;
 
-/** The older client answers a failure too, and an accepted answer can be a refusal. */
-function isAnswer(answer: unknown): answer is object {
-  if (typeof answer !== 'object' || answer === null || answer instanceof Error) return false;
-  const { error, errorCode }: ErrorBody & { error?: unknown } = answer;
-  return !error && !errorCode;
+/** A failed load gives nothing, and an accepted answer can be a refusal. */
+function goodAnswer<Data>(answer: Data | undefined): Data | null {
+  return answer === undefined || isRefusal(answer) ? null : answer;
 }
 
 /**
@@ -37,8 +35,7 @@ async function ask<Data extends object>(
   shape: Shape<Data>,
   { timeoutMs = 30_000, silent }: SendOptions = {},
 ): Promise<Data | null> {
-  const answer = await legacyEAPI.reading(shape).get(path, {}, { timeoutMs, silent });
-  return isAnswer(answer) ? answer : null;
+  return goodAnswer(await legacyEAPI.reading(shape).get(path, {}, { timeoutMs, silent }));
 }
 
 function getProfile(getState: () => unknown) {
@@ -76,10 +73,7 @@ function fetchAuralisSummary(): Command<Promise<AuralisSummary | null>> {
     const hasSignedOut = watchSignOut();
     const summary = await askAfterChanges(
       () => getProfile(getState).auralisDetails,
-      async () => {
-        const { data } = await userAPI.getAuralisSummary();
-        return isAnswer(data) ? data : null;
-      },
+      async () => goodAnswer((await userAPI.getAuralisSummary()).data),
     );
     if (summary) dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
     else if (!hasSignedOut()) {
@@ -93,11 +87,8 @@ function fetchAuralisSummary(): Command<Promise<AuralisSummary | null>> {
 function updateAutoshipDate(autoshipDate: string, market: string): Command<Promise<void>> {
   return async (dispatch) => {
     const hasSignedOut = watchSignOut();
-    // Not without limit: the member can't leave the sheet until the answer is here.
-    const change = { autoshipDate, market };
-    const answer = await legacyEAPI.put('user/autoshipDate', change, {}, { timeoutMs: 30_000 });
-    // An accepted change may come back without a body.
-    if (answer === '' || isAnswer(answer)) dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate));
+    const { error } = await userAPI.updateAutoshipDate(market, autoshipDate);
+    if (!error) dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate));
     // The membership may have been cancelled on another phone, and each further try would be refused too.
     else if (!hasSignedOut()) dispatch(fetchAuralisSummary());
   };

@@ -22,6 +22,8 @@ class UserAPI {
   editDateOfBirth = (body: { birthDate: string }) => eAPI.put('/user', body);
   editGender = (body: { gender: string }) => eAPI.put('/user', body);
 
+  updateAutoshipDate = (market: string, autoshipDate: string) =>
+    eAPI.put('user/autoshipDate', { autoshipDate, market });
   cancelAutoship = (market: string) => eAPI.put('/user/cancelAutoship', { market });
   reinstateAutoship = (market: string, autoshipDate: string) =>
     eAPI.put('/user/reinstateAutoship', { market, autoshipDate });
