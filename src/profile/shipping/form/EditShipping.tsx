@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -9,7 +9,11 @@ import {
   SET_AS_DEFAULT_ADDRESS,
 } from '@/profile/shipping/actions';
 import type { ListedAddress, ShippingFormValues } from '@/profile/shipping/records';
-import { getIsEditShippingAddressLoading } from '@/profile/shipping/selectors';
+import {
+  getIsEditShippingAddressLoading,
+  getShippingAddresses,
+} from '@/profile/shipping/selectors';
+import { LoadingPage } from '@/ui/loading/LoadingPage';
 import { navigationService } from '@/ui/navigation/navigationService';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
@@ -39,8 +43,10 @@ function askBeforeLeaving(leave: () => void): void {
   });
 }
 
-export function EditShipping({ route }: ScreenProps<'Edit Shipping'>) {
-  const { addressId, address } = route.params;
+function EditForm({ route }: ScreenProps<'Edit Shipping'>) {
+  const { addressId } = route.params;
+  const listed = useSelector(getShippingAddresses)?.find((each) => each.addressId === addressId);
+  const [address] = useState(listed ?? route.params.address);
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const market = useSelector(getMarketCode);
@@ -86,4 +92,12 @@ export function EditShipping({ route }: ScreenProps<'Edit Shipping'>) {
       onDelete={remove}
     />
   );
+}
+
+export function EditShipping(props: ScreenProps<'Edit Shipping'>) {
+  const isSaving = useSelector(getIsEditShippingAddressLoading);
+  // Whoever has left the form during a save, and opens it again, goes on from what the save has made of the address.
+  const [isAwaited, setIsAwaited] = useState(isSaving);
+  if (isAwaited && !isSaving) setIsAwaited(false);
+  return isAwaited ? <LoadingPage loading /> : <EditForm {...props} />;
 }
