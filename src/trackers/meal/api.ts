@@ -5,6 +5,7 @@ import {
   type Identifier,
   list,
   listOrEmpty,
+  listOrNothingYet,
   number,
   optional,
   type Read,
@@ -148,7 +149,7 @@ class MealTrackerApi {
   /** `timeframe` is the month's first day, "01-05-2024"; without it the present month comes. */
   getNewMealHistoryEntries = (timeframe?: string) =>
     healthyHabitsAPI
-      .reading(envelope(list(mealHistoryDay)))
+      .reading(envelope(listOrNothingYet(mealHistoryDay)))
       .get('v2/meal-daily', timeframe ? { timeframe } : {});
 
   addNewMeal = (dailyId: Identifier, meal: Meal, log_date: string, reminders: Reminders) =>

@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { Identifier } from '@/core/http/shapes';
 import { formatAMPM } from '@/trackers/entry/clockTime';
 import { presentTimeframe } from './mealDays';
 import type { MealTrackerSlice } from './reducer';
@@ -112,8 +111,8 @@ export function getMealHistoryEntryHasFailed(state: MealTrackerSlice, logDate: s
   return askedDate === logDate && hasFailed;
 }
 
-/** A meal of either day. */
-export function getMealLog(state: MealTrackerSlice, mealId: Identifier | undefined) {
-  const held = [...getNewMealTrackerMealLogs(state), ...getMealHistoryEntryMeals(state)];
-  return held.find(({ id }) => id === mealId);
-}
+/** Those of either day. */
+export const getHeldMeals = createSelector(
+  [getNewMealTrackerMealLogs, getMealHistoryEntryMeals],
+  (ofToday, ofShownDay) => [...ofToday, ...ofShownDay],
+);

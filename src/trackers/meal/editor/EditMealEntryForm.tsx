@@ -12,13 +12,13 @@ import { TitledNoteField } from '@/trackers/entry/fields/TitledNoteField';
 import { trackerWord } from '@/trackers/entry/trackerWord';
 import { type DateTimeNote, useDateTimeNote } from '@/trackers/entry/useDateTimeNote';
 import { useFormHeader } from '@/trackers/entry/useFormHeader';
+import { useStoredEntry } from '@/trackers/entry/useStoredEntry';
 import { FORGET_UNSAVED_NOTE } from '@/trackers/meal/actions';
 import { consumables } from '@/trackers/meal/consumables';
 import { mealDetailsData } from '@/trackers/meal/mealDetailsData';
 import { isRealMealType } from '@/trackers/meal/mealRows';
 import { MealEntryType, types } from '@/trackers/meal/mealTypes';
-import type { MealTrackerSlice } from '@/trackers/meal/reducer';
-import { getMealLog, getMealTrackerLoading, getUnsavedMealNote } from '@/trackers/meal/selectors';
+import { getHeldMeals, getMealTrackerLoading, getUnsavedMealNote } from '@/trackers/meal/selectors';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { AdditionalValue } from './AdditionalValue';
 import { Chips, ValueRows } from './editorParts';
@@ -41,10 +41,7 @@ function newMealFields(date = getToday()): DateTimeNote {
 export function EditMealEntryForm(params: MealDetailsParams) {
   const { isHistoryEntry, handleEditPress, handleCancelPress } = params;
   const { t } = i18nService.useTranslation();
-  // What the member leaves alone follows the store: a change that was on its way at the opening may be refused.
-  const entryDetails =
-    useSelector((state: MealTrackerSlice) => getMealLog(state, params.entryDetails?.id)) ??
-    params.entryDetails;
+  const entryDetails = useStoredEntry(params.entryDetails, getHeldMeals);
   const isBusy = useSelector(getMealTrackerLoading);
   const dispatch = useDispatch();
   const close = useCloseScreen();
@@ -56,6 +53,7 @@ export function EditMealEntryForm(params: MealDetailsParams) {
   const [unsaved] = useState(useSelector(getUnsavedMealNote));
   const unsavedOn = (day: string) =>
     unsaved?.meal === (entryDetails?.id ?? day) ? unsaved : undefined;
+  // Until the member changes something, they follow the store.
   const [chosen, setChosen] = useState<MealContents>();
   const contents = chosen ?? contentsOf(entryDetails);
   const setContents = (change: (now: MealContents) => MealContents) =>
