@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
+import { roomForKeyboard } from '@/ui/forms/roomForKeyboard';
 import { SheetHeader } from './SheetHeader';
 import { ScreenWrapper } from './stepParts';
 
@@ -13,6 +14,7 @@ interface QAScreenProps {
 
 // Around the content, and not around the scroll view: there Android would cut as much off its end.
 const Page = styled.ScrollView.attrs<{ $top: number }>(({ $top }) => ({
+  ...roomForKeyboard,
   contentContainerStyle: { paddingTop: $top },
 }))`
   flex: 1;
