@@ -231,7 +231,8 @@ test("the next month brings the measurements back, and the next member finds the
   await closeAll();
   expect(shows(CAUGHT_UP)).toBe(true);
 
-  jest.setSystemTime(new Date('2026-04-01T00:05'));
+  await pass(65 * 60_000);
+  expect(listed()).toEqual([MEASUREMENTS]);
   await open(newcomer);
   expect(listed()).toEqual([MEASUREMENTS]);
   await open(newcomer, { userId: '8' });

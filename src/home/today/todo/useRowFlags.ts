@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { Logger } from '@/core/telemetry/Logger';
+import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { getMonthForMeasurements, type RowName, rowFlags, rowNames } from './rowFlags';
 
@@ -30,6 +31,12 @@ export function useRowFlags(userId: string) {
   }, [userId]);
 
   useLoadAtEachVisit(read);
+  // The new day may begin the month in which measurements are due again.
+  useResetAtMidnight(async () => {
+    monthCheck.current = undefined;
+    await read();
+    setHidden({});
+  });
 
   const hide = useCallback(
     (name: RowName) => setHidden((others) => ({ ...others, [name]: true })),
