@@ -2,8 +2,10 @@ import { ana, memberSlices } from '@/app/member/pretendMember';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { sessionFeature } from '@/app/session/feature';
 import { baseOktaTokenAPI } from '@/app/session/tokens/authenticationAPI';
+import { renewForRequest } from '@/app/session/tokens/renewTokens';
 import { requestMiddleware } from '@/app/session/tokens/requestMiddleware';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { connectRenewal } from '@/core/http/memberToken';
 import { type Answers, pretendStore } from '@/core/store/pretendStore';
 import { navigationService } from '@/ui/navigation/navigationService';
 
@@ -51,6 +53,7 @@ export function pretendApp({ route = 'Main', answers = {}, workflows = [] }: Opt
     },
   } as never);
 
+  connectRenewal(renewForRequest);
   const { requests, ...app } = pretendStore({
     slices: { ...memberSlices, ...sessionFeature.slices },
     workflows,

@@ -37,7 +37,7 @@ type Outcome<Data> =
 
 /**
  * The road of every request, whichever client sends it. One whose token was turned down is tried twice, and so is a load
- * that the member has left.
+ * that the member has left. What a try has to wait for a new token takes nothing of its time.
  */
 export async function sendRequest<Data>(
   client: Client,
@@ -46,22 +46,22 @@ export async function sendRequest<Data>(
   beforeEachTry?: () => void,
 ): Promise<Outcome<Data>> {
   const fullPath = `${path}${client.postFix}`;
-  const metric = startMetric(client.api.defaults, fullPath, method);
   crashlytics.log(`${method}: ${fullPath}`);
 
-  const attempt = () => {
+  const attempt = async () => {
+    const metric = startMetric(client.api.defaults, fullPath, method);
     beforeEachTry?.();
     const url = `${fullPath}?${client.getQuery(query)}`;
     const answer = client.api
       .request({ ...config, method, url, timeout: REQUEST_END_MS })
       .then((response) => readAnswer(response, shape, path));
-    return timeoutMs ? timeout(answer, timeoutMs) : answer;
+    const response = await (timeoutMs ? timeout(answer, timeoutMs) : answer);
+    sendMetric(response, metric);
+    return response;
   };
   const { send, concernsNobody } = followRequest(method, path);
   try {
-    const response = await send(attempt);
-    sendMetric(response, metric);
-    return { response };
+    return { response: await send(attempt) };
   } catch (error) {
     return { error, silent: silent || concernsNobody(error) };
   }

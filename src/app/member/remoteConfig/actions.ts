@@ -1,7 +1,6 @@
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
 import type { RemoteConfigRecord } from './record';
 
-// The token middleware knows these by their words: they pass while nobody is signed in.
 export const FETCH_REMOTE_CONFIG = actionFamily('Fetch Remote Config', {
   STARTED: none,
   /** Null when the copy of an earlier run is asked for and there is none. */

@@ -41,7 +41,7 @@ export function* waitForUndo(undo: { type: string }) {
 
 /** For the sign-out, after which they would be refused: sends them at once, and resolves when they are answered. */
 export async function sendPendingDeletions(): Promise<void> {
-  // It may have to wait for a new token, as the workers of earlier actions do.
+  // A worker that takes turns with others begins a moment later than its action.
   await storeAccess.dispatch(SEND_DELETIONS.TRIGGER());
   await settled;
 }

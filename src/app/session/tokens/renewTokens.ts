@@ -1,23 +1,23 @@
+import type { ProfileSlice } from '@/app/member/profile/reducer';
+import { getCurrentUser } from '@/app/member/profile/selectors';
+import { keychain } from '@/app/session/keychain/keychain';
+import { TOKEN_LOGIN } from '@/app/session/signIn/actions';
+import { logOut } from '@/app/session/signOut/logOut';
 import { eAPI } from '@/core/http/clients';
-import { Logger } from '@/core/telemetry/Logger';
+import { storeAccess } from '@/core/store/storeAccess';
+import { Logger, LoggerEvents } from '@/core/telemetry/Logger';
+import { isLoginPage } from '@/ui/navigation/isLoginPage';
 import { authenticationAPI } from './authenticationAPI';
 import {
   type AccessTokens,
   type IssuedTokens,
   isExpiredRefreshTokenError,
+  logout,
   tokenUtils,
 } from './tokenUtils';
 
-/** After a failure, so that a burst of actions is no burst of requests. */
+/** After a failure, so that a burst of requests is no burst of renewals. */
 export const RENEWAL_PAUSE_MS = 3000;
-
-interface Renewal {
-  tokens: AccessTokens;
-  /** For the log. */
-  userId: string | undefined;
-  /** Ends the sign-in. Runs once, however many wait for the renewal. */
-  onRefused: () => Promise<void>;
-}
 
 const renewals = new WeakMap<AccessTokens, Promise<void>>();
 const failureTimes = new WeakMap<AccessTokens, number>();
@@ -33,14 +33,22 @@ export function areTokensDue(tokens: AccessTokens): boolean {
  * Whoever wants the same tokens renewed shares one renewal. Only a refusal ends the sign-in: after any other failure
  * the tokens stay, and a later call tries again.
  */
-export function renewTokens(request: Renewal): Promise<void> {
-  const { tokens } = request;
+export function renewTokens(tokens: AccessTokens): Promise<void> {
   // The phone's clock may have been put back since.
   const sinceFailureMs = Math.abs(Date.now() - (failureTimes.get(tokens) ?? -Infinity));
   if (sinceFailureMs < RENEWAL_PAUSE_MS) return Promise.resolve();
-  const renewal = renewals.get(tokens) ?? renew(request);
+  const renewal = renewals.get(tokens) ?? renew(tokens);
   renewals.set(tokens, renewal);
   return renewal;
+}
+
+/** For every request, by way of `connectRenewal`. */
+export function renewForRequest({ isTurnedDown } = { isTurnedDown: false }) {
+  const tokens = tokenUtils.knownTokens;
+  if (!tokens?.refreshToken || !(isTurnedDown || areTokensDue(tokens))) return undefined;
+  const renewal = renewTokens(tokens);
+  // No request waits for a second try, unless a back end has found the token ended.
+  return isTurnedDown || !failureTimes.has(tokens) ? renewal : undefined;
 }
 
 /** For a member who asks for another try. */
@@ -49,11 +57,7 @@ export function endRenewalPause(): void {
   if (tokens) failureTimes.delete(tokens);
 }
 
-export function hasRenewalFailed(tokens: AccessTokens): boolean {
-  return failureTimes.has(tokens);
-}
-
-async function renew({ tokens, userId, onRefused }: Renewal): Promise<void> {
+async function renew(tokens: AccessTokens): Promise<void> {
   const { data, error } = await authenticationAPI.refreshTokens(tokens);
   if (data !== undefined && (await keep(tokens, data))) {
     // The clients carry none where the start has ended at the sign-in form, which another member may use.
@@ -63,14 +67,14 @@ async function renew({ tokens, userId, onRefused }: Renewal): Promise<void> {
     Logger.manualSplunkLog({
       message: 'The tokens were renewed',
       severity: 'NORMAL',
-      extraData: { userId },
+      extraData: { userId: getCurrentUser(storeAccess.getState() as ProfileSlice)?.userId },
     });
     return;
   }
   // The member signed out in the meantime: the answer is about nobody any more.
   if (tokenUtils.knownTokens !== tokens) return;
   if (isExpiredRefreshTokenError(error)) {
-    await onRefused();
+    await signOutAfterRefusal();
     return;
   }
   failureTimes.set(tokens, Date.now());
@@ -83,4 +87,23 @@ function keep(previous: AccessTokens, tokens: IssuedTokens): Promise<boolean> {
     Logger.error(unreadable);
     return false;
   });
+}
+
+async function signOutAfterRefusal(): Promise<void> {
+  if (isLoginPage() && !eAPI.baseQueryParams.access_token) {
+    // The start has given up waiting for this, and a member may be signing in by now: only the tokens go.
+    await logout().catch(Logger.error);
+    storeAccess.dispatch(TOKEN_LOGIN.OFFERED(false));
+    return;
+  }
+  Logger.manualSplunkLog({
+    message: 'Logged out due to expired refresh token/ response err',
+    severity: 'NORMAL',
+  });
+  await keychain.resetCredentials().catch(Logger.error);
+  await logOut();
+  Logger.fullAnalyticsLog(
+    LoggerEvents.RefreshTokensIteration,
+    'The user was logged out of the app due to expired refresh token.',
+  );
 }

@@ -75,7 +75,7 @@ test('near its end, requests wait for one renewal, and the app goes on', async (
   app.dispatch(bonapoints(1));
   expect(app.balance()).toBe(1);
   await later();
-  expect(app.sent()).toEqual(['GET /token']);
+  expect(app.sent().filter((name) => name.startsWith('PUT'))).toEqual([]);
 
   renewal.give({ data: { oktaToken, refreshToken: 'second' } });
   await Promise.all([check, requests]);
@@ -106,7 +106,8 @@ test('tokens that another tab of the browser has renewed serve here too', async 
   expect(tokenUtils.takeOver(JSON.stringify(renewed))).toBe(true);
 
   await eAPI.put('note');
-  expect(app.requests).toMatchObject([{ path: 'note', query: { access_token: oktaToken } }]);
+  expect(app.requested('PUT note')).toMatchObject([{ query: { access_token: oktaToken } }]);
+  expect(app.requested('GET /token')).toEqual([]);
 });
 
 test('a phone whose clock is hours ahead renews once, and then when a back end asks for it', async () => {
@@ -115,13 +116,13 @@ test('a phone whose clock is hours ahead renews once, and then when a back end a
     issued += 1;
     return { data: { oktaToken: accessToken(-60 - issued), refreshToken: `${issued}` } };
   };
-  const refusal = { status: 401 };
-  const app = await signedInApp(-60, { answers: { 'GET /token': renewal, 'PUT note': refusal } });
+  const note = () => ({ status: issued === 1 ? 401 : 200 });
+  const app = await signedInApp(-60, { answers: { 'GET /token': renewal, 'PUT note': note } });
   for (const path of ['one', 'two']) await eAPI.put(path);
   await app.run(refreshTokensIteration).toPromise();
   expect(issued).toBe(1);
 
-  await eAPI.put('note');
+  expect(await eAPI.put('note')).toMatchObject({ status: 200 });
   expect(issued).toBe(2);
 });
 
@@ -145,7 +146,7 @@ test.each([
   await Promise.all(requests);
   await later();
   expect(requests).toHaveLength(2);
-  expect(app.sent()).toEqual(['GET /token']);
+  expect(app.requested('PUT note')).toEqual([]);
   expect(app.banners).toEqual([]);
   expect(app.storedTokens()).toBeNull();
   expect(window.localStorage.getItem(keychainKey)).toBeNull();

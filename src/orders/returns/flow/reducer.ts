@@ -48,7 +48,6 @@ const initialState: InitiateReturnState = {
 
 export const initiateReturnReducer = createReducer(initialState, (builder) =>
   builder
-    // Otherwise the last return would show as created while the submission of this one waits for a new token.
     .addCase(INITIATE_RETURN.STARTED, () => initialState)
     .addCase(INITIATE_RETURN.COMPLETED, (state, { payload }) => {
       state.isInitiateReturnLoading = false;

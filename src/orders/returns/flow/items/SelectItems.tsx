@@ -65,9 +65,7 @@ export function SelectItems() {
   const isFocused = useIsFocused();
   const { initiation, hasFailed, load } = useInitiation();
   const estimation = useSelector(getEstimationCalculations);
-  // The question may have to wait for a new token before the store learns of it.
-  const [isWaiting, setIsWaiting] = useState(false);
-  const isEstimating = useSelector(getIsEstimationCalculationLoading) || isWaiting;
+  const isEstimating = useSelector(getIsEstimationCalculationLoading);
   const [isLabelErrorShown, setIsLabelErrorShown] = useState(false);
   const isAskedToCancel = useRef(false);
   // What was sent for the estimate is what will be returned, so the screen must not show another choice meanwhile.
@@ -99,15 +97,13 @@ export function SelectItems() {
   const otherItems = [...nonReturnableOrderLines];
   SortNonReturnable(otherItems);
 
-  const askForEstimate = async () => {
+  const askForEstimate = () => {
     const selection = newest.current;
     const returnAuthLines = selectedLines(selection);
     if (!isFocused || returnAuthLines.length === 0) return;
     dispatch(SELECT_ITEMS.COMPLETED(selection));
     const body = { returnEligibleForLabel: showReturnShippingLabel, returnAuthLines };
-    setIsWaiting(true);
-    await dispatch(CALCULATE_ESTIMATION.TRIGGER({ orderId: orderNumber, body }));
-    setIsWaiting(false);
+    dispatch(CALCULATE_ESTIMATION.TRIGGER({ orderId: orderNumber, body }));
   };
 
   return (
