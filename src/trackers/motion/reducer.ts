@@ -2,9 +2,11 @@ import { type ActionReducerMapBuilder, createReducer, isAnyOf } from '@reduxjs/t
 import { Range } from '@/core/dates/timeProcessing';
 import type { ApiError } from '@/core/http/API';
 import { endingsOf } from '@/core/store/actionFamily';
+import { changeCases } from '@/core/store/changeCases';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import type { Dated } from '@/trackers/dashboard/dashboardSagas';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
+import type { EntryValues } from '@/trackers/entry/entryParams';
 import { afterFailure, joinPages, type PeriodList } from '@/trackers/periods/pages';
 import { periodCases, type ShownPeriod } from '@/trackers/periods/periodCases';
 import {
@@ -44,6 +46,7 @@ import {
   UPDATE_MOTION_LOG,
 } from './actions';
 import type { MotionDailyLog, MotionDashboard, MotionGraphPoint, MotionLogEntry } from './api';
+import { withMotionEdits } from './withMotionEdits';
 
 type Loaded = RequestState<ApiError | null>;
 
@@ -66,6 +69,8 @@ interface MotionTrackerState extends Loaded {
   motionEntries: Loaded & { entries: MotionLogEntry[] };
   motionGraphEntries: Loaded & ShownPeriod & { entries: MotionGraphPoint[] };
   motionRangeEntries: Loaded & { entriesData?: PeriodList<MotionLogEntry> };
+  /** Changes of its entries that aren't answered yet, the oldest first. */
+  requestedEdits: EntryValues[];
   /** The entry of the history that is open. */
   motionLog: Loaded & { entry?: MotionLogEntry };
   /** Absent until it is restored from the device. Null was never switched, and counts as on. */
@@ -98,6 +103,7 @@ const initialTracker: MotionTrackerState = {
   motionEntries: { isLoading: true, error: null, entries: [] },
   motionGraphEntries: { isLoading: false, error: null, entries: [], range: Range.week, period: 0 },
   motionRangeEntries: { isLoading: true, error: null },
+  requestedEdits: [],
   motionLog: { isLoading: true, error: null },
   isLoading: true,
   error: null,
@@ -256,6 +262,15 @@ function historyCases(builder: Builder) {
     (state) => state.motionLog,
     (open, entry) => {
       open.entry = withYearFirst(entry);
+    },
+  );
+  changeCases(
+    builder,
+    EDIT_MOTION_ENTRY,
+    (state) => state.requestedEdits,
+    ({ motionEntries, motionRangeEntries: { entriesData } }, saved) => {
+      motionEntries.entries = withMotionEdits(motionEntries.entries, [saved]);
+      if (entriesData) entriesData.data = withMotionEdits(entriesData.data, [saved]);
     },
   );
   builder

@@ -1,8 +1,10 @@
 import { createSelector } from 'reselect';
+import type { EntryValues } from '@/trackers/entry/entryParams';
 import { safeRound } from '@/ui/format/numbers';
 import { compareTexts } from '@/ui/format/texts';
 import type { MotionLogEntry } from './api';
 import type { MotionSlices } from './reducer';
+import { withMotionEdits } from './withMotionEdits';
 
 export const getMotionTrackerState = (state: MotionSlices) => state.motionTracker;
 
@@ -79,8 +81,11 @@ export const getAreStepsCounted = (state: MotionSlices) =>
 
 // The history
 
-const newestFirst = (entries: MotionLogEntry[] = []) =>
-  [...entries].sort((a, b) => compareTexts(b.log_date, a.log_date));
+const getRequestedEdits = (state: MotionSlices) => getMotionTrackerState(state).requestedEdits;
+
+/** Newest first, with the changes that are on their way. */
+const asSent = (entries: MotionLogEntry[] = [], edits: readonly EntryValues[]) =>
+  [...withMotionEdits(entries, edits)].sort((a, b) => compareTexts(b.log_date, a.log_date));
 
 export const getMotionEntriesState = (state: MotionSlices) =>
   getMotionTrackerState(state).motionEntries;
@@ -88,7 +93,10 @@ export const getMotionEntriesLoading = (state: MotionSlices) =>
   getMotionEntriesState(state).isLoading;
 export const getMotionTrackerEntries = (state: MotionSlices) =>
   getMotionEntriesState(state).entries;
-export const getMotionEntriesSortedData = createSelector([getMotionTrackerEntries], newestFirst);
+export const getMotionEntriesSortedData = createSelector(
+  [getMotionTrackerEntries, getRequestedEdits],
+  asSent,
+);
 
 export const getMotionRangeEntriesState = (state: MotionSlices) =>
   getMotionTrackerState(state).motionRangeEntries;
@@ -98,7 +106,10 @@ export const getMotionRangeEntriesData = (state: MotionSlices) =>
   getMotionRangeEntriesState(state).entriesData;
 export const getMotionRangeEntries = (state: MotionSlices) =>
   getMotionRangeEntriesData(state)?.data;
-export const getMotionRangeEntriesSortedData = createSelector([getMotionRangeEntries], newestFirst);
+export const getMotionRangeEntriesSortedData = createSelector(
+  [getMotionRangeEntries, getRequestedEdits],
+  asSent,
+);
 
 // The entry that is open
 

@@ -4,6 +4,7 @@ import { getToday } from '@/trackers/entry/days';
 import { EditEntryForm } from '@/trackers/entry/EditEntryForm';
 import type { EntryDetailsParams } from '@/trackers/entry/entryParams';
 import { useFormHeader } from '@/trackers/entry/useFormHeader';
+import { useStoredEntry } from '@/trackers/entry/useStoredEntry';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import { GET_MOTION_LOG, RESET_MOTION_LOG } from '@/trackers/motion/actions';
 import type { MotionLogEntry } from '@/trackers/motion/api';
@@ -12,6 +13,7 @@ import {
   getMotionEntryLogDataState,
   getMotionEntryLogLoadingState,
   getMotionEntryLogNoteState,
+  getMotionRangeEntriesSortedData,
 } from '@/trackers/motion/selectors';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
@@ -39,19 +41,19 @@ function LoadingEntry() {
 
 /** A day's steps, note and goals. */
 export function MotionEntryDetails({ route: { params } }: ScreenProps<'Motion Entry Details'>) {
-  const { entryDetails } = params;
+  const row = useStoredEntry(params.entryDetails, getMotionRangeEntriesSortedData);
   const dispatch = useDispatch();
   const isLoading = useSelector(getMotionEntryLogLoadingState);
   // An edit sends day, steps and note together, and the row may be from before the last one: it only stands in.
-  const entry = useSelector(getMotionEntryLogDataState) ?? entryDetails;
-  const notes = useSelector(getMotionEntryLogNoteState) ?? entryDetails.notes;
+  const entry = useSelector(getMotionEntryLogDataState) ?? row;
+  const notes = useSelector(getMotionEntryLogNoteState) ?? row.notes;
   const areStepsCounted = useSelector(getAreStepsCounted);
-  const { goals, hasChanges, saveGoals } = useGoalChanges(entryDetails.id);
+  const { goals, hasChanges, saveGoals } = useGoalChanges(row.id);
 
   useEffect(() => {
-    dispatch(GET_MOTION_LOG.TRIGGER(entryDetails.id));
+    dispatch(GET_MOTION_LOG.TRIGGER(row.id));
     return () => void dispatch(RESET_MOTION_LOG());
-  }, [dispatch, entryDetails.id]);
+  }, [dispatch, row.id]);
 
   if (isLoading) return <LoadingEntry />;
 

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
-import { late } from '@/core/http/pretendServer';
+import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import {
@@ -54,6 +54,7 @@ async function open({ days = [tuesday], goal = 4000, more = {} as Answers } = {}
   await pass();
   return {
     store,
+    answers,
     shown: () => navigation.getCurrentRoute()?.name,
     /** As with Android's own back button, and another press on the link to the history. */
     reopen: () => act(() => navigation.dispatch(StackActions.replace(screens.MotionEntries))),
@@ -183,6 +184,34 @@ test("an entry that can't be read keeps its note through an edit", async () => {
   type('5000');
   await press(button('Save'));
   expect(history.sent()).toEqual([editOf(5000)]);
+});
+
+test.each<{ when: string; answerMs?: number; reload: PretendAnswer }>([
+  { when: 'while its change is on its way', answerMs: 3000, reload: 'no answer' },
+  { when: 'after both loads have failed', reload: { status: 503 } },
+])('an entry that is opened again $when begins with that change', async (row) => {
+  const { answerMs = 0, reload } = row;
+  const saved = { data: { data: { daily_log: tuesday } } };
+  const history = await open({
+    more: {
+      'GET motion-log/10/': { status: 503 },
+      'PATCH motion-log/10/': () => late(answerMs, saved),
+    },
+  });
+  history.answers['GET motion-log/'] = reload;
+  await openEntry();
+  type('5000');
+  await press(button('Save'));
+  if (answerMs) await press(screen.getByLabelText('Close'));
+  expect(screen.getByTestId('motion-log-card-touchable').textContent).toContain('5,000');
+  await openEntry();
+  await pass(answerMs);
+  fireEvent.change(screen.getByLabelText('Notes:'), { target: { value: 'Sun' } });
+  await press(button('Save'));
+  expect(history.sent()).toMatchObject([
+    editOf(5000),
+    ['motion-log/10/', { total_logged: 5000, notes: 'Sun' }],
+  ]);
 });
 
 test('a row that is older than its entry does not undo the last edit', async () => {

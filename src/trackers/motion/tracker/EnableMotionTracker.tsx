@@ -8,7 +8,7 @@ import { SyncWithHealthAppsCTA } from '@/trackers/health/SyncWithHealthAppsCTA';
 import { HabitsTagsEnum } from '@/trackers/journal/habits';
 import { GET_MOTION_PROFILE } from '@/trackers/motion/actions';
 import { motionGoalCTAFlag } from '@/trackers/motion/deviceFlags';
-import { getMotionEntriesSortedData, getMotionTrackerIsActive } from '@/trackers/motion/selectors';
+import { getMotionTrackerEntries, getMotionTrackerIsActive } from '@/trackers/motion/selectors';
 import { CallToAction } from '@/trackers/trackerScreen/CallToAction';
 import { HabitJournal } from '@/trackers/trackerScreen/HabitJournal';
 import { TrackerLinks } from '@/trackers/trackerScreen/TrackerLinks';
@@ -38,7 +38,7 @@ export function EnableMotionTracker({ route }: ScreenProps<'Motion Tracker'>) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useNavigation(true);
-  const entries = useSelector(getMotionEntriesSortedData);
+  const entries = useSelector(getMotionTrackerEntries);
 
   useTrackerViewEvent(HABIT_MOTION_NAME, useSelector(getMotionTrackerIsActive), route.params);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change in the history may have been one of today
