@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { Range, timeProcessing } from '@/core/dates/timeProcessing';
-import { average, mergeByDates, withoutBorders } from '@/trackers/periods/graphPoints';
+import { average, mergeByDates, withinPeriod } from '@/trackers/periods/graphPoints';
 import { periodSelectors } from '@/trackers/periods/periodSelectors';
 import { compareTexts } from '@/ui/format/texts';
 import type { MotionGraphPoint } from './api';
@@ -60,6 +60,6 @@ export const getMotionGraphEntriesFilteredData = createSelector(
 );
 
 export const getMotionGraphEntriesDotData = createSelector(
-  [getMotionGraphEntriesFilteredData, getMotionGraphEntriesSearchedDates],
-  (points, borders) => withoutBorders(points, dayOf, borders),
+  [getMotionGraphEntriesFilteredData, getMotionRangeEntriesSearchedDates],
+  (points, bounds) => withinPeriod(points, dayOf, bounds),
 );

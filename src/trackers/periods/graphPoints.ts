@@ -25,11 +25,10 @@ export function average(values: number[]): number {
 }
 
 /** A chart's dots: its line without the ends that lie outside the period. */
-export function withoutBorders<Point>(
+export function withinPeriod<Point>(
   points: Point[],
   dayOf: (point: Point) => string,
-  borders: Date[],
+  [start, end]: [Date, Date],
 ): Point[] {
-  const borderDays = borders.map(toDay);
-  return points.filter((point) => !borderDays.includes(dayOf(point)));
+  return points.filter((point) => toDay(start) <= dayOf(point) && dayOf(point) <= toDay(end));
 }

@@ -1,5 +1,12 @@
 import { Range, timeProcessing } from '@/core/dates/timeProcessing';
-import { number, optional, record, type Shape } from '@/core/http/shapes';
+import {
+  listOrNothingYet,
+  number,
+  optional,
+  record,
+  type Shape,
+  unlessRefused,
+} from '@/core/http/shapes';
 import type { RangePage } from './pages';
 
 /** One entry a day is allowed, so this is a whole month. */
@@ -27,11 +34,12 @@ export function pageQuery(range: Range, page: PageQuery | undefined): PageQuery 
   return range === Range.year ? { offset: 0, ...page } : { limit: MONTH_LIMIT };
 }
 
-export function rangePage<Entry>(entries: Shape<Entry[]>) {
-  return record({
-    data: entries,
+export function rangePage<Entry>(entry: Shape<Entry>) {
+  const page = record({
+    data: listOrNothingYet(entry),
     currentPage: optional(number),
     pageSize: optional(number),
     totalPages: optional(number),
-  }) as Shape<RangePage<Entry>>;
+  });
+  return unlessRefused(page as Shape<RangePage<Entry>>);
 }

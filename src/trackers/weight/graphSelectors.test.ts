@@ -113,6 +113,20 @@ test.each<Shown & { name: string; line: [string, number, number][]; dots: number
     dots: 1,
   },
   {
+    name: 'the last week of a month that ends with it has its dot there',
+    range: month,
+    period: 13,
+    points: [
+      ['2022-04-27', 180],
+      ['2022-03-26', 190],
+    ],
+    line: [
+      ['2022-03-26', 190, 95],
+      ['2022-04-30', 180, 90],
+    ],
+    dots: 1,
+  },
+  {
     name: 'a week has one point a day',
     range: week,
     points: [

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { Range } from '@/core/dates/timeProcessing';
-import { average, mergeByDates, withoutBorders } from '@/trackers/periods/graphPoints';
+import { average, mergeByDates, withinPeriod } from '@/trackers/periods/graphPoints';
 import { periodSelectors } from '@/trackers/periods/periodSelectors';
 import { roundTenth } from '@/ui/format/numbers';
 import type { WeightGraphPoint } from './api';
@@ -81,6 +81,6 @@ export const getWeightGraphEntriesFilteredData = createSelector(
 );
 
 export const getWeightGraphEntriesDotData = createSelector(
-  [getWeightGraphEntriesFilteredData, getWeightGraphEntriesSearchedDates],
-  (points, borders) => withoutBorders(points, dayOf, borders),
+  [getWeightGraphEntriesFilteredData, getWeightRangeEntriesSearchedDates],
+  (points, bounds) => withinPeriod(points, dayOf, bounds),
 );
