@@ -6,7 +6,7 @@ import { Button } from '@/ui/buttons/Button';
 import { useNewest } from '@/ui/hooks/useNewest';
 import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { DialogCard, DialogModal } from '@/ui/sheets/DialogModal';
-import { Text } from '@/ui/text/Text';
+import { LiveText } from '@/ui/text/LiveText';
 import {
   addDays,
   addMonths,
@@ -121,7 +121,7 @@ function CalendarCard({
 
   return (
     <DialogCard testID={testID} {...keys}>
-      {mode === 'date' && <Text accessibilityLiveRegion="polite">{longDate(chosen)}</Text>}
+      {mode === 'date' && <LiveText>{longDate(chosen)}</LiveText>}
       {hasWheels ? (
         <Wheels
           wheels={mode === 'time' ? timeWheels(chosen) : dayWheels(chosen, limits)}

@@ -7,6 +7,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { InlineButton } from '@/ui/buttons/InlineButton';
 import { capitalize } from '@/ui/format/texts';
 import { Icon } from '@/ui/icons/Icon';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import {
@@ -140,7 +141,7 @@ export function MonthPage({
     <View style={pageStyle} {...swipeHandlers}>
       <Heading>
         {arrow(-1)}
-        <Text role="heading">{monthName(month)}</Text>
+        <LiveText role="heading">{monthName(month)}</LiveText>
         {arrow(1)}
       </Heading>
       <Week>

@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Controls, ControlsRow } from './editorParts';
@@ -20,7 +21,7 @@ const ButtonPlace = styled.View`
   width: 44px;
 `;
 
-const Count = styled(Text).attrs({ accessibilityLiveRegion: 'polite' })`
+const Count = styled(LiveText)`
   width: 20px;
   text-align: center;
 `;

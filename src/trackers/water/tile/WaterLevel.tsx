@@ -6,6 +6,7 @@ import { roundHundredth } from '@/ui/format/numbers';
 import { Icon } from '@/ui/icons/Icon';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
+import { LiveText } from '@/ui/text/LiveText';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Wave } from './Wave';
@@ -21,7 +22,7 @@ const AmountRow = styled.View`
   column-gap: 6px;
 `;
 
-const Amount = styled(Text).attrs({ color: 'darkSky' })`
+const Amount = styled(LiveText).attrs({ color: 'darkSky' })`
   font-size: 40px;
   line-height: 52px;
 `;
@@ -65,7 +66,7 @@ export function WaterLevel({ total, goal, isImperial, onEdit }: WaterLevelProps)
   return (
     <Wave size={WAVE_SIZE} fill={Math.min(percent / 100, 1)} waveColor={colors.lightSky}>
       <AmountRow>
-        <Amount accessibilityLiveRegion="polite" {...accessibilityProps(ids.amountOfWater)}>
+        <Amount {...accessibilityProps(ids.amountOfWater)}>
           {getValueWithMeasurement(total, isImperial)}
         </Amount>
         <UnitColumn>

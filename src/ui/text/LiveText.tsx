@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+import { isIos } from '@/core/configuration/operatingSystem';
+import { announcements } from '@/platform/announcements/announcements';
+import { useIsSeen } from '@/ui/navigation/useIsSeen';
+import { Text, type TextProps } from './Text';
+
+interface LiveTextProps extends TextProps {
+  children: string | number;
+}
+
+/** A text that a press on something else changes. Screen readers speak its new words, an iPhone's only when told to. */
+export function LiveText({ children, ...rest }: LiveTextProps) {
+  const isSeen = useIsSeen();
+  const words = String(children);
+  const lastWords = useRef(words);
+
+  useEffect(() => {
+    if (words === lastWords.current) return;
+    lastWords.current = words;
+    if (isSeen && isIos()) announcements.announceAlert(words);
+  }, [words, isSeen]);
+
+  return (
+    <Text accessibilityLiveRegion="polite" {...rest}>
+      {words}
+    </Text>
+  );
+}
