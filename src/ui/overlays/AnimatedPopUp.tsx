@@ -1,14 +1,17 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   Animated,
   type ColorValue,
   type StyleProp,
   StyleSheet,
+  type View,
   type ViewStyle,
 } from 'react-native';
 import { isSwitchOn } from '@/core/configuration/environmentConfig';
+import { i18nService } from '@/core/i18n/i18nService';
 import { announcements } from '@/platform/announcements/announcements';
 import { appState } from '@/platform/appState/appState';
+import { setAccessibilityFocus } from '@/ui/screen/useBaseViewSetup';
 import { ConfirmationPopup } from './ConfirmationPopup';
 import {
   type PopUpNotification,
@@ -36,9 +39,15 @@ export function AnimatedPopUp({
   const toaster = useToasterAnimation({ notification, durationTime, appearanceTime });
   const { isShow, title, isUndo = false, onUndoPress, onClosePress } = notification;
 
+  const undo = useRef<View>(null);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: once a showing, in the words that it began with
   useEffect(() => {
-    if (isShow) announcements.announceAlert(title);
+    if (!isShow) return;
+    const offer = isUndo && i18nService.t('profile.tiles.paymentMethods.undo');
+    announcements.announceAlert(offer ? `${title}, ${offer}` : title);
+    // There is little time to find it.
+    if (offer) setAccessibilityFocus(undo);
   }, [isShow]);
 
   // What can be undone is done for good once the member has left the app.
@@ -55,6 +64,7 @@ export function AnimatedPopUp({
       <ConfirmationPopup
         title={title}
         isUndo={isUndo}
+        undoRef={undo}
         style={style}
         activeColor={activeColor}
         onPressUndo={() => {

@@ -1,4 +1,5 @@
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import type { ColorValue, StyleProp, View, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { CloseDrawing } from '@/assets/drawings/CloseDrawing';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -53,6 +54,7 @@ const CloseButton = styled(IconButton)`
 interface ConfirmationPopupProps {
   title: string;
   isUndo: boolean;
+  undoRef: Ref<View>;
   onPressUndo: () => void;
   onPressClose: () => void;
   style?: StyleProp<ViewStyle>;
@@ -62,6 +64,7 @@ interface ConfirmationPopupProps {
 export function ConfirmationPopup({
   title,
   isUndo,
+  undoRef,
   onPressUndo,
   onPressClose,
   style,
@@ -78,6 +81,7 @@ export function ConfirmationPopup({
       </ConfirmationContentWrapper>
       {isUndo && (
         <InlineButton
+          ref={undoRef}
           onPress={onPressUndo}
           {...accessibilityProdOrQA(
             { testId: testIDs.paymentMethod.undoButton, accessible: true },

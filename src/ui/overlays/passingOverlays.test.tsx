@@ -169,3 +169,12 @@ test('the snackbar says that its message can be undone; doing so closes it and r
   expect(undo).toHaveBeenCalledTimes(1);
   expect(shows('Removed from Favorites')).toBe(false);
 });
+
+test('a toast says that its message can be undone, and leads the screen reader there', () => {
+  const announce = jest.spyOn(announcements, 'announceAlert');
+  const notification = { isShow: true, title: 'Card deleted', isUndo: true };
+  draw(<AnimatedPopUp notification={notification} durationTime={4000} appearanceTime={500} />);
+  expect(announce).toHaveBeenCalledWith('Card deleted, Undo');
+  pass(500);
+  expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Undo Card deleted' }));
+});

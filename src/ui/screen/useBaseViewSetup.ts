@@ -61,7 +61,7 @@ export function useBaseViewSetup({ statusBar }: { statusBar?: StatusBarOptions }
 /** By then a screen has finished sliding in, and the screen reader has chosen an element by itself. */
 const SETTLED_MS = 300;
 
-function setAccessibilityFocus(element: RefObject<HostInstance | null>): void {
+export function setAccessibilityFocus(element: RefObject<HostInstance | null>): void {
   setTimeout(() => {
     if (element.current === null) return;
     moveAccessibilityFocus(element.current);
