@@ -13,12 +13,15 @@ function liveRegion(): HTMLElement {
 }
 
 /** A screen reader speaks what is added to a live region; several texts at once stay apart. */
+function announce(text: string): void {
+  const line = document.createElement('p');
+  line.textContent = text;
+  liveRegion().append(line);
+  setTimeout(() => line.remove(), 5000);
+}
+
 export const announcements: Announcements = {
-  announce(text) {
-    const line = document.createElement('p');
-    line.textContent = text;
-    liveRegion().append(line);
-    setTimeout(() => line.remove(), 5000);
-  },
+  announce,
+  announceInTurn: announce,
   announceAlert() {},
 };

@@ -3,6 +3,7 @@ import {
   type Ref,
   use,
   useEffect,
+  useId,
   useImperativeHandle,
   useRef,
   useState,
@@ -27,7 +28,14 @@ import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
-import { FieldCell, type FieldState, fieldFrame, TitleText, titleTestID } from './formFieldParts';
+import {
+  errorAccessibility,
+  FieldCell,
+  type FieldState,
+  fieldFrame,
+  TitleText,
+  titleTestID,
+} from './formFieldParts';
 import { RaiseLineContext, RevealPanelContext, Spacer } from './formLayout';
 
 /** How a form drives a dropdown. */
@@ -120,6 +128,7 @@ export function FormDropdown<Item>({
   const [selected, setSelected, newest] = useNewest<Item | null>(data[initialIndex ?? -1] ?? null);
   const [isOpen, setIsOpen] = useState(false);
   const [error, setError] = useState<string | null>(null);
+  const errorId = useId();
   const raiseLine = use(RaiseLineContext);
   const revealPanel = use(RevealPanelContext);
   const field = useRef<View>(null);
@@ -165,7 +174,7 @@ export function FormDropdown<Item>({
   const items = meal ? data.filter((item) => itemValue(item) !== itemValue(selected)) : data;
 
   return (
-    <FieldCell share={share} error={error} isRaised={isOpen}>
+    <FieldCell share={share} error={error} errorId={errorId} isRaised={isOpen}>
       {title ? (
         <TitleText
           $disabled={disabled}
@@ -180,6 +189,7 @@ export function FormDropdown<Item>({
         role="button"
         accessibilityLabel={selected === null ? title : undefined}
         aria-expanded={isOpen}
+        {...errorAccessibility(error, errorId)}
         {...rest}
         disabled={disabled}
         onPress={toggle}

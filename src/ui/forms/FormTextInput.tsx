@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import type { BlurEvent, TextInput, TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -12,7 +12,14 @@ import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
 import { fieldWidth } from './fieldWidth';
 import { focusField } from './focusField';
-import { FieldCell, type FieldState, fieldFrame, TitleText, titleTestID } from './formFieldParts';
+import {
+  errorAccessibility,
+  FieldCell,
+  type FieldState,
+  fieldFrame,
+  TitleText,
+  titleTestID,
+} from './formFieldParts';
 import { withLatinDigits } from './typedNumber';
 import { withCursorColor } from './withCursorColor';
 import { withReturnKey } from './withReturnKey';
@@ -105,6 +112,7 @@ export function FormTextInput({
   const input = useRef<TextInput>(null);
   const [text, setText, newest] = useNewest(initialValue ?? '');
   const [error, setError] = useState<string | null>();
+  const errorId = useId();
   const [isActive, setIsActive] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
 
@@ -138,7 +146,7 @@ export function FormTextInput({
   const toggleLabel = t(isRevealed ? 'common.hide' : 'common.show');
 
   return (
-    <FieldCell share={share} error={error}>
+    <FieldCell share={share} error={error} errorId={errorId}>
       {title ? (
         <LabelRow>
           <TitleText $disabled={disabled} {...unspokenTestProps(titleTestID(title))}>
@@ -158,6 +166,7 @@ export function FormTextInput({
       ) : null}
       <Field
         accessibilityLabel={spokenName(title, isRequired)}
+        {...errorAccessibility(error, errorId)}
         {...withCursorColor(styledTheme.colors.blackMineShaft)}
         placeholderTextColor={colors.utilityGray}
         autoComplete={autoCompleteType}

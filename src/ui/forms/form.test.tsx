@@ -80,7 +80,7 @@ test('a form is valid once every field is, and empty while no counted field hold
 });
 
 test('what is wrong in every field is shown and spoken as a form is sent, not as it opens', () => {
-  const announce = jest.spyOn(announcements, 'announce');
+  const announce = jest.spyOn(announcements, 'announceInTurn');
   draw(<Form />);
   expect(announce).not.toHaveBeenCalled();
 
@@ -91,6 +91,10 @@ test('what is wrong in every field is shown and spoken as a form is sent, not as
   expect(isSendable).toBe(false);
   expect(errors()).toHaveLength(2);
   expect(announce.mock.calls).toEqual([['Required'], ['Required']]);
+  expect(screen.getAllByRole('textbox', { description: 'Required' })).toEqual([
+    field('First name'),
+    field('Last name'),
+  ]);
 });
 
 test('a postal code can be typed in the digits of any language', () => {

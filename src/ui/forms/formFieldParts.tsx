@@ -72,23 +72,37 @@ const Cell = styled.View<{ $share: number; $isRaised: boolean }>`
   flex-shrink: 1;
 `;
 
+/** Ties a field to its error: a phone speaks the hint, a browser the text that is referred to. */
+export function errorAccessibility(error: string | null | undefined, errorId: string) {
+  return error
+    ? { accessibilityHint: error, 'aria-invalid': true, 'aria-describedby': errorId }
+    : undefined;
+}
+
 interface FieldCellProps {
   share?: number;
   error?: string | null;
+  errorId?: string;
   /** Something in it hangs over the fields that follow. */
   isRaised?: boolean;
   children: ReactNode;
 }
 
 /** Keeps a field with its title and its error in one column, alone or beside others in a line. */
-export function FieldCell({ share = 1, error, isRaised = false, children }: FieldCellProps) {
+export function FieldCell({
+  share = 1,
+  error,
+  errorId,
+  isRaised = false,
+  children,
+}: FieldCellProps) {
   return (
     <Cell $share={share} $isRaised={isRaised}>
       {children}
       {error ? (
         <ErrorHolder>
           <AlertImage />
-          <ErrorText>{error}</ErrorText>
+          <ErrorText id={errorId}>{error}</ErrorText>
         </ErrorHolder>
       ) : null}
     </Cell>

@@ -39,7 +39,7 @@ export function useFormHelpers(fields: readonly FormFieldSpec[]) {
       const result = validator(field.current?.value);
       if (typeof result !== 'string') return Boolean(result);
       if (!silent) {
-        announcements.announce(result);
+        announcements.announceInTurn(result);
         field.current?.showError?.(result);
       }
       return false;
