@@ -100,6 +100,29 @@ test('a return with a label fails, is made again and is found in the list', asyn
   await expect(app.button('Print return label')).toBeVisible();
 });
 
+test('a return that is filled in while the token is renewed goes out whole, with the new one', async ({
+  app,
+  backEnds,
+}) => {
+  await app.openOrder(WITH_LABEL);
+  await chooseItems(app);
+  const renewal = app.hold('GET eapi/token');
+  await app.passTime(56 * 60_000);
+  const held = await renewal;
+  await answer(app, 'Items arrived damaged');
+  await answer(app, 'Boxless return');
+  await expect(text(app, 'Items arrived damaged')).toBeVisible();
+  await app.press('Return 2 items');
+  await expect(app.page.getByRole('progressbar')).toBeVisible();
+  expect(await backEnds.sent(SUBMIT)).toEqual([]);
+
+  await held.fallback();
+  await expect(text(app, 'Return QR Code')).toBeVisible();
+  expect(await backEnds.sent(SUBMIT)).toMatchObject([
+    { boxlessReturn: true, returnAuthLines: twoOfThree('DAMAGED') },
+  ]);
+});
+
 test('"Other" leads to the support, and a member who leaves gets a QR code', async ({
   app,
   backEnds,
