@@ -20,3 +20,27 @@ export function withEdits<Row extends Named, Edit extends Named>(
     return edit ? change(row, edit) : row;
   });
 }
+
+interface Dated {
+  log_date: string;
+}
+
+/** The same for a list with one row a day, the newest first, where `date` names the row and the entry may move it. */
+export function withDayEdits<Row extends Dated, Edit extends { date: string; entry: Dated }>(
+  rows: Row[],
+  edits: readonly Edit[],
+  /** Gives the row that this edit makes. */
+  rowOf: (edit: Edit) => Row,
+): Row[] {
+  return edits.reduce((days, edit) => {
+    const { date, entry } = edit;
+    // It will be refused.
+    const isDayTaken = days.some(
+      ({ log_date }) => log_date !== date && log_date === entry.log_date,
+    );
+    if (isDayTaken) return days;
+    return days
+      .map((row) => (row.log_date === date ? rowOf(edit) : row))
+      .sort((a, b) => (a.log_date < b.log_date ? 1 : -1));
+  }, rows);
+}

@@ -58,9 +58,12 @@ export const ADD_BODY_COMPOSITION_PART_ENTRY = actionFamily('Add Body Compositio
   COMPLETED: none,
 });
 
+export type PartEntryEdit = NewPartEntry & StoredPartEntry;
+
 export const EDIT_BODY_COMPOSITION_PART_ENTRY = actionFamily('Edit Body Composition Part Entry', {
-  TRIGGER: payload<NewPartEntry & StoredPartEntry>(),
+  TRIGGER: payload<PartEntryEdit>(),
   COMPLETED: none,
+  FAILED: none,
 });
 
 export const DELETE_BODY_COMPOSITION_PART_ENTRY = actionFamily(

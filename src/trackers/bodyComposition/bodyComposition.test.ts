@@ -22,6 +22,7 @@ import type { BodyCompositionPartName } from './parts';
 import { leanRecord, pretendBodyComposition, valueRecord } from './pretendBodyComposition';
 import {
   getBmi,
+  getBodyCompositionEntries,
   getBodyCompositionState,
   getFatPercentage,
   getIsBodyCompositionLoading,
@@ -47,7 +48,7 @@ describe('the summary', () => {
       values: [null, 0, null],
     },
     { answer: { data: { data: { lean_mass: lean } } }, values: [null, null, 75] },
-    { answer: { data: {} }, values: [24.3, null, null] },
+    { answer: { data: { errorCode: 500 } }, values: [24.3, null, null] },
     { answer: { status: 503 }, values: [24.3, null, null] },
   ])('is $values after $answer', async ({ answer, values }) => {
     const answers = { [SUMMARY]: answer };
@@ -148,7 +149,7 @@ describe('the history', () => {
 
   test.each([
     { answer: page([]), entries: [], cursor: null },
-    { answer: { data: {} }, entries: [bmi], cursor: 'next' },
+    { answer: { data: { errorCode: 500 } }, entries: [bmi], cursor: 'next' },
   ])('after an import, and a reload that comes as $answer', async ({ answer, entries, cursor }) => {
     const { store, answers, load, history } = await openBmi();
     answers[BMI] = answer;
@@ -210,6 +211,35 @@ describe('the history', () => {
     await pass(3000);
     expect(sent()).toMatchObject([{ value: 24 }, { value: 25 }]);
   });
+
+  test.each([
+    { to: '2026-03-01', status: 200, sent: [olderBmi.log_date, '2026-03-01'], left: 'sent' },
+    { to: '2026-03-01', status: 503, sent: [olderBmi.log_date, '2026-03-01'], left: 'stored' },
+    { to: olderBmi.log_date, status: 400, sent: [bmi.log_date, olderBmi.log_date], left: 'stored' },
+  ])(
+    'of an entry moved to $to, with the answer $status, shows the day that is $left',
+    async (row) => {
+      const { store, answers, load } = await openBmi();
+      answers[BMI] = page([bmi, olderBmi]);
+      load('bmi');
+      await pass();
+      answers[BMI] = { status: 503 };
+      answers['PATCH /bodycomposition/bmi'] = () =>
+        late(1000, { status: row.status, data: { data: {} } });
+      const days = () =>
+        getBodyCompositionEntries(store.getState())?.map(({ log_date }) => log_date);
+      store.dispatch(
+        EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER({
+          bodyCompositionPart: 'bmi',
+          date: bmi.log_date,
+          entry: { log_date: row.to, value: 25, source: EntrySourceModel.manual },
+        }),
+      );
+      expect(days()).toEqual(row.sent);
+      await pass(2000);
+      expect(days()).toEqual(row.left === 'sent' ? row.sent : [bmi.log_date, olderBmi.log_date]);
+    },
+  );
 
   test('lists a typed entry whose answer was lost', async () => {
     const { store, answers, history } = await openBmi();

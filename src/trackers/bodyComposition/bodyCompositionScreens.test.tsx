@@ -7,6 +7,7 @@ import { trackedData } from '@/core/telemetry/trackedEvents';
 import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
 import { motionFeature } from '@/trackers/motion/feature';
 import { weightFeature } from '@/trackers/weight/feature';
+import { field, type } from '@/ui/drawnControls';
 import { drawScreens } from '@/ui/navigation/drawScreens';
 import { screens } from '@/ui/navigation/screens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
@@ -16,6 +17,7 @@ import {
   GET_BODY_COMPOSITION_PART_HISTORY,
   SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
 } from './actions';
+import { BodyCompositionEntry } from './entry/BodyCompositionEntry';
 import { leanRecord, pretendBodyComposition, valueRecord } from './pretendBodyComposition';
 import { BodyComposition } from './screen/BodyComposition';
 import { BodyCompositionSetting } from './settings/BodyCompositionSetting';
@@ -45,6 +47,7 @@ async function openTile({ isImperial = true, changed = {} as Answers } = {}) {
       [screens.BodyComposition]: BodyComposition,
       [screens.BodyCompositionSettings]: BodyCompositionSetting,
       [screens.BodyCompositionHistory]: () => null,
+      [screens.BodyCompositionEntry]: BodyCompositionEntry,
     },
     app.store,
   );
@@ -159,6 +162,22 @@ test('entries stay in sight while a return loads them again', async () => {
   expect([screen.queryAllByRole('progressbar').length, rowCount()]).toEqual([0, 3]);
   await pass(1000);
   expect(rowCount()).toBe(1);
+});
+
+test('an entry that is opened again begins with the change on its way, until that is refused', async () => {
+  const refusal = () => late(5000, { status: 503 });
+  const { navigation, run } = await openTile({
+    changed: { 'PATCH /bodycomposition/lean-mass': refusal },
+  });
+  await press(link(/^Lean mass/));
+  await press(screen.getByLabelText('121 lbs, March 9, 2026'));
+  type('120');
+  await press(screen.getByLabelText('Save'));
+  await run(navigation.goBack);
+  await press(screen.getByLabelText('120 lbs, March 9, 2026'));
+  expect(field().value).toBe('120');
+  await pass(3000);
+  expect(field().value).toBe('121');
 });
 
 test('with Apple Health a part waits for its own import, whatever another one brings', async () => {

@@ -1,16 +1,20 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { changeCases } from '@/core/store/changeCases';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
   appleHealthImports,
   CLEAR_BODY_COMPOSITION_PART_HISTORY,
   DELETE_BODY_COMPOSITION_PART_ENTRY,
+  EDIT_BODY_COMPOSITION_PART_ENTRY,
   GET_BODY_COMPOSITION,
   GET_BODY_COMPOSITION_PART_HISTORY,
   GET_BODY_COMPOSITION_WITH_SYNC,
   GET_MORE_BODY_COMPOSITION_PART_HISTORY,
+  type PartEntryEdit,
 } from './actions';
 import type { BodyCompositionHistoryPage, BodyCompositionRecord } from './api';
 import type { BodyCompositionPartName } from './parts';
+import { withPartEdits } from './withPartEdits';
 
 interface History {
   /** The part that is shown; null before the first. */
@@ -33,6 +37,8 @@ interface BodyCompositionState extends RequestState {
   fat_percentage: BodyCompositionRecord | null;
   lean_mass: BodyCompositionRecord | null;
   historyEntries: History;
+  /** Changes of entries, of whichever part, that aren't answered yet, the oldest first. */
+  requestedEdits: PartEntryEdit[];
 }
 
 export interface BodyCompositionSlice {
@@ -54,6 +60,7 @@ const initialState: BodyCompositionState = {
   fat_percentage: null,
   lean_mass: null,
   historyEntries: { ...emptyList, part: null, isDeleting: false },
+  requestedEdits: [],
 };
 
 export const bodyCompositionReducer = createReducer(initialState, (builder) => {
@@ -67,6 +74,15 @@ export const bodyCompositionReducer = createReducer(initialState, (builder) => {
       },
     );
   }
+
+  changeCases(
+    builder,
+    EDIT_BODY_COMPOSITION_PART_ENTRY,
+    (state) => state.requestedEdits,
+    ({ historyEntries: history }, saved) => {
+      history.entries = withPartEdits(history.part, history.entries, [saved]);
+    },
+  );
 
   for (const action of Object.values(appleHealthImports)) {
     builder.addCase(action, (state) => {

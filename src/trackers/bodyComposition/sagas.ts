@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import type { ApiResult } from '@/core/http/API';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
-import { every, inTurn, latest } from '@/core/store/listeners';
+import { every, inTurn, latest, waitingLine } from '@/core/store/listeners';
 import {
   loadUntil,
   readAfterChanges,
@@ -40,9 +40,14 @@ export function* listenForBodyComposition() {
     getMoreBodyCompositionPartHistorySaga,
   );
   yield* every(ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER, addBodyCompositionPartEntrySaga);
-  // A slow change must not land on top of the one that followed it.
-  yield* inTurn(EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER, editBodyCompositionPartEntrySaga);
-  yield* every(DELETE_BODY_COMPOSITION_PART_ENTRY.TRIGGER, deleteBodyCompositionPartEntrySaga);
+  // A slow change must not land on top of the one that followed it, and may give an entry the day that names it.
+  const line = waitingLine();
+  yield* inTurn(EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER, editBodyCompositionPartEntrySaga, line);
+  yield* inTurn(
+    DELETE_BODY_COMPOSITION_PART_ENTRY.TRIGGER,
+    deleteBodyCompositionPartEntrySaga,
+    line,
+  );
 }
 
 // The summary

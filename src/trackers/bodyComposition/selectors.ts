@@ -1,6 +1,9 @@
+import { createSelector } from 'reselect';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial } from '@/app/member/units/selectors';
+import type { BodyCompositionPartName } from './parts';
 import type { BodyCompositionSlice as State } from './reducer';
+import { withPartEdits } from './withPartEdits';
 
 export const getBodyCompositionState = (state: State) => state.bodyComposition;
 
@@ -41,7 +44,24 @@ export const getLeanMassLogDate = (state: State) => getLeanRecord(state)?.log_da
 const getHistory = (state: State) => getBodyCompositionState(state).historyEntries;
 
 export const getBodyCompositionHistoryPart = (state: State) => getHistory(state).part;
-export const getBodyCompositionEntries = (state: State) => getHistory(state).entries;
+/** With the changes that are on their way. */
+export const getBodyCompositionEntries = createSelector(
+  [
+    getBodyCompositionHistoryPart,
+    (state: State) => getHistory(state).entries,
+    (state: State) => state.bodyComposition.requestedEdits,
+  ],
+  withPartEdits,
+);
+/** Nothing while another part's history is held. */
+export const getBodyCompositionEntry = (
+  state: State,
+  part: BodyCompositionPartName,
+  day: string,
+) =>
+  part === getBodyCompositionHistoryPart(state)
+    ? getBodyCompositionEntries(state)?.find(({ log_date }) => log_date === day)
+    : undefined;
 export const getBodyCompositionHistoryCursor = (state: State) => getHistory(state).cursor;
 export const getIsBodyCompositionEntriesLoading = (state: State) => getHistory(state).isLoading;
 export const getIsMoreBodyCompositionEntriesLoading = (state: State) =>

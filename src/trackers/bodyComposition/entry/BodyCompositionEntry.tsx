@@ -2,8 +2,16 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getIsImperial } from '@/app/member/units/selectors';
 import type { BodyCompositionRecord } from '@/trackers/bodyComposition/api';
-import { BodyCompositionModel, getBodyCompositionTitle } from '@/trackers/bodyComposition/parts';
-import { getIsBodyCompositionEntrieDeleting } from '@/trackers/bodyComposition/selectors';
+import {
+  BodyCompositionModel,
+  getBodyCompositionPartName,
+  getBodyCompositionTitle,
+} from '@/trackers/bodyComposition/parts';
+import type { BodyCompositionSlice } from '@/trackers/bodyComposition/reducer';
+import {
+  getBodyCompositionEntry,
+  getIsBodyCompositionEntrieDeleting,
+} from '@/trackers/bodyComposition/selectors';
 import { getUnit, getValue, getValueText, isLeanMass } from '@/trackers/bodyComposition/values';
 import { BodyEntryForm } from '@/trackers/bodyLog/BodyEntryForm';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
@@ -20,7 +28,7 @@ export function BodyCompositionEntry({ route: { params } }: ScreenProps<'Body Co
   // What was typed under one unit doesn't count under another, which can come late with the member's record.
   const key = getUnit(part, isImperial);
   if (params.isNewEntry) return <NewEntry key={key} part={part} isImperial={isImperial} />;
-  return <StoredEntry key={key} part={part} isImperial={isImperial} record={params.initialValue} />;
+  return <StoredEntry key={key} part={part} isImperial={isImperial} opened={params.initialValue} />;
 }
 
 function formOf(part: BodyCompositionModel, isImperial: boolean) {
@@ -48,7 +56,10 @@ function NewEntry({ part, isImperial }: EntryProps) {
   return <BodyEntryForm {...formOf(part, isImperial)} startValue={suggestion} onSave={add} />;
 }
 
-function StoredEntry({ part, isImperial, record }: EntryProps & { record: BodyCompositionRecord }) {
+function StoredEntry({ part, isImperial, opened }: EntryProps & { opened: BodyCompositionRecord }) {
+  const find = (state: BodyCompositionSlice) =>
+    getBodyCompositionEntry(state, getBodyCompositionPartName(part), opened.log_date);
+  const record = useSelector(find) ?? opened;
   const { edit, remove } = useEntryActions(part);
   const isDeleting = useSelector(getIsBodyCompositionEntrieDeleting);
   const [isAsking, setIsAsking] = useState(false);

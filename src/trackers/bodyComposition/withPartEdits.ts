@@ -1,0 +1,23 @@
+import { inBothUnits } from '@/app/member/units/inBothUnits';
+import { withDayEdits } from '@/core/store/withEdits';
+import { GRAMS_PER_POUND } from '@/trackers/weight/units';
+import type { PartEntryEdit } from './actions';
+import type { BodyCompositionRecord } from './api';
+import type { BodyCompositionPartName } from './parts';
+
+function recordOf({ entry }: PartEntryEdit): BodyCompositionRecord {
+  const { value, is_imperial, ...record } = entry;
+  if (is_imperial === undefined) return { ...record, value };
+  const { imperial, metric } = inBothUnits(value, is_imperial, GRAMS_PER_POUND / 1000);
+  return { ...record, value_imperial: imperial, value_metric: metric };
+}
+
+/** The history of this part with those edits that are of it, the oldest first. */
+export function withPartEdits(
+  part: BodyCompositionPartName | null,
+  entries: BodyCompositionRecord[] | null,
+  edits: readonly PartEntryEdit[],
+): BodyCompositionRecord[] | null {
+  const ofPart = edits.filter(({ bodyCompositionPart }) => bodyCompositionPart === part);
+  return entries && withDayEdits(entries, ofPart, recordOf);
+}
