@@ -5,6 +5,8 @@ import {
   DELETE_BODY_PART_ENTRY,
   EDIT_BODY_PART_ENTRY,
 } from '@/app/member/journeyProfile/actions';
+import type { JourneyProfileSlice } from '@/app/member/journeyProfile/reducer';
+import { getBodyPartEntry } from '@/app/member/journeyProfile/selectors';
 import { getAreUnitsKnown } from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
@@ -33,7 +35,10 @@ export function MeasurementsEntry({ route: { params } }: ScreenProps<'Measuremen
 
   const bodyPart = BodyParts[params.bodyPart];
   const title = getBodyPartTitle(params.bodyPart);
-  const stored = params.isNewEntry ? undefined : params.initialValue;
+  const opened = params.isNewEntry ? undefined : params.initialValue;
+  const find = (state: JourneyProfileSlice) =>
+    opened && getBodyPartEntry(state, bodyPart, opened.log_date);
+  const stored = useSelector(find) ?? opened;
 
   const report = (action: 'add' | 'edit' | 'delete', text: string | null) =>
     tealium.trackEvent('user_data', {

@@ -277,6 +277,38 @@ describe('an entry', () => {
     expect(app.sent()).toMatchObject([{ body: { value: 13 } }, { body: { value: 14 } }]);
   });
 
+  const changed = { method: 'PATCH', body: { log_date: '2026-03-04', value: 14 } };
+  test.each([
+    { when: 'after Back during the save', ms: 5000, action: 'Save', sent: changed },
+    {
+      when: 'after Back during the save',
+      ms: 5000,
+      action: 'Delete entry',
+      sent: { method: 'DELETE' },
+    },
+    { when: 'after a reload that failed', ms: 0, action: 'Save', sent: changed },
+  ])('opened again $when begins with what was sent, and "$action" follows that', async (row) => {
+    const answers: Answers = { [`PATCH ${ARM}`]: () => late(row.ms, answer({})) };
+    const app = await openArm(answers);
+    answers[`GET ${ARM}`] = { status: 503 };
+    await press(button(/March 5/));
+    type('13');
+    await press(screen.getByText('Date:'));
+    await press(screen.getByLabelText('Wednesday, March 4, 2026'));
+    await press(button('Confirm'));
+    await press(button('Save'));
+    if (row.ms) app.back();
+    await press(button('13 inches, March 4, 2026'));
+    type('14');
+    await press(button(row.action));
+    expect(app.sent()).toHaveLength(row.ms ? 1 : 2);
+    await pass(row.ms);
+    expect(app.sent()).toMatchObject([
+      { query: { log_date: '2026-03-05' }, body: { log_date: '2026-03-04', value: 13 } },
+      { query: { log_date: '2026-03-04' }, ...row.sent },
+    ]);
+  });
+
   test("further entries that didn't load are asked for again at their place", async () => {
     let status = 503;
     const app = await openArm({

@@ -13,7 +13,7 @@ import type { BodyPartAddition } from '@/app/member/journeyProfile/records';
 import { getShownBodyPart } from '@/app/member/journeyProfile/selectors';
 import type { ApiResult } from '@/core/http/API';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
-import { every, inTurn, latest } from '@/core/store/listeners';
+import { every, inTurn, latest, waitingLine } from '@/core/store/listeners';
 import { loadUntil, request, type Stages, unwrapping } from '@/core/store/request';
 import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
 
@@ -22,9 +22,10 @@ export function* listenForBodyMeasurements() {
   yield* latest(GET_BODY_PART_HISTORY.TRIGGER, ({ payload }) => getBodyPartHistorySaga(payload));
   yield* latest(GET_MORE_BODY_PART_HISTORY.TRIGGER, getMoreBodyPartHistorySaga);
   yield* every(ADD_BODY_PART_ENTRY.TRIGGER, addBodyPartEntrySaga);
-  // A slow change must not land on top of the one that followed it.
-  yield* inTurn(EDIT_BODY_PART_ENTRY.TRIGGER, editBodyPartEntrySaga);
-  yield* every(DELETE_BODY_PART_ENTRY.TRIGGER, deleteBodyPartEntrySaga);
+  // A slow change must not land on top of the one that followed it, and may give an entry the day that names it.
+  const line = waitingLine();
+  yield* inTurn(EDIT_BODY_PART_ENTRY.TRIGGER, editBodyPartEntrySaga, line);
+  yield* inTurn(DELETE_BODY_PART_ENTRY.TRIGGER, deleteBodyPartEntrySaga, line);
 }
 
 function* getLatestBodyMeasurementsSaga() {

@@ -153,6 +153,7 @@ export const ADD_BODY_PART_ENTRY = actionFamily('Add Body Part Entry', {
 export const EDIT_BODY_PART_ENTRY = actionFamily('Edit Body Part Entry', {
   TRIGGER: payload<BodyPartChange>(),
   COMPLETED: none,
+  FAILED: none,
 });
 
 export const DELETE_BODY_PART_ENTRY = actionFamily('Delete Body Part Entry', {

@@ -10,6 +10,7 @@ import {
   CLEAR_BODY_PART_HISTORY,
   DELETE_BODY_PART_ENTRY,
   EDIT_ACTIVITY,
+  EDIT_BODY_PART_ENTRY,
   GET_ACTIVITY,
   GET_BODY_MEASUREMENTS,
   GET_BODY_PART_HISTORY,
@@ -25,10 +26,12 @@ import type {
   ActivityEdit,
   ActivityLevel,
   BodyMeasurements,
+  BodyPartChange,
   BodyPartEntry,
   MealPlan,
   MyWhy,
 } from './records';
+import { withMeasurementEdits } from './withMeasurementEdits';
 
 interface JourneyProfileState {
   myWhy: RequestState & { myWhy: MyWhy | null };
@@ -41,6 +44,8 @@ interface JourneyProfileState {
   userProfile?: TrackerUser;
   requestedPlans: { mealPlanId: string }[];
   requestedActivity: ActivityEdit[];
+  /** Of whichever body part. */
+  requestedMeasurements: BodyPartChange[];
   bodyMeasurements: RequestState & { measurements: BodyMeasurements | null };
   /** The history of the body part on screen. */
   bodyPartEntries: RequestState & {
@@ -75,6 +80,7 @@ const initialState: JourneyProfileState = {
   userProfile: undefined,
   requestedPlans: [],
   requestedActivity: [],
+  requestedMeasurements: [],
   bodyMeasurements: { isLoading: false, measurements: null },
   bodyPartEntries: {
     bodyPart: null,
@@ -106,6 +112,14 @@ function measurementCases(builder: ActionReducerMapBuilder<JourneyProfileState>)
       // A further page of the old list is given up.
       request.isLoadingMore = false;
       request.hasMoreFailed = false;
+    },
+  );
+  changeCases(
+    builder,
+    EDIT_BODY_PART_ENTRY,
+    (state) => state.requestedMeasurements,
+    ({ bodyPartEntries: history }, saved) => {
+      history.entries = withMeasurementEdits(history.bodyPart, history.entries, [saved]);
     },
   );
   builder

@@ -1,6 +1,8 @@
+import { createSelector } from 'reselect';
 import { isNotFound } from '@/core/http/errors';
 import type { RequestState } from '@/core/store/requestCases';
 import type { JourneyProfileSlice as State } from './reducer';
+import { withMeasurementEdits } from './withMeasurementEdits';
 
 const hasFailed = (request: RequestState) => request.hasFailed === true;
 
@@ -70,11 +72,23 @@ export const getIsMoreBodyPartEntriesLoading = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.isLoadingMore;
 export const getHaveMoreBodyPartEntriesFailed = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.hasMoreFailed;
-export const getBodyPartEntries = ({ journeyProfile }: State) =>
-  journeyProfile.bodyPartEntries.entries;
 export const getBodyPartHistoryCursor = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.cursor;
 export const getHaveBodyPartEntriesFailed = ({ journeyProfile }: State) =>
   hasFailed(journeyProfile.bodyPartEntries);
 export const getShownBodyPart = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.bodyPart;
+/** With the changes that are on their way. */
+export const getBodyPartEntries = createSelector(
+  [
+    getShownBodyPart,
+    ({ journeyProfile }: State) => journeyProfile.bodyPartEntries.entries,
+    ({ journeyProfile }: State) => journeyProfile.requestedMeasurements,
+  ],
+  withMeasurementEdits,
+);
+/** Nothing while another part's history is held. */
+export const getBodyPartEntry = (state: State, bodyPart: string, day: string) =>
+  bodyPart === getShownBodyPart(state)
+    ? getBodyPartEntries(state)?.find(({ log_date }) => log_date === day)
+    : undefined;

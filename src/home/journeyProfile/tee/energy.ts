@@ -1,8 +1,8 @@
 import { Sex } from '@/app/member/sexVocabulary';
+import { CENTIMETRES_PER_INCH } from '@/app/member/units/inBothUnits';
 
 /** A little more than a pound weighs. The calculator goes by this round figure. */
 const KILOS_PER_POUND = 0.455;
-const CENTIMETRES_PER_INCH = 2.54;
 
 interface Body {
   sex: Sex.male | Sex.female;
