@@ -144,15 +144,23 @@ export function only<Of extends Members>(members: Of): Shape<ReadMembers<Of>> {
   };
 }
 
-/** The `{data: …}` in which the tracker and health-profile back ends wrap most answers. */
-export function envelope<Value>(data: Shape<Value>): Shape<{ data: Value }> {
-  return record({ data }) as Shape<{ data: Value }>;
+/** For an answer whose parts may be missing: a refusal lacks them all, and would pass for an empty one. */
+export function unlessRefused<Value>(shape: Shape<Value>): Shape<Value> {
+  return (value, place) => shape(accepted(value, place), place);
 }
 
-/** For what the member may not have told yet: then the back end may send null, or no body at all. */
-export function orNothingYet<Value>(shape: Shape<Value>, nothing = {}): Shape<Value> {
-  return (value, place) => shape(value === null || value === '' ? nothing : value, place);
+/** The `{data: …}` in which the tracker and health-profile back ends wrap most answers. */
+export function envelope<Value>(data: Shape<Value>): Shape<{ data: Value }> {
+  return unlessRefused(record({ data }) as Shape<{ data: Value }>);
 }
+
+/** For what the member may not have told yet: then the back end may send null, leave it out, or send no body at all. */
+export function orNothingYet<Value>(shape: Shape<Value>, nothing: unknown = {}): Shape<Value> {
+  return (value, place) => shape((value ?? '') === '' ? nothing : value, place);
+}
+
+/** For what the member may have none of. */
+export const listOrNothingYet = <Row>(row: Shape<Row>) => orNothingYet(list(row), []);
 
 /** For a part that is only looked at, whatever it is. */
 export const anything: Shape<unknown> = (value) => value;

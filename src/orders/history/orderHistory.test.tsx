@@ -21,7 +21,7 @@ pretendClock('2026-03-12T08:00:00Z');
 const order = { orderNumber: '700', orderPlacedDate: '2026-03-02T10:00:00Z', orderTotal: 80 };
 const giveBack = { ...order, returnAuthorizationNumber: 'RMA1', refundType: 'CreditCard' };
 
-const page = (orders: object[], currentPage = 0, totalPages = 1) => ({
+const page = (orders: readonly object[] | null, currentPage = 0, totalPages = 1) => ({
   data: { orders, pagination: { currentPage, totalPages } },
 });
 
@@ -157,22 +157,23 @@ test('a row reports its press and opens its details', async () => {
 });
 
 test.each([
-  { failure: 'were refused', answer: { status: 503 } },
-  { failure: 'got no answer', answer: 'no answer' },
+  { failure: 'were refused', answer: { status: 503 }, none: [] },
+  { failure: 'were refused in a good answer', answer: { data: { errorCode: 500 } }, none: [] },
+  { failure: 'got no answer', answer: 'no answer', none: null },
 ] as const)(
   "lists that $failure aren't called empty until they have loaded",
-  async ({ answer }) => {
+  async ({ answer, none }) => {
     const answers: Answers = { [PAGES]: answer, [RETURNS]: answer };
     const { banners } = await open(answers);
     await pass(30_000);
     expect(banners).toContain(ERROR_NETWORK);
     expect(screen.queryByText(/You have no/)).toBeNull();
 
-    answers[PAGES] = page([], 0, 0);
+    answers[PAGES] = page(none, 0, 0);
     await press(screen.getAllByText('Try again')[0] as HTMLElement);
     await press(screen.getByText('Returns'));
     await pass(30_000);
-    answers[RETURNS] = { data: [] };
+    answers[RETURNS] = { data: none };
     await press(screen.getByText('Try again'));
 
     expect(screen.getAllByText(/You have no/).map(({ textContent }) => textContent)).toEqual([

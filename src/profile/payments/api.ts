@@ -1,11 +1,11 @@
 import { type PaymentId, paymentMethod } from '@/app/member/profile/accountRecords';
 import { eAPI } from '@/core/http/clients';
-import { list } from '@/core/http/shapes';
+import { listOrNothingYet } from '@/core/http/shapes';
 
 const cardPath = (paymentId: PaymentId) => `user/payments/${encodeURIComponent(paymentId)}`;
 
 class PaymentMethodApi {
-  fetchPaymentMethods = () => eAPI.reading(list(paymentMethod)).get('user/payments');
+  fetchPaymentMethods = () => eAPI.reading(listOrNothingYet(paymentMethod)).get('user/payments');
 
   setAsDefault = (paymentId: PaymentId, market: string) =>
     eAPI.put(`${cardPath(paymentId)}/default`, { market });

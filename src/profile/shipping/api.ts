@@ -1,6 +1,6 @@
 import { shippingAddress } from '@/app/member/profile/orderRecords';
 import { eAPI } from '@/core/http/clients';
-import { list, record, type Shape, textOrNumber } from '@/core/http/shapes';
+import { listOrNothingYet, record, type Shape, textOrNumber } from '@/core/http/shapes';
 import { addressLookup, getSearchQuery, melissaAPI } from '@/profile/shipping/verification/api';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import type { Address, ListedAddress } from './records';
@@ -29,7 +29,9 @@ const listedAddress: Shape<ListedAddress> = (value, place) => {
 class ShippingAPI {
   /** Silent. */
   getShippingAddresses = () =>
-    eAPI.reading(list(listedAddress)).get(ADDRESSES, {}, { timeoutMs: 60_000, silent: true });
+    eAPI
+      .reading(listOrNothingYet(listedAddress))
+      .get(ADDRESSES, {}, { timeoutMs: 60_000, silent: true });
 
   setAsDefaultShippingAddress = (addressId: string, market: string | undefined) =>
     eAPI.put(`${pathOf(addressId)}/default`, { market });

@@ -2,15 +2,17 @@ import { healthyProfileAPI } from '@/core/http/clients';
 import {
   dayText,
   envelope,
-  list,
+  listOrNothingYet,
   matching,
   nullable,
   number,
   optional,
+  orNothingYet,
   type Read,
   record,
   text,
   textOrNumber,
+  unlessRefused,
   withFallback,
 } from '@/core/http/shapes';
 import type { EntrySourceModel } from '@/trackers/entry/vocabulary';
@@ -35,11 +37,13 @@ const summary = record({
 });
 export type BodyCompositionSummary = Read<typeof summary>;
 
-const historyPage = record({
-  data: list(bodyCompositionRecord),
-  /** Asks for the next page; null on the last one. */
-  cursor: nullable(textOrNumber),
-});
+const historyPage = unlessRefused(
+  record({
+    data: listOrNothingYet(bodyCompositionRecord),
+    /** Asks for the next page; null on the last one. */
+    cursor: nullable(textOrNumber),
+  }),
+);
 export type BodyCompositionHistoryPage = Read<typeof historyPage>;
 
 export interface BodyCompositionPartEntry {
@@ -87,7 +91,8 @@ const syncing = (part: BodyCompositionPartName) => (rows: BodyCompositionSyncEnt
   healthyProfileAPI.post(`${partPath(part)}/sync/apple`, rows);
 
 class BodyCompositionAPI {
-  getBodyComposition = () => healthyProfileAPI.reading(envelope(summary)).get('/bodycomposition');
+  getBodyComposition = () =>
+    healthyProfileAPI.reading(envelope(orNothingYet(summary))).get('/bodycomposition');
 
   getBodyCompositionPartHistory = (part: BodyCompositionPartName) => historyAPI.get(partPath(part));
 

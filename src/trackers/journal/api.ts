@@ -1,7 +1,7 @@
 import { healthyHabitsAPI } from '@/core/http/clients';
 import {
-  list,
   listOrEmpty,
+  listOrNothingYet,
   number,
   type Read,
   record,
@@ -32,7 +32,8 @@ class JournalTrackerAPI {
   addNewJournalEntry = (entry: NewJournalEntry) => healthyHabitsAPI.post('/journal', entry);
 
   /** Newest first. */
-  getJournalEntries = () => healthyHabitsAPI.reading(list(journalEntry)).get('/journal');
+  getJournalEntries = () =>
+    healthyHabitsAPI.reading(listOrNothingYet(journalEntry)).get('/journal');
 
   editJournalEntry = ({ id, log_date, log_time, entry, habits }: JournalEntry) =>
     healthyHabitsAPI.patch(`/journal/${id}`, { log_date, log_time, entry, habits });

@@ -4,6 +4,7 @@ import {
   envelope,
   list,
   listOrEmpty,
+  listOrNothingYet,
   number,
   optional,
   type Read,
@@ -57,11 +58,6 @@ const details = {
 
 const motionLogEntry = record({ ...loggedDay, ...details });
 export type MotionLogEntry = Read<typeof motionLogEntry>;
-
-/** For a member without steps the back end may leave the list out. */
-function dayList<Day>(day: Shape<Day>): Shape<Day[]> {
-  return (value, place) => list(day)(value ?? [], place);
-}
 
 const dailyLogFields = record({
   ...details,
@@ -167,16 +163,16 @@ class MotionEntriesAPI {
   readonly ENTRIES_LIMIT = 30;
 
   getMotionEntries = () =>
-    healthyHabitsAPI.reading(envelope(dayList(motionLogEntry))).get('motion-log');
+    healthyHabitsAPI.reading(envelope(listOrNothingYet(motionLogEntry))).get('motion-log');
 
   getMotionRangeEntries = ({ limit = this.ENTRIES_LIMIT, offset, ...days }: RangeQuery) =>
     healthyHabitsAPI
-      .reading(rangePage(dayList(motionLogEntry)))
+      .reading(rangePage(motionLogEntry))
       .get('motion-log', { ...dayQuery(days), limit, offset });
 
   getMotionGraphEntries = (days: DayRange) =>
     healthyHabitsAPI
-      .reading(envelope(dayList(motionGraphPoint)))
+      .reading(envelope(listOrNothingYet(motionGraphPoint)))
       .get('motion-log/graph', dayQuery(days));
 
   getMotionLog = (id: number) =>

@@ -2,7 +2,7 @@ import { healthyHabitsAPI } from '@/core/http/clients';
 import {
   envelope,
   type Identifier,
-  list,
+  listOrNothingYet,
   number,
   optional,
   type Read,
@@ -79,7 +79,8 @@ class WaterProfileAPI {
 
 /** The history: the logs of all days. Whoever changes one tells the member of a failure: those requests are silent. */
 class WaterLogAPI {
-  getWaterEntries = () => healthyHabitsAPI.reading(envelope(list(waterEntry))).get('water-log');
+  getWaterEntries = () =>
+    healthyHabitsAPI.reading(envelope(listOrNothingYet(waterEntry))).get('water-log');
 
   addNewWaterEntry = ({ value, date, notes }: NewEntryValues) => {
     const body = { log_date: logDate(date), total_logged: value, notes };

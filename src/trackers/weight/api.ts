@@ -4,11 +4,12 @@ import { healthyHabitsAPI } from '@/core/http/clients';
 import {
   dateText,
   envelope,
-  list,
   listOrEmpty,
+  listOrNothingYet,
   number,
   oneOf,
   optional,
+  orNothingYet,
   type Read,
   record,
   text,
@@ -55,11 +56,11 @@ const weightGraphData = record({
   /** Low and high: pounds for a member on imperial units, grams for one on metric units. Empty when unknown. */
   healthy_weight_range: listOrEmpty(number),
   weight_goal: withFallback(number, 0),
-  weight_logs: list(weightGraphPoint),
+  weight_logs: listOrNothingYet(weightGraphPoint),
 });
 export type WeightGraphData = Read<typeof weightGraphData>;
 
-const weightRangePage = rangePage(list(weightEntry));
+const weightRangePage = rangePage(weightEntry);
 export type WeightRangePage = Read<typeof weightRangePage>;
 
 export interface NewWeightEntryPayload {
@@ -124,7 +125,9 @@ class WeightLogAPI {
   readonly ENTRIES_LIMIT = 30;
 
   getWeightEntries = (silent?: boolean) =>
-    healthyHabitsAPI.reading(envelope(list(weightEntry))).get('weight-logs', {}, { silent });
+    healthyHabitsAPI
+      .reading(envelope(listOrNothingYet(weightEntry)))
+      .get('weight-logs', {}, { silent });
 
   getWeightRangeEntries = ({ limit = this.ENTRIES_LIMIT, offset, ...days }: RangeQuery) =>
     healthyHabitsAPI
@@ -132,7 +135,9 @@ class WeightLogAPI {
       .get('weight-logs', { ...dayQuery(days), limit, offset });
 
   getWeightGraphEntries = (days: DayRange) =>
-    healthyHabitsAPI.reading(envelope(weightGraphData)).get('v2/weight-logs/graph', dayQuery(days));
+    healthyHabitsAPI
+      .reading(envelope(orNothingYet(weightGraphData)))
+      .get('v2/weight-logs/graph', dayQuery(days));
 
   editWeightEntry = ({ id, value, isImperial, date, notes = '', source }: WeightEntryEdit) => {
     const body = {

@@ -1,7 +1,7 @@
 import type { ApiResult } from '@/core/http/API';
 import { eAPI, healthyHabitsAPI, healthyProfileAPI } from '@/core/http/clients';
 import { isNotFound } from '@/core/http/errors';
-import { envelope, list, matching, record } from '@/core/http/shapes';
+import { envelope, list, matching, orNothingYet, record } from '@/core/http/shapes';
 import {
   type ActivityEdit,
   activityLevel,
@@ -64,7 +64,7 @@ class JourneyProfileAPI {
     healthyProfileAPI.reading(saved).post('/healthprofile/create', body);
 
   getLatestBodyMeasurements = () =>
-    healthyProfileAPI.reading(envelope(bodyMeasurements)).get('/bodymeasurements');
+    healthyProfileAPI.reading(envelope(orNothingYet(bodyMeasurements))).get('/bodymeasurements');
   getBodyPartHistory = (bodyPart: string) =>
     healthyProfileAPI.reading(bodyPartPage).get(measurementsOf(bodyPart));
   getMoreBodyPartHistory = ({ bodyPart, cursor }: NextBodyPartPage) =>

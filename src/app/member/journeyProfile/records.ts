@@ -5,6 +5,7 @@ import {
   envelope,
   type Identifier,
   list,
+  listOrNothingYet,
   Misfit,
   number,
   optional,
@@ -14,6 +15,7 @@ import {
   type Shape,
   text,
   textOrNumber,
+  unlessRefused,
   withFallback,
 } from '@/core/http/shapes';
 
@@ -135,11 +137,13 @@ const bodyPartEntry = record({
 });
 export type BodyPartEntry = Read<typeof bodyPartEntry>;
 
-export const bodyPartPage = record({
-  data: list(bodyPartEntry),
-  /** Asks for the next page; missing on the last one. */
-  cursor: optional(textOrNumber),
-});
+export const bodyPartPage = unlessRefused(
+  record({
+    data: listOrNothingYet(bodyPartEntry),
+    /** Asks for the next page; missing on the last one. */
+    cursor: optional(textOrNumber),
+  }),
+);
 export type BodyPartPage = Read<typeof bodyPartPage>;
 
 interface NewBodyPartEntry {

@@ -3,6 +3,7 @@ import {
   boolean,
   dateText,
   list,
+  listOrNothingYet,
   Misfit,
   number,
   only,
@@ -13,6 +14,7 @@ import {
   text,
   textLike,
   textOrNumber,
+  unlessRefused,
   withFallback,
 } from '@/core/http/shapes';
 
@@ -36,14 +38,16 @@ export const orderListEntry = record({
 });
 export type OrderListEntry = Read<typeof orderListEntry>;
 
-export const orderHistoryPage = record({
-  orders: list(orderListEntry),
-  /** Pages are counted from 0. One that doesn't say its place is the last. */
-  pagination: withFallback(record({ currentPage: number, totalPages: number }), {
-    currentPage: 0,
-    totalPages: 1,
+export const orderHistoryPage = unlessRefused(
+  record({
+    orders: listOrNothingYet(orderListEntry),
+    /** Pages are counted from 0. One that doesn't say its place is the last. */
+    pagination: withFallback(record({ currentPage: number, totalPages: number }), {
+      currentPage: 0,
+      totalPages: 1,
+    }),
   }),
-});
+);
 export type OrderHistoryPage = Read<typeof orderHistoryPage>;
 
 /** An amount that is left out is shown as zero or as free, which one that can't be read must not be. */

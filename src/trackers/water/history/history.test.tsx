@@ -77,7 +77,7 @@ test.each([
 });
 
 test('a list that fails to load says so and reports no view', async () => {
-  const { banners } = await open(true, { 'GET water-log/': { data: {} } });
+  const { banners } = await open(true, { 'GET water-log/': { data: { errorCode: 500 } } });
   expect(banners).toContain(ERROR_NETWORK);
   expect(trackedData('all_entry_view')).toEqual([]);
 });
