@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
-import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
+import { FETCH_AUTOSHIP_DETAILS, FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
+import { isAuralisUser } from '@/app/member/profile/membershipStatus';
 import { profileActions } from '@/app/member/profile/profileActions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
@@ -46,6 +47,12 @@ const refresh: Command<Promise<void>> = async (dispatch) => {
   await dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
 };
 
+/** The web shop may have changed it meanwhile, as it sells the membership and what comes with it. */
+const renewMembership: Command<Promise<void>> = async (dispatch) => {
+  const summary = await dispatch(profileActions.fetchAuralisSummary({ silent: true }));
+  if (summary && isAuralisUser(summary)) dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER());
+};
+
 /** The Today tab. */
 export function MainContent() {
   const { t } = i18nService.useTranslation();
@@ -61,14 +68,16 @@ export function MainContent() {
   useUnitsAtEachVisit();
   useNotificationRequest();
 
-  // Only what the next change would take back on another phone: a drink is added to the total that is held here, and a
-  // new name sent with the rest of the account. A load of the steps would bring up the phone's question for them.
+  // Besides the membership only what the next change would take back on another phone: a drink is added to the total that
+  // is held here, and a new name sent with the rest of the account. A load of the steps would bring up the phone's question
+  // for them.
   useEffect(
     () =>
       appState.onReturnAfter(ABSENCE_MS, () => {
         dispatch(profileActions.fetchCurrentUser());
         dispatch(GET_USER_PROFILE.TRIGGER());
         dispatch(GET_WATER_PROFILE.TRIGGER(true));
+        dispatch(renewMembership);
       }),
     [dispatch],
   );

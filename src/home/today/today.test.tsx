@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { ana } from '@/app/member/pretendMember';
+import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import { getKnownIsImperial } from '@/app/member/units/selectors';
+import type { PretendAnswer } from '@/core/http/pretendServer';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendHome } from '@/home/pretendHome';
+import { listenForFetchAutoshipDetailsSaga } from '@/orders/membership/sagas';
 import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
 import { healthData } from '@/platform/healthData/healthData';
 import { ENABLE_DISABLE_GOOGLE_FIT } from '@/trackers/motion/actions';
@@ -80,6 +83,23 @@ test.each([
   dashboard.goal_metric = 2000;
   await stayAway(ms);
   for (const text of shown) await screen.findByText(text);
+});
+
+test.each([
+  { shop: 'has sold her a membership', status: 200, asked: ['user/autoshipTemplate'] },
+  { shop: "can't be reached", status: 503, asked: [] },
+])('a member returns to the app, and the shop $shop', async ({ status, asked }) => {
+  let answer: PretendAnswer = { data: { currency: 'USD' } };
+  const answers = { 'GET user/auralisSummary': () => answer };
+  const { run, requests, banners } = await open({ answers });
+  run(listenForFetchAutoshipDetailsSaga);
+  answer = { status, data: { autoshipStatus: AutoShipStatus.ACTIVE } };
+  requests.length = banners.length = 0;
+  await stayAway(15_000);
+  const paths = requests.map(({ path }) => path);
+  expect(paths).toContain('user/auralisSummary');
+  expect(paths.filter((path) => path.includes('autoshipTemplate'))).toEqual(asked);
+  expect(banners).toEqual([]);
 });
 
 test('who takes long to refuse the step counter is not asked again at once', async () => {

@@ -2,7 +2,7 @@ import { ERROR_NETWORK, isRefusal } from '@/core/http/errors';
 import { legacyEAPI } from '@/core/http/legacyClients';
 import { watchSignOut } from '@/core/http/memberToken';
 import type { SendOptions } from '@/core/http/sendRequest';
-import { list, type Shape } from '@/core/http/shapes';
+import { listOrNothingYet, type Shape } from '@/core/http/shapes';
 import { Message } from '@/core/overlays/Message';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Command } from '@/core/store/storeAccess';
@@ -68,7 +68,9 @@ function fetchCurrentUser(): Command<Promise<CurrentUser | null>> {
   };
 }
 
-function fetchAuralisSummary(): Command<Promise<AuralisSummary | null>> {
+function fetchAuralisSummary({
+  silent = false,
+}: Pick<SendOptions, 'silent'> = {}): Command<Promise<AuralisSummary | null>> {
   return async (dispatch, getState) => {
     const hasSignedOut = watchSignOut();
     const summary = await askAfterChanges(
@@ -78,7 +80,7 @@ function fetchAuralisSummary(): Command<Promise<AuralisSummary | null>> {
     if (summary) dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
     else if (!hasSignedOut()) {
       dispatch(FETCH_AURALIS_DETAILS.FAILED());
-      Message.showAlert(ERROR_NETWORK);
+      if (!silent) Message.showAlert(ERROR_NETWORK);
     }
     return summary;
   };
@@ -97,7 +99,7 @@ function updateAutoshipDate(autoshipDate: string, market: string): Command<Promi
 function fetchOrders(): Command<Promise<OrderListEntry[] | null>> {
   return async (dispatch) => {
     const hasSignedOut = watchSignOut();
-    const orders = await ask('user/orderHistory', list(orderListEntry), {
+    const orders = await ask('user/orderHistory', listOrNothingYet(orderListEntry), {
       timeoutMs: 5000,
       silent: true,
     });
@@ -109,7 +111,7 @@ function fetchOrders(): Command<Promise<OrderListEntry[] | null>> {
 
 function fetchOrderReturns(): Command<Promise<OrderListEntry[] | null>> {
   return async (dispatch, getState) => {
-    const returns = await ask('user/returnHistory', list(orderListEntry));
+    const returns = await ask('user/returnHistory', listOrNothingYet(orderListEntry));
     // After a failure the list on screen stays; without one, an empty list ends the loading.
     dispatch(FETCH_ORDER_RETURNS.COMPLETED(returns ?? getProfile(getState).orderReturns ?? []));
     return returns;
