@@ -162,6 +162,16 @@ export function orNothingYet<Value>(shape: Shape<Value>, nothing: unknown = {}):
 /** For what the member may have none of. */
 export const listOrNothingYet = <Row>(row: Shape<Row>) => orNothingYet(list(row), []);
 
+/** For an amount in two units. Where there is none yet, both may be missing: that is 0. One alone isn't guessed. */
+export function zeroIfMissing<Value>(amounts: string[], shape: Shape<Value>): Shape<Value> {
+  const zeros = Object.fromEntries(amounts.map((name) => [name, 0]));
+  return (value, place) => {
+    const read: Record<string, unknown> = record({})(value, place);
+    const hasAmount = amounts.some((name) => (read[name] ?? null) !== null);
+    return shape(hasAmount ? read : { ...read, ...zeros }, place);
+  };
+}
+
 /** For a part that is only looked at, whatever it is. */
 export const anything: Shape<unknown> = (value) => value;
 

@@ -11,6 +11,7 @@ import {
   record,
   text,
   withFallback,
+  zeroIfMissing,
 } from '@/core/http/shapes';
 import { TIMEOUT } from '@/core/http/timeout';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
@@ -33,7 +34,8 @@ const weightGoal = record({
 });
 export type WeightGoal = Read<typeof weightGoal>;
 
-const NO_GOAL = { value_imperial: 0, value_metric: 0 };
+/** Before the first goal there may be no record, or one without values. */
+const loadedGoal = orNothingYet(zeroIfMissing(['value_imperial', 'value_metric'], weightGoal));
 
 const weightProfile = record({
   id: withFallback(number, 0),
@@ -68,9 +70,7 @@ const readingProfile = healthyHabitsAPI.reading(envelope(weightProfile));
 /** Goals travel without their unit: whole ounces or whole grams, by the units that the back end knows of the member. */
 class WeightLogSettingsAPI {
   getWeightGoal = () =>
-    healthyHabitsAPI
-      .reading(orNothingYet(envelope(orNothingYet(weightGoal, NO_GOAL)), { data: null }))
-      .get(GOAL, {}, { silent: true });
+    healthyHabitsAPI.reading(orNothingYet(envelope(loadedGoal))).get(GOAL, {}, { silent: true });
 
   addWeightGoal = (value: number) =>
     readingGoal.post(GOAL, { value, type: Gain.loss }, {}, { silent: true });

@@ -1,7 +1,7 @@
 import { createSelector, weakMapMemoize } from 'reselect';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
 import { getIsImperial } from '@/app/member/units/selectors';
-import { TIMEOUT } from '@/core/http/timeout';
+import { isDeclined } from '@/core/http/errors';
 import { unitOf, type WeightEntry } from './api';
 import type { WeightEntrySlices } from './entryReducers';
 import type { WeightLogSlice } from './reducer';
@@ -140,14 +140,10 @@ export const getWeightGoalDetailsMetric = (state: WeightLogSlice) =>
 export const getWeightGoal = (state: WeightLogSlice & UnitsSettingsSlice) =>
   getIsImperial(state) ? getWeightGoalDetailsImperial(state) : getWeightGoalDetailsMetric(state);
 
-/** How the back end may refuse to answer where it has no record. */
-const NO_RECORD_STATUSES = [400, 404];
-
-/** The back end has told the goal, or that it has no record of one. Until then a new goal might replace one unseen. */
+/** The back end has told the goal, or declined for want of one. Until then a new goal might replace one unseen. */
 export function getCanSetWeightGoal(state: WeightLogSlice): boolean {
   const { isKnown, isLoading, error } = getWeightGoalState(state);
-  if (isKnown || isLoading) return isKnown;
-  return error !== TIMEOUT && NO_RECORD_STATUSES.includes(error?.response?.status ?? 0);
+  return isKnown || (!isLoading && isDeclined(error));
 }
 
 // The settings

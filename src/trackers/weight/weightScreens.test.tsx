@@ -396,7 +396,20 @@ test.each([
   { server: 'is still silent', answer: 'no answer' as const, isAsked: false },
   { server: 'is down', answer: { status: 503 }, isAsked: false },
   { server: 'answers without one', answer: { data: { data: null } }, isAsked: true },
-  { server: 'has no record of one', answer: { status: 404 }, isAsked: true },
+  { server: 'answers with an empty one', answer: { data: { data: {} } }, isAsked: true },
+  {
+    server: 'answers without values',
+    answer: { data: { data: { value_imperial: null, value_metric: null } } },
+    isAsked: true,
+  },
+  {
+    server: 'lacks one of the values',
+    answer: { data: { data: { value_metric: 1 } } },
+    isAsked: false,
+  },
+  { server: 'refuses in a good answer', answer: { data: { errorCode: 500 } }, isAsked: false },
+  { server: 'has no record of one', answer: { status: 409 }, isAsked: true },
+  { server: 'hears too many questions', answer: { status: 429 }, isAsked: false },
 ])('a goal is asked for when the server $server: $isAsked', async ({ answer, isAsked }) => {
   await openSettings({ answers: { 'GET weight-goal/': answer }, params: { edit: true } });
   expect(screen.queryByRole('textbox') !== null).toBe(isAsked);
