@@ -6,9 +6,13 @@ import { BodyCompositionModel } from './parts';
 export const isLeanMass = (part: BodyCompositionModel) =>
   part === BodyCompositionModel['lean-mass'];
 
-/** In the member's units. */
-export function getValue(record: BodyCompositionRecord, isImperial: boolean): number | undefined {
-  return (isImperial ? record.value_imperial : record.value_metric) ?? record.value;
+export function getValue(
+  part: BodyCompositionModel,
+  record: BodyCompositionRecord,
+  isImperial: boolean,
+): number | undefined {
+  if (!isLeanMass(part)) return record.value;
+  return isImperial ? record.value_imperial : record.value_metric;
 }
 
 export function getUnit(part: BodyCompositionModel, isImperial: boolean): string {
@@ -22,6 +26,6 @@ export function getValueText(
   record: BodyCompositionRecord,
   isImperial: boolean,
 ): string {
-  const value = getValue(record, isImperial) ?? '--';
+  const value = getValue(part, record, isImperial) ?? '--';
   return `${value}${isLeanMass(part) ? ' ' : ''}${getUnit(part, isImperial)}`;
 }

@@ -84,7 +84,7 @@ function StoredEntry({ part, isImperial, opened }: EntryProps & { opened: BodyCo
         <BodyEntryForm
           {...form}
           stored={stored}
-          startValue={getValue(record, isImperial)}
+          startValue={getValue(part, record, isImperial)}
           onSave={(values) => edit(record, values)}
         />
       )}

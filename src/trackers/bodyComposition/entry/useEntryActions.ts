@@ -67,7 +67,7 @@ export function useEntryActions(part: BodyCompositionModel) {
       }),
     );
     report('edit', values.date, {
-      original_value: String(getValue(record, isImperial)),
+      original_value: String(getValue(part, record, isImperial)),
       set_value: String(values.value),
     });
     return outcome;
@@ -80,7 +80,7 @@ export function useEntryActions(part: BodyCompositionModel) {
     );
     report('delete', readStoredDate(date), {
       app_type: record.source,
-      original_value: String(getValue(record, isImperial)),
+      original_value: String(getValue(part, record, isImperial)),
       set_value: null,
     });
   };
