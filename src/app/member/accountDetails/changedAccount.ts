@@ -18,7 +18,7 @@ export function changedAccount(
   // A number that can't be read is kept as it was typed.
   const nationalNumber = phoneFormatters.getPhoneNationalNumber(phoneFormNumber) ?? typedNumber;
   const phoneNumber = `${phonePrefix.slice(1)} ${nationalNumber}`;
-  const account: CurrentUser = {
+  const account = {
     ...user,
     // The app's own note that the balance didn't come.
     bonapoints: user.bonapoints ?? undefined,

@@ -51,10 +51,6 @@ export const account = record({
 
 /** The signed-in member: the account of the commerce back end, and what the app adds to it. */
 export interface CurrentUser extends Read<typeof account> {
-  /** The country of `phoneNumber`, "US". */
-  phoneFormCountry?: string | null;
-  /** `phoneNumber` as written in its country. */
-  phoneFormNumber?: string | null;
   paymentMethods?: PaymentMethod[];
   /** The member's credit balance. Missing until the back end has answered; null if it was asked in vain. */
   bonapoints?: number | null;
