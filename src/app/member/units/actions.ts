@@ -1,5 +1,5 @@
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
-import type { TrackerUser } from './api';
+import type { ChangedUnits, TrackerUser } from './api';
 
 export const GET_UNITS_SETTINGS = actionFamily('Get Units Settings', {
   TRIGGER: none,
@@ -10,6 +10,6 @@ export const EDIT_UNITS_SETTINGS = actionFamily('Edit Units Settings', {
   /** True for imperial. */
   TRIGGER: payload<boolean>(),
   STARTED: none,
-  COMPLETED: payload<TrackerUser>(),
+  COMPLETED: payload<ChangedUnits>(),
   FAILED: none,
 });

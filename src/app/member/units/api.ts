@@ -4,19 +4,17 @@ import {
   envelope,
   number,
   optional,
+  orNothingYet,
   type Read,
   record,
-  type Shape,
   text,
   withFallback,
 } from '@/core/http/shapes';
 
-/** Null for a member who never chose: that is metric. One that is missing tells nothing. */
-const isImperial: Shape<boolean> = (value, place) => value !== null && boolean(value, place);
-
 /** What the tracker back end keeps of the member. */
 const trackerUser = record({
-  is_imperial: isImperial,
+  /** Null or missing for a member who never chose: that is metric. */
+  is_imperial: orNothingYet(boolean, false),
   meal_notifications_enabled: withFallback(boolean, false),
   /** The energy that the member spends in a day, in calories. */
   tee: optional(number),
@@ -27,13 +25,18 @@ const trackerUser = record({
 });
 export type TrackerUser = Read<typeof trackerUser>;
 
-const readingUser = healthyHabitsAPI.reading(envelope(trackerUser));
+/** The answer to a change. Units that are missing there tell nothing. */
+const changedUnits = record({
+  is_imperial: (value, place) => value !== null && boolean(value, place),
+});
+export type ChangedUnits = Read<typeof changedUnits>;
 
 class UnitsSettingsServiceImpl {
-  getUserProfile = (silent?: boolean) => readingUser.get('user', {}, { silent });
+  getUserProfile = (silent?: boolean) =>
+    healthyHabitsAPI.reading(envelope(trackerUser)).get('user', {}, { silent });
 
   updateUserProfile = (isImperial: boolean) =>
-    readingUser.patch('user', { is_imperial: isImperial });
+    healthyHabitsAPI.reading(envelope(changedUnits)).patch('user', { is_imperial: isImperial });
 }
 
 export const unitsSettingsService = new UnitsSettingsServiceImpl();

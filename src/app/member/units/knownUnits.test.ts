@@ -25,7 +25,7 @@ function inSingapore(answers: Answers) {
   return { store, requests, banners, visit, units };
 }
 
-test.each([{ status: 503 }, { data: { data: {} } }, { data: '<html></html>' }])(
+test.each([{ status: 503 }, { data: { errorCode: 500 } }, { data: '<html></html>' }])(
   "after %j the market's units show, until a visit brings the member's own",
   async (failure) => {
     const answers: Answers = { 'GET user/': failure };
@@ -44,11 +44,27 @@ test.each([{ status: 503 }, { data: { data: {} } }, { data: '<html></html>' }])(
   },
 );
 
-test('a member who never chose has metric units, in whichever market', async () => {
-  const { store, banners, visit, units } = inSingapore({ 'GET user/': stored(null) });
-  store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...user, marketCode: 'US' }));
-  await visit();
-  expect([units(), banners]).toEqual([['metric', true], []]);
+test.each([stored(null), { data: { data: {} } }])(
+  'a member who never chose, with the record %j, has metric units, in whichever market',
+  async (answer) => {
+    const { store, banners, visit, units } = inSingapore({ 'GET user/': answer });
+    store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...user, marketCode: 'US' }));
+    await visit();
+    expect([units(), banners]).toEqual([['metric', true], []]);
+  },
+);
+
+test('a change whose answer names no units leaves them unknown until they are read', async () => {
+  const answers: Answers = {
+    'GET user/': late(1000, stored(true)),
+    'PATCH user/': { data: { data: {} } },
+  };
+  const { store, units } = inSingapore(answers);
+  store.dispatch(EDIT_UNITS_SETTINGS.TRIGGER(true));
+  await pass(500);
+  expect(units()).toEqual(['metric', false]);
+  await pass(1000);
+  expect(units()).toEqual(['imperial', true]);
 });
 
 test('a change whose answer was lost is found out', async () => {
