@@ -3,9 +3,9 @@ import type { Identifier } from '@/core/http/shapes';
 import { actionFamily, none, payload, stages } from '@/core/store/actionFamily';
 import type { Dated } from '@/trackers/dashboard/dashboardSagas';
 import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
-import type { WaterDashboard, WaterEntry, WaterGoals } from './api';
+import type { ChangedWaterLog, WaterDashboard, WaterEntry, WaterGoals } from './api';
 
-const dashboardStages = { ...stages, COMPLETED: payload<Dated<WaterDashboard>>() };
+const logStages = { ...stages, COMPLETED: payload<Dated<ChangedWaterLog>>() };
 
 /** The member's choice, also as the device remembers it: null where the switch was never touched. */
 export const ENABLE_DISABLE_WATER_TRACKER = createAction<boolean | null>(
@@ -19,9 +19,10 @@ export const CREATE_WATER_PROFILE = createAction('[Create Water Profile]');
 export const SET_HAS_WATER_PROFILE = createAction<boolean>('[Set Has Water Profile]');
 
 export const GET_WATER_PROFILE = actionFamily('Get Water Profile', {
-  ...dashboardStages,
+  ...stages,
   /** True where nobody has asked for the load, nor needs to hear that it has failed. */
   TRIGGER: payload<boolean | undefined>(),
+  COMPLETED: payload<Dated<WaterDashboard>>(),
 });
 
 export const EDIT_WATER_PROFILE = actionFamily('Edit Water Profile', {
@@ -42,12 +43,12 @@ export interface TotalChange {
 }
 
 export const CREATE_WATER_LOG = actionFamily('Add Water Log', {
-  ...dashboardStages,
+  ...logStages,
   TRIGGER: payload<TotalChange>(),
 });
 
 export const EDIT_WATER_LOG = actionFamily('Edit Water Log', {
-  ...dashboardStages,
+  ...logStages,
   TRIGGER: payload<TotalChange>(),
 });
 
@@ -58,7 +59,7 @@ export const DELETE_WATER_LOG = actionFamily('Delete Water Log', {
 });
 
 export const EDIT_WATER_DAILY_NOTE = actionFamily('Edit Water Daily Note', {
-  ...dashboardStages,
+  ...logStages,
   TRIGGER: payload<string>(),
 });
 

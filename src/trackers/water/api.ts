@@ -3,12 +3,15 @@ import {
   envelope,
   type Identifier,
   listOrNothingYet,
+  matching,
   number,
   optional,
+  orNothingYet,
   type Read,
   record,
   text,
   textOrNumber,
+  zeroIfMissing,
 } from '@/core/http/shapes';
 import { logDate, logDateText } from '@/trackers/entry/days';
 import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
@@ -21,31 +24,49 @@ const logged = {
   total_logged_metric: number,
   notes: optional(text),
 };
+/** A day that holds only a note may have neither. */
+const totals = ['total_logged_imperial', 'total_logged_metric'];
 
 const waterGoals = record(goals);
 export type WaterGoals = Read<typeof waterGoals>;
 
-const waterDailyLog = record({
-  ...logged,
-  /** Absent while the day has no log. */
-  id: optional(textOrNumber),
-});
+const waterDailyLog = zeroIfMissing(
+  totals,
+  record({
+    ...logged,
+    /** Absent while the day has no log. */
+    id: optional(textOrNumber),
+  }),
+);
 export type WaterDailyLog = Read<typeof waterDailyLog>;
 
-const waterDashboard = record({ ...goals, daily_log: waterDailyLog });
+const waterDashboard = record({ ...goals, daily_log: orNothingYet(waterDailyLog) });
 export type WaterDashboard = Read<typeof waterDashboard>;
 
-const waterEntry = record({
-  ...logged,
-  id: textOrNumber,
-  /** Comes as "31-12-2025"; the store holds "2025-12-31". */
-  log_date: logDateText,
-  /** "complete" where the goal was reached. */
-  status: optional(text),
+const told = matching('told', (value) => value !== undefined);
+/** Totals that the answer to a change leaves out tell nothing: taken for 0, the next drink would replace them. */
+const toldTotals = record({ total_logged_imperial: told, total_logged_metric: told });
+
+/** The answer to a change of today's log. Its goals aren't read: they may have been changed meanwhile. */
+const changedWaterLog = record({
+  daily_log: (value, place) => waterDailyLog(toldTotals(value, place), place),
 });
+export type ChangedWaterLog = Read<typeof changedWaterLog>;
+
+const waterEntry = zeroIfMissing(
+  totals,
+  record({
+    ...logged,
+    id: textOrNumber,
+    /** Comes as "31-12-2025"; the store holds "2025-12-31". */
+    log_date: logDateText,
+    /** "complete" where the goal was reached. */
+    status: optional(text),
+  }),
+);
 export type WaterEntry = Read<typeof waterEntry>;
 
-const dashboardAPI = healthyHabitsAPI.reading(envelope(waterDashboard));
+const todaysLogAPI = healthyHabitsAPI.reading(envelope(changedWaterLog));
 
 /** With the client's own it ends in two slashes, by which the back end knows a log that names no day. */
 const TODAYS_LOG = 'water-log/';
@@ -57,22 +78,24 @@ class WaterProfileAPI {
     healthyHabitsAPI.post('water-profile', { is_imperial, goal }, {}, { silent: true });
 
   getWaterProfile = (silent?: boolean) =>
-    dashboardAPI.get('water-profile/dashboard', {}, { silent });
+    healthyHabitsAPI
+      .reading(envelope(waterDashboard))
+      .get('water-profile/dashboard', {}, { silent });
 
   editWaterProfile = (fields: { goal: number; is_imperial: boolean }) =>
     healthyHabitsAPI.reading(envelope(waterGoals)).patch('water-profile', fields);
 
   createWaterLog = ({ amount }: { amount: number }) =>
-    dashboardAPI.post(TODAYS_LOG, { total_logged: amount });
+    todaysLogAPI.post(TODAYS_LOG, { total_logged: amount });
 
   createWaterLogForTodayWithNote = ({ notes }: { notes: string }) =>
-    dashboardAPI.post(TODAYS_LOG, { notes });
+    todaysLogAPI.post(TODAYS_LOG, { notes });
 
   editWaterLog = ({ id, amount }: { id: Identifier; amount: number }) =>
-    dashboardAPI.patch(`water-log/${id}`, { total_logged: amount });
+    todaysLogAPI.patch(`water-log/${id}`, { total_logged: amount });
 
   editWaterLogForTodayWithNotes = ({ id, notes }: { id: Identifier; notes: string }) =>
-    dashboardAPI.patch(`water-log/${id}`, { notes });
+    todaysLogAPI.patch(`water-log/${id}`, { notes });
 
   deleteWaterLog = (id: Identifier) => healthyHabitsAPI.delete(`water-log/${id}`);
 }

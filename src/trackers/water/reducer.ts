@@ -25,7 +25,7 @@ import {
   totalWrites,
   type WaterEntryEdit,
 } from './actions';
-import type { WaterDailyLog, WaterDashboard, WaterEntry } from './api';
+import type { ChangedWaterLog, WaterDailyLog, WaterDashboard, WaterEntry } from './api';
 import { withWaterEdits } from './withWaterEdits';
 
 type Loaded = RequestState<ApiError | null>;
@@ -87,8 +87,7 @@ const mayHaveChangedLog = isAnyOf(
   ...logWrites.map(({ FAILED }) => FAILED),
 );
 
-/** What a change of the log is answered with. Its goals are left out: they may have been changed meanwhile. */
-function keepLog(state: WaterTrackerState, { data, day }: Dated<WaterDashboard>) {
+function keepLog(state: WaterTrackerState, { data, day }: Dated<ChangedWaterLog>) {
   // An answer from before midnight must not replace the new day.
   if (state.loggedDay !== day) return;
   state.waterTracker.daily_log = data.daily_log;

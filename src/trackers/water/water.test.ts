@@ -176,12 +176,29 @@ describe("today's log", () => {
     expect([day.total(), getWaterTotalToCountFrom(day.getState())]).toEqual([row.total, row.total]);
   });
 
-  test('a drink that has lost only its answer shows without another press', async () => {
+  test.each<PretendAnswer>(['no connection', { data: { data: { daily_log: { id: 'w77' } } } }])(
+    'a drink that is stored, and answered with %j, shows without another press',
+    async (answer) => {
+      const day = begin(40);
+      day.answers[EDIT] = (request) => day.write(request).then(() => answer);
+      day.drink(8);
+      await pass(2000);
+      expect(day.total()).toBe(48);
+    },
+  );
+
+  const noTotals = { total_logged_imperial: null, total_logged_metric: null };
+  test.each([
+    { holds: 'only a note', daily_log: { ...noTotals, id: 'w77', notes: 'Tea' }, write: EDIT },
+    { holds: 'nothing', daily_log: null, write: CREATE },
+  ])('a day that holds $holds begins with its first drink', async ({ daily_log, write }) => {
     const day = begin(40);
-    day.answers[EDIT] = (request) => day.write(request).then(() => 'no connection');
+    day.answers[READ] = { data: { data: { ...waterDashboard(0), daily_log } } };
+    day.dispatch(GET_WATER_PROFILE.TRIGGER());
+    await pass();
     day.drink(8);
     await pass(2000);
-    expect(day.total()).toBe(48);
+    expect(day.writes()).toEqual([[write, { total_logged: 8 }]]);
   });
 
   test('ounces that wait their turn while the units change are sent as millilitres', async () => {

@@ -22,7 +22,12 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
 
 pretendClock('2026-03-12T15:20');
 
-const entry = (log_date: string, ounces: number, millilitres: number, notes = '') => ({
+const entry = (
+  log_date: string,
+  ounces: number | null,
+  millilitres: number | null,
+  notes = '',
+) => ({
   id: Number(log_date.slice(0, 2)),
   log_date,
   total_logged_imperial: ounces,
@@ -34,7 +39,7 @@ const days = [
   entry('28-02-2026', 25.4, 750),
   entry('11-03-2026', 0, 0),
   entry('05-03-2026', 40, 1182.9),
-  entry('01-03-2026', 0, 0, 'Forgot'),
+  entry('01-03-2026', null, null, 'Forgot'),
 ];
 
 async function open(isImperial: boolean | null, more: Answers = {}) {
