@@ -19,7 +19,7 @@ test.each<[string, () => Promise<{ data?: unknown; error?: unknown }>, empty?: u
   ['steps', motionEntriesAPI.getMotionEntries],
   ["a period's steps", () => motionEntriesAPI.getMotionRangeEntries(month)],
   ['the step graph', () => motionEntriesAPI.getMotionGraphEntries(month)],
-  ['meal days', mealTrackerAPI.getNewMealHistoryEntries],
+  ['meal days', () => mealTrackerAPI.getNewMealHistoryEntries(6)],
   ['BMI', () => bodyCompositionAPI.getBodyCompositionPartHistory('bmi')],
   ['a body part', () => journeyProfileAPI.getBodyPartHistory('waist')],
   ['the journal', journalTrackerAPI.getJournalEntries],

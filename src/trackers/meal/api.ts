@@ -89,15 +89,17 @@ const mealDaily = record({ id: textOrNumber, goal: optional(number), meals_logge
 /** The record that owns a day's meals. */
 export type MealDaily = Read<typeof mealDaily>;
 
-const mealHistoryDay = record({
-  id: textOrNumber,
-  log_date: logDateText,
-  meals_logged: count,
-  goal: number,
-  /** "incomplete", "partial", "complete" or "extra". */
-  status: optional(text),
-});
-export type MealHistoryDay = Read<typeof mealHistoryDay>;
+/** A day that names no goal takes the usual one. */
+const mealHistoryDay = (usualGoal: number) =>
+  record({
+    id: textOrNumber,
+    log_date: logDateText,
+    meals_logged: count,
+    goal: withFallback(number, usualGoal),
+    /** "incomplete", "partial", "complete" or "extra". */
+    status: optional(text),
+  });
+export type MealHistoryDay = Read<ReturnType<typeof mealHistoryDay>>;
 
 /** What the member tells of a meal. */
 export interface Meal {
@@ -147,9 +149,9 @@ class MealTrackerApi {
     healthyHabitsAPI.delete(`v2/meal-daily/${dailyId}`, {}, {}, { silent: true });
 
   /** `timeframe` is the month's first day, "01-05-2024"; without it the present month comes. */
-  getNewMealHistoryEntries = (timeframe?: string) =>
+  getNewMealHistoryEntries = (usualGoal: number, timeframe?: string) =>
     healthyHabitsAPI
-      .reading(envelope(listOrNothingYet(mealHistoryDay)))
+      .reading(envelope(listOrNothingYet(mealHistoryDay(usualGoal))))
       .get('v2/meal-daily', timeframe ? { timeframe } : {});
 
   addNewMeal = (dailyId: Identifier, meal: Meal, log_date: string, reminders: Reminders) =>

@@ -14,12 +14,18 @@ import {
 import { mealTrackerAPI } from './api';
 import { trackViewedDay } from './historyEvents';
 import { todaysLogDate } from './mealDays';
-import { getMealHistoryEntryDailyId, getMealHistoryEntryIsOfDay } from './selectors';
+import {
+  getMealHistoryEntryDailyId,
+  getMealHistoryEntryIsOfDay,
+  getNewMealTrackerGoal,
+} from './selectors';
 
 export function* getMealEntries({
   payload: { timeframe, log_date, callback } = {},
 }: ReturnType<typeof GET_NEW_MEAL_ENTRIES.TRIGGER>) {
-  yield* request(GET_NEW_MEAL_ENTRIES, () => mealTrackerAPI.getNewMealHistoryEntries(timeframe), {
+  const goal = yield* select(getNewMealTrackerGoal);
+  const ask = () => mealTrackerAPI.getNewMealHistoryEntries(goal, timeframe);
+  yield* request(GET_NEW_MEAL_ENTRIES, ask, {
     banner: ERROR_NETWORK,
     *beforeCompleted({ data: days }) {
       const day = days.find((listed) => listed.log_date === log_date);

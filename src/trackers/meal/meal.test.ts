@@ -535,6 +535,14 @@ describe('the history', () => {
     expect(banners).toContain(ERROR_NETWORK);
   });
 
+  test('a day without a goal takes the usual one, and its month loads', async () => {
+    const { send, held } = start(mealDashboard([], { goal: 4 }), {
+      [MONTH]: ok([{ id: 505, log_date: MAY_5, meals_logged: 2, goal: null }]),
+    });
+    await send(GET_NEW_MEAL_ENTRIES.TRIGGER(undefined));
+    expect(held().mealEntries.entries).toMatchObject([{ id: 505, goal: 4 }]);
+  });
+
   test("a day that failed to load isn't taken for the one before it, nor deleted in its place", async () => {
     const { store, send, answers, banners } = start();
     const standing = (day: string) => ({
