@@ -7,6 +7,7 @@ import {
   listOrNothingYet,
   number,
   optional,
+  orNothingYet,
   type Read,
   record,
   type Shape,
@@ -37,7 +38,6 @@ export type MotionChallengeItem = Read<typeof motionChallengeItem>;
 const challenges = listOrEmpty(motionChallengeItem);
 
 const loggedDay = {
-  id: number,
   /** Comes as "31-12-2025"; the lists and the graph of the store hold "2025-12-31". */
   log_date: logDateText,
   total_logged: number,
@@ -56,7 +56,7 @@ const details = {
   challenges,
 };
 
-const motionLogEntry = record({ ...loggedDay, ...details });
+const motionLogEntry = record({ ...loggedDay, ...details, id: number });
 export type MotionLogEntry = Read<typeof motionLogEntry>;
 
 const dailyLogFields = record({
@@ -75,7 +75,11 @@ const motionDailyLog: Shape<MotionDailyLog> = (value, place) => {
   return log;
 };
 
-const motionDashboard = record({ goal: number, daily_log: motionDailyLog, challenges });
+const motionDashboard = record({
+  goal: number,
+  daily_log: orNothingYet(motionDailyLog),
+  challenges,
+});
 export type MotionDashboard = Read<typeof motionDashboard>;
 
 export interface StepsChange {

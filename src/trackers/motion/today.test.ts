@@ -92,14 +92,15 @@ describe("today's log", () => {
   });
 
   test.each([
-    { backEnd: 'knows of the new day', keepsLog: false },
-    { backEnd: "still sends yesterday's log", keepsLog: true },
+    { backEnd: 'knows of the new day', daily_log: {} },
+    { backEnd: 'has nothing for the new day', daily_log: null },
+    { backEnd: "still sends yesterday's log", daily_log: undefined },
   ])(
     'begins anew after a midnight that nobody noticed, when the back end $backEnd',
-    async ({ keepsLog }) => {
+    async ({ daily_log }) => {
       const day = begin(motionLog(9000, { notes: 'Yesterday' }));
       await pass(PAST_MIDNIGHT_MS);
-      if (!keepsLog) day.server.log = undefined;
+      if (daily_log !== undefined) day.answers[READ] = reply({ ...motionDashboard(), daily_log });
       day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 40 }));
       await pass(1100);
       expect(day.writes()).toEqual([
