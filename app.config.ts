@@ -24,9 +24,14 @@ const defaults: Record<string, string> = {
   CARRIER_ROOT: 'https://carrier.example',
   CARRIER_STORES_ROOT: 'https://stores.carrier.example',
   CARRIER_TRACKING_ROOT: 'https://tracking.carrier.example',
+  // The app's own page in each store, where an update leads.
+  APP_STORE_LINK: 'https://apps.apple.example/app/kelvora',
+  PLAY_STORE_LINK: 'https://play.google.example/store/apps/details?id=com.corvanta.kelvora',
   EAPI_ROOT: `${backEnds}/eapi`,
   AUTHORIZATION: 'Basic local-app',
   GT_API_ROOT: `${backEnds}/recipes`,
+  // The user of the recipe back end whose list holds every recipe.
+  CATALOGUE_USER_ID: '1',
   HEALTHY_HABITS_ROOT: `${backEnds}/healthy-habits`,
   HEALTH_PROFILE_ROOT: `${backEnds}/health-profile`,
   LOG_COLLECTOR_ROOT: `${backEnds}/logs`,

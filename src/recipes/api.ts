@@ -1,4 +1,5 @@
 import { constants } from '@/core/configuration/constants';
+import { settingText } from '@/core/configuration/environmentConfig';
 import { verdaloAPI, verdaloAPIv4 } from '@/core/http/clients';
 import type { Query } from '@/core/http/query';
 import {
@@ -118,7 +119,7 @@ function load<Data>(shape: Shape<Data>, path: string, query: Query, language?: s
 
 class RecipeAPI {
   getCatalogue = (query: Query, language?: string) =>
-    load(recipePage, `users/${constants.CATALOGUE_USER_ID}/recipes`, query, language);
+    load(recipePage, `users/${settingText('CATALOGUE_USER_ID')}/recipes`, query, language);
 
   getFavorites = async (query: Query) => {
     if (verdaloAPI.userId === undefined) await verdaloAPI.setUserId();

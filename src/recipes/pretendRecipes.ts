@@ -1,5 +1,6 @@
 import { pretendMember } from '@/app/member/pretendMember';
 import { constants } from '@/core/configuration/constants';
+import { settingText } from '@/core/configuration/environmentConfig';
 import { verdaloAPI } from '@/core/http/clients';
 import type { PretendRequest } from '@/core/http/pretendServer';
 import type { Identifier } from '@/core/http/shapes';
@@ -12,7 +13,7 @@ import { recipesFeature } from './feature';
 const RECIPE_USER_ID = 9001;
 
 // Keys of `answers`.
-export const GET_CATALOGUE = `GET users/${constants.CATALOGUE_USER_ID}/recipes/`;
+export const GET_CATALOGUE = `GET users/${settingText('CATALOGUE_USER_ID')}/recipes/`;
 export const GET_FAVORITES = `GET users/${RECIPE_USER_ID}/recipes/`;
 
 /** "Recipe 7", as the back end sends it. */

@@ -1,3 +1,5 @@
+import { settingText } from '@/core/configuration/environmentConfig';
+
 /**
  * Where this build's pages and documents are. Whoever builds the app for members puts the real addresses here.
  * "other" is every market without a column of its own, Singapore first of all.
@@ -8,8 +10,8 @@ const media = 'https://media.kelvora.example';
 
 /** The app's own page in each store. */
 export const linkUrl = {
-  ios: 'https://apps.apple.example/app/kelvora',
-  google: 'https://play.google.example/store/apps/details?id=com.corvanta.kelvora',
+  ios: settingText('APP_STORE_LINK'),
+  google: settingText('PLAY_STORE_LINK'),
 };
 
 export const articles = {
