@@ -1,11 +1,12 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
+import findReleaseGaps from './plugins/findReleaseGaps';
 
 /** Features are gated by it, and a bundle from the air reaches only the builds of its version. */
 const version = '1.11.3';
 
-const backEnds = process.env.BACKEND_ROOT ?? 'http://localhost:8090';
+const backEnds = 'http://localhost:8090';
 
 /** Every setting can be given in the environment of the build; these serve the local back ends. */
 const defaults: Record<string, string> = {
@@ -73,8 +74,15 @@ const defaults: Record<string, string> = {
   MSWL_FEEDBACK_ID: 'local-mswl-feedback',
 };
 
+function readSetting(key: string, localValue: string): string {
+  const root = process.env.BACKEND_ROOT ?? backEnds;
+  const value = process.env[key] ?? localValue.replace(backEnds, root);
+  // The two shop addresses are compared, and a slash at the end of one would make a test build.
+  return key.endsWith('LINK_ENV') ? value.replace(/\/$/, '') : value;
+}
+
 const settings = Object.fromEntries(
-  Object.entries(defaults).map(([key, value]) => [key, process.env[key] ?? value]),
+  Object.entries(defaults).map(([key, value]) => [key, readSetting(key, value)]),
 );
 
 // Metro writes this into the JavaScript itself: a bundle that comes over the air brings nothing else.
@@ -207,6 +215,7 @@ const plugins: ExpoConfig['plugins'] = [
     },
   ],
   './plugins/withPatchedSdks',
+  './plugins/withReleaseGaps',
   './plugins/withGradleMemory',
   './plugins/withoutBackup',
   './plugins/withoutMirroring',
@@ -303,7 +312,11 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins,
   // Without a root of its own, Expo takes src/app for a folder of routes.
-  extra: { settings, router: { root: 'no-routes' } },
+  extra: {
+    settings,
+    releaseGaps: findReleaseGaps(settings, defaults),
+    router: { root: 'no-routes' },
+  },
 };
 
 export default config;

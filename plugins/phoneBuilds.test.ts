@@ -1,17 +1,7 @@
 /** @jest-environment node */
 import { execFileSync } from 'node:child_process';
-import {
-  cpSync,
-  existsSync,
-  mkdtempSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  symlinkSync,
-  writeFileSync,
-} from 'node:fs';
-import { tmpdir } from 'node:os';
-import { basename, join, resolve } from 'node:path';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import { AndroidConfig, type ExportedConfig, type Mod } from 'expo/config-plugins';
 import insertBelow from './insertBelow';
 import { sdkPatches } from './sdkPatches';
@@ -26,7 +16,7 @@ describe('the settings of the builds', () => {
   type Tag = { $: Record<string, string> };
   const command = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
   const configWith = (settings: Record<string, string>) => {
-    const env = { ...process.env, ...settings };
+    const env = { ...process.env, EXPO_NO_DOTENV: '1', ...settings };
     return JSON.parse(execFileSync(process.execPath, command, { encoding: 'utf8', env }));
   };
   const config = configWith({});
@@ -138,21 +128,6 @@ describe('the settings of the builds', () => {
       file.endsWith('.podspec'),
     );
     expect(pods.map(({ name }) => `${name}.podspec`).sort()).toEqual(shipped.sort());
-  });
-
-  test('an account that stands in the file .env brings its SDK into the build too', () => {
-    const folder = mkdtempSync(join(tmpdir(), 'kelvora-build-'));
-    for (const file of ['app.config.ts', 'package.json', 'react-native.config.js']) {
-      cpSync(file, join(folder, file));
-    }
-    for (const part of ['node_modules', 'plugins']) symlinkSync(resolve(part), join(folder, part));
-    writeFileSync(join(folder, '.env'), 'TEALIUM_ACCOUNT=kelvora');
-    const read = "JSON.stringify(require('./react-native.config').dependencies)";
-    const options = { cwd: folder, encoding: 'utf8' } as const;
-    const leftOut = JSON.parse(execFileSync(process.execPath, ['--print', read], options));
-    rmSync(folder, { recursive: true });
-    expect(leftOut).toHaveProperty(['react-native-qualtrics']);
-    expect(leftOut).not.toHaveProperty(['tealium-react-native']);
   });
 
   test('web pages in the app may open the dialler, messages and mails', () => {

@@ -1,16 +1,22 @@
-import { type ChildProcess, spawn } from 'node:child_process';
+import { type ChildProcess, execFileSync, spawn } from 'node:child_process';
 import { backendPort } from './settings';
 
-/** Runs Expo's command line without its questions to the internet, and without its keyboard menu. */
-export function runExpo(...parameters: string[]): ChildProcess {
-  const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...parameters], {
+const commandLine = require.resolve('expo/bin/cli');
+
+/** Without its questions to the internet. */
+const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+/** For what runs on this computer: `.env` has the settings of the builds for members. */
+export const localBackEnds = {
+  EXPO_NO_DOTENV: '1',
+  BACKEND_ROOT: `http://localhost:${backendPort}`,
+};
+
+/** Runs Expo's command line without its keyboard menu. */
+export function runExpo(parameters: string[], settings: Record<string, string> = {}): ChildProcess {
+  const expo = spawn(process.execPath, [commandLine, ...parameters], {
     stdio: ['ignore', 'pipe', 'inherit'],
-    env: {
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-      BACKEND_ROOT: `http://localhost:${backendPort}`,
-      ...process.env,
-    },
+    env: { ...offline, ...settings, ...process.env },
   });
   expo.stdout?.pipe(process.stdout);
   return expo;
@@ -18,4 +24,16 @@ export function runExpo(...parameters: string[]): ChildProcess {
 
 export function exitCode(child: ChildProcess): Promise<number> {
   return new Promise((resolve) => child.once('exit', (code) => resolve(code ?? 1)));
+}
+
+interface BuildSettings {
+  settings: Record<string, string>;
+  releaseGaps: string[];
+}
+
+/** Those of a phone's build, which come from `.env`, too. */
+export function readBuildSettings(): BuildSettings {
+  const env = { ...offline, ...process.env };
+  const parameters = [commandLine, 'config', '--json'];
+  return JSON.parse(execFileSync(process.execPath, parameters, { encoding: 'utf8', env })).extra;
 }

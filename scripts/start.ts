@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { exitCode, runExpo } from './expo';
+import { exitCode, localBackEnds, runExpo } from './expo';
 import { printWelcome, startServices } from './services';
 import { webPort } from './settings';
 
@@ -21,7 +21,7 @@ async function firstBundle(): Promise<void> {
 
 async function start() {
   await startServices();
-  const web = runExpo('start', '--web', '--port', String(webPort));
+  const web = runExpo(['start', '--web', '--port', String(webPort)], localBackEnds);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => web.kill(signal));
   firstBundle().then(printWelcome, () => undefined);
   process.exit(await exitCode(web));

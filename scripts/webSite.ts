@@ -1,7 +1,7 @@
 import { type ServerType, serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
-import { exitCode, runExpo } from './expo';
+import { exitCode, localBackEnds, runExpo } from './expo';
 import { webPort } from './settings';
 
 // One folder a port, so that a preview stays whole while the journeys build theirs.
@@ -9,7 +9,9 @@ const folder = `dist/web-${webPort}`;
 
 /** Makes the production web build and serves it. Ends the program when the build fails. */
 export async function serveWebBuild(): Promise<ServerType> {
-  const code = await exitCode(runExpo('export', '--platform', 'web', '--output-dir', folder));
+  const code = await exitCode(
+    runExpo(['export', '--platform', 'web', '--output-dir', folder], localBackEnds),
+  );
   if (code !== 0) process.exit(code);
 
   const site = new Hono();

@@ -1,0 +1,30 @@
+/** Without its account a service stays off, and its identifiers mean nothing. */
+const accounts = { _SDK_ID: 'ONETRUST_HOST', _FEEDBACK_ID: 'QUALTRICS_BRAND_ID' };
+
+/** What a build for real back ends lacks before members may have it. Of these, only the local ones speak http. */
+module.exports = function findReleaseGaps(settings, localValues) {
+  const names = Object.keys(localValues);
+  const isHttp = (address) => address.startsWith('http:');
+  if (!names.some((name) => isHttp(localValues[name]) && !isHttp(settings[name]))) return [];
+
+  const isUsed = (name) => {
+    const ending = Object.keys(accounts).find((each) => name.endsWith(each));
+    return settings[name] && (!ending || settings[accounts[ending]]);
+  };
+  const local = names
+    .filter((name) => settings[name] === localValues[name] || isHttp(settings[name]))
+    // Google's policy is the same for everybody.
+    .filter((name) => isUsed(name) && name !== 'GOOGLE_DATA_POLICY_LINK');
+
+  const reasons = ['QA_AUTOMATION_BUILD', 'USE_QA_ACCESSIBILITY_IDS']
+    .filter((name) => settings[name] === 'TRUE')
+    .map((name) => `${name} is on`);
+  if (settings.LINK_ENV !== settings.PRODUCTION_LINK_ENV) {
+    reasons.unshift("LINK_ENV isn't PRODUCTION_LINK_ENV");
+  }
+
+  return [
+    local.length > 0 && `These settings still have their local values: ${local.join(', ')}`,
+    reasons.length > 0 && `This counts as a test build: ${reasons.join(', ')}`,
+  ].filter(Boolean);
+};
