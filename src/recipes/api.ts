@@ -6,6 +6,7 @@ import {
   anything,
   boolean,
   type Identifier,
+  identifier,
   list,
   number,
   optional,
@@ -13,12 +14,11 @@ import {
   record,
   type Shape,
   text,
-  textOrNumber,
 } from '@/core/http/shapes';
 import { i18nService } from '@/core/i18n/i18nService';
 
 const recipeRecord = record({
-  id: textOrNumber,
+  id: identifier,
   displayName: text,
   image: optional(record({ page: optional(text) })),
   cookingTime: optional(text),
@@ -48,7 +48,7 @@ const recipeRecord = record({
   ingredients: optional(
     list(
       record({
-        id: optional(textOrNumber),
+        id: optional(identifier),
         description: optional(text),
         adjusted_description: optional(text),
       }),
@@ -61,7 +61,7 @@ const recipeRecord = record({
 export type RecipeRecord = Read<typeof recipeRecord>;
 
 const collectionRecord = record({
-  id: textOrNumber,
+  id: identifier,
   name: text,
   images: optional(list(record({ page: optional(text), mini: optional(text) }))),
   recipeCount: optional(number),

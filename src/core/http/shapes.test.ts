@@ -2,19 +2,19 @@ import { Logger } from '@/core/telemetry/Logger';
 import {
   dateText,
   envelope,
+  identifier,
   list,
   listOrEmpty,
   number,
   optional,
   record,
   text,
-  textOrNumber,
 } from './shapes';
 
 const entries = envelope(
   list(
     record({
-      id: optional(textOrNumber),
+      id: optional(identifier),
       date: dateText,
       value: number,
       note: optional(text),
@@ -35,6 +35,10 @@ test.each([
   { rows: [{ ...good, note: null, tags: null }], read: [{ ...good, tags: [] }] },
   { rows: [{ ...good, value: '180.5' }], read: [good] },
   { rows: [{ ...good, id: '' }], read: [good] },
+  {
+    rows: ['12', 12, '012', 'a1'].map((id) => ({ ...good, id })),
+    read: [12, 12, '012', 'a1'].map((id) => ({ ...good, id })),
+  },
   { rows: [{ ...good, note: {} }], read: [good], reported: 'answer.data[].note is not a text' },
   { rows: [null, good], read: [good], reported: 'answer.data[] is not a record' },
   {

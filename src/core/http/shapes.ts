@@ -35,14 +35,22 @@ export const number: Shape<number> = (value, place) => {
   return read;
 };
 
-/** For what is only compared, shown or sent back, and comes in either form. An empty text names nothing. */
+/** For what is only shown or sent back, and comes in either form. An empty text says nothing. */
 export const textOrNumber = matching(
   'a text or a number',
   (value): value is string | number =>
     typeof value === 'number' || (typeof value === 'string' && value !== ''),
 );
-/** What the back ends name a record by. */
-export type Identifier = Read<typeof textOrNumber>;
+
+/** What the back ends name a record by. It is compared, and "12" in one answer is the 12 of another. */
+export const identifier: Shape<string | number> = (value, place) => {
+  const name = textOrNumber(value, place);
+  return String(Number(name)) === name ? Number(name) : name;
+};
+export type Identifier = Read<typeof identifier>;
+
+/** The same for records that links, addresses or the app's own constants name too: those are texts. */
+export const identifierText: Shape<string> = (value, place) => String(textOrNumber(value, place));
 
 export function textLike(expected: string, pattern: RegExp): Shape<string> {
   return matching(

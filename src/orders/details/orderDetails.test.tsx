@@ -38,11 +38,11 @@ async function open(fields: object, { marketCode = 'US', areCasesOn = true } = {
   const app = pretendMember({ user: { ...ana, marketCode: marketCode as Market }, answers });
   const flags = { allowCancelOrder: areCasesOn, allowMissingPackage: areCasesOn };
   app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
-  app.store.dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: 6 }));
+  app.store.dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: '6' }));
   const dispatched = jest.spyOn(app.store, 'dispatch');
   const navigation = drawScreens({ List: () => null, 'Order Details': OrderDetails }, app.store);
   const show = (params?: object) => act(() => navigation.navigate('Order Details', params));
-  show({ orderId: 7 });
+  show({ orderId: '7' });
   expect(screen.queryByTestId('content')).toBeNull();
   await pass();
   return { answers, dispatched, show, requests: app.requests };
@@ -68,16 +68,16 @@ test('a link to the open order loads it again, and a flow that comes back does n
   await pass();
   expect(requests).toHaveLength(1);
 
-  show({ orderId: 7 });
+  show({ orderId: '7' });
   await pass();
   expect(requests).toHaveLength(2);
 });
 
 test('a link followed twice while its order loads does not bring the last order back', async () => {
   const { show } = await open({});
-  show({ orderId: 9 });
+  show({ orderId: '9' });
   await pass(3000);
-  show({ orderId: 9 });
+  show({ orderId: '9' });
   await pass(2000);
   expect(textOf('order-number')).toBeUndefined();
 
@@ -95,7 +95,7 @@ test('an order that is left open overnight shows in the morning that it has come
 test('an order that still loads at midnight does not show the last one in its place', async () => {
   const { show } = await open({});
   await pass(timeProcessing.getMidnightTime() - 2000);
-  show({ orderId: 9 });
+  show({ orderId: '9' });
   await pass(6000);
   expect(textOf('order-number')).toBeUndefined();
 

@@ -123,8 +123,10 @@ test.each([
 
 test('a row reports its press and opens its details', async () => {
   const { store } = await open({
-    [PAGES]: page([{ ...order, orderStatus: 'open' }]),
-    [RETURNS]: { data: [{ ...giveBack, returnOrderStatus: 'received' }] },
+    [PAGES]: page([{ ...order, orderNumber: 700, orderStatus: 'open' }]),
+    [RETURNS]: {
+      data: [{ ...giveBack, returnAuthorizationNumber: 4711, returnOrderStatus: 'received' }],
+    },
   });
   act(() => {
     store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED({ autoshipStatus: 'ACTIVE_AUTOSHIP' }));
@@ -133,7 +135,7 @@ test('a row reports its press and opens its details', async () => {
 
   await press(screen.getByText('March 2, 2026'));
   await press(screen.getByText('Returns'));
-  await press(screen.getByText('RMA1'));
+  await press(screen.getByText('4711'));
 
   const click = (transaction_type: string, transaction_no: string, transaction_status: string) => [
     'orders_click',
@@ -147,12 +149,12 @@ test('a row reports its press and opens its details', async () => {
   ];
   expect(trackedEvents()).toEqual([
     click('Order', '700', 'In Process'),
-    click('Return', 'RMA1', 'Received'),
+    click('Return', '4711', 'Received'),
   ]);
   const details = { screen: 'Order Details', params: { orderId: '700' } };
   expect(opened.mock.calls).toEqual([
     ['Main', { screen: 'Order Details Root', params: details }],
-    ['Order Return', { returnAuthorizationNumber: 'RMA1', refundType: 'CreditCard' }],
+    ['Order Return', { returnAuthorizationNumber: '4711', refundType: 'CreditCard' }],
   ]);
 });
 

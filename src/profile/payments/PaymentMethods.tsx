@@ -73,7 +73,7 @@ export function PaymentMethods() {
       <FlatList
         {...unspokenTestProps(testIDs.paymentMethodList)}
         data={methods}
-        keyExtractor={({ paymentId }) => String(paymentId)}
+        keyExtractor={({ paymentId }) => paymentId}
         renderItem={({ item }) => (
           <PaymentMethod
             method={item}

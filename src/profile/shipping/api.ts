@@ -1,6 +1,6 @@
 import { shippingAddress } from '@/app/member/profile/orderRecords';
 import { eAPI } from '@/core/http/clients';
-import { listOrNothingYet, record, type Shape, textOrNumber } from '@/core/http/shapes';
+import { identifierText, listOrNothingYet, record, type Shape } from '@/core/http/shapes';
 import { addressLookup, getSearchQuery, melissaAPI } from '@/profile/shipping/verification/api';
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 import type { Address, ListedAddress } from './records';
@@ -9,13 +9,12 @@ const ADDRESSES = 'user/shippingAddress';
 
 const pathOf = (addressId: string) => `${ADDRESSES}/${encodeURIComponent(addressId)}`;
 
-const identified = record({ addressId: textOrNumber });
+const identified = record({ addressId: identifierText });
 
 /** An address without an identifier could be neither changed nor deleted, and is left out. */
 const listedAddress: Shape<ListedAddress> = (value, place) => {
-  const read = identified(value, place);
-  const addressId = String(read.addressId);
-  const address = shippingAddress({ ...read, addressId }, place);
+  const { addressId } = identified(value, place);
+  const address = shippingAddress(value, place);
   const phoneNumber = address.phoneNumber && phoneFormatters.formatPhone(address.phoneNumber);
   return {
     ...address,

@@ -1,4 +1,4 @@
-import { list, optional, record, text, textOrNumber, withFallback } from '@/core/http/shapes';
+import { identifier, list, optional, record, text, withFallback } from '@/core/http/shapes';
 import { appStorage } from '@/core/storage/appStorage';
 import type { CardRecipe } from './CardRecipe';
 
@@ -8,7 +8,7 @@ const MOST_KEPT = 5;
 
 const storedRecipes = list(
   record({
-    id: textOrNumber,
+    id: identifier,
     displayName: text,
     thumbnailUrl: withFallback(text, ''),
     timeElapsedFriendly: optional(text),

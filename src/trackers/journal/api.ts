@@ -1,5 +1,7 @@
 import { healthyHabitsAPI } from '@/core/http/clients';
 import {
+  type Identifier,
+  identifier,
   listOrEmpty,
   listOrNothingYet,
   number,
@@ -13,7 +15,7 @@ import { logDateText } from '@/trackers/entry/days';
 import type { HabitsTagsEnum } from './habits';
 
 const journalEntry = record({
-  id: number,
+  id: identifier,
   /** "14-03-2025" */
   log_date: logDateText,
   /** "14:05:00" */
@@ -38,7 +40,7 @@ class JournalTrackerAPI {
   editJournalEntry = ({ id, log_date, log_time, entry, habits }: JournalEntry) =>
     healthyHabitsAPI.patch(`/journal/${id}`, { log_date, log_time, entry, habits });
 
-  deleteJournalEntry = (id: number) => healthyHabitsAPI.delete(`/journal/${id}`);
+  deleteJournalEntry = (id: Identifier) => healthyHabitsAPI.delete(`/journal/${id}`);
 }
 
 export const journalTrackerAPI = new JournalTrackerAPI();

@@ -3,6 +3,7 @@ import {
   boolean,
   envelope,
   type Identifier,
+  identifier,
   list,
   listOrEmpty,
   listOrNothingYet,
@@ -13,7 +14,6 @@ import {
   type Shape,
   text,
   textLike,
-  textOrNumber,
   withFallback,
 } from '@/core/http/shapes';
 import { logDateText } from '@/trackers/entry/days';
@@ -27,7 +27,7 @@ const mealType: Shape<MealEntryType> = number;
 const leanType: Shape<LeanType> = number;
 
 const mealLog = record({
-  id: textOrNumber,
+  id: identifier,
   types: optional(list(mealType)),
   /** Of older logs, which have no `types`. */
   type: optional(mealType),
@@ -41,7 +41,7 @@ const mealLog = record({
 export type MealLog = Read<typeof mealLog>;
 
 const profileFields = {
-  id: optional(textOrNumber),
+  id: optional(identifier),
   /** The tracker shows on Today. */
   is_active: withFallback(boolean, true),
   /** Meals a day. */
@@ -55,7 +55,7 @@ const profileFields = {
 const dayDashboard = record({
   ...profileFields,
   /** Absent while the day has no daily record. */
-  meal_daily_id: optional(textOrNumber),
+  meal_daily_id: optional(identifier),
   /** The goal that held on that day. */
   meal_daily_goal: optional(number),
   meals_logged: count,
@@ -85,14 +85,14 @@ function changed(name: keyof MealProfileChange, shape: Shape<unknown>): Shape<Me
   return (value, place) => ({ [name]: record({ [name]: shape })(value, place)[name] });
 }
 
-const mealDaily = record({ id: textOrNumber, goal: optional(number), meals_logged: count });
+const mealDaily = record({ id: identifier, goal: optional(number), meals_logged: count });
 /** The record that owns a day's meals. */
 export type MealDaily = Read<typeof mealDaily>;
 
 /** A day that names no goal takes the usual one. */
 const mealHistoryDay = (usualGoal: number) =>
   record({
-    id: textOrNumber,
+    id: identifier,
     log_date: logDateText,
     meals_logged: count,
     goal: withFallback(number, usualGoal),

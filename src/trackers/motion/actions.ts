@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Range } from '@/core/dates/timeProcessing';
+import type { Identifier } from '@/core/http/shapes';
 import { actionFamily, none, payload, stages } from '@/core/store/actionFamily';
 import type { Dated } from '@/trackers/dashboard/dashboardSagas';
 import type { EntryValues } from '@/trackers/entry/entryParams';
@@ -112,7 +113,7 @@ interface ChallengeTick {
   completed: boolean;
   challengeId: number;
   /** Of the log whose goals are shown; absent while they are the profile's. */
-  id?: number;
+  id?: Identifier;
   /** The goal's place by rising id, by which its copy is found where today's log is another one by then. */
   index: number;
 }
@@ -155,7 +156,7 @@ export const DELETE_MOTION_ENTRIES = createAction('[Delete Motion Entries]');
 export const GET_MOTION_LOG = actionFamily('Get Motion Log', {
   ...logStages,
   /** The entry's id. */
-  TRIGGER: payload<number>(),
+  TRIGGER: payload<Identifier>(),
 });
 
 export const RESET_MOTION_LOG = createAction('[Reset Motion Log]');
@@ -179,8 +180,8 @@ export const EDIT_MOTION_ENTRY_CHALLENGE = actionFamily('Edit Motion Entry Chall
 export const DELETE_MOTION_ENTRY = actionFamily('Delete Motion Entry', {
   ...stages,
   /** The entry's id. */
-  TRIGGER: payload<number>(),
-  COMPLETED: payload<number>(),
+  TRIGGER: payload<Identifier>(),
+  COMPLETED: payload<Identifier>(),
 });
 
 /** Each is answered with the whole of today's log. */

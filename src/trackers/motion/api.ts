@@ -2,6 +2,8 @@ import { healthyHabitsAPI } from '@/core/http/clients';
 import {
   boolean,
   envelope,
+  type Identifier,
+  identifier,
   list,
   listOrEmpty,
   listOrNothingYet,
@@ -56,13 +58,13 @@ const details = {
   challenges,
 };
 
-const motionLogEntry = record({ ...loggedDay, ...details, id: number });
+const motionLogEntry = record({ ...loggedDay, ...details, id: identifier });
 export type MotionLogEntry = Read<typeof motionLogEntry>;
 
 const dailyLogFields = record({
   ...details,
   /** Absent while the day has no log. */
-  id: optional(number),
+  id: optional(identifier),
   log_date: optional(logDateText),
   total_logged: withFallback(number, 0),
 });
@@ -102,13 +104,13 @@ export interface NewMotionEntryPayload extends NewEntryValues {
 }
 
 export interface EntryChallengeChange {
-  entryId: number;
+  entryId: Identifier;
   challengeId: number;
   status: boolean;
 }
 
 interface LogChallenge {
-  id: number;
+  id: Identifier;
   challengeId: number;
 }
 
@@ -154,7 +156,7 @@ class MotionLogAPI {
   createMotionLog = (fields: LogWrite & StepsChange) =>
     dailyLogAPI.post('motion-log', logBody(fields), {}, { silent: true });
 
-  editMotionLog = ({ id, ...fields }: LogWrite & { id: number }) =>
+  editMotionLog = ({ id, ...fields }: LogWrite & { id: Identifier }) =>
     dailyLogAPI.patch(`motion-log/${id}`, logBody(fields), {}, { silent: true });
 
   syncAppleMotionEntries = (items: StepSyncItem[]) =>
@@ -179,7 +181,7 @@ class MotionEntriesAPI {
       .reading(envelope(listOrNothingYet(motionGraphPoint)))
       .get('motion-log/graph', dayQuery(days));
 
-  getMotionLog = (id: number) =>
+  getMotionLog = (id: Identifier) =>
     healthyHabitsAPI.reading(envelope(motionLogEntry)).get(`motion-log/${id}`);
 
   addNewMotionEntry = ({ value, date, challenges, notes, source }: NewMotionEntryPayload) => {
@@ -192,7 +194,7 @@ class MotionEntriesAPI {
     return healthyHabitsAPI.patch(`motion-log/${id}`, body, {}, { silent: true });
   };
 
-  deleteMotionEntry = (id: number) =>
+  deleteMotionEntry = (id: Identifier) =>
     healthyHabitsAPI.delete(`motion-log/${id}`, {}, {}, { silent: true });
 }
 
@@ -204,7 +206,7 @@ class MotionChallengesAPI {
 
 /** The goals of one log alone, whose `id` each takes. The profile and the other days keep theirs. */
 class MotionSettingsApi {
-  addMotionChallenge = ({ id, challenge }: { id: number; challenge: string }) =>
+  addMotionChallenge = ({ id, challenge }: { id: Identifier; challenge: string }) =>
     healthyHabitsAPI.post(`motion-log/${id}/challenge`, [{ challenge }]);
 
   editMotionChallenge = ({ id, challengeId, challenge }: LogChallenge & { challenge: string }) =>

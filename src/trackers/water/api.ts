@@ -2,6 +2,7 @@ import { healthyHabitsAPI } from '@/core/http/clients';
 import {
   envelope,
   type Identifier,
+  identifier,
   listOrNothingYet,
   matching,
   number,
@@ -10,7 +11,6 @@ import {
   type Read,
   record,
   text,
-  textOrNumber,
   zeroIfMissing,
 } from '@/core/http/shapes';
 import { logDate, logDateText } from '@/trackers/entry/days';
@@ -35,7 +35,7 @@ const waterDailyLog = zeroIfMissing(
   record({
     ...logged,
     /** Absent while the day has no log. */
-    id: optional(textOrNumber),
+    id: optional(identifier),
   }),
 );
 export type WaterDailyLog = Read<typeof waterDailyLog>;
@@ -57,7 +57,7 @@ const waterEntry = zeroIfMissing(
   totals,
   record({
     ...logged,
-    id: textOrNumber,
+    id: identifier,
     /** Comes as "31-12-2025"; the store holds "2025-12-31". */
     log_date: logDateText,
     /** "complete" where the goal was reached. */

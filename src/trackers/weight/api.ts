@@ -4,6 +4,7 @@ import { healthyHabitsAPI } from '@/core/http/clients';
 import {
   dateText,
   envelope,
+  identifier,
   listOrEmpty,
   listOrNothingYet,
   number,
@@ -43,7 +44,7 @@ const weighing = {
 
 const weightEntry = record({
   ...weighing,
-  id: number,
+  id: identifier,
   notes: optional(text),
   source: optional(weightSource),
 });

@@ -106,7 +106,7 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
     // Not left to the reload, which may be slow or fail.
     .addCase(DELETE_ENTRY.COMPLETED, ({ weightEntries, weightRangeEntries }, { payload }) => {
       for (const list of [weightEntries, weightRangeEntries.entriesData]) {
-        if (list) list.data = list.data.filter(({ id }) => id !== Number(payload));
+        if (list) list.data = list.data.filter(({ id }) => String(id) !== payload);
       }
     })
     // The list is loaded only after the upload, and must not pass for empty meanwhile.

@@ -4,6 +4,7 @@ import {
   dayText,
   envelope,
   type Identifier,
+  identifierText,
   list,
   listOrNothingYet,
   Misfit,
@@ -46,13 +47,15 @@ const planTexts = {
 
 export const mealPlan = record({
   /** One of `MY_PLAN_IDS`. */
-  id: text,
+  id: identifierText,
   ...planTexts,
 });
 export type MealPlan = Read<typeof mealPlan>;
 
 /** Without an identifier before the member has chosen. */
-export const chosenMealPlan = orNothingYet(record({ id: textOrEmpty, ...planTexts }));
+export const chosenMealPlan = orNothingYet(
+  record({ id: withFallback(identifierText, ''), ...planTexts }),
+);
 
 export const activityLevel = record({
   /** 1 to 5 */

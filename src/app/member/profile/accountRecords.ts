@@ -3,6 +3,7 @@ import {
   anything,
   boolean,
   dayText,
+  identifierText,
   Misfit,
   number,
   only,
@@ -15,9 +16,6 @@ import {
   withFallback,
 } from '@/core/http/shapes';
 
-/** Identifiers are compared as texts, in whichever form they come. */
-const identifier: Shape<string> = (value, place) => String(textOrNumber(value, place));
-
 /** The account is sent back whole after a change, and null with it. */
 function keepingNull<Value>(shape: Shape<Value>): Shape<Value | null | undefined> {
   return (value, place) => (value === null ? null : optional(shape)(value, place));
@@ -25,7 +23,7 @@ function keepingNull<Value>(shape: Shape<Value>): Shape<Value | null | undefined
 
 /** Only the identifier is a must: no missing detail keeps a member from signing in. */
 export const account = record({
-  userId: identifier,
+  userId: identifierText,
   firstName: withFallback(text, ''),
   lastName: withFallback(text, ''),
   emailAddress: withFallback(text, ''),
@@ -35,7 +33,7 @@ export const account = record({
   marketCode: optional(text as Shape<`${Market}`>),
   /** Members can be coaches as well. */
   isCoach: keepingNull(boolean),
-  coachId: keepingNull(identifier),
+  coachId: keepingNull(identifierText),
   hasPurchasedKit: keepingNull(boolean),
   avatarUrl: keepingNull(text),
   /** "1985-04-12" */
@@ -71,7 +69,7 @@ export const billingAddress = only({
 export type BillingAddress = Read<typeof billingAddress>;
 
 export const paymentMethod = only({
-  paymentId: textOrNumber,
+  paymentId: identifierText,
   default: optional(boolean),
   creditCardType: optional(text),
   lastfourDigits: optional(text),
@@ -88,7 +86,7 @@ export type PaymentId = PaymentMethod['paymentId'];
 export const NO_COACH_ID = '5';
 
 export const coach = record({
-  coachId: optional(identifier),
+  coachId: optional(identifierText),
   firstName: optional(text),
   lastName: optional(text),
   phoneNumber: optional(text),

@@ -2,6 +2,7 @@ import {
   anything,
   boolean,
   dateText,
+  identifierText,
   list,
   listOrNothingYet,
   Misfit,
@@ -20,7 +21,7 @@ import {
 
 /** One row of a list of orders or returns. */
 export const orderListEntry = record({
-  orderNumber: textOrNumber,
+  orderNumber: identifierText,
   orderPlacedDate: optional(dateText),
   orderTotal: optional(number),
   currencyCode: optional(text),
@@ -31,7 +32,7 @@ export const orderListEntry = record({
   deliveryDetails: optional(list(record({ deliveredDate: optional(dateText) }))),
   orderShippedDate: optional(dateText),
   /** This field and those below belong to returns. */
-  returnAuthorizationNumber: optional(text),
+  returnAuthorizationNumber: optional(identifierText),
   returnOrderStatus: optional(text),
   refundType: optional(text),
   refundCreditCardAmount: optional(number),
@@ -58,7 +59,7 @@ const product = {
   seqNumber: optional(number),
   name: optional(text),
   description: optional(text),
-  skuCode: optional(text),
+  skuCode: optional(identifierText),
   unitPrice: optional(number),
   listPrice: optional(number),
   qty: optional(number),
@@ -83,7 +84,7 @@ const orderLines: Shape<OrderLine[] | undefined> = (value, place) => {
 /** A date that doesn't apply is absent or empty. */
 const orderPackage = record({
   packageId: optional(textOrNumber),
-  trackingNumber: optional(text),
+  trackingNumber: optional(identifierText),
   trackingUrl: optional(text),
   items: optional(list(orderLine)),
   shippedDate: optional(dateText),
@@ -97,7 +98,7 @@ const orderPackage = record({
 export type OrderPackage = Read<typeof orderPackage>;
 
 const addressFields = {
-  addressId: optional(text),
+  addressId: optional(identifierText),
   default: optional(boolean),
   firstName: optional(text),
   lastName: optional(text),
@@ -155,12 +156,12 @@ const orderFields = {
       percentage: optional(number),
     }),
   ),
-  orderPromotions: optional(list(record({ code: optional(text) }))),
+  orderPromotions: optional(list(record({ code: optional(identifierText) }))),
 };
 
 export const orderRecord = record({
   ...orderFields,
-  orderNumber: textOrNumber,
+  orderNumber: identifierText,
   orderDate: optional(dateText),
   /** "In Process", "Completed" … */
   orderStatus: optional(text),
@@ -186,7 +187,7 @@ export const autoshipTemplate = record({
   /** A moment as the back end sends it, or the day that the member has just chosen. */
   nextAutoshipDate: optional(text),
   lastAutoshipDate: optional(text),
-  orderNumber: optional(textOrNumber),
+  orderNumber: optional(identifierText),
   status: optional(text),
   shippingDeliveryDays: optional(text),
   shippingAddress: optional(orderAddress),
@@ -201,10 +202,10 @@ export const returnFields = {
   returnOrderStatus: optional(text),
   returnModifiedTimestamp: optional(textLike('a moment', /^\d{4}(.\d\d){5}/)),
   returnOrderTimestamp: optional(text),
-  originalOrderNumber: optional(textOrNumber),
+  originalOrderNumber: optional(identifierText),
   returnPrepaidLabel: optional(
     record({
-      trackingNumber: optional(text),
+      trackingNumber: optional(identifierText),
       /** Both are paths on the web shop. */
       qrCode: optional(text),
       downloadUrl: optional(text),
@@ -219,7 +220,7 @@ export const returnFields = {
     list(
       record({
         seqNumber: optional(number),
-        code: optional(text),
+        code: optional(identifierText),
         name: optional(text),
         description: optional(text),
         imageUrl: optional(text),

@@ -155,8 +155,8 @@ test('the order asked for last is the one shown, though its answer comes first',
 test('changes of what was never loaded leave no trace, nor does a page of the order history', () => {
   const { store } = pretendMember();
   const before = store.getState().profile;
-  store.dispatch(DELETE_PAYMENT_METHOD.STARTED({ paymentId: 1 }));
-  store.dispatch(UNDO_DELETE_PAYMENT_METHOD.COMPLETED([{ paymentId: 1 }]));
+  store.dispatch(DELETE_PAYMENT_METHOD.STARTED({ paymentId: '1' }));
+  store.dispatch(UNDO_DELETE_PAYMENT_METHOD.COMPLETED([{ paymentId: '1' }]));
   store.dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED('2026-03-01'));
   store.dispatch(NEW_FETCH_ORDERS.COMPLETED({ orders: [order], pagination: {} as never }));
   expect(store.getState().profile).toBe(before);
@@ -164,12 +164,12 @@ test('changes of what was never loaded leave no trace, nor does a page of the or
 
 test('cards and Bonapoints outlast a reload of the account, and a deleted card alone is gone', () => {
   const { store } = pretendMember();
-  store.dispatch(FETCH_PAYMENT_METHODS.COMPLETED([{ paymentId: 1 }, { paymentId: '1' }]));
+  store.dispatch(FETCH_PAYMENT_METHODS.COMPLETED([{ paymentId: '1' }, { paymentId: '2' }]));
   store.dispatch(FETCH_BONAPOINTS.COMPLETED(12.5));
   store.dispatch(FETCH_CURRENT_USER.COMPLETED(ana));
-  store.dispatch(DELETE_PAYMENT_METHOD.STARTED({ paymentId: 1 }));
+  store.dispatch(DELETE_PAYMENT_METHOD.STARTED({ paymentId: '1' }));
   expect(store.getState().profile.currentUser).toMatchObject({
-    paymentMethods: [{ paymentId: '1' }],
+    paymentMethods: [{ paymentId: '2' }],
     bonapoints: 12.5,
   });
 });

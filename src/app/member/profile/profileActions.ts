@@ -124,7 +124,7 @@ let newestOrderLoad: Promise<void> | undefined;
  * All order screens share one record, so that only the newest load may fill it. Whoever asked before waits for that one,
  * too: until then the record may be of another order.
  */
-function fetchOrderDetails(orderNumber?: string | number): Command<Promise<void>> {
+function fetchOrderDetails(orderNumber?: string): Command<Promise<void>> {
   return (dispatch, getState) => {
     // The number can come from a link that anyone may have written: it must not lead to another path.
     const segment = encodeURIComponent(orderNumber || '');
@@ -134,7 +134,7 @@ function fetchOrderDetails(orderNumber?: string | number): Command<Promise<void>
     const load: Promise<void> = answer.then((order) => {
       if (load !== newestOrderLoad) return newestOrderLoad;
       const { orderDetails, isOrderDetailsLoading } = getProfile(getState);
-      const isHeld = !orderNumber || String(orderDetails?.orderNumber) === String(orderNumber);
+      const isHeld = !orderNumber || orderDetails?.orderNumber === orderNumber;
       // The screen waits for what a request has made of the order: the record from before would offer to send it again.
       const isGood = isHeld && !isOrderDetailsLoading;
       dispatch(FETCH_ORDER_DETAILS.COMPLETED(order ?? (isGood ? orderDetails : null)));

@@ -1,6 +1,6 @@
 import type { ApiResult } from '@/core/http/API';
 import { eAPI, healthyHabitsAPI } from '@/core/http/clients';
-import { optional, record, type Shape, text } from '@/core/http/shapes';
+import { identifierText, optional, record, type Shape } from '@/core/http/shapes';
 import { account, auralisSummary, coach, credits } from './accountRecords';
 import { autoshipTemplate } from './orderRecords';
 
@@ -17,7 +17,8 @@ class UserAPI {
   getAutoshipDetails = () => read('user/autoshipTemplate', autoshipTemplate);
   /** The credits of every market are kept under "US". */
   getBonapoints = () => read('user/US/credits', credits);
-  getContactKey = () => read('user/crm/contactId', record({ crmContactId: optional(text) }));
+  getContactKey = () =>
+    read('user/crm/contactId', record({ crmContactId: optional(identifierText) }));
 
   editDateOfBirth = (body: { birthDate: string }) => eAPI.put('/user', body);
   editGender = (body: { gender: string }) => eAPI.put('/user', body);

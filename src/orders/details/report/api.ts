@@ -3,7 +3,7 @@ import type { Claim, MissingPackageDetails } from './actions';
 
 class ReportProblemServiceImpl {
   reportMissingPackage = (
-    orderNumber: string | number,
+    orderNumber: string,
     missingCase: Claim & Partial<MissingPackageDetails>,
   ) =>
     eAPI.post(`user/order/${encodeURIComponent(orderNumber)}/case/missingOrder`, {

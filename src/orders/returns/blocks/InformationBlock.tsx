@@ -15,7 +15,7 @@ interface PlacedReturn
     | 'warehouseName'
     | 'shipTo'
   > {
-  returnAuthorizationNumber?: string | number;
+  returnAuthorizationNumber?: string;
 }
 
 interface InformationBlockProps {

@@ -80,7 +80,7 @@ function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
           returnNumber={returnNumber}
           status={status}
           lastUpdate={record.returnModifiedTimestamp}
-          orderNumber={record.originalOrderNumber?.toString()}
+          orderNumber={record.originalOrderNumber}
           returnTracking={label?.trackingNumber}
         />
         {isKnown(record) && (

@@ -1,10 +1,10 @@
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
-import type { EstimationBody, OrderId, SubmitBody } from './api';
+import type { EstimationBody, SubmitBody } from './api';
 import type { ReasonCode, ReturnEstimation, ReturnInitiation, SubmittedReturn } from './records';
 import type { Selection } from './selection';
 
 export const INITIATE_RETURN = actionFamily('Initiate Return', {
-  TRIGGER: payload<OrderId>('Triggered'),
+  TRIGGER: payload<string>('Triggered'),
   STARTED: none,
   COMPLETED: payload<ReturnInitiation>(),
   FAILED: none,
@@ -19,14 +19,14 @@ export const SELECT_METHOD = actionFamily('Select Method', {
 });
 
 export const CALCULATE_ESTIMATION = actionFamily('Calculate estimation', {
-  TRIGGER: payload<{ orderId: OrderId; body: EstimationBody }>('Triggered'),
+  TRIGGER: payload<{ orderId: string; body: EstimationBody }>('Triggered'),
   STARTED: none,
   /** Empty after a failure. */
   COMPLETED: payload<ReturnEstimation | undefined>(),
 });
 
 export const SUBMIT_RETURN = actionFamily('Submit Return', {
-  TRIGGER: payload<{ orderId: OrderId; body: SubmitBody }>('Triggered'),
+  TRIGGER: payload<{ orderId: string; body: SubmitBody }>('Triggered'),
   STARTED: none,
   /** Empty after a refusal. */
   COMPLETED: payload<SubmittedReturn | undefined>(),

@@ -6,8 +6,6 @@ import {
   submittedReturn,
 } from './records';
 
-export type OrderId = string | number;
-
 export interface EstimationBody {
   returnEligibleForLabel: boolean;
   returnAuthLines: Omit<ReturnAuthLine, 'reasonCode'>[];
@@ -20,17 +18,17 @@ export interface SubmitBody {
   returnAuthLines: ReturnAuthLine[];
 }
 
-const returnOf = (orderId: OrderId) => `user/order/${encodeURIComponent(orderId)}/return`;
+const returnOf = (orderId: string) => `user/order/${encodeURIComponent(orderId)}/return`;
 
 class InitiateReturnServiceImpl {
-  initiateReturn = (orderId: OrderId) =>
+  initiateReturn = (orderId: string) =>
     eAPI.reading(returnInitiation).get(`${returnOf(orderId)}/initiate`);
 
-  calculateEstimation = (orderId: OrderId, body: EstimationBody) =>
+  calculateEstimation = (orderId: string, body: EstimationBody) =>
     eAPI.reading(returnEstimation).post(`${returnOf(orderId)}/estimation`, body);
 
   /** Silent, since the usual banners ask to try again, and what wasn't answered may have been obeyed. */
-  submitReturn = (orderId: OrderId, body: SubmitBody) =>
+  submitReturn = (orderId: string, body: SubmitBody) =>
     eAPI.reading(submittedReturn).post(`${returnOf(orderId)}/submit`, body, {}, { silent: true });
 }
 

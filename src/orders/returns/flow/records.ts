@@ -1,6 +1,7 @@
 import { returnFields } from '@/app/member/profile/orderRecords';
 import {
   boolean,
+  identifierText,
   listOrEmpty,
   Misfit,
   number,
@@ -10,7 +11,6 @@ import {
   record,
   type Shape,
   text,
-  textOrNumber,
   withFallback,
 } from '@/core/http/shapes';
 
@@ -38,11 +38,11 @@ export type ReturnableLine = Read<typeof returnableLine>;
 const nonReturnableLine = record({ ...product, reason: optional(text), total: optional(number) });
 export type NonReturnableLine = Read<typeof nonReturnableLine>;
 
-const reasonCode = record({ code: text, description: withFallback(text, '') });
+const reasonCode = record({ code: identifierText, description: withFallback(text, '') });
 export type ReasonCode = Read<typeof reasonCode>;
 
 export const returnInitiation = record({
-  orderNumber: textOrNumber,
+  orderNumber: identifierText,
   orderLines: listOrEmpty(returnableLine),
   nonReturnableOrderLines: listOrEmpty(nonReturnableLine),
   returnReasonCodes: listOrEmpty(reasonCode),
@@ -71,7 +71,7 @@ export type ReturnEstimation = Read<typeof returnEstimation>;
 
 const submission = only({
   ...returnFields,
-  returnAuthorizationNumber: optional(textOrNumber),
+  returnAuthorizationNumber: optional(identifierText),
 });
 export type SubmittedReturn = Read<typeof submission>;
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { Identifier } from '@/core/http/shapes';
 import { type SaveOutcome, sendEntry } from '@/trackers/entry/saveEntry';
 import { EDIT_MOTION_ENTRY_CHALLENGE } from '@/trackers/motion/actions';
 import { getMotionEntryLogChallengesState } from '@/trackers/motion/selectors';
@@ -8,7 +9,7 @@ import type { ChangedGoals } from '@/trackers/motion/tile/MotionGoalItem';
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 
 /** The goals of the open entry, whose ticks wait for Save. */
-export function useGoalChanges(entryId: number) {
+export function useGoalChanges(entryId: Identifier) {
   const dispatch = useDispatch();
   const items = useSelector(getMotionEntryLogChallengesState) ?? [];
   const [changedGoals, setChangedGoals] = useState<ChangedGoals>({});

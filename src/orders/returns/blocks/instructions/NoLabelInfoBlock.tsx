@@ -15,8 +15,8 @@ const ShipTo = styled.View`
 `;
 
 interface NoLabelInfoBlockProps {
-  orderNumber?: string | number;
-  returnNumber?: string | number;
+  orderNumber?: string;
+  returnNumber?: string;
   address: string;
   placementDate?: string;
 }

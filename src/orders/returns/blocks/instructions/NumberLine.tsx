@@ -8,7 +8,7 @@ const TEXTS = `${INFO_TEXTS}.noLabel`;
 
 interface NumberLineProps {
   kind: 'orderNumber' | 'rmaNumber';
-  number?: string | number;
+  number?: string;
 }
 
 /** "RMA # 70001234", read out without the sign. */
