@@ -38,10 +38,12 @@ test('three pages of orders to the end, and the returns beside them', async ({ a
   await app.press(/days left/i);
   await expect(app.element('order-history')).toHaveCount(0);
   await app.press('Back');
+  const renewal = app.page.waitForResponse(/orderHistory/);
   await app.press('Order history, tab, 1 of 2');
+  await renewal;
   await expect(row(app, OLDEST)).toBeInViewport();
   expect(await scrollTop(app)).toBe(place);
-  expect(await pagesAsked(backEnds)).toEqual(['0', '0', '1', '2']);
+  expect(await pagesAsked(backEnds)).toEqual(['0', '0', '1', '2', '0']);
   // Ahead of the first visit, and at each.
   expect(await backEnds.requests(RETURNS)).toHaveLength(3);
 });
