@@ -110,9 +110,3 @@ export function getMealHistoryEntryHasFailed(state: MealTrackerSlice, logDate: s
   const { askedDate, hasFailed } = getMealHistoryEntryState(state);
   return askedDate === logDate && hasFailed;
 }
-
-/** Those of either day. */
-export const getHeldMeals = createSelector(
-  [getNewMealTrackerMealLogs, getMealHistoryEntryMeals],
-  (ofToday, ofShownDay) => [...ofToday, ...ofShownDay],
-);

@@ -18,7 +18,12 @@ import { consumables } from '@/trackers/meal/consumables';
 import { mealDetailsData } from '@/trackers/meal/mealDetailsData';
 import { isRealMealType } from '@/trackers/meal/mealRows';
 import { MealEntryType, types } from '@/trackers/meal/mealTypes';
-import { getHeldMeals, getMealTrackerLoading, getUnsavedMealNote } from '@/trackers/meal/selectors';
+import {
+  getMealHistoryEntryMeals,
+  getMealTrackerLoading,
+  getNewMealTrackerMealLogs,
+  getUnsavedMealNote,
+} from '@/trackers/meal/selectors';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import { AdditionalValue } from './AdditionalValue';
 import { Chips, ValueRows } from './editorParts';
@@ -41,7 +46,9 @@ function newMealFields(date = getToday()): DateTimeNote {
 export function EditMealEntryForm(params: MealDetailsParams) {
   const { isHistoryEntry, handleEditPress, handleCancelPress } = params;
   const { t } = i18nService.useTranslation();
-  const entryDetails = useStoredEntry(params.entryDetails, getHeldMeals);
+  // Of the two places that may hold today's meals, the other may be behind the row that was pressed.
+  const getMeals = isHistoryEntry ? getMealHistoryEntryMeals : getNewMealTrackerMealLogs;
+  const entryDetails = useStoredEntry(params.entryDetails, getMeals);
   const isBusy = useSelector(getMealTrackerLoading);
   const dispatch = useDispatch();
   const close = useCloseScreen();

@@ -1,6 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { StatusBar } from 'react-native';
-import { ADD_NEW_MEAL, GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
+import {
+  ADD_NEW_MEAL,
+  GET_MEAL_HISTORY_ENTRY,
+  GET_NEW_MEAL_TRACKER,
+} from '@/trackers/meal/actions';
 import type { MealLog } from '@/trackers/meal/api';
 import { LeanType, MealEntryType } from '@/trackers/meal/mealTypes';
 import { mealDashboard, mealLog, pretendMeals } from '@/trackers/meal/pretendMeals';
@@ -120,6 +124,16 @@ test('an editor opened during a save follows its end, until the member has enter
   hold(changed);
   await press(screen.getByText('Save'));
   expect(handleEditPress.mock.calls).toMatchObject([[{ greens: 1, notes: 'Soup' }]]);
+});
+
+test('a meal that another phone has changed opens from the history as its day shows it', async () => {
+  const changed = mealLog('18:00', { notes: 'Soup' });
+  const { store } = await open({ entryDetails: changed, isHistoryEntry: true });
+  act(() => {
+    store.dispatch(GET_NEW_MEAL_TRACKER.COMPLETED(mealDashboard([mealLog('18:00')])));
+    store.dispatch(GET_MEAL_HISTORY_ENTRY.COMPLETED({ data: mealDashboard([changed]) }));
+  });
+  expect(note().value).toBe('Soup');
 });
 
 test('portions go from 0 to 9', async () => {
