@@ -8,7 +8,6 @@ import {
   type Identifier,
   identifier,
   list,
-  listOrNothingYet,
   number,
   optional,
   type Read,
@@ -71,7 +70,7 @@ const collectionRecord = record({
 });
 export type CollectionRecord = Read<typeof collectionRecord>;
 
-const pageOf = <Row>(row: Shape<Row>) => record({ count: number, results: listOrNothingYet(row) });
+const pageOf = <Row>(row: Shape<Row>) => record({ count: number, results: list(row) });
 const recipePage = pageOf(recipeRecord);
 export type RecipePageRecord = Read<typeof recipePage>;
 
