@@ -1,8 +1,9 @@
 import { put, select } from 'typed-redux-saga';
 import { withMembership } from '@/app/member/profile/withMembership';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import { endingsOf } from '@/core/store/actionFamily';
 import { latest, waitWhile } from '@/core/store/listeners';
-import { request } from '@/core/store/request';
+import { readAfterChanges, request } from '@/core/store/request';
 import { tealium } from '@/core/telemetry/tealium';
 import { removeEntry } from '@/trackers/entry/removeEntry';
 import { saveEntry } from '@/trackers/entry/saveEntry';
@@ -12,9 +13,14 @@ import {
   DELETE_WATER_ENTRY,
   EDIT_WATER_ENTRY,
   GET_WATER_ENTRIES,
+  logWrites,
 } from './actions';
 import { waterLogAPI } from './api';
-import { getIsWaterTotalChanging, getWaterTrackerIsActive } from './selectors';
+import {
+  getIsWaterLogChanging,
+  getWaterTrackerEntries,
+  getWaterTrackerIsActive,
+} from './selectors';
 
 export function* listenForWaterEntries() {
   yield* latest(GET_WATER_ENTRIES.TRIGGER, getWaterEntries);
@@ -23,21 +29,21 @@ export function* listenForWaterEntries() {
 function* getWaterEntries({ payload: isOpening }: ReturnType<typeof GET_WATER_ENTRIES.TRIGGER>) {
   const load = () =>
     request(GET_WATER_ENTRIES, waterLogAPI.getWaterEntries, { banner: ERROR_NETWORK });
-  // It may not be listed yet, and then a change of its day's note would take it back.
-  const isDrinkOnItsWay = yield* select(getIsWaterTotalChanging);
-  const { data: answer } = yield* load();
-  if (answer && isOpening) {
+  const read = () => readAfterChanges(load, endingsOf(logWrites));
+  const isRead = yield* read();
+  if (isRead && isOpening) {
     const properties = {
       habit: 'water',
       enabled: (yield* select(getWaterTrackerIsActive)) === true,
       screen_name: screens.WaterTracker,
-      entry_number: answer.data.length,
+      entry_number: (yield* select(getWaterTrackerEntries)).length,
     };
     tealium.trackEvent('all_entry_view', withMembership(properties, { asBoolean: true }));
   }
-  if (!isDrinkOnItsWay) return;
-  yield* waitWhile(getIsWaterTotalChanging);
-  yield* load();
+  // The day's first drink or note may not be listed yet.
+  if (!(yield* select(getIsWaterLogChanging))) return;
+  yield* waitWhile(getIsWaterLogChanging);
+  yield* read();
 }
 
 function* reload() {

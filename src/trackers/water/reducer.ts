@@ -124,8 +124,11 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
     builder,
     GET_WATER_ENTRIES,
     (state) => state.waterEntries,
-    (list, { data }) => {
+    (list, { data }, state) => {
       list.entries = data.map((entry) => ({ ...entry, log_date: getCorrectDate(entry.log_date) }));
+      // The tile's log lies over the list, and may be from before a drink on another phone.
+      const log = list.entries.find(({ log_date }) => log_date === state.loggedDay);
+      if (log) keepLog(state, { data: { daily_log: log }, day: log.log_date });
     },
   );
 

@@ -48,8 +48,10 @@ export const getWaterDailyTotal = (state: WaterSlices & UnitsSettingsSlice) =>
 export const getWaterTotalToCountFrom = (state: WaterSlices & UnitsSettingsSlice) =>
   getWaterTrackerState(state).pendingTotals.at(-1) ?? getWaterDailyTotal(state);
 
-export const getIsWaterTotalChanging = (state: WaterSlices) =>
-  getWaterTrackerState(state).pendingTotals.length > 0;
+export function getIsWaterLogChanging(state: WaterSlices): boolean {
+  const { pendingTotals, pendingNotes } = getWaterTrackerState(state);
+  return pendingTotals.length > 0 || pendingNotes.length > 0;
+}
 
 export const getWaterLoggedDay = (state: WaterSlices) => getWaterTrackerState(state).loggedDay;
 

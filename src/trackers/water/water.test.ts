@@ -385,21 +385,41 @@ describe("today's log", () => {
   });
 });
 
-test.each([0, 3000])(
-  'the history, answered after %i ms, lists a drink that was still on its way when it opened',
-  async (ms) => {
-    const day = begin(40);
+const drinkMore = (day: ReturnType<typeof begin>) => day.drink(8);
+const writeNote = ({ dispatch }: ReturnType<typeof begin>) =>
+  dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Tea'));
+test.each([
+  { sent: 'a drink', ounces: 40, press: drinkMore, ms: 0, listed: [48, undefined] },
+  { sent: 'a drink', ounces: 40, press: drinkMore, ms: 3000, listed: [48, undefined] },
+  { sent: "the day's first note", ounces: 0, press: writeNote, ms: 0, listed: [0, 'Tea'] },
+])(
+  'the history, answered after $ms ms, lists $sent that was still on its way when it opened',
+  async ({ ounces, press, ms, listed }) => {
+    const day = begin(ounces);
     day.answers['GET water-log/'] = () => {
-      const data = { data: [{ ...day.server.day.daily_log, log_date: '12-03-2026' }] };
+      const { daily_log } = day.server.day;
+      const data = { data: daily_log.id ? [{ ...daily_log, log_date: '12-03-2026' }] : [] };
       return late(ms, { data });
     };
-    day.answers[EDIT] = (request) => late(1000, {}).then(() => day.write(request));
-    day.drink(8);
+    for (const request of [CREATE, EDIT]) {
+      day.answers[request] = (sent) => late(1000, {}).then(() => day.write(sent));
+    }
+    press(day);
     day.dispatch(GET_WATER_ENTRIES.TRIGGER(true));
     await pass(7000);
-    expect(getListedWaterEntries(day.getState())).toMatchObject([{ total_logged_imperial: 48 }]);
+    const [entry] = getListedWaterEntries(day.getState());
+    expect([entry?.total_logged_imperial, entry?.notes]).toEqual(listed);
   },
 );
+
+test('the history shows what another phone has logged since the tile was loaded', async () => {
+  const day = begin(40);
+  const more = { ...waterDashboard(64).daily_log, id: 'w77', log_date: '12-03-2026' };
+  day.answers['GET water-log/'] = { data: { data: [more] } };
+  day.dispatch(GET_WATER_ENTRIES.TRIGGER(true));
+  await pass();
+  expect(getListedWaterEntries(day.getState())).toMatchObject([{ total_logged_imperial: 64 }]);
+});
 
 test("the history shows of today what the tile has sent, although its list doesn't load", async () => {
   const day = begin(40, 'Tea');
