@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { ApiError } from '@/core/http/API';
+import type { Identifier } from '@/core/http/shapes';
 import { endingsOf } from '@/core/store/actionFamily';
 import { changeCases } from '@/core/store/changeCases';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
@@ -100,6 +101,11 @@ function keepDashboard(state: WaterTrackerState, dashboard: Dated<WaterDashboard
   keepLog(state, dashboard);
 }
 
+/** Not left to the list's reload, which may be slow or fail. */
+function dropEntry({ waterEntries }: WaterTrackerState, deletedId: Identifier | undefined) {
+  waterEntries.entries = waterEntries.entries.filter(({ id }) => id !== deletedId);
+}
+
 export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
   builder
     .addCase(ENABLE_DISABLE_WATER_TRACKER, (state, { payload }) => {
@@ -113,8 +119,9 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
   requestCases(builder, GET_WATER_PROFILE, whole, keepDashboard);
   requestCases(builder, CREATE_WATER_LOG, whole, keepLog);
   requestCases(builder, EDIT_WATER_LOG, whole, keepLog);
-  requestCases(builder, DELETE_WATER_LOG, whole, ({ waterTracker }) => {
-    waterTracker.daily_log = noLog;
+  requestCases(builder, DELETE_WATER_LOG, whole, (state) => {
+    dropEntry(state, state.waterTracker.daily_log.id);
+    state.waterTracker.daily_log = noLog;
   });
   requestCases(builder, EDIT_WATER_PROFILE, whole, ({ waterTracker }, goals) => {
     waterTracker.goal_imperial = goals.goal_imperial;
@@ -159,10 +166,7 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
       state.pendingNotes.push(payload);
     })
     .addCase(EDIT_WATER_DAILY_NOTE.COMPLETED, (state, { payload }) => keepLog(state, payload))
-    // Also where the list's reload fails.
-    .addCase(DELETE_WATER_ENTRY.COMPLETED, ({ waterEntries }, { payload }) => {
-      waterEntries.entries = waterEntries.entries.filter(({ id }) => id !== payload);
-    })
+    .addCase(DELETE_WATER_ENTRY.COMPLETED, (state, { payload }) => dropEntry(state, payload))
     .addCase(RESET_WATER_LOGS, (state) => {
       // The totals alone: the note stays until the new day has come.
       Object.assign(state.waterTracker.daily_log, noLog);

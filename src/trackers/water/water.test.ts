@@ -442,6 +442,12 @@ test("the history shows of today what the tile has sent, although its list doesn
   expect(shown()).toEqual([[56, 'Milk']]);
   await pass(5000);
   expect(shown()).toEqual([[48, 'Coffee']]);
+
+  day.answers[EDIT] = day.write;
+  day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER(''));
+  day.dispatch(DELETE_WATER_LOG.TRIGGER());
+  await pass(5000);
+  expect(shown()).toEqual([]);
 });
 
 test.each([204, 404])(
