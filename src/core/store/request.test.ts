@@ -2,17 +2,14 @@ import { put } from 'typed-redux-saga';
 import { eAPI } from '@/core/http/clients';
 import { actionFamily, none, payload } from './actionFamily';
 import { pretendStore } from './pretendStore';
-import { hasBody, hasStatus, request } from './request';
+import { request } from './request';
 
 const SAVE = actionFamily('Save', { STARTED: none, COMPLETED: payload<unknown>(), FAILED: none });
 
 test.each([
   { answer: { data: '' }, succeeded: true },
   { answer: { status: 503 }, succeeded: false },
-  { answer: { data: {} }, succeeds: hasBody, succeeded: true },
-  { answer: { data: '' }, succeeds: hasBody, succeeded: false },
-  { answer: { status: 204 }, succeeds: hasStatus(204), succeeded: true },
-  { answer: { status: 200 }, succeeds: hasStatus(204), succeeded: false },
+  { answer: { data: '' }, succeeds: () => false, succeeded: false },
 ])('case %#: $answer succeeds: $succeeded', async ({ answer, succeeds, succeeded }) => {
   const { run, passed, banners } = pretendStore({
     slices: { nothing: () => null },

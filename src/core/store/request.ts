@@ -21,12 +21,6 @@ export function unwrapping<Data>(family: Stages<Data>): Stages<{ data: Data }> {
 /** What an answer has to be like, beyond being no error. */
 export type Condition = (answer: { data: unknown; status: number }) => boolean;
 
-export const hasBody: Condition = ({ data }) => Boolean(data);
-export const hasStatus =
-  (wanted: number): Condition =>
-  ({ status }) =>
-    status === wanted;
-
 export interface RequestOptions<Data> {
   /** Unless given, it is enough that the back end accepts the request: most answers are read against a shape. */
   succeeds?: Condition;

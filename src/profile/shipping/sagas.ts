@@ -119,8 +119,8 @@ function* sendNewAddress(address: Address) {
     const arrived = listed?.find(hasArrived);
     if (arrived) return yield* changeAddress(address, arrived.addressId);
   }
-  const { status, error } = yield* call(shippingAPI.addShippingAddress, address);
-  if (!error) return status === 200;
+  const { error } = yield* call(shippingAPI.addShippingAddress, address);
+  if (!error) return true;
   const { data: listed } = yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses);
   if (listed?.some(hasArrived)) return true;
   // Maintenance has a message of its own.
@@ -129,8 +129,7 @@ function* sendNewAddress(address: Address) {
 }
 
 function* changeAddress(address: Address, addressId: string) {
-  const { status } = yield* call(shippingAPI.editShippingAddress, address, addressId);
-  return status === 200;
+  return !(yield* call(shippingAPI.editShippingAddress, address, addressId)).error;
 }
 
 function* addShippingAddress({ payload }: ReturnType<typeof ADD_SHIPPING_ADDRESS.TRIGGER>) {

@@ -252,6 +252,7 @@ test.each<{ answer: PretendAnswer; isListKnown?: boolean; ids: string[]; shown: 
   { answer: { status: 504 }, ids: ['old', 'new'], shown: 'List' },
   { answer: { status: 504 }, isListKnown: false, ids: ['new'], shown: 'List' },
   { answer: { status: 504 }, ids: ['old'], shown: 'Form' },
+  { answer: { status: 201 }, ids: ['old'], shown: 'List' },
 ])(
   'a save with $answer ends on the $shown when the list holds $ids',
   async ({ answer, isListKnown = true, ids, shown }) => {

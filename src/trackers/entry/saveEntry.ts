@@ -3,7 +3,7 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiError, ApiResult } from '@/core/http/API';
 import { TIMEOUT } from '@/core/http/timeout';
 import { Message } from '@/core/overlays/Message';
-import { hasBody, request, type Stages } from '@/core/store/request';
+import { request, type Stages } from '@/core/store/request';
 
 /** Why an entry stands in the form and not in the tracker. */
 export type Refusal = 'alreadyHave' | 'serverError';
@@ -41,8 +41,7 @@ export function* saveEntry<Data>(
   ask: () => Promise<ApiResult<Data>>,
   { reload, banner }: SaveOptions,
 ) {
-  const options = { succeeds: hasBody, beforeCompleted: reload };
-  const { succeeded, error } = yield* request(stages, ask, options);
+  const { succeeded, error } = yield* request(stages, ask, { beforeCompleted: reload });
   const refusal = succeeded ? undefined : refusalOf(error);
   const isAnnounced = refusal === 'serverError' && banner !== undefined;
   if (isAnnounced) yield* call(Message.showAlert, banner);

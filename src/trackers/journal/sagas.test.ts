@@ -82,7 +82,7 @@ test.each([
     ...add,
     answer: { data: '' },
     list: { status: 503 },
-    unsaved: [added],
+    unsaved: [],
   },
   {
     name: 'a new note that is stored, and its answer lost,',
@@ -116,7 +116,7 @@ test.each([
   { name: 'whose reload fails', answer: { status: 204 }, list: { status: 503 }, listed: [] },
   { name: 'whose answer is lost', answer: { status: 504 }, list: { data: [] }, listed: [] },
   { name: 'after such a one', answer: { status: 404 }, list: { status: 503 }, listed: [] },
-  { name: 'answered with 200', answer: { data: {} }, list: { status: 503 }, listed: held },
+  { name: 'answered with 200', answer: { data: {} }, list: { status: 503 }, listed: [] },
 ])('a delete $name leaves $listed.length listed', async ({ answer, list, listed }) => {
   const { store } = pretendJournal({ [remove.request]: answer, [load.request]: list });
   store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(held));

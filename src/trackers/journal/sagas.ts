@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { every, inTurn, latest } from '@/core/store/listeners';
-import { hasBody, hasStatus, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
 import { screens } from '@/ui/navigation/screens';
 import {
@@ -27,20 +27,18 @@ function* addNewJournalEntry({ payload }: ReturnType<typeof ADD_NEW_JOURNAL_ENTR
   yield* request(
     { ...ADD_NEW_JOURNAL_ENTRY, FAILED: () => ADD_NEW_JOURNAL_ENTRY.FAILED(payload) },
     () => journalTrackerAPI.addNewJournalEntry(payload),
-    { succeeds: hasBody },
   );
   yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
 }
 
 function* getJournalEntries() {
-  yield* request(GET_JOURNAL_ENTRIES, journalTrackerAPI.getJournalEntries, { succeeds: hasBody });
+  yield* request(GET_JOURNAL_ENTRIES, journalTrackerAPI.getJournalEntries);
 }
 
 function* editJournalEntry({ payload }: ReturnType<typeof EDIT_JOURNAL_ENTRY.TRIGGER>) {
   yield* request(
     { ...EDIT_JOURNAL_ENTRY, COMPLETED: () => EDIT_JOURNAL_ENTRY.COMPLETED(payload) },
     () => journalTrackerAPI.editJournalEntry(payload),
-    { succeeds: hasBody },
   );
   yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
 }
@@ -49,7 +47,6 @@ function* deleteJournalEntry({ payload: id }: ReturnType<typeof DELETE_JOURNAL_E
   yield* request(
     { ...DELETE_JOURNAL_ENTRY, COMPLETED: () => DELETE_JOURNAL_ENTRY.COMPLETED(id) },
     () => journalTrackerAPI.deleteJournalEntry(id).then(goneIsDeleted),
-    { succeeds: hasStatus(204) },
   );
   yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
   yield* call(leaveEntry, screens.NewJournalEntry, id);

@@ -2,7 +2,7 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import type { ApiResult } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
-import { hasBody, readAfterChanges, request, type Stages, unwrapping } from '@/core/store/request';
+import { readAfterChanges, request, type Stages, unwrapping } from '@/core/store/request';
 import { getToday } from '@/trackers/entry/days';
 import {
   CHANGE_FIRST_MEAL_TIME,
@@ -77,7 +77,6 @@ export function* editMealTrackerGoalSaga({
 }: ReturnType<typeof CHANGE_MEALS_GOAL.TRIGGER>) {
   const reminders = yield* readReminders();
   yield* request(CHANGE_MEALS_GOAL, () => mealTrackerAPI.editMealTrackerGoal(goal, reminders), {
-    succeeds: hasBody,
     banner: ERROR_NETWORK,
   });
   yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());

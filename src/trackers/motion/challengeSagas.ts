@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
-import { hasStatus, request, unwrapping } from '@/core/store/request';
+import { request, unwrapping } from '@/core/store/request';
 import { getToday } from '@/trackers/entry/days';
 import {
   ADD_MOTION_CHALLENGE,
@@ -74,7 +74,6 @@ export function* deleteChallengeSaga({
   yield* request(
     { ...DELETE_MOTION_CHALLENGE, COMPLETED: () => DELETE_MOTION_CHALLENGE.COMPLETED(payload) },
     () => motionProfileAPI.deleteMotionChallengeProfile(payload.id).then(goneIsDeleted),
-    { succeeds: hasStatus(204) },
   );
   yield* put(GET_MOTION_PROFILE.TRIGGER());
 }

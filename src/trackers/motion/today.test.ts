@@ -362,7 +362,7 @@ describe('daily goals', () => {
 
   test.each([
     { status: 404, goals: [walk], banners: [] },
-    { status: 200, goals: [stairs, walk], banners: [] },
+    { status: 200, goals: [walk], banners: [] },
     { status: 503, goals: [stairs, walk], banners: [expect.stringContaining(ERROR_REQUEST)] },
   ])('a delete that gets $status shows $banners', async ({ status, goals, banners }) => {
     const day = begin();

@@ -95,7 +95,7 @@ describe.each([
     expect(getWeightRangeEntries(store.getState())).toEqual([newer, older]);
   });
 
-  test.each<PretendAnswer>([{ status: 503 }, { data: '' }, 'no connection', 'no answer'])(
+  test.each<PretendAnswer>([{ status: 503 }, 'no connection', 'no answer'])(
     'fails with %j, but may have arrived',
     async (failure) => {
       const answers = { ...lists, 'GET v2/weight-logs/graph/': emptyGraph, [request]: failure };

@@ -80,6 +80,13 @@ test.each<{
     held: saved,
   },
   {
+    outcome: 'everything is saved without a word',
+    answers: { 'PUT /user': { data: '' }, 'PUT user/': { status: 204 } },
+    asked: ['PUT /user', 'PUT user/', 'GET /user'],
+    isClosed: true,
+    held: saved,
+  },
+  {
     outcome: 'the address is taken',
     answers: { 'PUT /user': { status: 400, data: { errorDetails: 'DuplicateUid: taken' } } },
     asked: ['PUT /user'],

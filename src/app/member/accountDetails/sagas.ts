@@ -16,7 +16,7 @@ import {
 } from '@/core/http/errors';
 import { TIMEOUT } from '@/core/http/timeout';
 import { inTurn, latest, waitingLine } from '@/core/store/listeners';
-import { hasBody, request, type Stages } from '@/core/store/request';
+import { request, type Stages } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { announcements } from '@/platform/announcements/announcements';
 import { trimFormValues } from '@/ui/format/texts';
@@ -42,8 +42,8 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   yield* put(EDIT_ACCOUNT_DETAILS.STARTED());
   const details = trimFormValues(payload);
   const account = changedAccount(user, details);
-  const { data, error } = yield* call(accountDetailsAPI.editAccountDetails, account);
-  if (!data) {
+  const { error } = yield* call(accountDetailsAPI.editAccountDetails, account);
+  if (error) {
     Logger.error(isAddressTaken(error) ? ERROR_DUPLICATE_EMAIL : ERROR_UNKNOWN);
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
     if (!isAddressTaken(error)) yield* call(catchUpWithAccount, user.emailAddress);
@@ -57,7 +57,7 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   const accepted = { firstName, lastName, emailAddress, phoneNumber };
   yield* put(FETCH_CURRENT_USER.COMPLETED({ ...held, ...accepted }));
   if (emailAddress !== user.emailAddress) yield* call(renewBiometricCredentials, emailAddress);
-  if (!(yield* call(updateVerdaloUser, { emailAddress })).data) {
+  if ((yield* call(updateVerdaloUser, { emailAddress })).error) {
     Logger.error(ERROR_UNKNOWN);
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
     return;
@@ -87,7 +87,6 @@ function* reloadUser() {
 
 function* saveField(family: Stages<unknown>, ask: () => Promise<ApiResult>) {
   const { succeeded } = yield* request(family, ask, {
-    succeeds: hasBody,
     banner: ERROR_NETWORK,
     beforeCompleted: reloadUser,
   });

@@ -99,7 +99,6 @@ test.each<{
     answers: { [`PUT ${MEAL_PLAN}`]: { status: 204 }, [`GET ${MEAL_PLAN}`]: { data: plan } },
     asked: [`PUT ${MEAL_PLAN}`, `GET ${MEAL_PLAN} ES`],
     held: { myPlan: { isLoading: false, plan } },
-    isTold: true,
   },
   {
     action: GET_MY_PLAN.TRIGGER('en'),

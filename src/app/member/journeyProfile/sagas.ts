@@ -11,14 +11,7 @@ import { sendWithUnits } from '@/app/member/units/trackerUserLine';
 import { Market } from '@/core/configuration/Market';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { inTurn, latest, waitingLine } from '@/core/store/listeners';
-import {
-  hasBody,
-  hasStatus,
-  loadUntil,
-  readAfterChanges,
-  request,
-  unwrapping,
-} from '@/core/store/request';
+import { loadUntil, readAfterChanges, request, unwrapping } from '@/core/store/request';
 import {
   ADD_MY_PLAN,
   ADD_MY_PLAN_START_DATE,
@@ -80,7 +73,7 @@ function* addMyWhy({ payload }: ReturnType<typeof ADD_MY_WHY.TRIGGER>) {
   yield* request(
     { ...ADD_MY_WHY, COMPLETED: () => ADD_MY_WHY.COMPLETED({ myWhy: payload.myWhy }) },
     () => journeyProfileAPI.addMyWhy(payload),
-    { succeeds: hasBody, banner: ERROR_NETWORK },
+    { banner: ERROR_NETWORK },
   );
   yield* put(GET_MY_WHY.TRIGGER());
 }
@@ -93,7 +86,7 @@ function* addMyPlanStartDate({ payload }: ReturnType<typeof ADD_MY_PLAN_START_DA
   yield* request(
     { ...ADD_MY_PLAN_START_DATE, COMPLETED: () => ADD_MY_PLAN_START_DATE.COMPLETED(payload) },
     () => journeyProfileAPI.addPlanStartDate(payload),
-    { succeeds: hasStatus(200), banner: ERROR_NETWORK },
+    { banner: ERROR_NETWORK },
   );
   yield* put(GET_MY_PLAN_START_DATE.TRIGGER());
 }
@@ -111,7 +104,6 @@ function* getPlans({ payload: language }: ReturnType<typeof GET_PLANS.TRIGGER>) 
 
 function* addMyPlan({ payload: { language, mealPlanId } }: ReturnType<typeof ADD_MY_PLAN.TRIGGER>) {
   yield* request(ADD_MY_PLAN, () => journeyProfileAPI.addPlan({ mealPlanId }), {
-    succeeds: hasStatus(200),
     banner: ERROR_NETWORK,
   });
   yield* put(GET_MY_PLAN.TRIGGER(language));
@@ -144,7 +136,6 @@ function* readUserProfile() {
 export function* editActivity({ payload }: ReturnType<typeof EDIT_ACTIVITY.TRIGGER>) {
   const { succeeded } = yield* sendWithUnits((is_imperial) =>
     request(EDIT_ACTIVITY, () => journeyProfileAPI.editActivity({ ...payload, is_imperial }), {
-      succeeds: hasBody,
       banner: ERROR_NETWORK,
       *beforeCompleted() {
         yield* put(GET_USER_PROFILE.TRIGGER());

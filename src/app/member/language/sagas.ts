@@ -6,7 +6,7 @@ import { ERROR_NETWORK } from '@/core/http/errors';
 import { i18nService, phoneLanguage } from '@/core/i18n/i18nService';
 import { Message } from '@/core/overlays/Message';
 import { inTurn } from '@/core/store/listeners';
-import { hasBody, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { EDIT_USER_PREFERENCES, GET_USER_PREFERENCES } from './actions';
 import { selectLanguageService } from './api';
 
@@ -49,7 +49,6 @@ function* editUserPreferencesSaga({
     { ...EDIT_USER_PREFERENCES, COMPLETED: () => EDIT_USER_PREFERENCES.COMPLETED(language) },
     () => selectLanguageService.putUserPreferences(preferences),
     {
-      succeeds: hasBody,
       banner: ERROR_NETWORK,
       *beforeCompleted() {
         yield* call(showLanguage, language);

@@ -138,7 +138,7 @@ test('a refusal lies over the pop-up that the member has opened meanwhile', asyn
 
 test.each([
   { answer: { status: 200 }, isSent: true },
-  { answer: { status: 202 }, isSent: false },
+  { answer: { status: 202 }, isSent: true },
   { answer: { status: 500 }, isSent: false },
 ])('a new password asked for twice and answered $answer.status', async ({ answer, isSent }) => {
   const { requested, store, passed } = open({ 'POST /user/forgotPassword': answer });

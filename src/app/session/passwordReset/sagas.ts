@@ -1,15 +1,13 @@
 import { put } from 'typed-redux-saga';
 import { latest } from '@/core/store/listeners';
-import { hasStatus, request } from '@/core/store/request';
+import { request } from '@/core/store/request';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { RESET, RESET_TOAST } from './actions';
 import { resetAPI } from './api';
 
 export function* reset({ payload }: ReturnType<typeof RESET.TRIGGER>) {
   const { email, onSuccessCallback, onErrorCallback } = payload;
-  const { succeeded, error } = yield* request(RESET, () => resetAPI.resetPassword(email), {
-    succeeds: hasStatus(200),
-  });
+  const { succeeded, error } = yield* request(RESET, () => resetAPI.resetPassword(email));
   if (succeeded) {
     onSuccessCallback?.();
     return;

@@ -38,13 +38,13 @@ async function askToCancel() {
 
 test.each([
   { server: 'accepts it', answer: accepted, step: 'Cancelation Requested' },
-  { server: 'refuses it', answer: { status: 409 }, step: 'Cancel Order Error' },
-  { server: 'says nothing', answer: { data: '' }, step: 'Cancel Order Error' },
-])('a request when the server $server', async ({ answer, step }) => {
+  { server: 'accepts it without a word', answer: { data: '' }, step: 'Cancelation Requested' },
+  { server: 'refuses it', answer: { status: 409 }, step: 'Cancel Order Error', isTold: true },
+])('a request when the server $server', async ({ answer, step, isTold = false }) => {
   const app = await openSheet(answer);
   await askToCancel();
   expect(app.shown()).toBe(step);
-  expect(app.banners.length > 0).toBe(answer !== accepted);
+  expect(app.banners.length > 0).toBe(isTold);
   expect(app.sent()).toEqual([CASE]);
 
   await press(stepButton('Close'));

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { pretendBuild } from '@/core/configuration/pretendBuild';
-import { ERROR_NETWORK } from '@/core/http/errors';
 import type { PretendAnswer } from '@/core/http/pretendServer';
 import { late } from '@/core/http/pretendServer';
 import { drawOrderSheet, RELOAD, stepButton } from '@/orders/details/sheets/drawOrderSheet';
@@ -58,13 +57,14 @@ async function openPhoneStep({ answer = accepted, phone = atHome }: Setting = {}
 
 test.each([
   { server: 'accepts it', answer: accepted, step: 'Replacement State' },
-  { server: 'says nothing', answer: { data: '' }, step: 'Report Problem Error' },
-])('a claim when the server $server', async ({ answer, step }) => {
+  { server: 'accepts it without a word', answer: { data: '' }, step: 'Replacement State' },
+  { server: 'refuses it', answer: { status: 409 }, step: 'Report Problem Error', isTold: true },
+])('a claim when the server $server', async ({ answer, step, isTold = false }) => {
   const app = await openPhoneStep({ answer });
   await press(stepButton(CONFIRM));
   await pass();
   expect(app.shown()).toBe(step);
-  expect(app.banners).toEqual(answer === accepted ? [] : [ERROR_NETWORK]);
+  expect(app.banners.length > 0).toBe(isTold);
 
   await press(stepButton('Close'));
   expect(app.shown()).toBe(orderDetails.main);

@@ -17,7 +17,7 @@ export function* fileCase(
     answered: call(() => answer),
     removed: take(ORDER_SHEET.REMOVED),
   });
-  const isAccepted = Boolean((yield* call(() => answer)).data);
+  const isAccepted = !(yield* call(() => answer)).error;
   if (!removed) showOutcome(isAccepted);
   if (!isAccepted) yield* call(Message.showAlert, ERROR_NETWORK);
   if (removed) yield* reloadLinkedOrder(orderNumber);

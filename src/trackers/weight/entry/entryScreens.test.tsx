@@ -87,7 +87,7 @@ test.each([
   { server: 'accepts it', answer: { data: {} }, isOpen: false },
   { server: 'has the date already', answer: { status: 400 }, isOpen: true, why: TAKEN },
   { server: 'is down', answer: { status: 503 }, isOpen: true, why: FAILED },
-  { server: 'answers with nothing', answer: { data: '' }, isOpen: true, why: FAILED },
+  { server: 'accepts it without a word', answer: { data: '' }, isOpen: false },
 ])('a new weight, when the server $server', async ({ answer, why, ...expected }) => {
   const spoken = jest.spyOn(announcements, 'announceAlert');
   const form = await open(undefined, {
