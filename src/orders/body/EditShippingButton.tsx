@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { ERROR_NETWORK } from '@/core/http/errors';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackMembershipPress } from '@/orders/events';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
@@ -22,7 +23,7 @@ export function EditShippingButton({ isLocked }: { isLocked?: boolean }) {
     trackMembershipPress('Edit shipping address', 'edit_shipping_address_screen');
     if (address) navigate(screens.EditShipping, { addressId: address.addressId, address });
     else if (addresses) navigate(structuredScreens.main.addShippingAddress);
-    else dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
+    else dispatch(GET_SHIPPING_ADDRESSES.TRIGGER({ banner: ERROR_NETWORK }));
   };
 
   return (

@@ -3,10 +3,12 @@ import type { ComponentProps } from 'react';
 import { ana } from '@/app/member/pretendMember';
 import { FETCH_AUTOSHIP_DETAILS } from '@/app/member/profile/actions';
 import type { AutoshipTemplate, OrderLine } from '@/app/member/profile/orderRecords';
+import { ERROR_NETWORK } from '@/core/http/errors';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendOrders } from '@/orders/pretendOrders';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
 import type { ListedAddress } from '@/profile/shipping/records';
+import { listenForShippingAddresses } from '@/profile/shipping/sagas';
 import { draw } from '@/ui/draw';
 import { button, pageText } from '@/ui/drawnControls';
 import { drawInFocus } from '@/ui/navigation/drawInFocus';
@@ -39,12 +41,13 @@ function open(
   inputs: ComponentProps<typeof OrderDetailsComponent>,
   addresses: object[] | 'not loaded' = [],
 ) {
-  const { store, passed } = pretendOrders();
+  const app = pretendOrders({ 'GET user/shippingAddress': { status: 503 } });
+  const { store } = app;
   store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
   if (addresses === 'not loaded') store.dispatch(GET_SHIPPING_ADDRESSES.FAILED());
   else store.dispatch(GET_SHIPPING_ADDRESSES.COMPLETED(addresses as ListedAddress[]));
   drawInFocus(<OrderDetailsComponent currentUser={ana} {...inputs} />, store);
-  return passed;
+  return app;
 }
 
 test.each([
@@ -107,12 +110,13 @@ test.each([
   expect(JSON.stringify(openScreen.mock.lastCall)).toContain(opens);
 });
 
-test('editing the address loads the addresses again where they are not known', async () => {
+test('editing the address loads unknown addresses again, and tells of a failure', async () => {
   const openScreen = jest.spyOn(navigationService, 'open').mockImplementation();
-  const passed = open({ orderDetails: order, auralis: true }, 'not loaded');
-  passed.length = 0;
+  const { sent, banners, run } = open({ orderDetails: order, auralis: true }, 'not loaded');
+  run(listenForShippingAddresses);
   await press(button('Edit shipping address'));
-  expect(passed).toEqual([GET_SHIPPING_ADDRESSES.TRIGGER.type]);
+  expect(sent()).toEqual(['GET user/shippingAddress']);
+  expect(banners).toEqual([ERROR_NETWORK]);
   expect(openScreen).not.toHaveBeenCalled();
 });
 

@@ -5,7 +5,8 @@ import type { ListedAddress, ShippingFormValues } from './records';
 type Snapshot = ListedAddress[] | undefined;
 
 export const GET_SHIPPING_ADDRESSES = actionFamily('Get Shipping Addresses', {
-  TRIGGER: none,
+  /** The banner is shown after a failure. */
+  TRIGGER: payload<{ banner?: string } | undefined>(),
   STARTED: none,
   COMPLETED: payload<ListedAddress[]>(),
   FAILED: none,

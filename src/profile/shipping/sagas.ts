@@ -49,9 +49,11 @@ export function* listenForShippingAddresses() {
   yield* every(DELETE_SHIPPING_ADDRESS.TRIGGER, awaitedAtSignOut(deleteShippinAddress));
 }
 
-function* getShippingAddressesSaga() {
+function* getShippingAddressesSaga({
+  payload: { banner } = {},
+}: ReturnType<typeof GET_SHIPPING_ADDRESSES.TRIGGER>) {
   if (yield* select(getisUpdateBlocked)) return;
-  yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses);
+  yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses, { banner });
 }
 
 function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_ADDRESS.TRIGGER>) {
