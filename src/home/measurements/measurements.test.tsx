@@ -309,6 +309,17 @@ describe('an entry', () => {
     ]);
   });
 
+  test('shows the centimetres that the back end has made of its inches', async () => {
+    const answers: Answers = { [`PATCH ${ARM}`]: answer({}) };
+    const app = await openArm(answers);
+    answers[`GET ${ARM}`] = answer([{ ...march5, value_imperial: 13, value_metric: 33 }]);
+    await press(button(/March 5/));
+    type('13');
+    await press(button('Save'));
+    app.setUnits(false);
+    expect(rows()).toEqual(['33 centimeters, March 5, 2026']);
+  });
+
   test("further entries that didn't load are asked for again at their place", async () => {
     let status = 503;
     const app = await openArm({

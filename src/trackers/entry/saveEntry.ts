@@ -41,7 +41,9 @@ export function* saveEntry<Data>(
   ask: () => Promise<ApiResult<Data>>,
   { reload, banner }: SaveOptions,
 ) {
-  const { succeeded, error } = yield* request(stages, ask, { beforeCompleted: reload });
+  const { succeeded, error } = yield* request(stages, ask);
+  // After COMPLETED, which keeps the change as it was sent: the back end's entry is exact in both units.
+  if (succeeded) yield* call(reload);
   const refusal = succeeded ? undefined : refusalOf(error);
   const isAnnounced = refusal === 'serverError' && banner !== undefined;
   if (isAnnounced) yield* call(Message.showAlert, banner);
