@@ -3,7 +3,6 @@ import {
   dayText,
   envelope,
   listOrNothingYet,
-  matching,
   nullable,
   number,
   optional,
@@ -83,9 +82,6 @@ export interface StoredPartEntry {
 const partPath = (part: BodyCompositionPartName) => `/bodycomposition/${part}`;
 
 const historyAPI = healthyProfileAPI.reading(historyPage);
-const savingAPI = healthyProfileAPI.reading(
-  envelope(matching('present', (value): value is unknown => value !== undefined && value !== null)),
-);
 
 const syncing = (part: BodyCompositionPartName) => (rows: BodyCompositionSyncEntry[]) =>
   healthyProfileAPI.post(`${partPath(part)}/sync/apple`, rows);
@@ -102,10 +98,10 @@ class BodyCompositionAPI {
   // Both are silent: the form tells the member, and nobody waits for a sample of Apple Health.
 
   addBodyCompositionPartEntry = ({ bodyCompositionPart, entry }: NewPartEntry) =>
-    savingAPI.post(partPath(bodyCompositionPart), entry, {}, { silent: true });
+    healthyProfileAPI.post(partPath(bodyCompositionPart), entry, {}, { silent: true });
 
   editBodyCompositionPartEntry = (edit: NewPartEntry & StoredPartEntry) =>
-    savingAPI.patch(
+    healthyProfileAPI.patch(
       partPath(edit.bodyCompositionPart),
       edit.entry,
       { log_date: edit.date },

@@ -1,7 +1,7 @@
 import type { ApiResult } from '@/core/http/API';
 import { eAPI, healthyHabitsAPI, healthyProfileAPI } from '@/core/http/clients';
 import { isNotFound } from '@/core/http/errors';
-import { envelope, list, matching, orNothingYet, record } from '@/core/http/shapes';
+import { envelope, list, orNothingYet, record } from '@/core/http/shapes';
 import {
   type ActivityEdit,
   activityLevel,
@@ -27,9 +27,6 @@ const START_DATE = '/user/journeyProfile/startDate';
 const MEAL_PLAN = '/user/journeyProfile/mealPlan';
 
 const measurementsOf = (bodyPart: string) => `/bodymeasurements/${bodyPart}`;
-
-/** An accepted save that doesn't say what it saved counts as failed. */
-const saved = envelope(matching('what was saved', (value): value is unknown => Boolean(value)));
 
 class JourneyProfileAPI {
   getMyWhy = () => eAPI.reading(myWhy).get(MY_WHY);
@@ -61,7 +58,7 @@ class JourneyProfileAPI {
     return isNotFound(result.error) ? { data: nothingSaved, status: 404 } : result;
   };
   addUserDietaryPreferencesAndAvoidances = (body: DietaryChoices) =>
-    healthyProfileAPI.reading(saved).post('/healthprofile/create', body);
+    healthyProfileAPI.post('/healthprofile/create', body);
 
   getLatestBodyMeasurements = () =>
     healthyProfileAPI.reading(envelope(orNothingYet(bodyMeasurements))).get('/bodymeasurements');
@@ -72,11 +69,9 @@ class JourneyProfileAPI {
 
   // Silent: the entry's screen says itself that the day has an entry already.
   addBodyPartEntry = ({ bodyPart, entry }: BodyPartAddition) =>
-    healthyProfileAPI.reading(saved).post(measurementsOf(bodyPart), entry, {}, { silent: true });
+    healthyProfileAPI.post(measurementsOf(bodyPart), entry, {}, { silent: true });
   editBodyPartEntry = ({ bodyPart, entry, date }: BodyPartChange) =>
-    healthyProfileAPI
-      .reading(saved)
-      .patch(measurementsOf(bodyPart), entry, { log_date: date }, { silent: true });
+    healthyProfileAPI.patch(measurementsOf(bodyPart), entry, { log_date: date }, { silent: true });
   deleteBodyPartEntry = ({ bodyPart, date }: BodyPartDeletion) =>
     healthyProfileAPI.delete(measurementsOf(bodyPart), { data: {} }, { log_date: date });
 }

@@ -188,7 +188,7 @@ describe('dietary choices', () => {
 
   test.each<{ answer: PretendAnswer; isSaved: boolean }>([
     { answer: { data: { data: {} } }, isSaved: true },
-    { answer: { data: {} }, isSaved: false },
+    { answer: { data: {} }, isSaved: true },
     { answer: refusal, isSaved: false },
   ])('saved: $isSaved, when the back end answers $answer', async ({ answer, isSaved }) => {
     const { store } = open({ 'POST /healthprofile/create': answer });

@@ -195,7 +195,7 @@ test.each([
 test.each([
   { answer: { status: 400 }, says: TAKEN, mayRetry: false },
   { answer: { status: 503 }, says: 'Server error, try again later', mayRetry: true },
-  { answer: { data: {} }, says: 'Server error, try again later', mayRetry: true },
+  { answer: { data: { error: 1 } }, says: 'Server error, try again later', mayRetry: true },
 ])('the form stays after $answer', async ({ answer, says, mayRetry }) => {
   const { shown, banners } = await open(BMI, { answer });
   type('24');
