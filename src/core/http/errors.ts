@@ -44,10 +44,13 @@ export function isNotFound(error: unknown): boolean {
 /** What a gateway says when the back end behind it says nothing. */
 const GATEWAY_STATUSES = [408, 502, 504];
 
-/** The back end may have obeyed all the same: the connection broke, time ran out, or only a gateway has answered. */
+/**
+ * The back end may have obeyed all the same: the connection broke, time ran out, only a gateway has answered, or a good
+ * answer can't be read.
+ */
 export function isUnanswered(error: unknown): boolean {
-  const status = statusOf(error);
-  return status === undefined || GATEWAY_STATUSES.includes(status);
+  const { status = 200, data } = (error as Failure)?.response ?? {};
+  return status < 300 ? !isRefusal(data) : GATEWAY_STATUSES.includes(status);
 }
 
 /** These are about who asks, how often, or a missing answer, and tell nothing of what was asked for. */

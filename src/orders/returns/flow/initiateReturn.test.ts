@@ -48,20 +48,29 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
+const unreadable: PretendAnswer[] = [{ data: '' }, { data: {} }];
+
 describe.each([
-  { request: INITIATE, action: initiate, after: { isInitiateReturnLoading: true } },
+  {
+    request: INITIATE,
+    action: initiate,
+    failures: unreadable,
+    after: { isInitiateReturnLoading: true },
+  },
   {
     request: ESTIMATE,
     action: estimate,
+    failures: unreadable,
     after: { isCalculateEstimationLoading: false, returnEstimationCalculations: undefined },
   },
   {
     request: SUBMIT,
     action: submit,
+    failures: [{ data: { errorCode: 12 } }],
     after: { isSubmitReturnLoading: false, submitReturn: undefined },
   },
-])('$request', ({ request, action, after }) => {
-  test.each<PretendAnswer>([{ status: 400 }, { data: '' }, { data: {} }])(
+])('$request', ({ request, action, failures, after }) => {
+  test.each<PretendAnswer>([{ status: 400 }, ...failures])(
     'answered with %j is told as a failure, and the earlier answer does not pass for its own',
     async (answer) => {
       const { send, answers, banners, state } = await afterReturn();

@@ -215,6 +215,7 @@ test.each<{ submitted: PretendAnswer; text: string | RegExp; told: string[] }>([
   { submitted: { data: { errorCode: 12 } }, text: IMPOSSIBLE, told: [ERROR_REQUEST] },
   { submitted: 'no connection', text: UNKNOWN, told: [] },
   { submitted: 'no answer', text: UNKNOWN, told: [] },
+  { submitted: { data: '' }, text: UNKNOWN, told: [] },
   ...[408, 502, 504].map((status) => ({ submitted: { status }, text: UNKNOWN, told: [] })),
 ])('$submitted to a return reads $text', async ({ submitted, text, told }) => {
   const { banners, sent } = await open(screens.ReturnSummary, { submitted });
