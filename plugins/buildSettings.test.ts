@@ -21,8 +21,9 @@ for (const part of [...configurations, 'package.json', 'src/assets/app']) {
 }
 for (const part of ['node_modules', 'plugins']) symlinkSync(resolve(part), join(folder, part));
 writeFileSync(join(folder, 'index.ts'), 'console.log(process.env.EXPO_PUBLIC_BUILD_SETTINGS)');
-const given = ['TEALIUM_ACCOUNT=kelvora', 'BACKEND_ROOT=https://api.kelvora.com'];
+const given = ['TEALIUM_ACCOUNT=kelvora', 'BACKEND_ROOT=https://test.kelvora.com'];
 writeFileSync(join(folder, '.env'), given.join('\n'));
+writeFileSync(join(folder, '.env.production'), 'BACKEND_ROOT=https://api.kelvora.com');
 
 afterAll(() => rmSync(folder, { recursive: true }));
 
@@ -43,7 +44,7 @@ test('an account that stands in the file .env brings its SDK into the build', ()
   expect(leftOut).not.toHaveProperty(['tealium-react-native']);
 });
 
-test('the release bundles ask the back ends that stand in .env, and end with what they lack', () => {
+test('the release bundles ask the back ends of a store build, and end with what they lack', () => {
   const { stderr } = run(['--import', 'tsx', resolve('scripts/bundle.ts')]);
   expect(stderr).toMatch(/local values: .*SPLUNK_KEY.*\n.*a test build/);
   const scripts = join(folder, 'dist/release/_expo/static/js');
@@ -78,8 +79,8 @@ test.each([
   },
   {
     build: 'without two settings',
-    settings: { ...allGiven, CATALOGUE_USER_ID: undefined, SPLUNK_KEY: undefined },
-    gaps: ['These settings still have their local values: CATALOGUE_USER_ID, SPLUNK_KEY'],
+    settings: { ...allGiven, CATALOGUE_USER_ID: undefined, SPLUNK_KEY: '' },
+    gaps: ['These settings are empty or have their local values: CATALOGUE_USER_ID, SPLUNK_KEY'],
   },
   {
     build: 'for testers',

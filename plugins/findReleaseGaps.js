@@ -7,14 +7,14 @@ module.exports = function findReleaseGaps(settings, localValues) {
   const isHttp = (address) => address.startsWith('http:');
   if (!names.some((name) => isHttp(localValues[name]) && !isHttp(settings[name]))) return [];
 
-  const isUsed = (name) => {
+  const isNeeded = (name) => {
     const ending = Object.keys(accounts).find((each) => name.endsWith(each));
-    return settings[name] && (!ending || settings[accounts[ending]]);
+    return localValues[name] && (!ending || settings[accounts[ending]]);
   };
-  const local = names
-    .filter((name) => settings[name] === localValues[name] || isHttp(settings[name]))
+  const missing = names
+    .filter((name) => ['', localValues[name]].includes(settings[name]) || isHttp(settings[name]))
     // Google's policy is the same for everybody.
-    .filter((name) => isUsed(name) && name !== 'GOOGLE_DATA_POLICY_LINK');
+    .filter((name) => isNeeded(name) && name !== 'GOOGLE_DATA_POLICY_LINK');
 
   const reasons = ['QA_AUTOMATION_BUILD', 'USE_QA_ACCESSIBILITY_IDS']
     .filter((name) => settings[name] === 'TRUE')
@@ -24,7 +24,8 @@ module.exports = function findReleaseGaps(settings, localValues) {
   }
 
   return [
-    local.length > 0 && `These settings still have their local values: ${local.join(', ')}`,
+    missing.length > 0 &&
+      `These settings are empty or have their local values: ${missing.join(', ')}`,
     reasons.length > 0 && `This counts as a test build: ${reasons.join(', ')}`,
   ].filter(Boolean);
 };

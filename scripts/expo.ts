@@ -31,9 +31,12 @@ interface BuildSettings {
   releaseGaps: string[];
 }
 
-/** Those of a phone's build, which come from `.env`, too. */
+/** Those of a store build, which come from `.env`, too. */
 export function readBuildSettings(): BuildSettings {
-  const env = { ...offline, ...process.env };
-  const parameters = [commandLine, 'config', '--json'];
-  return JSON.parse(execFileSync(process.execPath, parameters, { encoding: 'utf8', env })).extra;
+  const config = execFileSync(process.execPath, [commandLine, 'config', '--json'], {
+    encoding: 'utf8',
+    // It reads `.env.production` as well, and not `.env.development`.
+    env: { ...offline, ...process.env, NODE_ENV: 'production' },
+  });
+  return JSON.parse(config).extra;
 }
