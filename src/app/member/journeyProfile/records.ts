@@ -4,6 +4,7 @@ import {
   dayText,
   envelope,
   type Identifier,
+  identifier,
   identifierText,
   list,
   listOrNothingYet,
@@ -68,7 +69,7 @@ export type ActivityLevel = Read<typeof activityLevel>;
 export type ActivityEdit = { activity_level_id: number; tee: number } | { mswl: string };
 
 const dietaryItem = record({
-  id: textOrNumber,
+  id: identifier,
   name: text,
   /** False for what members may have chosen earlier but is no longer offered. */
   active: withFallback(boolean, false),
@@ -85,7 +86,7 @@ export type DietaryCatalogue = Read<typeof dietaryCatalogue>;
 const chosenItems: Shape<Identifier[]> = (value, place) => {
   const items = value || [];
   if (!Array.isArray(items)) throw new Misfit(place, 'a list');
-  return items.map((item) => textOrNumber(item, `${place}[]`));
+  return items.map((item) => identifier(item, `${place}[]`));
 };
 
 /** Lists of item identifiers. */

@@ -140,7 +140,8 @@ describe('dietary preferences', () => {
       event: { action: 'edit', original_value: 'eggs', set_value: 'fish' },
     },
     {
-      saved: [22, 'AV21'],
+      // The one back end may write as text what is a number in the other.
+      saved: ['22', 'AV21'],
       ticks: ['Fish'],
       posted: { avoidances: ['AV21'], dietary_preferences: [] },
       event: { action: 'edit', original_value: 'eggs,fish', set_value: '' },
