@@ -85,6 +85,12 @@ test.each([
   { inUse: 'es', answer: { data: { language: 'ZH' } }, after: english, banners: [] },
   { inUse: 'en', answer: { data: { language: 'ES_US' } }, after: ['es', 'es', 'ES'], banners: [] },
   { inUse: 'es', answer: { status: 500 }, after: ['es', 'es', 'en'], banners: [ERROR_NETWORK] },
+  {
+    inUse: 'es',
+    answer: { data: { errorCode: 500 } },
+    after: ['es', 'es', 'en'],
+    banners: [ERROR_NETWORK],
+  },
 ])('a sign-in whose preferences are $answer', async (example) => {
   const { inUse, answer, after, banners: expected } = example;
   timeProcessing.language = inUse;

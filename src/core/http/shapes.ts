@@ -162,9 +162,12 @@ export function envelope<Value>(data: Shape<Value>): Shape<{ data: Value }> {
   return unlessRefused(record({ data }) as Shape<{ data: Value }>);
 }
 
-/** For what the member may not have told yet: then the back end may send null, leave it out, or send no body at all. */
+/**
+ * For what the member may not have told yet: then the back end may send null, leave it out, or send no body at all. A
+ * refusal doesn't say so: taken for nothing, it would have her replace unseen what is stored.
+ */
 export function orNothingYet<Value>(shape: Shape<Value>, nothing: unknown = {}): Shape<Value> {
-  return (value, place) => shape((value ?? '') === '' ? nothing : value, place);
+  return unlessRefused((value, place) => shape((value ?? '') === '' ? nothing : value, place));
 }
 
 /** For what the member may have none of. */

@@ -70,6 +70,12 @@ test.each<{
     held: { myWhy: { isLoading: false, myWhy: null } },
   },
   {
+    action: GET_MY_WHY.TRIGGER(),
+    answers: { [`GET ${MY_WHY}`]: { data: { errorCode: 500 } } },
+    asked: [`GET ${MY_WHY}`],
+    held: { myWhy: { hasFailed: true, myWhy: null } },
+  },
+  {
     action: ADD_MY_WHY.TRIGGER({ customerId: '7', myWhy: 'My kids' }),
     answers: { [`GET ${MY_WHY}`]: { data: { myWhy: 'My kids' } } },
     asked: [`PUT ${MY_WHY}`, `GET ${MY_WHY}`],
