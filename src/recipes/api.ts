@@ -8,6 +8,7 @@ import {
   type Identifier,
   identifier,
   list,
+  listOrNothingYet,
   number,
   optional,
   type Read,
@@ -70,7 +71,14 @@ const collectionRecord = record({
 });
 export type CollectionRecord = Read<typeof collectionRecord>;
 
-const pageOf = <Row>(row: Shape<Row>) => record({ count: number, results: list(row) });
+/** Only where there are none to count may the list itself be missing. */
+const pageOf =
+  <Row>(row: Shape<Row>) =>
+  (value: unknown, place: string) => {
+    const { count } = record({ count: number })(value, place);
+    const results = count === 0 ? listOrNothingYet(row) : list(row);
+    return record({ count: number, results })(value, place);
+  };
 const recipePage = pageOf(recipeRecord);
 export type RecipePageRecord = Read<typeof recipePage>;
 

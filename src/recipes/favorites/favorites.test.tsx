@@ -314,13 +314,16 @@ test("the favourites are asked for in the member's language, whatever was loaded
   expect(requests[0]?.headers['Accept-Language']).toBe('es-es');
 });
 
-test('a load that fails keeps the favourites', async () => {
+test('a load that fails keeps the favourites, and one that has none leaves none', async () => {
   const { dispatch, answers, shown } = await withFavorites(2);
-  answers[GET_FAVORITES] = 'no connection';
-
-  await expect(dispatch(getFavorites())).rejects.toThrow();
-
-  expect(shown()).toEqual([1, 2]);
+  for (const failure of ['no connection' as const, { data: { count: 2, results: null } }]) {
+    answers[GET_FAVORITES] = failure;
+    await expect(dispatch(getFavorites())).rejects.toThrow();
+    expect(shown()).toEqual([1, 2]);
+  }
+  answers[GET_FAVORITES] = { data: { count: 0, results: null } };
+  await dispatch(getFavorites());
+  expect(shown()).toEqual([]);
 });
 
 test("the member's id at the recipe back end is fetched if it is still missing", async () => {
