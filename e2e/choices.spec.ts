@@ -124,7 +124,7 @@ test('preferences are ticked only over the saved ones, and the ticks outlast fai
   await expectTicked(app, ['Pescatarian', 'Peanuts']);
 
   await box(app, 'Eggs').click();
-  for (const fault of [{ status: 500 }, { status: 200, body: {} }]) {
+  for (const fault of [{ status: 500 }, { status: 200, body: { errorCode: 500 } }]) {
     await backEnds.failOnce('POST healthprofile/create', fault);
     await app.press('Save');
     await app.closeFailure();
