@@ -19,7 +19,7 @@ export function unwrapping<Data>(family: Stages<Data>): Stages<{ data: Data }> {
 }
 
 /** What an answer has to be like, beyond being no error. */
-export type Condition = (answer: { data: unknown; status: number }) => boolean;
+export type Condition = (answer: { data: unknown }) => boolean;
 
 export interface RequestOptions<Data> {
   /** Unless given, it is enough that the back end accepts the request: most answers are read against a shape. */
