@@ -6,6 +6,7 @@ import type { Answers } from '@/core/store/pretendStore';
 import { listenForFetchUserExtraDataSaga } from '@/home/today/sagas';
 import { bodyCompositionFeature } from '@/trackers/bodyComposition/feature';
 import { mealFeature } from '@/trackers/meal/feature';
+import { listenForMealTracker } from '@/trackers/meal/sagas';
 import { motionFeature } from '@/trackers/motion/feature';
 import { listenForMotionTracker } from '@/trackers/motion/profileSagas';
 import { waterFeature } from '@/trackers/water/feature';
@@ -32,6 +33,7 @@ export function pretendHome({ user, answers }: Options = {}) {
     },
     workflows: [
       listenForFetchUserExtraDataSaga,
+      listenForMealTracker,
       listenForMotionTracker,
       listenForMyPlanSaga,
       listenForWaterTracker,

@@ -8,6 +8,8 @@ import { pretendHome } from '@/home/pretendHome';
 import { listenForFetchAutoshipDetailsSaga } from '@/orders/membership/sagas';
 import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
 import { healthData } from '@/platform/healthData/healthData';
+import { mealDashboard, mealLog } from '@/trackers/meal/pretendMeals';
+import { getNewMealTrackerMealLogs } from '@/trackers/meal/selectors';
 import { ENABLE_DISABLE_GOOGLE_FIT } from '@/trackers/motion/actions';
 import { motionDashboard, motionLog } from '@/trackers/motion/pretendMotion';
 import { waterDashboard } from '@/trackers/water/pretendWater';
@@ -65,24 +67,29 @@ async function stayAway(ms: number) {
 }
 
 test.each([
-  { absence: 'an hour', ms: 3_600_000, shown: [/Anna/, /Drink 2.00 L/] },
-  { absence: 'a question of the phone', ms: 3000, shown: [/Ana/, /Drink 64 oz/] },
-])('after $absence Today shows $shown, changed on another phone', async ({ ms, shown }) => {
+  { absence: 'an hour', ms: 3_600_000, shown: [/Anna/, /Drink 2.00 L/], note: 'Soup' },
+  { absence: 'a question of the phone', ms: 3000, shown: [/Ana/, /Drink 64 oz/], note: '' },
+])('after $absence Today shows $shown, changed on another phone', async ({ ms, shown, note }) => {
   const user = { is_imperial: true };
   const dashboard = waterDashboard(0);
-  await open({
+  const meal = mealLog('08:00');
+  const { store } = await open({
     answers: {
       'GET user': { data: { ...ana, firstName: 'Anna' } },
       'GET user/': () => ({ data: { data: user } }),
       'GET water-profile/dashboard/': () => ({ data: { data: dashboard } }),
+      'GET v2/meal-profile/dashboard/': () => ({ data: { data: mealDashboard([{ ...meal }]) } }),
     },
   });
   await screen.findByText(/Drink 64 oz/);
 
   user.is_imperial = false;
   dashboard.goal_metric = 2000;
+  meal.notes = 'Soup';
   await stayAway(ms);
   for (const text of shown) await screen.findByText(text);
+  // The next change of the meal sends its note, too.
+  expect(getNewMealTrackerMealLogs(store.getState())).toMatchObject([{ notes: note }]);
 });
 
 test.each([
