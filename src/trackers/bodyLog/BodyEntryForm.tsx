@@ -95,7 +95,9 @@ export function BodyEntryForm({
   };
 
   const isValid = text !== '' && Number(text) >= minimum && fault === undefined;
-  const maySubmit = isValid && !isUnchanged && !isDayTaken;
+  // The back end may have obeyed before its error. The reloaded list then shows what the member is asked to save again.
+  const hasChange = !isUnchanged || refusal === 'serverError';
+  const maySubmit = isValid && hasChange && !isDayTaken;
   const submit = () => {
     Keyboard.dismiss();
     if (units.maySave()) save(() => onSave({ date, day, value: Number(text), text }));

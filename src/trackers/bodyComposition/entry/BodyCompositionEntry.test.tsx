@@ -1,10 +1,14 @@
 import { act, screen } from '@testing-library/react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
-import { late } from '@/core/http/pretendServer';
+import { late, type PretendRequest } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
-import { ADD_BODY_COMPOSITION_PART_ENTRY } from '@/trackers/bodyComposition/actions';
+import {
+  ADD_BODY_COMPOSITION_PART_ENTRY,
+  CLEAR_BODY_COMPOSITION_PART_HISTORY,
+  GET_BODY_COMPOSITION_PART_HISTORY,
+} from '@/trackers/bodyComposition/actions';
 import type { BodyCompositionRecord } from '@/trackers/bodyComposition/api';
 import { BodyCompositionModel, getBodyCompositionPartName } from '@/trackers/bodyComposition/parts';
 import {
@@ -36,14 +40,17 @@ interface Opening {
   bmi?: number;
   /** To every write. */
   answer?: Answers[string];
+  /** The part's list. */
+  history?: Answers[string];
 }
 
 async function open(part: BodyCompositionModel, opening: Opening = {}) {
-  const { record, isImperial, bmi = 0, answer = { data: { data: {} } } } = opening;
+  const { record, isImperial, bmi = 0, answer = { data: { data: {} } }, history } = opening;
   const path = `/bodycomposition/${getBodyCompositionPartName(part)}`;
   const answers = Object.fromEntries(
     ['POST', 'PATCH', 'DELETE'].map((method) => [`${method} ${path}`, answer]),
   );
+  if (history) answers[`GET ${path}`] = history;
   const app = pretendBodyComposition({ isImperial, answers, slices: weightFeature.slices });
   const weights = [weightEntry('2026-03-11', 160, { bmi })];
   app.store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: weights }));
@@ -204,6 +211,24 @@ test.each([
   expect([warning(), maySave(), banners]).toEqual([says, mayRetry, []]);
   type('24.1');
   expect([warning(), maySave()]).toEqual([undefined, true]);
+});
+
+test('after a server error the same value can be saved again, also where the reloaded list shows it', async () => {
+  const record = valueRecord('2026-03-05', 25);
+  const obey = ({ body }: PretendRequest) => {
+    Object.assign(record, body);
+    return { status: 503 };
+  };
+  const history = () => ({ data: { data: [{ ...record }], cursor: null } });
+  const { store, sent } = await open(BMI, { record: { ...record }, answer: obey, history });
+  store.dispatch(CLEAR_BODY_COMPOSITION_PART_HISTORY('bmi'));
+  store.dispatch(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER('bmi'));
+  await pass();
+  expect(maySave()).toBe(false);
+  type('24');
+  await press(save());
+  await press(save());
+  expect(sent()).toMatchObject([{ body: { value: 24 } }, { body: { value: 24 } }]);
 });
 
 test('an entry that was refused in the evening keeps its day, and so the refusal stays true', async () => {
