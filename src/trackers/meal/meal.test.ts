@@ -149,6 +149,12 @@ describe('adding a meal', () => {
       answers: { [CREATE_DAY]: { status: 400 }, [READ_DAY]: ok({ id: 903 }) },
       sent: [CREATE_DAY, `${READ_DAY} ${TODAY}`, 'POST v2/meal-daily/903/logs/'],
     },
+    {
+      day: 'takes it without a word',
+      today: breakfast,
+      answers: { 'POST v2/meal-daily/901/logs/': { data: '' } },
+      sent: ['POST v2/meal-daily/901/logs/'],
+    },
   ])('from the tile when the day $day', async ({ today, answers, sent }) => {
     const { send, held } = start(today, answers);
     const callback = jest.fn();

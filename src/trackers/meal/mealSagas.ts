@@ -31,12 +31,12 @@ export function* addNewMealSaga({ payload: meal }: ReturnType<typeof ADD_NEW_MEA
     return;
   }
   const reminders = yield* readReminders();
-  const { data: answer } = yield* call(mealTrackerAPI.addNewMeal, dailyId, meal, day, reminders);
+  const { error } = yield* call(mealTrackerAPI.addNewMeal, dailyId, meal, day, reminders);
   // After a failure too: a meal that has lost only its answer would be logged a second time.
   if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));
   if (history) yield* reloadMonth(timeframe);
   if (!log_date || date === todaysLogDate()) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
-  if (!answer) {
+  if (error) {
     yield* failAdd(day, notes);
     return;
   }
