@@ -66,6 +66,7 @@ test.each<[Partial<CurrentUser>, AuralisSummary, string]>([
 test.each([
   { answer: { data: { success: true, totalBalance: 12.5 } }, text: '$12.50' },
   { answer: { data: { success: false, totalBalance: 12.5 } }, text: '$0.00' },
+  { answer: { data: { errorCode: 500 } }, text: '–' },
   { answer: { data: { success: true, totalBalance: 0 } }, text: '$0.00' },
   { answer: { status: 503 }, text: '–' },
   { answer: 'no answer' as const, text: '' },

@@ -1,4 +1,4 @@
-import type { ErrorBody } from '@/core/http/errors';
+import { type ErrorBody, isRefusal } from '@/core/http/errors';
 import {
   boolean,
   dayText,
@@ -106,8 +106,8 @@ export const nothingSaved: SavedDietaryChoices = {
 
 /** Without data before the first save. A refusal that is sent as a success has none either, but names its error. */
 export const savedDietaryChoices: Shape<SavedDietaryChoices> = (value, place) => {
-  const { data, errorCode, errorDetails } = (value || {}) as { data?: unknown } & ErrorBody;
-  const isEmpty = !data && !errorCode && !errorDetails;
+  const { data, errorDetails } = (value || {}) as { data?: unknown } & ErrorBody;
+  const isEmpty = !data && !isRefusal(value) && !errorDetails;
   return isEmpty ? nothingSaved : envelope(dietaryChoices)(value, place);
 };
 

@@ -13,6 +13,7 @@ import {
   type Shape,
   text,
   textOrNumber,
+  unlessRefused,
   withFallback,
 } from '@/core/http/shapes';
 
@@ -98,10 +99,12 @@ export const coach = record({
 });
 export type Coach = Read<typeof coach>;
 
-export const credits = record({
-  success: optional(boolean),
-  totalBalance: optional(number),
-});
+export const credits = unlessRefused(
+  record({
+    success: optional(boolean),
+    totalBalance: optional(number),
+  }),
+);
 
 const summaryRecord = record({
   /** An `AutoShipStatus`. A member without a membership has "NON_AUTOSHIP", or none. */

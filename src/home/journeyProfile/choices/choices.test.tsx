@@ -211,6 +211,8 @@ describe('dietary preferences', () => {
   test.each([
     { kind: 'that broke off', data: '{"data": {"avoid' },
     { kind: 'that refuses', data: { errorCode: 500, errorDetails: 'Not now' } },
+    { kind: 'with an error alone', data: { error: 'Not now' } },
+    { kind: 'with a reason alone', data: { errorDetails: 'Not now' } },
     { kind: 'with another kind of list', data: { data: { avoidances: { 22: true } } } },
     { kind: 'with an unknown item', data: { data: { avoidances: [22, { id: 21 }] } } },
   ])(
