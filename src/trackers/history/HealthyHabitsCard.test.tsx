@@ -39,6 +39,11 @@ test.each([
     shown: ['181 lbs', 'Mar 5, 2024', CHEVRON],
   },
   {
+    card: { details: { ...pounds, unitOfMeasure: 'kg' }, value: 100.1, dateValue: '2024-03-05' },
+    item: { difference: 100.1 - 81.75 },
+    shown: ['100.1 kg', '+18.4 kg', 'Mar 5, 2024', CHEVRON],
+  },
+  {
     card: { details: ounces, value: 1.2, unit: 'L', dateValue: '2024-03-05' },
     item: { status: 'complete' },
     shown: ['Mar 5, 2024', CHECK, '1.2 L', CHEVRON],

@@ -2,7 +2,7 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import type { TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 import { trackerWord } from '@/trackers/entry/trackerWord';
-import { roundTenth } from '@/ui/format/numbers';
+import { roundHundredth, roundTenth } from '@/ui/format/numbers';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProps, unspokenTestProps } from '@/ui/testIDs/testProps';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
@@ -50,8 +50,8 @@ export function HealthyHabitsCard<Entry extends LoggedEntry>({
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
   const { isValueFirst } = details;
   const isComplete = item.status === 'complete';
-  // Too small a change to be shown is none.
-  const difference = roundTenth(item.difference ?? 0);
+  // Too small a change to be shown is none. The exact one falls short of its half: 100.1 − 81.75 is 18.3499….
+  const difference = roundTenth(roundHundredth(item.difference ?? 0));
 
   const date = (
     <DateText {...unspokenTestProps(ids.date)}>
