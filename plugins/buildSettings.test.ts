@@ -83,6 +83,19 @@ test.each([
     gaps: ['These settings are empty or have their local values: CATALOGUE_USER_ID, SPLUNK_KEY'],
   },
   {
+    build: 'with bare accounts',
+    settings: {
+      ...allGiven,
+      TEALIUM_ACCOUNT: 'kelvora',
+      ONETRUST_HOST: 'consent.kelvora.com',
+      QUALTRICS_BRAND_ID: 'kelvora',
+    },
+    gaps: [
+      'These settings are empty or have their local values: ' +
+        'TEALIUM_PROFILE, ONETRUST_IOS_ID, ONETRUST_ANDROID_ID, QUALTRICS_PROJECT_ID',
+    ],
+  },
+  {
     build: 'for testers',
     settings: { ...allGiven, LINK_ENV: 'https://test.kelvora.com', QA_AUTOMATION_BUILD: 'TRUE' },
     gaps: [

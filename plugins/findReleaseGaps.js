@@ -1,5 +1,12 @@
 /** Without its account a service stays off, and its identifiers mean nothing. */
-const accounts = { _SDK_ID: 'ONETRUST_HOST', _FEEDBACK_ID: 'QUALTRICS_BRAND_ID' };
+const accounts = {
+  TEALIUM_PROFILE: 'TEALIUM_ACCOUNT',
+  ONETRUST_IOS_ID: 'ONETRUST_HOST',
+  ONETRUST_ANDROID_ID: 'ONETRUST_HOST',
+  _SDK_ID: 'ONETRUST_HOST',
+  QUALTRICS_PROJECT_ID: 'QUALTRICS_BRAND_ID',
+  _FEEDBACK_ID: 'QUALTRICS_BRAND_ID',
+};
 
 /** What a build for real back ends lacks before members may have it. Of these, only the local ones speak http. */
 module.exports = function findReleaseGaps(settings, localValues) {
@@ -9,7 +16,7 @@ module.exports = function findReleaseGaps(settings, localValues) {
 
   const isNeeded = (name) => {
     const ending = Object.keys(accounts).find((each) => name.endsWith(each));
-    return localValues[name] && (!ending || settings[accounts[ending]]);
+    return ending ? settings[accounts[ending]] : localValues[name];
   };
   const missing = names
     .filter((name) => ['', localValues[name]].includes(settings[name]) || isHttp(settings[name]))
