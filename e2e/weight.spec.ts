@@ -79,8 +79,13 @@ test('a member sets a goal and reaches it', async ({ app, backEnds, page, weight
   await weight.form.log('190', 'Wednesday, March 11, 2026');
 
   await app.press('Set a goal weight');
-  await page.getByRole('switch', { name: 'Enable weight goal' }).click();
+  const enable = page.getByRole('switch', { name: 'Enable weight goal' });
   const sheet = page.getByRole('dialog');
+  // Without a goal it goes off again.
+  await enable.click();
+  await app.press(sheet.getByRole('button', { name: 'Close' }));
+  await expect(sheet).toBeHidden();
+  await enable.click();
   const field = sheet.getByRole('textbox');
   // Where the placeholder reads "kg", a lower field cuts off the tail of the "g".
   expect((await field.boundingBox())?.height).toBeGreaterThanOrEqual(32);

@@ -4,16 +4,15 @@ import { ana } from '@/app/member/pretendMember';
 import { FETCH_AUTOSHIP_DETAILS } from '@/app/member/profile/actions';
 import type { AutoshipTemplate, OrderLine } from '@/app/member/profile/orderRecords';
 import { ERROR_NETWORK } from '@/core/http/errors';
+import type { PretendAnswer } from '@/core/http/pretendServer';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { pretendOrders } from '@/orders/pretendOrders';
-import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
-import type { ListedAddress } from '@/profile/shipping/records';
 import { listenForShippingAddresses } from '@/profile/shipping/sagas';
 import { draw } from '@/ui/draw';
 import { button, pageText } from '@/ui/drawnControls';
 import { drawInFocus } from '@/ui/navigation/drawInFocus';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { press, pretendClock } from '@/ui/pretendClock';
+import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { OrderDetailsComponent } from './OrderDetailsComponent';
 import { OrderItems } from './OrderItems';
 import { auralisDetailsToOrderDetails } from './orderBody';
@@ -37,16 +36,16 @@ const template: AutoshipTemplate = {
 };
 const order = auralisDetailsToOrderDetails(template);
 
-function open(
+async function open(
   inputs: ComponentProps<typeof OrderDetailsComponent>,
-  addresses: object[] | 'not loaded' = [],
+  addresses: PretendAnswer = { data: [] },
 ) {
-  const app = pretendOrders({ 'GET user/shippingAddress': { status: 503 } });
-  const { store } = app;
+  const app = pretendOrders({ 'GET user/shippingAddress': addresses });
+  const { store, run } = app;
+  run(listenForShippingAddresses);
   store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
-  if (addresses === 'not loaded') store.dispatch(GET_SHIPPING_ADDRESSES.FAILED());
-  else store.dispatch(GET_SHIPPING_ADDRESSES.COMPLETED(addresses as ListedAddress[]));
   drawInFocus(<OrderDetailsComponent currentUser={ana} {...inputs} />, store);
+  await pass();
   return app;
 }
 
@@ -78,24 +77,24 @@ test('an order without deductions has no rows for them', () => {
   ]);
 });
 
-test('the next order shows its card, the tax notice of its state and the benefits', () => {
-  open({ orderDetails: order, auralis: true });
+test('the next order shows its card, the tax notice of its state and the benefits', async () => {
+  await open({ orderDetails: order, auralis: true });
   expect(pageText()).toMatch(/4242expires 4\/2027.As of 8\/1\/21/);
   expect(pageText()).toContain('Discount-$20.00Applied Rewards-$10.00Delivery ChargeFREE');
   expect(pageText()).toContain('Earning This Order+$18.50');
   expect(pageText()).toContain('Shipping is FREE due to your status as an KELVORA Auralis Client!');
 });
 
-test('an order that comes too late keeps its discount and loses the benefits', () => {
-  open({ orderDetails: order, auralis: true, isExpire: true });
+test('an order that comes too late keeps its discount and loses the benefits', async () => {
+  await open({ orderDetails: order, auralis: true, isExpire: true });
   expect(pageText()).toContain('Discount-$20.00Delivery Charge$0.00');
   expect(pageText()).not.toMatch(/Rewards|Shipping is/);
 });
 
-test('an order on demand earns nothing, and its address is no longer to be edited', () => {
+test('an order on demand earns nothing, and its address is no longer to be edited', async () => {
   const orderPromotions = [{ code: 'KEL_Flat_80HKD_Shipping' }];
   const placed = { orderNumber: '600', orderType: 'On-Demand', currency: 'HKD', orderPromotions };
-  open({ orderDetails: { ...order, ...placed } });
+  await open({ orderDetails: { ...order, ...placed } });
   expect(pageText()).not.toMatch(/Rewards Summary|Edit shipping address/);
   expect(pageText()).toContain('You qualify for flat rate HK$100.00 shipping');
 });
@@ -105,17 +104,17 @@ test.each([
   { addresses: [], opens: 'AddShippingAddress' },
 ])('editing the address opens $opens', async ({ addresses, opens }) => {
   const openScreen = jest.spyOn(navigationService, 'open').mockImplementation();
-  open({ orderDetails: order, auralis: true }, addresses);
+  await open({ orderDetails: order, auralis: true }, { data: addresses });
   await press(button('Edit shipping address'));
   expect(JSON.stringify(openScreen.mock.lastCall)).toContain(opens);
 });
 
 test('editing the address loads unknown addresses again, and tells of a failure', async () => {
   const openScreen = jest.spyOn(navigationService, 'open').mockImplementation();
-  const { sent, banners, run } = open({ orderDetails: order, auralis: true }, 'not loaded');
-  run(listenForShippingAddresses);
+  const { sent, banners } = await open({ orderDetails: order, auralis: true }, { status: 503 });
+  expect(banners).toEqual([]);
   await press(button('Edit shipping address'));
-  expect(sent()).toEqual(['GET user/shippingAddress']);
+  expect(sent()).toEqual(['GET user/shippingAddress', 'GET user/shippingAddress']);
   expect(banners).toEqual([ERROR_NETWORK]);
   expect(openScreen).not.toHaveBeenCalled();
 });

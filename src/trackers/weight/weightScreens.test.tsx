@@ -172,6 +172,11 @@ test('the arrows and the tabs lead chart and list through the periods', async ()
     }),
     expect.objectContaining({ graph_view: 'year', original_value: '2025', set_value: null }),
   ]);
+
+  await press(screen.getByLabelText('Previous period'));
+  expect(screen.getByText('2025')).toBeTruthy();
+  await press(screen.getByLabelText('Next period'));
+  expect(screen.getByText('2026')).toBeTruthy();
 });
 
 test('a month that ends while it is shown makes room for the next', async () => {
