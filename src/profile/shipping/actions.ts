@@ -1,3 +1,4 @@
+import type { ApiError } from '@/core/http/API';
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
 import type { ListedAddress, ShippingFormValues } from './records';
 
@@ -24,6 +25,9 @@ export const SET_AS_DEFAULT_ADDRESS = actionFamily('Set As Default Address', {
 export const ADD_SHIPPING_ADDRESS = actionFamily('Add Shipping Address', {
   TRIGGER: payload<ShippingFormValues>(),
   STARTED: none,
+  /** The back end has said so, or its list holds the address. */
+  SAVED: none,
+  FAILED: payload<ApiError | undefined>(),
   CONFIRMATION: none,
   COMPLETED: none,
 });

@@ -1,4 +1,5 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { isUnanswered } from '@/core/http/errors';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
   ADD_SHIPPING_ADDRESS,
@@ -21,7 +22,12 @@ interface ShippingState {
     leavingIds: string[];
   };
   setDefaultAddress: { isShowConfirmation: boolean };
-  addAddress: { isLoading: boolean; isShowAddConfirmation: boolean };
+  addAddress: {
+    isLoading: boolean;
+    isShowAddConfirmation: boolean;
+    /** An attempt had no answer, and may still turn up in the list. */
+    isUnanswered: boolean;
+  };
   editAddress: { isLoading: boolean };
   deleteAddress: { isShowDeleteConfirmation: boolean };
 }
@@ -33,7 +39,7 @@ export interface ShippingSlice {
 const initialState: ShippingState = {
   list: { isLoading: false, isUpdateBlocked: false, leavingIds: [] },
   setDefaultAddress: { isShowConfirmation: false },
-  addAddress: { isLoading: false, isShowAddConfirmation: false },
+  addAddress: { isLoading: false, isShowAddConfirmation: false, isUnanswered: false },
   editAddress: { isLoading: false },
   deleteAddress: { isShowDeleteConfirmation: false },
 };
@@ -74,6 +80,13 @@ export const shippingReducer = createReducer(initialState, (builder) => {
     })
     .addCase(ADD_SHIPPING_ADDRESS.STARTED, ({ addAddress }) => {
       addAddress.isLoading = true;
+    })
+    .addCase(ADD_SHIPPING_ADDRESS.SAVED, ({ addAddress }) => {
+      addAddress.isUnanswered = false;
+    })
+    .addCase(ADD_SHIPPING_ADDRESS.FAILED, ({ addAddress }, { payload }) => {
+      // A refusal tells nothing of the attempt before it.
+      addAddress.isUnanswered ||= isUnanswered(payload);
     })
     .addCase(ADD_SHIPPING_ADDRESS.CONFIRMATION, ({ addAddress }) => {
       addAddress.isLoading = false;

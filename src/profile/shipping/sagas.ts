@@ -1,7 +1,8 @@
 import { call, delay, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { awaitedAtSignOut, waitForUndo } from '@/app/session/signOut/pendingDeletions';
-import { ERROR_REQUEST, isMaintenanceError } from '@/core/http/errors';
+import type { ApiError } from '@/core/http/API';
+import { ERROR_REQUEST, isMaintenanceError, isUnanswered } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { every, inTurn, latest } from '@/core/store/listeners';
@@ -28,7 +29,7 @@ import { shippingAPI } from './api';
 import { enteredAddress } from './enteredAddress';
 import type { Address, ListedAddress, ShippingFormValues } from './records';
 import {
-  getHasShippingListFailed,
+  getIsAddShippingAddressUnanswered,
   getIsShippingListLoading,
   getisUpdateBlocked,
   getShippingAddresses,
@@ -102,36 +103,51 @@ function askMember(manual: Address, auto: Address) {
   return navigationService.navigateWithScreenResult(addressSuggestion, { manual, auto });
 }
 
-/** An empty field may come back as none. */
+/** What makes an address another one. The list may leave out what is empty. */
+const TELLING_FIELDS = [
+  'firstName',
+  'lastName',
+  'addressLine1',
+  'addressLine2',
+  'city',
+  'stateProvince',
+  'districtCounty',
+  'postalCode',
+  'phoneNumber',
+] as const;
+
 const isSameAddress = (one: Address, other: Address) =>
-  (['firstName', 'lastName', 'addressLine1', 'addressLine2'] as const).every(
-    (field) => (one[field] || '') === (other[field] || ''),
-  );
+  TELLING_FIELDS.every((field) => (one[field] || '') === (other[field] || ''));
 
-/** Where only the answer is lost the list tells: a second attempt would add the address twice. */
+function* findInList(address: Address) {
+  const { error } = yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses);
+  // Unlike the answer, the store has lost what the member is just deleting.
+  const listed = yield* select(getShippingAddresses);
+  const hasArrived = !error && listed?.some((other) => isSameAddress(other, address));
+  if (hasArrived) yield* put(ADD_SHIPPING_ADDRESS.SAVED());
+  return { hasArrived, error };
+}
+
+/** Where only the answer is lost the list tells, at once or later: a second attempt would add the address twice. */
 function* sendNewAddress(address: Address) {
-  const known = (yield* select(getShippingAddresses))?.map(({ addressId }) => addressId);
-  const hasArrived = (other: ListedAddress) =>
-    !known?.includes(other.addressId) && isSameAddress(other, address);
-
-  // A broken connection has kept the list from telling of the attempt before this one. It may also lack an address
-  // that was saved all right: a housemate's, which must not be written over.
-  if (yield* select(getHasShippingListFailed)) {
-    const { data: listed } = yield* call(shippingAPI.getShippingAddresses);
-    const arrived = listed?.find(hasArrived);
-    if (arrived) return yield* changeAddress(address, arrived.addressId);
+  if (yield* select(getIsAddShippingAddressUnanswered)) {
+    const { hasArrived, error } = yield* call(findInList, address);
+    if (hasArrived) return true;
+    if (error) return yield* call(askToTryAgain, error);
   }
-  const { error } = yield* call(shippingAPI.addShippingAddress, address);
+  const { error } = yield* request(
+    { COMPLETED: ADD_SHIPPING_ADDRESS.SAVED, FAILED: ADD_SHIPPING_ADDRESS.FAILED },
+    () => shippingAPI.addShippingAddress(address),
+  );
   if (!error) return true;
-  const { data: listed } = yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses);
-  if (listed?.some(hasArrived)) return true;
+  const found = isUnanswered(error) ? yield* call(findInList, address) : undefined;
+  return found?.hasArrived || (yield* call(askToTryAgain, found?.error ?? error));
+}
+
+function* askToTryAgain(error: ApiError) {
   // Maintenance has a message of its own.
   if (!isMaintenanceError(error)) yield* call(Message.showAlert, ERROR_REQUEST);
   return false;
-}
-
-function* changeAddress(address: Address, addressId: string) {
-  return !(yield* call(shippingAPI.editShippingAddress, address, addressId)).error;
 }
 
 function* addShippingAddress({ payload }: ReturnType<typeof ADD_SHIPPING_ADDRESS.TRIGGER>) {
@@ -144,7 +160,8 @@ function* editShippingAddress({
   payload: { data, addressId },
 }: ReturnType<typeof EDIT_SHIPPING_ADDRESS.TRIGGER>) {
   function* save(address: Address) {
-    if (!(yield* changeAddress(address, addressId))) return false;
+    const { error } = yield* call(shippingAPI.editShippingAddress, address, addressId);
+    if (error) return false;
     const phoneFormNumber = phoneFormatters.getPhoneNationalNumber(address.phoneNumber);
     yield* put(EDIT_SHIPPING_ADDRESS.CONFIRMATION({ ...address, addressId, phoneFormNumber }));
     return true;

@@ -12,7 +12,12 @@ import { AddressSuggestions } from '@/profile/shipping/suggestions/AddressSugges
 import { button } from '@/ui/drawnControls';
 import { drawScreens, innerStack } from '@/ui/navigation/drawScreens';
 import { pass, press, pretendClock } from '@/ui/pretendClock';
-import { ADD_SHIPPING_ADDRESS, EDIT_SHIPPING_ADDRESS, GET_SHIPPING_ADDRESSES } from './actions';
+import {
+  ADD_SHIPPING_ADDRESS,
+  DELETE_SHIPPING_ADDRESS,
+  EDIT_SHIPPING_ADDRESS,
+  GET_SHIPPING_ADDRESSES,
+} from './actions';
 import { pretendShipping } from './pretendShipping';
 import type { ShippingFormValues } from './records';
 import { getIsAddShippingAddressLoading, getShippingAddresses } from './selectors';
@@ -82,8 +87,9 @@ function openForm(options: Parameters<typeof pretendShipping>[0]) {
   return {
     ...app,
     navigation,
-    async add() {
-      app.store.dispatch(ADD_SHIPPING_ADDRESS.TRIGGER(forms[options.market ?? 'US']));
+    async add(correction: Partial<ShippingFormValues> = {}) {
+      const values = { ...forms[options.market ?? 'US'], ...correction };
+      app.store.dispatch(ADD_SHIPPING_ADDRESS.TRIGGER(values));
       await pass();
     },
     outcome: () => ({
@@ -238,30 +244,33 @@ test.each<{ fault: string; lookUp: PretendAnswer; sent: number; banner?: string 
   );
 });
 
-const listOf = (ids: string[], firstName = 'Ana') => ({
-  data: ids.map((addressId) => ({
-    addressId,
-    firstName,
-    lastName: 'Lee',
-    addressLine1: austin.AddressLine1,
-  })),
-});
+/** Ana's address as the list has it once it is saved: her default, and without what is empty. */
+const arrived = {
+  addressId: 'new',
+  default: true,
+  firstName: 'Ana',
+  lastName: 'Lee',
+  addressLine1: '100 Main St',
+  city: 'Austin',
+  stateProvince: 'TX',
+  postalCode: '78701',
+  phoneNumber: '12015550123',
+};
+const inWaco = { ...arrived, addressId: 'old', city: 'Waco', postalCode: '76701' };
 
-test.each<{ answer: PretendAnswer; isListKnown?: boolean; ids: string[]; shown: string }>([
-  { answer: 'no connection', ids: ['old', 'new'], shown: 'List' },
-  { answer: { status: 504 }, ids: ['old', 'new'], shown: 'List' },
-  { answer: { status: 504 }, isListKnown: false, ids: ['new'], shown: 'List' },
-  { answer: { status: 504 }, ids: ['old'], shown: 'Form' },
-  { answer: { status: 201 }, ids: ['old'], shown: 'List' },
+test.each<{ answer: PretendAnswer; isListed: boolean; shown: string }>([
+  { answer: 'no connection', isListed: true, shown: 'List' },
+  { answer: { status: 504 }, isListed: true, shown: 'List' },
+  { answer: { status: 504 }, isListed: false, shown: 'Form' },
+  { answer: { status: 400 }, isListed: true, shown: 'Form' },
+  { answer: { status: 201 }, isListed: false, shown: 'List' },
 ])(
-  'a save with $answer ends on the $shown when the list holds $ids',
-  async ({ answer, isListKnown = true, ids, shown }) => {
+  'a save with $answer ends on the $shown (such an address is listed: $isListed)',
+  async ({ answer, isListed, shown }) => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
-    const answers: Answers = { [ADDING]: answer, [LIST]: listOf(['old']) };
-    const { add, outcome, store, banners } = openForm({ lookUp: found(austin), answers });
-    if (isListKnown) store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
-    await pass();
-    answers[LIST] = listOf(ids);
+    const listed = isListed ? [inWaco, arrived] : [inWaco];
+    const answers = { [ADDING]: answer, [LIST]: { data: listed } };
+    const { add, outcome, banners } = openForm({ lookUp: found(austin), answers });
     await add();
     expect(outcome()).toMatchObject({ screen: shown, isLoading: false });
     // Whoever obeys "please try again" would have the address twice.
@@ -270,32 +279,83 @@ test.each<{ answer: PretendAnswer; isListKnown?: boolean; ids: string[]; shown: 
 );
 
 test.each([
+  { market: 'SG', record: { AddressLine1: '12 Tiong Bahru Rd', Locality: 'Singapore' } },
+  { market: 'HK', record: { AddressLine1: '88 Hennessy Road' } },
+] as const)('an address in $market is known again in the list', async ({ market, record }) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const listed: object[] = [];
+  const answers: Answers = {
+    [ADDING]({ body }) {
+      listed.push({ ...(body as object), addressId: 'new' });
+      return { status: 504 };
+    },
+    [LIST]: () => ({ data: listed }),
+  };
+  const { add, outcome } = openForm({ market, lookUp: found(record), answers });
+  await add();
+  expect(outcome()).toMatchObject({ screen: 'List', saved: [{ country: market }] });
+});
+
+test.each<{
+  meanwhile: string;
+  /** At the first press. */
+  firstList?: PretendAnswer;
+  list?: PretendAnswer;
+  correction?: Partial<ShippingFormValues>;
+  isDeleted?: true;
+  sent: number;
+  shown?: string;
+}>([
+  { meanwhile: 'the shop has saved it', sent: 1 },
   {
-    held: 'the address',
-    firstName: 'Ana',
-    write: { method: 'PUT', path: 'user/shippingAddress/new' },
+    meanwhile: 'the list, which had failed, has the same street in another town',
+    firstList: 'no connection',
+    list: { data: [inWaco] },
+    sent: 2,
   },
-  { held: "a housemate's address", firstName: 'Ben', write: { method: 'POST' } },
+  { meanwhile: 'the list has failed', list: 'no connection', sent: 1, shown: 'Form' },
+  {
+    meanwhile: 'its phone number was corrected',
+    correction: { phoneNumber: '2015550124' },
+    sent: 2,
+  },
+  { meanwhile: 'the listed one is being deleted', isDeleted: true, sent: 2 },
 ])(
-  'where a broken connection left doubt and the list now holds $held, the next try is a $write.method',
-  async (row) => {
+  'after a time-out, a second press has sent the address $sent times if $meanwhile',
+  async ({ firstList = { data: [] }, list = { data: [arrived] }, shown = 'List', ...row }) => {
+    const { correction, isDeleted, sent } = row;
     jest.spyOn(console, 'error').mockImplementation(() => {});
-    const answers: Answers = { [ADDING]: 'no connection', [LIST]: listOf(['old']) };
-    const { add, outcome, store, requests } = openForm({ lookUp: found(austin), answers });
-    store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
-    await pass();
-    answers[LIST] = 'no connection';
+    const answers: Answers = { [ADDING]: { status: 504 }, [LIST]: firstList };
+    const { add, outcome, store, requests, banners } = openForm({ lookUp: found(austin), answers });
     await add();
     expect(outcome()).toMatchObject({ screen: 'Form', isLoading: false });
 
-    answers[ADDING] = {};
-    answers[LIST] = listOf(['old', 'new'], row.firstName);
-    await add();
-    expect(outcome().screen).toBe('List');
+    Object.assign(answers, { [ADDING]: {}, [LIST]: list });
+    if (isDeleted) store.dispatch(DELETE_SHIPPING_ADDRESS.STARTED(arrived.addressId));
+    await add(correction);
+    expect(outcome()).toMatchObject({ screen: shown, isLoading: false });
     const writes = requests.filter(({ method }) => method !== 'GET');
-    expect(writes).toMatchObject([{ method: 'POST' }, { ...row.write, body: { city: 'Austin' } }]);
+    expect(writes.map(({ method }) => method)).toEqual(Array(sent).fill('POST'));
+    expect(banners).toEqual(Array(shown === 'List' ? 1 : 2).fill(ERROR_REQUEST));
   },
 );
+
+test('doubt about an address outlasts a refusal, and ends once the list holds it', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const answers: Answers = { [ADDING]: { status: 504 }, [LIST]: { data: [] } };
+  const { add, navigation, outcome } = openForm({ lookUp: found(austin), answers });
+  await add();
+  answers[ADDING] = { status: 503 };
+  await add();
+  answers[LIST] = { data: [arrived] };
+  await add();
+  expect(outcome()).toMatchObject({ screen: 'List', saved: [{}, {}] });
+
+  Object.assign(answers, { [ADDING]: {}, [LIST]: 'no connection' });
+  act(() => navigation.navigate('Form'));
+  await add({ firstName: 'Ben' });
+  expect(outcome()).toMatchObject({ screen: 'List', saved: [{}, {}, { firstName: 'Ben' }] });
+});
 
 test('a save that is answered after the form was closed reloads the list and closes nothing', async () => {
   const { add, navigation, outcome, requests } = openForm({

@@ -16,6 +16,8 @@ export const getIsShowSetDefaultShippingAddressConfirmation = (state: ShippingSl
   getRootShippingState(state).setDefaultAddress.isShowConfirmation;
 export const getIsAddShippingAddressLoading = (state: ShippingSlice) =>
   getRootShippingState(state).addAddress.isLoading;
+export const getIsAddShippingAddressUnanswered = (state: ShippingSlice) =>
+  getRootShippingState(state).addAddress.isUnanswered;
 export const getIsShowAddShippingAddressConfirmation = (state: ShippingSlice) =>
   getRootShippingState(state).addAddress.isShowAddConfirmation;
 export const getIsEditShippingAddressLoading = (state: ShippingSlice) =>
