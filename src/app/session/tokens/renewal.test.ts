@@ -129,7 +129,10 @@ test('a phone whose clock is hours ahead renews once, and then when a back end a
 test.each([
   { refusal: 'the refresh token has expired', answer: { status: 400 } },
   { refusal: 'the refresh token is unknown', answer: { status: 401 } },
-  { refusal: 'the renewal is refused in a good answer', answer: { data: { errorCode: 12 } } },
+  { refusal: 'the renewal is refused in a good answer', answer: { data: { errorCode: 400 } } },
+  { refusal: 'a good answer says 401', answer: { data: { errorCode: 401 } } },
+  { refusal: 'a good answer says "400"', answer: { data: { errorCode: '400' } } },
+  { refusal: 'a good answer says why', answer: { data: { error: 'invalid_grant' } } },
 ])('the member is signed out when $refusal', async ({ answer }) => {
   window.localStorage.setItem(keychainKey, '{}');
   const app = await signedInApp(4, { answers: { 'GET /token': answer } });
@@ -157,6 +160,12 @@ test.each([
   { failure: 'the service is down', answer: { status: 503 } },
   { failure: 'it is being maintained', answer: { status: 400, data: { errorCode: 505 } } },
   { failure: 'a good answer tells of maintenance', answer: { data: { errorCode: '505' } } },
+  { failure: 'a good answer tells of a fault', answer: { data: { errorCode: 500 } } },
+  { failure: 'a good answer tells of a crowd', answer: { data: { errorCode: 429 } } },
+  {
+    failure: 'a good answer asks for patience',
+    answer: { data: { error: 'temporarily_unavailable' } },
+  },
   { failure: 'a hotel answers in its place', answer: { data: '<html>' } },
   { failure: 'the token is unreadable', answer: { data: { oktaToken: 'x', refreshToken: 'y' } } },
 ])('the member stays, and a later request tries again, when $failure', async ({ answer }) => {

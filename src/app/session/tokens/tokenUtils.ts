@@ -7,7 +7,7 @@ import {
   verdaloAPI,
   verdaloAPIv4,
 } from '@/core/http/clients';
-import { isMaintenanceError, isRefusal } from '@/core/http/errors';
+import { isMaintenanceError } from '@/core/http/errors';
 import { legacyEAPI } from '@/core/http/legacyClients';
 import { noteAccessToken } from '@/core/http/memberToken';
 import { appStorage } from '@/core/storage/appStorage';
@@ -160,5 +160,6 @@ export function logout(): Promise<void> {
 export function isExpiredRefreshTokenError(error: unknown): boolean {
   if (!isAxiosError(error) || !error.response || isMaintenanceError(error)) return false;
   const { status, data } = error.response;
-  return REFUSAL_STATUSES.includes(status) || (status === 200 && isRefusal(data));
+  if (status !== 200) return REFUSAL_STATUSES.includes(status);
+  return REFUSAL_STATUSES.includes(Number(data?.errorCode)) || data?.error === 'invalid_grant';
 }
