@@ -1,14 +1,18 @@
 import { waitFor, within } from '@testing-library/dom';
+import { ana } from '@/app/member/pretendMember';
+import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { member, pretendApp } from '@/app/session/pretendApp';
 import { BIOMETRIC_LOGIN, LOGIN } from '@/app/session/signIn/actions';
 import { listenForBiometricsAuth } from '@/app/session/signIn/biometricSagas';
 import { listenForLogin } from '@/app/session/signIn/sagas';
 import { logout } from '@/app/session/tokens/tokenUtils';
+import { appStorage } from '@/core/storage/appStorage';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { SET_BIOMETRICS_STATUS } from './actions';
 import { keychain } from './keychain';
 import { keychainAdapter } from './keychainAdapter';
-import { listenForSetBiometricsStatus } from './sagas';
+import { renewBiometricCredentials } from './renewBiometricCredentials';
+import { biometricsAvailabilitySaga, listenForSetBiometricsStatus } from './sagas';
 import { UsageMode } from './UsageMode';
 
 const { NEVER_USED, ENABLED, DISABLED, NOT_SUPPORTED } = UsageMode;
@@ -193,6 +197,79 @@ test.each([
   );
   expect(window.localStorage.getItem('storage/BIOMETRICS_MODE')).toBe(settled);
   expect(window.localStorage.getItem(CREDENTIALS)).not.toBeNull();
+});
+
+describe('on a phone that Ana opens with her face', () => {
+  const mei = { ...ana, userId: '8', emailAddress: 'mei@kelvora.example' };
+  const isAsked = () => document.querySelector('[role=alertdialog]') !== null;
+  const later = () => new Promise((resolve) => setTimeout(resolve));
+  /** As the first Today does. */
+  const askOnce = SET_BIOMETRICS_STATUS.TRIGGER({ usage: ENABLED });
+
+  async function start(user: CurrentUser) {
+    const app = pretendApp({
+      route: 'Login',
+      answers: { 'GET /user': { data: user } },
+      workflows: [listenForLogin, listenForBiometricsAuth, listenForSetBiometricsStatus],
+    });
+    await app.run(biometricsAvailabilitySaga).toPromise();
+    return app;
+  }
+
+  /** After a new start, and as far as Today. */
+  async function signIn(user: CurrentUser) {
+    const app = await start(user);
+    app.store.dispatch(LOGIN.TRIGGER({ email: user.emailAddress, password: 'secret' }));
+    await waitFor(() => expect(app.passed).toContain(LOGIN.COMPLETED.type));
+    app.store.dispatch(askOnce);
+    await later();
+    return app;
+  }
+
+  beforeEach(async () => {
+    preparePhone({ mode: NEVER_USED, hasCredentials: false });
+    await signIn(ana);
+    await answerQuestion('Recognised');
+    await later();
+  });
+
+  test('a guest is asked herself, and no face opens her account once she has refused', async () => {
+    await signIn(mei);
+    await answerQuestion('Cancel');
+    await later();
+    await logout();
+    const app = await start(mei);
+    app.store.dispatch(withFaceId);
+    await later();
+    expect([isAsked(), app.store.getState().settings.biometricsEnabled]).toEqual([false, DISABLED]);
+
+    // Nor is a guest's refusal Ana's.
+    await signIn(ana);
+    await answerQuestion('Recognised');
+  });
+
+  test('her own password asks nothing, nor does her new e-mail address', async () => {
+    await signIn(ana);
+    await renewBiometricCredentials('ana.lee@kelvora.example');
+    const app = await start({ ...ana, emailAddress: 'ana.lee@kelvora.example' });
+    expect(isAsked()).toBe(false);
+    app.store.dispatch(withFaceId);
+    await answerQuestion('Recognised');
+    await waitFor(() => expect(app.shown.route).toBe('Main'));
+  });
+
+  test("a guest's credentials stay out where the phone is too full to forget the answer", async () => {
+    jest.spyOn(appStorage, 'setItem').mockRejectedValue(new Error('no space'));
+    await signIn(mei);
+    expect(window.localStorage.getItem(CREDENTIALS)).toBeNull();
+  });
+
+  test('an answer from a version that kept no name is asked for again', async () => {
+    window.localStorage.removeItem('storage/BIOMETRICS_MEMBER');
+    await signIn(ana);
+    expect(isAsked()).toBe(true);
+    await answerQuestion('Recognised');
+  });
 });
 
 test('an Android phone whose key store fails does without biometry from then on', async () => {

@@ -31,6 +31,7 @@ const biometricsList: Record<BiometryType, RenderableBiometry> = {
 };
 
 const BIOMETRICS_MODE = 'BIOMETRICS_MODE';
+const BIOMETRICS_MEMBER = 'BIOMETRICS_MEMBER';
 
 class Keychain {
   readonly IS_DEVICE_SUPPORTS_LIB = 'KEYCHAIN::IS_DEVICE_SUPPORTS_LIB';
@@ -91,8 +92,16 @@ class Keychain {
   readonly getBiometricsPersistedStatus = async (): Promise<UsageMode> =>
     ((await appStorage.getItem(BIOMETRICS_MODE)) as UsageMode | null) ?? UsageMode.NEVER_USED;
 
-  readonly setBiometricsPersistedStatus = (mode: UsageMode): Promise<void> =>
-    appStorage.setItem(BIOMETRICS_MODE, mode);
+  /** The `userId` of the member whose answer that is. Earlier versions didn't keep it. */
+  readonly getBiometricsMember = (): Promise<string | null> =>
+    appStorage.getItem(BIOMETRICS_MEMBER);
+
+  readonly setBiometricsPersistedStatus = async (mode: UsageMode, userId = ''): Promise<void> => {
+    // Today hands back what was settled before, which is no new answer.
+    if (mode === (await this.getBiometricsPersistedStatus())) return;
+    await appStorage.setItem(BIOMETRICS_MODE, mode);
+    await appStorage.setItem(BIOMETRICS_MEMBER, userId);
+  };
 
   private doWithoutBiometrics(): void {
     this.isDeviceSupportsLibrary = false;

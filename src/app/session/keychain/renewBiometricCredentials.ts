@@ -1,15 +1,32 @@
+import type { ProfileSlice } from '@/app/member/profile/reducer';
+import { getCurrentUser } from '@/app/member/profile/selectors';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
+import { storeAccess } from '@/core/store/storeAccess';
 import { Logger } from '@/core/telemetry/Logger';
+import { SET_BIOMETRICS_STATUS } from './actions';
 import { keychain } from './keychain';
+import { UsageMode } from './UsageMode';
 
 /** A sign-in with a finger or a face ends when the stored address is not the account's. */
 export async function renewBiometricCredentials(emailAddress: string): Promise<void> {
   try {
     const tokens = await tokenUtils.getAccessTokensFromStorage();
     if (!tokens) return;
+    await forgetAnswerOfAnother();
     await keychain.saveAuthCredentials({ username: emailAddress, secret: tokens.refreshToken });
   } catch (failure) {
     // The next sign-in will ask for the password again.
     Logger.error(failure);
   }
+}
+
+/** Or the face of the phone's owner would open a guest's account. Today asks the guest herself. */
+async function forgetAnswerOfAnother(): Promise<void> {
+  const mode = await keychain.getBiometricsPersistedStatus();
+  if (mode !== UsageMode.ENABLED && mode !== UsageMode.DISABLED) return;
+  const user = getCurrentUser(storeAccess.getState() as ProfileSlice);
+  if ((await keychain.getBiometricsMember()) === user?.userId) return;
+  await keychain.setBiometricsPersistedStatus(UsageMode.NEVER_USED);
+  const type = await keychain.getAvailableBiometrics();
+  storeAccess.dispatch(SET_BIOMETRICS_STATUS.COMPLETED({ mode: UsageMode.NEVER_USED, type }));
 }

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { getCurrentUser } from '@/app/member/profile/selectors';
 import { latest } from '@/core/store/listeners';
 import { Logger } from '@/core/telemetry/Logger';
 import { SET_BIOMETRICS_STATUS } from './actions';
@@ -16,7 +17,8 @@ export function* setBiometricsStatus({
   if ((yield* select(getBiometricsStatus)) === usage) return;
   const mode = usage === UsageMode.ENABLED ? yield* call(tryEnableBiometrics, forceRequest) : usage;
   const type = yield* call(keychain.getAvailableBiometrics);
-  yield* call(keychain.setBiometricsPersistedStatus, mode);
+  const user = yield* select(getCurrentUser);
+  yield* call(keychain.setBiometricsPersistedStatus, mode, user?.userId);
   yield* put(SET_BIOMETRICS_STATUS.COMPLETED({ mode, type }));
 }
 
