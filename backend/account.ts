@@ -44,7 +44,7 @@ function updateAccount(state: State, member: Member, changes: Fields) {
   const owner = findMember(state, String(changes.emailAddress));
   if (owner && owner !== member)
     throw new Refusal(400, 'DuplicateUid: the e-mail address is taken');
-  // The app sends its whole record, most of which is not the member's to change.
+  // Most of an account is not the member's to change.
   const sent = changeable.filter((name) => name in changes);
   Object.assign(member.account, Object.fromEntries(sent.map((name) => [name, changes[name]])));
 }

@@ -68,12 +68,13 @@ export function AccountDetailsForm({ user, isLoading, onDone }: AccountDetailsFo
     form.onFocus();
     const phonePrefix = prefix.current?.value;
     if (!form.validate() || !phonePrefix) return;
+    const isPhoneTouched = form.isTouched(prefix) || form.isTouched(number);
+    // Also a text that was typed back: after a lost answer, the back end may hold another.
     onDone({
-      firstName: firstName.current?.value ?? '',
-      lastName: lastName.current?.value ?? '',
-      emailAddress: email.current?.value ?? '',
-      phonePrefix,
-      phoneNumber: number.current?.value ?? '',
+      ...(form.isTouched(firstName) && { firstName: firstName.current?.value }),
+      ...(form.isTouched(lastName) && { lastName: lastName.current?.value }),
+      ...(form.isTouched(email) && { emailAddress: email.current?.value }),
+      ...(isPhoneTouched && { phonePrefix, phoneNumber: number.current?.value }),
     });
   };
 

@@ -29,6 +29,7 @@ export type FormHelpers = ReturnType<typeof useFormHelpers>;
 export function useFormHelpers(fields: readonly FormFieldSpec[]) {
   const valid = useRef(fields.map(([, , isValidAtFirst]) => isValidAtFirst)).current;
   const filled = useRef(fields.map(() => false)).current;
+  const touched = useRef(new Set<FieldReference>()).current;
   const [isValid, setIsValid] = useState(() => valid.every(Boolean));
   const [isEmpty, setIsEmpty] = useState(true);
   const [isButtonShown, setIsButtonShown] = useState(false);
@@ -70,7 +71,9 @@ export function useFormHelpers(fields: readonly FormFieldSpec[]) {
       field.current?.showError?.(error);
     }
 
-    if (value !== field.current?.value) setIsButtonShown(true);
+    if (value === field.current?.value) return;
+    touched.add(field);
+    setIsButtonShown(true);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the values that the form opens with
@@ -82,6 +85,8 @@ export function useFormHelpers(fields: readonly FormFieldSpec[]) {
     isButtonShown,
     validate,
     validateSingle,
+    /** Whether the member has changed it, if only to change it back. */
+    isTouched: (field: FieldReference) => touched.has(field),
     /** The field that takes the focus closes every other dropdown and the keyboard of every other input. */
     onFocus: (focused?: FieldReference) => {
       for (const [field] of fields) {

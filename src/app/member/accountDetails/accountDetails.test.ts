@@ -1,7 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react';
 import { ana, pretendMember } from '@/app/member/pretendMember';
-import { account } from '@/app/member/profile/accountRecords';
 import { FETCH_BONAPOINTS } from '@/app/member/profile/actions';
 import { keychain } from '@/app/session/keychain/keychain';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
@@ -32,25 +31,11 @@ test.each([
   { prefix: '+1', number: '12', stored: '1 12', form: '+112', country: null },
 ])('$prefix$number is stored as $stored', ({ prefix, number, stored, form, country }) => {
   const details = { ...typed, phonePrefix: { phonePrefix: prefix }, phoneNumber: number };
-  expect(changedAccount(ana, details)).toMatchObject({
+  expect(changedAccount(details)).toMatchObject({
     phoneNumber: stored,
     phoneFormNumber: form,
     phoneFormCountry: country,
   });
-});
-
-test('fields without content, the cards and a missing balance are left out, what came as null is not', () => {
-  const empty = { isCoach: false, rewardsBalance: 0, programmes: [], marker: '' };
-  const user = account({ ...ana, ...empty, avatarUrl: null, coachId: null }, '/user');
-  const own = { paymentMethods: [{ paymentId: 'p1' }], bonapoints: null };
-  const sent = JSON.parse(JSON.stringify(changedAccount({ ...user, ...own }, typed)));
-  expect(Object.keys(sent)).toEqual([
-    ...Object.keys(ana),
-    'avatarUrl',
-    'coachId',
-    'phoneFormNumber',
-    'phoneFormCountry',
-  ]);
 });
 
 const Empty = () => null;
@@ -63,7 +48,8 @@ function openForm() {
 }
 
 const saved = { ...ana, emailAddress: 'new@kelvora.example' };
-const accepted = { ...saved, lastName: 'Ross', phoneNumber: '65 8123 4567' };
+const phone = { phoneNumber: '65 8123 4567', phoneFormNumber: '+6581234567' };
+const accepted = { ...saved, ...phone, phoneFormCountry: 'SG', lastName: 'Ross' };
 
 test.each<{
   outcome: string;
@@ -153,6 +139,7 @@ test.each([
   expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Profile', 'Other']);
 });
 
+const tokens = { oktaToken: 'o1', refreshToken: 'r1', expiresAt: 0 };
 const renewed = [{ username: saved.emailAddress, secret: 'r1' }];
 
 test.each<{ emailAddress: string; answer: PretendAnswer; kept: object[] }>([
@@ -161,7 +148,6 @@ test.each<{ emailAddress: string; answer: PretendAnswer; kept: object[] }>([
   { emailAddress: ana.emailAddress, answer: { data: {} }, kept: [] },
 ])('biometric sign-in goes on with $emailAddress after $answer', async (row) => {
   const { emailAddress, answer, kept } = row;
-  const tokens = { oktaToken: 'o1', refreshToken: 'r1', expiresAt: 0 };
   jest.spyOn(tokenUtils, 'getAccessTokensFromStorage').mockResolvedValue(tokens);
   const save = jest.spyOn(keychain, 'saveAuthCredentials').mockRejectedValue(new Error('locked'));
   const { store } = pretendMember({
@@ -175,7 +161,6 @@ test.each<{ emailAddress: string; answer: PretendAnswer; kept: object[] }>([
 });
 
 test('biometric sign-in follows an address that is changed back after a reload that failed', async () => {
-  const tokens = { oktaToken: 'o1', refreshToken: 'r1', expiresAt: 0 };
   jest.spyOn(tokenUtils, 'getAccessTokensFromStorage').mockResolvedValue(tokens);
   const save = jest.spyOn(keychain, 'saveAuthCredentials').mockResolvedValue();
   const { store } = pretendMember({
@@ -186,6 +171,28 @@ test('biometric sign-in follows an address that is changed back after a reload t
     store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER({ ...typed, emailAddress }));
     await waitFor(() => expect(save.mock.lastCall?.[0].username).toBe(emailAddress));
   }
+});
+
+test.each<{ reload: string; answer: PretendAnswer; told: object[]; kept: object[] }>([
+  {
+    reload: 'brings it',
+    answer: { data: saved },
+    told: [{ email: saved.emailAddress }],
+    kept: renewed,
+  },
+  { reload: 'fails', answer: 'no connection', told: [], kept: [] },
+])('a new last name leaves an address from another device when the reload $reload', async (row) => {
+  jest.spyOn(tokenUtils, 'getAccessTokensFromStorage').mockResolvedValue(tokens);
+  const save = jest.spyOn(keychain, 'saveAuthCredentials').mockResolvedValue();
+  const { store, requests, passed } = pretendMember({
+    workflows: [listenForEditAccountDetails],
+    answers: { 'GET /user': row.answer },
+  });
+  store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER({ lastName: 'Ross ' }));
+  await waitFor(() => expect(passed).toContain(EDIT_ACCOUNT_DETAILS.COMPLETED.type));
+  const changes = requests.filter(({ method }) => method === 'PUT').map(({ body }) => body);
+  expect(changes).toEqual([{ lastName: 'Ross' }, ...row.told]);
+  expect(save.mock.calls.flat()).toEqual(row.kept);
 });
 
 test.each([
@@ -219,23 +226,30 @@ const accountChange = EDIT_ACCOUNT_DETAILS.TRIGGER(typed);
 const birthDateChange = EDIT_BIRTH_DATE.TRIGGER({ birthDate: '1990-01-01' });
 
 test.each([
-  { first: 'day of birth', changes: [birthDateChange, accountChange] },
-  { first: 'address', changes: [accountChange, birthDateChange] },
-])('a slow change of the $first and the next one both stay', async ({ changes }) => {
+  { first: 'day of birth', change: birthDateChange, next: accountChange },
+  { first: 'address', change: accountChange, next: birthDateChange },
+])('a change made while the account loads after that of the $first stays', async (row) => {
   const user = { ...ana, birthDate: '1985-04-12' };
   let stored: object = user;
-  const obey = async ({ body }: PretendRequest) => {
-    if (requests.length === 1) await late(50, {});
+  const obey = ({ body }: PretendRequest) => {
     stored = { ...stored, ...(body as object) };
     return { data: {} };
   };
-  const { store, requests } = pretendMember({
+  const read = () => {
+    const answer = { data: stored };
+    if (sent().filter((request) => request === 'GET /user').length > 1) return answer;
+    store.dispatch(row.next);
+    return late(50, answer);
+  };
+  const { store, sent, passed } = pretendMember({
     user,
     workflows: [listenForEditAccountDetails],
-    answers: { 'PUT /user': obey, 'GET /user': () => ({ data: stored }) },
+    answers: { 'PUT /user': obey, 'GET /user': read },
   });
-  for (const change of changes) store.dispatch(change);
+  store.dispatch(row.change);
+  const ends = [EDIT_ACCOUNT_DETAILS.COMPLETED.type, EDIT_BIRTH_DATE.COMPLETED.type];
+  await waitFor(() => expect(passed).toEqual(expect.arrayContaining(ends)));
   const outcome = { firstName: 'Ana', emailAddress: saved.emailAddress, birthDate: '1990-01-01' };
-  await waitFor(() => expect(store.getState().profile.currentUser).toMatchObject(outcome));
+  expect(store.getState().profile.currentUser).toMatchObject(outcome);
   expect(stored).toMatchObject(outcome);
 });

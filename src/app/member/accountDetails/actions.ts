@@ -1,13 +1,13 @@
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
 
-/** What the form holds. */
+/** What the member has touched in the form. The rest keeps its value, which another device may have changed. */
 export interface AccountDetails {
-  firstName: string;
-  lastName: string;
-  emailAddress: string;
-  /** The chosen country, with its calling code: "+1". */
-  phonePrefix: { phonePrefix: string };
-  phoneNumber: string;
+  firstName?: string;
+  lastName?: string;
+  emailAddress?: string;
+  /** The chosen country, with its calling code: "+1". It and the number are one field, and come together. */
+  phonePrefix?: { phonePrefix: string };
+  phoneNumber?: string;
 }
 
 const outcome = { STARTED: none, COMPLETED: none, FAILED: none };

@@ -27,8 +27,8 @@ import { accountDetailsAPI, updateVerdaloUser } from './api';
 import { changedAccount } from './changedAccount';
 
 export function* listenForEditAccountDetails() {
-  // In turn, or a slow save could reach the back end after the one that corrects it. The form's sends the whole
-  // account, and would take back a day of birth that is still on its way.
+  // In turn, or a slow save could reach the back end after the one that corrects it. All in one line, since each also
+  // loads the account, and would bring back what another is still changing.
   const account = waitingLine();
   yield* inTurn(EDIT_ACCOUNT_DETAILS.TRIGGER, editAccountDetails, account);
   yield* inTurn(EDIT_BIRTH_DATE.TRIGGER, editBirthDate, account);
@@ -40,8 +40,7 @@ export function* listenForEditAccountDetails() {
 function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS.TRIGGER>) {
   const user = yield* select(getExistingCurrentUser);
   yield* put(EDIT_ACCOUNT_DETAILS.STARTED());
-  const details = trimFormValues(payload);
-  const account = changedAccount(user, details);
+  const account = changedAccount(trimFormValues(payload));
   const { error } = yield* call(accountDetailsAPI.editAccountDetails, account);
   if (error) {
     Logger.error(isAddressTaken(error) ? ERROR_DUPLICATE_EMAIL : ERROR_UNKNOWN);
@@ -49,20 +48,20 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
     if (!isAddressTaken(error)) yield* call(catchUpWithAccount, user.emailAddress);
     return;
   }
-  // Not left to the reload, which may fail: the next save would send the old ones back. And these alone, since the
-  // record that was sent is older than what has loaded meanwhile.
+  // Not left to the reload, which may fail: the form would open with the old values.
   const held = yield* select(getExistingCurrentUser);
-  const { firstName, lastName, emailAddress } = details;
-  const { phoneNumber = held.phoneNumber } = account;
-  const accepted = { firstName, lastName, emailAddress, phoneNumber };
-  yield* put(FETCH_CURRENT_USER.COMPLETED({ ...held, ...accepted }));
-  if (emailAddress !== user.emailAddress) yield* call(renewBiometricCredentials, emailAddress);
-  if ((yield* call(updateVerdaloUser, { emailAddress })).error) {
+  yield* put(FETCH_CURRENT_USER.COMPLETED({ ...held, ...account }));
+  // Not the held one, which may be older than a change on another device: if the account can't be read, nobody is told.
+  const emailAddress = account.emailAddress ?? (yield* call(reloadUser))?.emailAddress;
+  if (emailAddress && emailAddress !== user.emailAddress) {
+    yield* call(renewBiometricCredentials, emailAddress);
+  }
+  if (emailAddress && (yield* call(updateVerdaloUser, { emailAddress })).error) {
     Logger.error(ERROR_UNKNOWN);
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
     return;
   }
-  yield* call(reloadUser);
+  if (account.emailAddress) yield* call(reloadUser);
   removeScreen(({ name }) => name === screens.EditAccountDetails);
   announcements.announce('Account details changed successfully.');
   yield* put(EDIT_ACCOUNT_DETAILS.COMPLETED());

@@ -17,11 +17,6 @@ import {
   withFallback,
 } from '@/core/http/shapes';
 
-/** The account is sent back whole after a change, and null with it. */
-function keepingNull<Value>(shape: Shape<Value>): Shape<Value | null | undefined> {
-  return (value, place) => (value === null ? null : optional(shape)(value, place));
-}
-
 /** Only the identifier is a must: no missing detail keeps a member from signing in. */
 export const account = record({
   userId: identifierText,
@@ -33,15 +28,15 @@ export const account = record({
   /** A market that this version doesn't know stays as it is, and so isn't taken for the United States. */
   marketCode: optional(text as Shape<`${Market}`>),
   /** Members can be coaches as well. */
-  isCoach: keepingNull(boolean),
-  coachId: keepingNull(identifierText),
-  hasPurchasedKit: keepingNull(boolean),
-  avatarUrl: keepingNull(text),
+  isCoach: optional(boolean),
+  coachId: optional(identifierText),
+  hasPurchasedKit: optional(boolean),
+  avatarUrl: optional(text),
   /** "1985-04-12" */
-  birthDate: keepingNull(dayText),
+  birthDate: optional(dayText),
   /** "MALE", "FEMALE" or "PREFERNOTTOSAY" */
-  gender: keepingNull(text),
-  rewardsBalance: keepingNull(number),
+  gender: optional(text),
+  rewardsBalance: optional(number),
   /** An accepted answer can still be a refusal, with these three. */
   error: anything,
   errorCode: anything,

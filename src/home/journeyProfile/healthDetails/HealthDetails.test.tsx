@@ -145,9 +145,9 @@ describe('the age', () => {
 });
 
 test.each<{ gender: CurrentUser['gender']; picks: string[]; sent: string[]; event: string[] }>([
-  { gender: null, picks: [], sent: [], event: ['dismiss', 'null', 'null'] },
+  { gender: undefined, picks: [], sent: [], event: ['dismiss', 'null', 'null'] },
   {
-    gender: null,
+    gender: undefined,
     picks: ['Prefer not to say'],
     sent: ['PREFERNOTTOSAY'],
     event: ['add', 'null', 'prefer not to say'],
