@@ -1,4 +1,6 @@
 import { expect, test } from './fixtures';
+import { MemberApp } from './MemberApp';
+import { Steps } from './Steps';
 
 const EMPTY_DAY = '0 /4,000 steps 0% of goal';
 const MINUTE_MS = 60_000;
@@ -136,6 +138,36 @@ test('what the back end refuses stays as it was, and works at the next try', asy
   await steps.tick('Walk');
   await steps.showsGoals('[x] Walk');
   await steps.shows('3,000 /4,000 steps 75% of goal');
+});
+
+test('steps typed after an absence keep the note that was written on a tablet meanwhile', async ({
+  app,
+  backEnds,
+  page,
+  steps,
+}) => {
+  const turnPage = (state: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await app.openSignedIn('new@example.com');
+  await steps.setTotal('1000');
+  await steps.shows('1,000 /4,000 steps 25% of goal');
+
+  await turnPage('hidden');
+  const tablet = new MemberApp(await page.context().newPage(), backEnds, 'ios', 'none');
+  await tablet.open();
+  await new Steps(tablet).openTracker();
+  await tablet.fillSheet('+ Add a note', 'Note', 'Along the river');
+  await expect(tablet.text('Along the river')).toBeVisible();
+
+  await app.passTime(MINUTE_MS);
+  await turnPage('visible');
+  await steps.setTotal('3000');
+  await steps.shows('3,000 /4,000 steps 75% of goal');
+  await steps.openTracker();
+  await expect(app.text('Along the river')).toBeVisible();
 });
 
 test('the tile is switched off from Today, and on again from My Journey', async ({

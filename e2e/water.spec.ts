@@ -144,6 +144,13 @@ test('what the back end fails to take is not counted, and a note waits to be sav
   await water.drink('8 oz');
   await water.shows('24 oz, 40 oz remaining, 38% of goal');
 
+  await backEnds.failOnce('PATCH water-log');
+  const first = app.hold('PATCH water-log');
+  await water.drink('24 oz', '8 oz');
+  await (await first).fallback();
+  await app.closeFailure();
+  await water.shows('32 oz, 32 oz remaining, 50% of goal');
+
   await water.openTracker();
   await backEnds.failOnce('PATCH water-log');
   await water.writeNote('Hot day');
@@ -157,7 +164,7 @@ test('what the back end fails to take is not counted, and a note waits to be sav
 
   await app.open();
   await water.openTracker();
-  await water.shows('24 oz, 40 oz remaining, 38% of goal');
+  await water.shows('32 oz, 32 oz remaining, 50% of goal');
   await expect(app.text('Hot day')).toBeVisible();
 });
 

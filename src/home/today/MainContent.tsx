@@ -13,6 +13,7 @@ import type { Command, Dispatch } from '@/core/store/storeAccess';
 import { useMountLog } from '@/core/telemetry/useMountLog';
 import { TodayBlock } from '@/home/today/todo/TodayBlock';
 import { appState } from '@/platform/appState/appState';
+import { RETURN_TO_APP } from '@/trackers/dashboard/dashboardSagas';
 import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 import { MealPopups } from '@/trackers/meal/tile/MealPopups';
 import { GET_WATER_PROFILE } from '@/trackers/water/actions';
@@ -71,10 +72,11 @@ export function MainContent() {
 
   // Besides the account and the membership only what the next change would take back on another phone: a drink is added
   // to the total that is held here, and a meal is sent whole. A load of the steps would bring up the phone's question for
-  // them.
+  // them, so they wait for the first change.
   useEffect(
     () =>
       appState.onReturnAfter(ABSENCE_MS, () => {
+        dispatch(RETURN_TO_APP());
         dispatch(profileActions.fetchCurrentUser());
         dispatch(GET_USER_PROFILE.TRIGGER());
         dispatch(GET_WATER_PROFILE.TRIGGER(true));

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiError } from '@/core/http/API';
 import { isDeclined } from '@/core/http/errors';
@@ -13,6 +14,17 @@ export interface Dated<Dashboard> {
   day: string;
 }
 
+/** The member is back from an absence in which she may have taken up another phone. */
+export const RETURN_TO_APP = createAction('[Return To App]');
+
+/** What a tracker knows of the log that it holds as today's. */
+export interface HeldLog {
+  /** The day whose log that is; absent where the back end may hold something else by now. */
+  loggedDay?: string;
+  /** The member has returned since that log was asked for: another phone may have changed it. Only a write heeds it. */
+  hasBeenAway?: true;
+}
+
 /** For a request that is answered with the dashboard: of the day on which it leaves, even if midnight passes meanwhile. */
 export function ofToday<Dashboard>(family: Stages<Dated<Dashboard>>): Stages<{ data: Dashboard }> {
   const day = getToday();
@@ -22,13 +34,23 @@ export function ofToday<Dashboard>(family: Stages<Dated<Dashboard>>): Stages<{ d
   };
 }
 
-/** Before a write: reads the dashboard unless the stored one is sure to be today's. False where it can't be had. */
+/**
+ * Before a write: reads the dashboard unless the stored one is sure to be today's. False where it can't be had. For a note
+ * it is read in any case: the day's total goes with it, and another phone may have raised that.
+ */
 export function* knowToday<State>(
-  getLoggedDay: (state: State) => string | undefined,
+  getHeldLog: (state: State) => HeldLog,
   read: () => SagaGenerator<boolean>,
+  isForNote = false,
 ) {
-  while ((yield* select(getLoggedDay)) !== getToday()) {
+  const isSure = (state: State) => {
+    const { loggedDay, hasBeenAway } = getHeldLog(state);
+    return loggedDay === getToday() && !hasBeenAway;
+  };
+  let mustRead = isForNote;
+  while (mustRead || !(yield* select(isSure))) {
     if (!(yield* call(read))) return false;
+    mustRead = false;
   }
   return true;
 }

@@ -91,7 +91,7 @@ export interface StepsChange {
   source?: `${EntrySourceModel}`;
 }
 
-interface LogWrite extends Partial<StepsChange> {
+interface LogWrite extends StepsChange {
   /** "2026-03-12" */
   day: string;
   notes?: string;
@@ -131,8 +131,10 @@ class MotionProfileAPI {
   createMotionProfile = () =>
     healthyHabitsAPI.post('motion-profile', { goal: FIRST_STEP_GOAL }, {}, { silent: true });
 
-  getMotionProfile = () =>
-    healthyHabitsAPI.reading(envelope(motionDashboard)).get('motion-profile/dashboard');
+  getMotionProfile = (silent?: boolean) =>
+    healthyHabitsAPI
+      .reading(envelope(motionDashboard))
+      .get('motion-profile/dashboard', {}, { silent });
 
   editMotionProfile = (goal: number) =>
     healthyHabitsAPI.reading(envelope(record({ goal: number }))).patch('motion-profile', { goal });
@@ -148,12 +150,12 @@ class MotionProfileAPI {
 }
 
 function logBody({ day, value, notes = '', source }: LogWrite) {
-  return { log_date: logDate(day), total_logged: value && Math.round(value), notes, source };
+  return { log_date: logDate(day), total_logged: Math.round(value), notes, source };
 }
 
 /** Today's log. Its writes are silent: most come from the health app, unasked. */
 class MotionLogAPI {
-  createMotionLog = (fields: LogWrite & StepsChange) =>
+  createMotionLog = (fields: LogWrite) =>
     dailyLogAPI.post('motion-log', logBody(fields), {}, { silent: true });
 
   editMotionLog = ({ id, ...fields }: LogWrite & { id: Identifier }) =>

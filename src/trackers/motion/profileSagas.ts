@@ -2,7 +2,12 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { endingsOf } from '@/core/store/actionFamily';
 import { inTurn, latest } from '@/core/store/listeners';
 import { readAfterChanges, request, unwrapping } from '@/core/store/request';
-import { hasProfileNow, isProfileInactive, ofToday } from '@/trackers/dashboard/dashboardSagas';
+import {
+  hasProfileNow,
+  isProfileInactive,
+  ofToday,
+  RETURN_TO_APP,
+} from '@/trackers/dashboard/dashboardSagas';
 import {
   ADD_MOTION_CHALLENGE,
   CREATE_MOTION_PROFILE,
@@ -33,15 +38,16 @@ const dashboardChanges = [
     DELETE_MOTION_CHALLENGE,
   ]),
   RESET_MOTION_TRACKER,
+  RETURN_TO_APP,
 ];
 
 export function* listenForMotionTracker() {
   yield* latest(ENABLE_DISABLE_MOTION_TRACKER, enableDisableMotionTrackerSaga);
   yield* latest(CREATE_MOTION_PROFILE, createMotionProfileSaga);
-  yield* latest(GET_MOTION_PROFILE.TRIGGER, getMotionProfileSaga);
+  yield* latest(GET_MOTION_PROFILE.TRIGGER, () => getMotionProfileSaga());
   yield* inTurn(EDIT_MOTION_PROFILE.TRIGGER, editMotionProfileSaga);
   // A change in the history may have been one of today, and the member may have left the tracker before it was answered.
-  for (const ending of endingsOf(entryWrites)) yield* latest(ending, getMotionProfileSaga);
+  for (const ending of endingsOf(entryWrites)) yield* latest(ending, () => getMotionProfileSaga());
 }
 
 function* enableDisableMotionTrackerSaga({
@@ -63,13 +69,14 @@ export function* createMotionProfileSaga() {
 }
 
 /** Says whether the dashboard has come. */
-export function* getMotionProfileSaga() {
-  return yield* readAfterChanges(readDashboard, dashboardChanges);
+export function* getMotionProfileSaga(silent?: boolean) {
+  return yield* readAfterChanges(() => readDashboard(silent), dashboardChanges);
 }
 
-function* readDashboard() {
+function* readDashboard(silent?: boolean) {
   const hadProfile = yield* select(getHasMotionProfile);
-  const outcome = yield* request(ofToday(GET_MOTION_PROFILE), motionProfileAPI.getMotionProfile);
+  const ask = () => motionProfileAPI.getMotionProfile(silent);
+  const outcome = yield* request(ofToday(GET_MOTION_PROFILE), ask);
   if (hadProfile && isProfileInactive(outcome.error, 'Motion')) {
     yield* call(setMotionIsActiveToStorage, false);
     yield* call(setMotionProfileCreated, false);

@@ -4,7 +4,7 @@ import type { ApiError } from '@/core/http/API';
 import { endingsOf } from '@/core/store/actionFamily';
 import { changeCases } from '@/core/store/changeCases';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
-import type { Dated } from '@/trackers/dashboard/dashboardSagas';
+import { type Dated, type HeldLog, RETURN_TO_APP } from '@/trackers/dashboard/dashboardSagas';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import type { EntryValues } from '@/trackers/entry/entryParams';
 import { afterFailure, joinPages, type PeriodList } from '@/trackers/periods/pages';
@@ -57,11 +57,9 @@ interface HealthApp {
   daily?: number;
 }
 
-interface MotionTrackerState extends Loaded {
+interface MotionTrackerState extends Loaded, HeldLog {
   /** As last received. A goal of 0 is one that hasn't come yet. */
   motionTracker: MotionDashboard;
-  /** The day whose log that is; absent where the back end may hold something else by now. */
-  loggedDay?: string;
   /** The day's note as the member typed it, until the back end has it. */
   unsavedNote?: string;
   /** A daily goal's text whose save has failed. */
@@ -137,6 +135,7 @@ function keepLog(state: MotionTrackerState, log: MotionDailyLog) {
 function keepDashboard(state: MotionTrackerState, { data, day }: Dated<MotionDashboard>) {
   state.motionTracker = { ...data, daily_log: noLog };
   state.loggedDay = day;
+  state.hasBeenAway = undefined;
   keepLog(state, data.daily_log);
   // No more than the answer was lost.
   const typed = state.unsavedChallenge?.challenge;
@@ -181,6 +180,9 @@ function todayCases(builder: Builder) {
     })
     .addCase(EDIT_MOTION_DAILY_NOTE.TRIGGER, (state, { payload }) => {
       state.unsavedNote = payload;
+    })
+    .addCase(RETURN_TO_APP, (state) => {
+      state.hasBeenAway = true;
     })
     .addCase(RESET_MOTION_TRACKER, (state) => {
       state.motionTracker.daily_log = noLog;

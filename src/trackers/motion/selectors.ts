@@ -48,8 +48,6 @@ export const getMotionTrackerDailyChallenges = (state: MotionSlices) =>
 export const getMotionTrackerProfileNotes = (state: MotionSlices) =>
   getMotionTrackerDailyLog(state).notes;
 
-export const getMotionLoggedDay = (state: MotionSlices) => getMotionTrackerState(state).loggedDay;
-
 /** What the note's sheet opens with after a save that has failed. */
 export const getUnsavedMotionNote = (state: MotionSlices) =>
   getMotionTrackerState(state).unsavedNote;

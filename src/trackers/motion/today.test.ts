@@ -1,6 +1,7 @@
 import { ERROR_NETWORK, ERROR_REQUEST } from '@/core/http/errors';
 import { late, type PretendRequest } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
+import { RETURN_TO_APP } from '@/trackers/dashboard/dashboardSagas';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   ADD_MOTION_CHALLENGE,
@@ -85,7 +86,7 @@ describe("today's log", () => {
     const log_date = '12-03-2026';
     expect(day.writes()).toEqual([
       [CREATE, { log_date, total_logged: 1201, notes: '' }],
-      [EDIT, { log_date, notes: 'Park' }],
+      [EDIT, { log_date, total_logged: 1201, notes: 'Park' }],
       [EDIT, { log_date, total_logged: 3000, notes: 'Park', source: 'manual' }],
     ]);
     expect(day.log()).toMatchObject({ total_logged: 3000, notes: 'Park' });
@@ -109,10 +110,14 @@ describe("today's log", () => {
     },
   );
 
-  test("is not written while the new day can't be read, and the note waits for another try", async () => {
+  const withoutSteps = motionLog(9000, { total_logged: undefined });
+  test.each([
+    { load: 'of the new day fails', ms: PAST_MIDNIGHT_MS, answer: { status: 503 } },
+    { load: 'leaves the steps out', ms: 0, answer: reply(motionDashboard(withoutSteps)) },
+  ])('is not written while its load $load, and the note waits for another try', async (row) => {
     const day = begin(motionLog(9000));
-    await pass(PAST_MIDNIGHT_MS);
-    day.answers[READ] = { status: 503 };
+    await pass(row.ms);
+    day.answers[READ] = row.answer;
     day.dispatch(EDIT_MOTION_DAILY_NOTE.TRIGGER('Late walk'));
     await pass(1100);
     expect([day.writes(), getUnsavedMotionNote(day.getState())]).toEqual([[], 'Late walk']);
@@ -189,22 +194,27 @@ describe("today's log", () => {
     expect([day.writes().length, day.banners]).toEqual([1, told]);
   });
 
-  test('keeps its steps through a note after a dashboard that left them out', async () => {
-    const day = begin(motionLog(3000));
-    day.answers[READ] = reply(motionDashboard(motionLog(3000, { total_logged: undefined })));
-    day.dispatch(GET_MOTION_PROFILE.TRIGGER());
-    await pass(100);
-    day.dispatch(EDIT_MOTION_DAILY_NOTE.TRIGGER('Park'));
-    await pass(1100);
-    expect(day.log()).toMatchObject({ total_logged: 3000, notes: 'Park' });
-  });
-
   test('keeps what another phone has counted through a note', async () => {
     const day = begin(motionLog(3000));
     day.server.log = motionLog(5200);
     day.dispatch(EDIT_MOTION_DAILY_NOTE.TRIGGER('Park'));
     await pass(1100);
     expect(day.log()).toMatchObject({ total_logged: 5200, notes: 'Park' });
+  });
+
+  test("keeps a tablet's note through the count of Apple Health after her return, and offline she hears nothing of it", async () => {
+    const day = begin(motionLog(3000));
+    day.server.log = motionLog(3000, { notes: 'Park' });
+    day.dispatch(RETURN_TO_APP());
+    day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 5200, source: 'apple_health' }));
+    await pass(1100);
+    expect(day.log()).toMatchObject({ total_logged: 5200, notes: 'Park' });
+
+    day.answers[READ] = 'no connection';
+    day.dispatch(RETURN_TO_APP());
+    day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 6000, source: 'apple_health' }));
+    await pass(1100);
+    expect([day.writes().length, day.banners]).toEqual([1, []]);
   });
 
   test('opens in the history with the steps that were still on their way', async () => {

@@ -14,7 +14,7 @@ import {
 } from './api';
 import { getMotionProfileSaga } from './profileSagas';
 import { noLog } from './reducer';
-import { getMotionLoggedDay, getMotionTrackerDailyLog } from './selectors';
+import { getMotionTrackerDailyLog, getMotionTrackerState } from './selectors';
 
 /**
  * Any write of it may be the one that makes today's log, and each brings back the whole of it: none may overtake another.
@@ -25,31 +25,38 @@ export const logLine = waitingLine();
 type LogAnswer = { data: { daily_log: MotionLogEntry } };
 type LogChange = Partial<StepsChange> & { notes?: string };
 
+interface LoadOptions {
+  /** For whoever tells the member of a failure, or spares her a word of it. */
+  silent?: boolean;
+  isForNote?: boolean;
+}
+
 /** For a family whose COMPLETED carries the log that a write is answered with. */
 export function unwrappingLog(family: Stages<MotionLogEntry>): Stages<LogAnswer> {
   return { ...family, COMPLETED: ({ data }: LogAnswer) => family.COMPLETED(data.daily_log) };
 }
 
 /** The stored log if it is sure to be that day's, otherwise a fresh one; nothing where that can't be had. */
-export function* getLogOfDay(day: string) {
-  if (!(yield* knowToday(getMotionLoggedDay, getMotionProfileSaga))) return undefined;
+export function* getLogOfDay(day: string, { silent, isForNote }: LoadOptions = {}) {
+  const read = () => getMotionProfileSaga(silent);
+  if (!(yield* knowToday(getMotionTrackerState, read, isForNote))) return undefined;
   if (day === getToday()) return yield* select(getMotionTrackerDailyLog);
   // Midnight has passed while the change waited for its turn.
   const { data: history } = yield* call(motionEntriesAPI.getMotionEntries);
   return history && (history.data.find(({ log_date }) => log_date === logDate(day)) ?? noLog);
 }
 
-/** Steps take the note along as it stands. A note leaves the steps out: another phone may have counted more. */
+/** A request carries steps and note together, so what isn't changed is sent as it stands. */
 function* write(
   family: Stages<MotionLogEntry>,
   day: string,
-  { id, notes }: MotionDailyLog,
+  { id, total_logged, notes }: MotionDailyLog,
   change: LogChange,
 ) {
-  const fields = { day, notes, ...change };
+  const fields = { day, value: total_logged, notes, ...change };
   const ask = () =>
     id === undefined
-      ? motionLogAPI.createMotionLog({ value: 0, ...fields })
+      ? motionLogAPI.createMotionLog(fields)
       : motionLogAPI.editMotionLog({ id, ...fields });
   const { data: answer } = yield* request(unwrappingLog(family), ask);
   return answer?.data.daily_log;
@@ -65,7 +72,8 @@ export function* changeTodaysLog(
   pressedAt: Date,
 ) {
   const day = timeProcessing.formatToLocaleTime(pressedAt);
-  const log = yield* getLogOfDay(day);
+  const isForNote = change.notes !== undefined;
+  const log = yield* getLogOfDay(day, { silent: true, isForNote });
   if (log) return yield* write(family, day, log, change);
   if (family.FAILED) yield* put(family.FAILED(undefined));
   return undefined;

@@ -71,7 +71,19 @@ const todaysLogAPI = healthyHabitsAPI.reading(envelope(changedWaterLog));
 /** With the client's own it ends in two slashes, by which the back end knows a log that names no day. */
 const TODAYS_LOG = 'water-log/';
 
-/** The profile, and today's log. A drink is sent as the day's new total, and a note without one. */
+interface FirstNote {
+  notes: string;
+  total_logged: number | undefined;
+}
+
+interface NoteEdit {
+  id: Identifier;
+  /** The day's total; absent while the member's units are unknown. */
+  amount: number | undefined;
+  notes: string;
+}
+
+/** The profile, and today's log. Writes carry the day's new total, never what was added to it. */
 class WaterProfileAPI {
   /** Silent: it is asked for at every start, and refused once the profile exists. */
   createWaterProfile = (is_imperial: boolean, goal: number | undefined) =>
@@ -88,14 +100,14 @@ class WaterProfileAPI {
   createWaterLog = ({ amount }: { amount: number }) =>
     todaysLogAPI.post(TODAYS_LOG, { total_logged: amount });
 
-  createWaterLogForTodayWithNote = ({ notes }: { notes: string }) =>
-    todaysLogAPI.post(TODAYS_LOG, { notes });
+  createWaterLogForTodayWithNote = ({ notes, total_logged }: FirstNote) =>
+    todaysLogAPI.post(TODAYS_LOG, { notes, total_logged: total_logged || undefined });
 
   editWaterLog = ({ id, amount }: { id: Identifier; amount: number }) =>
     todaysLogAPI.patch(`water-log/${id}`, { total_logged: amount });
 
-  editWaterLogForTodayWithNotes = ({ id, notes }: { id: Identifier; notes: string }) =>
-    todaysLogAPI.patch(`water-log/${id}`, { notes });
+  editWaterLogForTodayWithNotes = ({ id, amount, notes }: NoteEdit) =>
+    todaysLogAPI.patch(`water-log/${id}`, { total_logged: amount, notes });
 
   deleteWaterLog = (id: Identifier) => healthyHabitsAPI.delete(`water-log/${id}`);
 }

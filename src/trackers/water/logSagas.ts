@@ -27,9 +27,9 @@ import { addNewWaterEntry, deleteWaterEntry, editWaterEntry } from './historySag
 import { getWaterProfileSaga } from './profileSagas';
 import {
   getWaterDailyTotal,
-  getWaterLoggedDay,
   getWaterTrackerDailyLog,
   getWaterTrackerLoading,
+  getWaterTrackerState,
 } from './selectors';
 import { addDrink } from './waterObject';
 
@@ -52,13 +52,14 @@ export function* listenForWaterLog() {
  * The stored log if it is sure to be today's, otherwise a fresh one. The change fails where that can't be had, and where
  * it is a total or a note that was typed before midnight and has waited until after it: it speaks of another log.
  */
-function* getTodaysLog({ FAILED }: { FAILED: () => UnknownAction }, typedAt?: Date) {
-  if (yield* knowToday(getWaterLoggedDay, getWaterProfileSaga)) {
+function* getTodaysLog(family: { FAILED: () => UnknownAction }, typedAt?: Date) {
+  const isForNote = family === EDIT_WATER_DAILY_NOTE;
+  if (yield* knowToday(getWaterTrackerState, getWaterProfileSaga, isForNote)) {
     const isOfToday = !typedAt || timeProcessing.formatToLocaleTime(typedAt) === getToday();
     if (isOfToday) return yield* select(getWaterTrackerDailyLog);
     yield* call(Message.showAlert, ERROR_NETWORK);
   }
-  yield* put(FAILED());
+  yield* put(family.FAILED());
   return undefined;
 }
 
@@ -119,11 +120,13 @@ function* editWaterDailyNote(
   const log = yield* getTodaysLog(EDIT_WATER_DAILY_NOTE, askedAt);
   if (!log) return;
   const { id } = log;
-  // Without the day's total, which another phone may have raised.
+  // The back end reads the total in the member's unit, which until then is only a guess.
+  const areUnitsKnown = yield* select(getAreUnitsKnown);
+  const amount = areUnitsKnown ? yield* select(getWaterDailyTotal) : undefined;
   const ask = () =>
     id === undefined
-      ? waterProfileApi.createWaterLogForTodayWithNote({ notes })
-      : waterProfileApi.editWaterLogForTodayWithNotes({ id, notes });
+      ? waterProfileApi.createWaterLogForTodayWithNote({ notes, total_logged: amount })
+      : waterProfileApi.editWaterLogForTodayWithNotes({ id, amount, notes });
   yield* request(ofToday(EDIT_WATER_DAILY_NOTE), ask);
   yield* put(GET_WATER_PROFILE.TRIGGER());
 }

@@ -4,7 +4,12 @@ import { getIsImperial } from '@/app/member/units/selectors';
 import { endingsOf } from '@/core/store/actionFamily';
 import { inTurn, latest } from '@/core/store/listeners';
 import { readAfterChanges, request, unwrapping } from '@/core/store/request';
-import { hasProfileNow, isProfileInactive, ofToday } from '@/trackers/dashboard/dashboardSagas';
+import {
+  hasProfileNow,
+  isProfileInactive,
+  ofToday,
+  RETURN_TO_APP,
+} from '@/trackers/dashboard/dashboardSagas';
 import {
   CREATE_WATER_PROFILE,
   EDIT_WATER_PROFILE,
@@ -23,6 +28,7 @@ import { getWaterGoalByRegion } from './waterObject';
 const dashboardChanges = [
   ...endingsOf([EDIT_WATER_PROFILE, ...logWrites, ...entryWrites]),
   RESET_WATER_LOGS,
+  RETURN_TO_APP,
 ];
 
 export function* listenForWaterTracker() {

@@ -5,7 +5,7 @@ import type { Identifier } from '@/core/http/shapes';
 import { endingsOf } from '@/core/store/actionFamily';
 import { changeCases } from '@/core/store/changeCases';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
-import type { Dated } from '@/trackers/dashboard/dashboardSagas';
+import { type Dated, type HeldLog, RETURN_TO_APP } from '@/trackers/dashboard/dashboardSagas';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import {
   ADD_NEW_WATER_ENTRY,
@@ -31,11 +31,9 @@ import { withWaterEdits } from './withWaterEdits';
 
 type Loaded = RequestState<ApiError | null>;
 
-interface WaterTrackerState extends Loaded {
+interface WaterTrackerState extends Loaded, HeldLog {
   /** As last received. A goal of 0 is one that hasn't come yet. */
   waterTracker: WaterDashboard;
-  /** The day whose log that is; absent where the back end may hold something else by now. */
-  loggedDay?: string;
   /** What the writes that aren't answered yet make of the day's total, the oldest first. */
   pendingTotals: number[];
   /** The same of the day's note. */
@@ -98,6 +96,7 @@ function keepLog(state: WaterTrackerState, { data, day }: Dated<ChangedWaterLog>
 function keepDashboard(state: WaterTrackerState, dashboard: Dated<WaterDashboard>) {
   state.waterTracker = dashboard.data;
   state.loggedDay = dashboard.day;
+  state.hasBeenAway = undefined;
   keepLog(state, dashboard);
 }
 
@@ -167,9 +166,16 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
     })
     .addCase(EDIT_WATER_DAILY_NOTE.COMPLETED, (state, { payload }) => keepLog(state, payload))
     .addCase(DELETE_WATER_ENTRY.COMPLETED, (state, { payload }) => dropEntry(state, payload))
+    .addCase(RETURN_TO_APP, (state) => {
+      state.hasBeenAway = true;
+    })
     .addCase(RESET_WATER_LOGS, (state) => {
+      const { daily_log } = state.waterTracker;
+      // It has lain over its entry, which may be from before the day's last drinks.
+      const entry = state.waterEntries.entries.find(({ id }) => id === daily_log.id);
+      if (entry && state.loggedDay) Object.assign(entry, daily_log, { log_date: state.loggedDay });
       // The totals alone: the note stays until the new day has come.
-      Object.assign(state.waterTracker.daily_log, noLog);
+      Object.assign(daily_log, noLog);
       state.loggedDay = undefined;
       state.unsavedNote = undefined;
     })

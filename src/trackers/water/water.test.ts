@@ -7,6 +7,7 @@ import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
+import { RETURN_TO_APP } from '@/trackers/dashboard/dashboardSagas';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
@@ -73,12 +74,13 @@ function begin(ounces: number, notes?: string) {
       return late(1000, { status: 204 });
     },
   };
-  const { store, requests } = pretendWater({ dashboard: server.day, answers });
+  const { store, requests, banners } = pretendWater({ dashboard: server.day, answers });
   const { dispatch, getState } = store;
   return {
     server,
     write,
     answers,
+    banners,
     dispatch,
     getState,
     /** As the tile does. */
@@ -86,6 +88,11 @@ function begin(ounces: number, notes?: string) {
       const family = getWaterTrackerDailyLogId(getState()) ? EDIT_WATER_LOG : CREATE_WATER_LOG;
       const amount = getWaterTotalToCountFrom(getState()) + added;
       dispatch(family.TRIGGER({ amount, added, isImperial: true }));
+    },
+    /** As Today does after an absence. */
+    comeBack() {
+      dispatch(RETURN_TO_APP());
+      dispatch(GET_WATER_PROFILE.TRIGGER(true));
     },
     total: () => getWaterDailyTotal(getState()),
     writes: () =>
@@ -137,6 +144,43 @@ describe("today's log", () => {
     if (isLeaving) returnToApp();
   });
 
+  test('after her return a drink counts from a load of the day, and from none that left before it', async () => {
+    const day = begin(8);
+    day.answers[READ] = late(2000, reply(day.server.day));
+    day.dispatch(CREATE_WATER_PROFILE());
+    await pass(500);
+    // Drunk on another phone.
+    day.server.day = waterDashboard(24);
+    day.answers[READ] = { status: 503 };
+    day.comeBack();
+    await pass(2000);
+    day.answers[READ] = () => reply(day.server.day);
+    day.drink(8);
+    await pass(2000);
+    expect(day.total()).toBe(32);
+  });
+
+  test("a drink after her return isn't sent while the day can't be loaded, and she is told", async () => {
+    const day = begin(8);
+    day.answers[READ] = { status: 503 };
+    day.comeBack();
+    await pass();
+    expect(day.banners).toEqual([]);
+    day.drink(8);
+    await pass();
+    expect([day.total(), day.writes().length, day.banners.length]).toEqual([8, 0, 1]);
+  });
+
+  test('a drink that was under way at her return shows once it is answered', async () => {
+    const day = begin(8);
+    day.drink(8);
+    await pass(500);
+    day.answers[READ] = { status: 503 };
+    day.comeBack();
+    await pass();
+    expect(day.total()).toBe(16);
+  });
+
   test('quick presses, a note between them and a change in the history are written one after another', async () => {
     const day = begin(0);
     day.drink(8);
@@ -150,7 +194,7 @@ describe("today's log", () => {
     await pass(3000);
     expect(day.writes()).toEqual([
       [CREATE, { total_logged: 8 }],
-      [EDIT, { notes: 'After the run' }],
+      [EDIT, { total_logged: 8, notes: 'After the run' }],
       [EDIT, { total_logged: 24 }],
       [EDIT, { log_date: '12-03-2026', total_logged: 30, notes: '' }],
     ]);
@@ -339,17 +383,21 @@ describe("today's log", () => {
     expect(getWaterTrackerDailyLogNotes(day.getState())).toBe(notes);
   });
 
-  test('a note that has failed is kept until it is saved', async () => {
+  test.each([
+    { request: CREATE, sent: 2 },
+    { request: READ, sent: 1 },
+  ])('a note whose $request has failed is kept until it is saved', async ({ request, sent }) => {
     const day = begin(0);
-    day.answers[CREATE] = { status: 503 };
+    const answer = day.answers[request];
+    day.answers[request] = { status: 503 };
     day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Tea'));
     await pass();
     expect(getUnsavedWaterNote(day.getState())).toBe('Tea');
 
-    day.answers[CREATE] = day.write;
+    day.answers[request] = answer;
     day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Tea'));
     await pass(2000);
-    expect(day.writes().at(-1)).toEqual([CREATE, { notes: 'Tea' }]);
+    expect(day.writes()).toEqual(Array(sent).fill([CREATE, { notes: 'Tea' }]));
     expect(getUnsavedWaterNote(day.getState())).toBeUndefined();
   });
 
@@ -362,10 +410,11 @@ describe("today's log", () => {
   });
 
   test('a note takes no total along while the units are a guess', async () => {
-    const { store, requests } = pretendWater({ isImperial: null, dashboard: waterDashboard(40) });
+    const answers = { [READ]: reply(waterDashboard(40)) };
+    const { store, requests } = pretendWater({ isImperial: null, answers });
     store.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Tea'));
     await pass();
-    expect(requests.map(({ body }) => body)).toEqual([{ notes: 'Tea' }]);
+    expect(requests.find(({ method }) => method === 'PATCH')?.body).toEqual({ notes: 'Tea' });
   });
 
   test("a sign-out drops the waiting drinks, and the next member's are written", async () => {
@@ -435,6 +484,10 @@ test("the history shows of today what the tile has sent, although its list doesn
   expect(shown()).toEqual([[48, 'Coffee']]);
   await pass(5000);
   expect(shown()).toEqual([[48, 'Coffee']]);
+  day.dispatch(RESET_WATER_LOGS());
+  expect(shown()).toEqual([[48, 'Coffee']]);
+  day.dispatch(GET_WATER_PROFILE.TRIGGER());
+  await pass();
 
   day.answers[EDIT] = { status: 503 };
   day.drink(8);
