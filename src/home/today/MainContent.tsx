@@ -13,7 +13,7 @@ import type { Command, Dispatch } from '@/core/store/storeAccess';
 import { useMountLog } from '@/core/telemetry/useMountLog';
 import { TodayBlock } from '@/home/today/todo/TodayBlock';
 import { appState } from '@/platform/appState/appState';
-import { RETURN_TO_APP } from '@/trackers/dashboard/dashboardSagas';
+import { RETURN_TO_APP } from '@/trackers/dashboard/actions';
 import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 import { MealPopups } from '@/trackers/meal/tile/MealPopups';
 import { GET_WATER_PROFILE } from '@/trackers/water/actions';

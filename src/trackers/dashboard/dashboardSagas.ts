@@ -1,4 +1,3 @@
-import { createAction } from '@reduxjs/toolkit';
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiError } from '@/core/http/API';
 import { isDeclined } from '@/core/http/errors';
@@ -13,9 +12,6 @@ export interface Dated<Dashboard> {
   /** "2026-03-12": the phone's day when it asked, which is the day that the answer speaks of. */
   day: string;
 }
-
-/** The member is back from an absence in which she may have taken up another phone. */
-export const RETURN_TO_APP = createAction('[Return To App]');
 
 /** What a tracker knows of the log that it holds as today's. */
 export interface HeldLog {
@@ -47,10 +43,9 @@ export function* knowToday<State>(
     const { loggedDay, hasBeenAway } = getHeldLog(state);
     return loggedDay === getToday() && !hasBeenAway;
   };
-  let mustRead = isForNote;
-  while (mustRead || !(yield* select(isSure))) {
+  if (isForNote && !(yield* call(read))) return false;
+  while (!(yield* select(isSure))) {
     if (!(yield* call(read))) return false;
-    mustRead = false;
   }
   return true;
 }

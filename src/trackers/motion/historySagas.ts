@@ -30,7 +30,7 @@ import {
   getMotionGraphEntriesSearchedDatesForRequest,
   getMotionRangeEntriesSearchedDates,
 } from './graphSelectors';
-import { getAreStepsCounted, getMotionTrackerGoal } from './selectors';
+import { getAreStepsCounted, getMotionTrackerDailyLog, getMotionTrackerGoal } from './selectors';
 import { getLogOfDay, logLine } from './todaysLog';
 
 export function* listenForMotionEntries() {
@@ -97,8 +97,9 @@ export function* addNewMotionEntry(trigger: ReturnType<typeof ADD_NEW_MOTION_ENT
 function* withNewestSteps(entry: EntryValues) {
   const today = getToday();
   if (dayOf(entry.date) !== today || !(yield* select(getAreStepsCounted))) return entry;
-  const log = yield* getLogOfDay(today);
-  return log?.id === entry.id ? { ...entry, value: log.total_logged } : entry;
+  const newest = yield* getLogOfDay(today, { silent: true });
+  const log = newest ?? (yield* select(getMotionTrackerDailyLog));
+  return log.id === entry.id ? { ...entry, value: log.total_logged } : entry;
 }
 
 export function* editMotionEntry(trigger: ReturnType<typeof EDIT_MOTION_ENTRY.TRIGGER>) {

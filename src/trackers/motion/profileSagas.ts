@@ -2,12 +2,8 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { endingsOf } from '@/core/store/actionFamily';
 import { inTurn, latest } from '@/core/store/listeners';
 import { readAfterChanges, request, unwrapping } from '@/core/store/request';
-import {
-  hasProfileNow,
-  isProfileInactive,
-  ofToday,
-  RETURN_TO_APP,
-} from '@/trackers/dashboard/dashboardSagas';
+import { RETURN_TO_APP } from '@/trackers/dashboard/actions';
+import { hasProfileNow, isProfileInactive, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import {
   ADD_MOTION_CHALLENGE,
   CREATE_MOTION_PROFILE,

@@ -1,7 +1,7 @@
 import { ERROR_NETWORK, ERROR_REQUEST } from '@/core/http/errors';
 import { late, type PretendRequest } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
-import { RETURN_TO_APP } from '@/trackers/dashboard/dashboardSagas';
+import { RETURN_TO_APP } from '@/trackers/dashboard/actions';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   ADD_MOTION_CHALLENGE,
@@ -260,14 +260,22 @@ describe("today's log", () => {
     ]);
   });
 
-  test('keeps what a health app has counted since the history opened it, through a note', async () => {
+  test.each([
+    { when: 'still under way' },
+    { when: 'saved, and since her return the day fails to load', load: { status: 503 } },
+  ])('keeps through a note in the history what a health app has counted, $when', async (row) => {
     const day = begin(motionLog(3000));
     day.dispatch(ENABLE_DISABLE_GOOGLE_FIT(true));
     day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 5200 }));
+    if (row.load) {
+      await pass(1100);
+      day.answers[READ] = row.load;
+      day.dispatch(RETURN_TO_APP());
+    }
     const opened = { id: 77, date: '2026-03-12', value: 3000 };
     day.dispatch(EDIT_MOTION_ENTRY.TRIGGER({ ...opened, notes: 'Park' }));
     await pass(3000);
-    expect(day.log()).toMatchObject({ total_logged: 5200, notes: 'Park' });
+    expect(day.server.log).toMatchObject({ total_logged: 5200, notes: 'Park' });
   });
 
   test('is found again after the answer to its creation was lost', async () => {

@@ -2,7 +2,11 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, delay, put, race, select } from 'typed-redux-saga';
 import { ML_PER_OUNCE } from '@/app/member/units/inBothUnits';
 import type { UnitsSettingsSlice } from '@/app/member/units/reducer';
-import { getAreUnitsKnown, getIsImperial } from '@/app/member/units/selectors';
+import {
+  getAreUnitsKnown,
+  getIsImperial,
+  getUnitsSettingsState,
+} from '@/app/member/units/selectors';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
@@ -52,14 +56,17 @@ export function* listenForWaterLog() {
  * The stored log if it is sure to be today's, otherwise a fresh one. The change fails where that can't be had, and where
  * it is a total or a note that was typed before midnight and has waited until after it: it speaks of another log.
  */
-function* getTodaysLog(family: { FAILED: () => UnknownAction }, typedAt?: Date) {
-  const isForNote = family === EDIT_WATER_DAILY_NOTE;
+function* getTodaysLog(
+  { FAILED }: { FAILED: () => UnknownAction },
+  typedAt?: Date,
+  isForNote?: boolean,
+) {
   if (yield* knowToday(getWaterTrackerState, getWaterProfileSaga, isForNote)) {
     const isOfToday = !typedAt || timeProcessing.formatToLocaleTime(typedAt) === getToday();
     if (isOfToday) return yield* select(getWaterTrackerDailyLog);
     yield* call(Message.showAlert, ERROR_NETWORK);
   }
-  yield* put(family.FAILED());
+  yield* put(FAILED());
   return undefined;
 }
 
@@ -117,12 +124,13 @@ function* editWaterDailyNote(
   { payload: notes }: ReturnType<typeof EDIT_WATER_DAILY_NOTE.TRIGGER>,
   askedAt: Date,
 ) {
-  const log = yield* getTodaysLog(EDIT_WATER_DAILY_NOTE, askedAt);
+  const log = yield* getTodaysLog(EDIT_WATER_DAILY_NOTE, askedAt, true);
   if (!log) return;
   const { id } = log;
-  // The back end reads the total in the member's unit, which until then is only a guess.
-  const areUnitsKnown = yield* select(getAreUnitsKnown);
-  const amount = areUnitsKnown ? yield* select(getWaterDailyTotal) : undefined;
+  // The back end reads the total in the member's unit. Until her record is in, she may have changed that on another phone.
+  const { status, load } = yield* select(getUnitsSettingsState);
+  const areUnitsSure = status === 'known' && load === 'none';
+  const amount = areUnitsSure ? yield* select(getWaterDailyTotal) : undefined;
   const ask = () =>
     id === undefined
       ? waterProfileApi.createWaterLogForTodayWithNote({ notes, total_logged: amount })

@@ -4,12 +4,8 @@ import { getIsImperial } from '@/app/member/units/selectors';
 import { endingsOf } from '@/core/store/actionFamily';
 import { inTurn, latest } from '@/core/store/listeners';
 import { readAfterChanges, request, unwrapping } from '@/core/store/request';
-import {
-  hasProfileNow,
-  isProfileInactive,
-  ofToday,
-  RETURN_TO_APP,
-} from '@/trackers/dashboard/dashboardSagas';
+import { RETURN_TO_APP } from '@/trackers/dashboard/actions';
+import { hasProfileNow, isProfileInactive, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import {
   CREATE_WATER_PROFILE,
   EDIT_WATER_PROFILE,

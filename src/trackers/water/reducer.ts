@@ -5,7 +5,8 @@ import type { Identifier } from '@/core/http/shapes';
 import { endingsOf } from '@/core/store/actionFamily';
 import { changeCases } from '@/core/store/changeCases';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
-import { type Dated, type HeldLog, RETURN_TO_APP } from '@/trackers/dashboard/dashboardSagas';
+import { RETURN_TO_APP } from '@/trackers/dashboard/actions';
+import type { Dated, HeldLog } from '@/trackers/dashboard/dashboardSagas';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
 import {
   ADD_NEW_WATER_ENTRY,
@@ -81,10 +82,8 @@ const initialDetails: WaterDetailsState = {
 const endsTotalWrite = isAnyOf(...endingsOf(totalWrites));
 const endsNoteWrite = isAnyOf(...endingsOf([EDIT_WATER_DAILY_NOTE]));
 
-const mayHaveChangedLog = isAnyOf(
-  ...endingsOf(entryWrites),
-  ...logWrites.map(({ FAILED }) => FAILED),
-);
+const endsEntryWrite = isAnyOf(...endingsOf(entryWrites));
+const failsLogWrite = isAnyOf(...logWrites.map(({ FAILED }) => FAILED));
 
 function keepLog(state: WaterTrackerState, { data, day }: Dated<ChangedWaterLog>) {
   // An answer from before midnight must not replace the new day.
@@ -185,8 +184,12 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
     .addMatcher(endsNoteWrite, ({ pendingNotes }) => {
       pendingNotes.shift();
     })
-    .addMatcher(mayHaveChangedLog, (state) => {
+    .addMatcher(endsEntryWrite, (state) => {
       state.loggedDay = undefined;
+    })
+    .addMatcher(failsLogWrite, (state, { payload: error }) => {
+      // What fails without one was never sent.
+      if (error) state.loggedDay = undefined;
     });
 });
 

@@ -1,3 +1,4 @@
+import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { Measurements } from '@/app/member/units/measurements';
@@ -7,7 +8,7 @@ import { USER_LOGOUT } from '@/core/store/listeners';
 import type { Answers } from '@/core/store/pretendStore';
 import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
-import { RETURN_TO_APP } from '@/trackers/dashboard/dashboardSagas';
+import { RETURN_TO_APP } from '@/trackers/dashboard/actions';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { pass, pretendClock } from '@/ui/pretendClock';
 import {
@@ -409,9 +410,13 @@ describe("today's log", () => {
     expect([day.total(), getWaterTrackerDailyLogNotes(day.getState())]).toEqual([64, 'Tea']);
   });
 
-  test('a note takes no total along while the units are a guess', async () => {
+  test.each([
+    { units: 'a guess', isImperial: null },
+    { units: 'loaded anew', isImperial: true },
+  ])('a note takes no total along while the units are $units', async ({ isImperial }) => {
     const answers = { [READ]: reply(waterDashboard(40)) };
-    const { store, requests } = pretendWater({ isImperial: null, answers });
+    const { store, requests } = pretendWater({ isImperial, answers });
+    store.dispatch(GET_USER_PROFILE.STARTED());
     store.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Tea'));
     await pass();
     expect(requests.find(({ method }) => method === 'PATCH')?.body).toEqual({ notes: 'Tea' });
@@ -484,8 +489,16 @@ test("the history shows of today what the tile has sent, although its list doesn
   expect(shown()).toEqual([[48, 'Coffee']]);
   await pass(5000);
   expect(shown()).toEqual([[48, 'Coffee']]);
-  day.dispatch(RESET_WATER_LOGS());
+  // A note that can't load the day changes nothing, nor do two nights without a load.
+  day.answers[READ] = { status: 503 };
+  day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Milk'));
+  await pass(2000);
+  for (const _night of [1, 2]) {
+    expect(shown()).toEqual([[48, 'Coffee']]);
+    day.dispatch(RESET_WATER_LOGS());
+  }
   expect(shown()).toEqual([[48, 'Coffee']]);
+  day.answers[READ] = () => reply(day.server.day);
   day.dispatch(GET_WATER_PROFILE.TRIGGER());
   await pass();
 
