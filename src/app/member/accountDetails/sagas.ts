@@ -5,7 +5,9 @@ import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
 import { trackerUserLine } from '@/app/member/units/trackerUserLine';
+import { SET_BIOMETRICS_STATUS } from '@/app/session/keychain/actions';
 import { renewBiometricCredentials } from '@/app/session/keychain/renewBiometricCredentials';
+import { UsageMode } from '@/app/session/keychain/UsageMode';
 import { fetchUserDataSaga } from '@/app/session/signIn/userData';
 import type { ApiError, ApiResult } from '@/core/http/API';
 import {
@@ -54,7 +56,7 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   // Not the held one, which may be older than a change on another device: if the account can't be read, nobody is told.
   const emailAddress = account.emailAddress ?? (yield* call(reloadUser))?.emailAddress;
   if (emailAddress && emailAddress !== user.emailAddress) {
-    yield* call(renewBiometricCredentials, emailAddress);
+    yield* call(followWithBiometrics, emailAddress);
   }
   if (emailAddress && (yield* call(updateVerdaloUser, { emailAddress })).error) {
     Logger.error(ERROR_UNKNOWN);
@@ -71,8 +73,14 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
 function* catchUpWithAccount(formerAddress: string) {
   const user = yield* call(reloadUser);
   if (!user || user.emailAddress === formerAddress) return;
-  yield* call(renewBiometricCredentials, user.emailAddress);
+  yield* call(followWithBiometrics, user.emailAddress);
   yield* call(updateVerdaloUser, user);
+}
+
+function* followWithBiometrics(emailAddress: string) {
+  yield* call(renewBiometricCredentials, emailAddress);
+  // As Today does. It asks only where the phone doesn't know whose answer it has kept.
+  yield* put(SET_BIOMETRICS_STATUS.TRIGGER({ usage: UsageMode.ENABLED }));
 }
 
 function isAddressTaken(error: ApiError | undefined): boolean {

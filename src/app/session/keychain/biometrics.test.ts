@@ -1,4 +1,6 @@
 import { waitFor, within } from '@testing-library/dom';
+import { EDIT_ACCOUNT_DETAILS } from '@/app/member/accountDetails/actions';
+import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
 import { ana } from '@/app/member/pretendMember';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { member, pretendApp } from '@/app/session/pretendApp';
@@ -264,11 +266,31 @@ describe('on a phone that Ana opens with her face', () => {
     expect(window.localStorage.getItem(CREDENTIALS)).toBeNull();
   });
 
-  test('an answer from a version that kept no name is asked for again', async () => {
-    window.localStorage.removeItem('storage/BIOMETRICS_MEMBER');
-    await signIn(ana);
-    expect(isAsked()).toBe(true);
-    await answerQuestion('Recognised');
+  describe('since a version that kept answers without a name', () => {
+    const forgetName = () => window.localStorage.removeItem('storage/BIOMETRICS_MEMBER');
+
+    test.each([{ answer: ENABLED, press: 'Recognised' }, { answer: DISABLED }])(
+      '$answer brings after a password the question answered by $press',
+      async (row) => {
+        forgetName();
+        window.localStorage.setItem('storage/BIOMETRICS_MODE', row.answer);
+        await signIn(ana);
+        expect(isAsked()).toBe(row.press !== undefined);
+        if (row.press) await answerQuestion(row.press);
+      },
+    );
+
+    test('a new e-mail address brings the question, too', async () => {
+      const app = await signIn(ana);
+      forgetName();
+      app.run(listenForEditAccountDetails);
+      const emailAddress = 'ana.lee@kelvora.example';
+      app.store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER({ emailAddress }));
+      await answerQuestion('Recognised');
+      expect(JSON.parse(window.localStorage.getItem(CREDENTIALS) ?? '')).toMatchObject({
+        username: emailAddress,
+      });
+    });
   });
 });
 

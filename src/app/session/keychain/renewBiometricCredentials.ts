@@ -24,8 +24,10 @@ export async function renewBiometricCredentials(emailAddress: string): Promise<v
 async function forgetAnswerOfAnother(): Promise<void> {
   const mode = await keychain.getBiometricsPersistedStatus();
   if (mode !== UsageMode.ENABLED && mode !== UsageMode.DISABLED) return;
+  const member = await keychain.getBiometricsMember();
   const user = getCurrentUser(storeAccess.getState() as ProfileSlice);
-  if ((await keychain.getBiometricsMember()) === user?.userId) return;
+  // Of the answers without a name, a refusal opens nobody's account.
+  if (member === user?.userId || (member === null && mode === UsageMode.DISABLED)) return;
   await keychain.setBiometricsPersistedStatus(UsageMode.NEVER_USED);
   const type = await keychain.getAvailableBiometrics();
   storeAccess.dispatch(SET_BIOMETRICS_STATUS.COMPLETED({ mode: UsageMode.NEVER_USED, type }));
