@@ -53,7 +53,7 @@ export function getIsWaterLogChanging(state: WaterSlices): boolean {
   return pendingTotals.length > 0 || pendingNotes.length > 0;
 }
 
-export const getWaterLoggedDay = (state: WaterSlices) => getWaterTrackerState(state).loggedDay;
+const getWaterLoggedDay = (state: WaterSlices) => getWaterTrackerState(state).loggedDay;
 
 /** What the note's sheet opens with after a save that has failed. */
 export const getUnsavedWaterNote = (state: WaterSlices) => getWaterTrackerState(state).unsavedNote;
