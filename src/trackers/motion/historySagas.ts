@@ -97,9 +97,11 @@ export function* addNewMotionEntry(trigger: ReturnType<typeof ADD_NEW_MOTION_ENT
 function* withNewestSteps(entry: EntryValues) {
   const today = getToday();
   if (dayOf(entry.date) !== today || !(yield* select(getAreStepsCounted))) return entry;
-  const newest = yield* getLogOfDay(today, { silent: true });
-  const log = newest ?? (yield* select(getMotionTrackerDailyLog));
-  return log.id === entry.id ? { ...entry, value: log.total_logged } : entry;
+  const loaded = yield* getLogOfDay(today, { silent: true });
+  const { id, total_logged } = loaded ?? (yield* select(getMotionTrackerDailyLog));
+  if (id !== entry.id) return entry;
+  // A count whose response was lost is missing in the store, while the form may have opened with it.
+  return { ...entry, value: loaded ? total_logged : Math.max(total_logged, entry.value) };
 }
 
 export function* editMotionEntry(trigger: ReturnType<typeof EDIT_MOTION_ENTRY.TRIGGER>) {

@@ -278,6 +278,21 @@ describe("today's log", () => {
     expect(day.server.log).toMatchObject({ total_logged: 5200, notes: 'Park' });
   });
 
+  test('keeps through a note in the history a saved count whose answer was lost, while the day fails to load', async () => {
+    const day = begin(motionLog(3000));
+    day.dispatch(ENABLE_DISABLE_GOOGLE_FIT(true));
+    day.answers[READ] = { status: 503 };
+    day.answers[EDIT] = (request) => day.write(request).then(() => ({ status: 504 }));
+    day.dispatch(EDIT_MOTION_LOG.TRIGGER({ value: 5200 }));
+    await pass(1100);
+    expect(day.log().total_logged).toBe(3000);
+
+    const opened = { id: 77, date: '2026-03-12', value: 5200 };
+    day.dispatch(EDIT_MOTION_ENTRY.TRIGGER({ ...opened, notes: 'Park' }));
+    await pass(3000);
+    expect(day.server.log).toMatchObject({ total_logged: 5200, notes: 'Park' });
+  });
+
   test('is found again after the answer to its creation was lost', async () => {
     const day = begin();
     day.answers[CREATE] = (request) => day.write(request).then(() => ({ status: 504 }));
