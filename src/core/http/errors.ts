@@ -41,6 +41,10 @@ export function isNotFound(error: unknown): boolean {
   return statusOf(error) === 404;
 }
 
+export function isServerError(error: unknown): boolean {
+  return (statusOf(error) ?? 0) >= 500;
+}
+
 /** What a gateway says when the back end behind it says nothing. */
 const GATEWAY_STATUSES = [408, 502, 504];
 

@@ -1,5 +1,4 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import { isUnanswered } from '@/core/http/errors';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 import {
   ADD_SHIPPING_ADDRESS,
@@ -9,6 +8,7 @@ import {
   SET_AS_DEFAULT_ADDRESS,
   UNDO_DELETE_SHIPPING_ADDRESS,
 } from './actions';
+import { mayBeAdded } from './mayBeAdded';
 import type { ListedAddress } from './records';
 
 interface ShippingState {
@@ -86,7 +86,7 @@ export const shippingReducer = createReducer(initialState, (builder) => {
     })
     .addCase(ADD_SHIPPING_ADDRESS.FAILED, ({ addAddress }, { payload }) => {
       // A refusal tells nothing of the attempt before it.
-      addAddress.isUnanswered ||= isUnanswered(payload);
+      addAddress.isUnanswered ||= mayBeAdded(payload);
     })
     .addCase(ADD_SHIPPING_ADDRESS.CONFIRMATION, ({ addAddress }) => {
       addAddress.isLoading = false;

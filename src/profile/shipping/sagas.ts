@@ -2,7 +2,7 @@ import { call, delay, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { awaitedAtSignOut, waitForUndo } from '@/app/session/signOut/pendingDeletions';
 import type { ApiError } from '@/core/http/API';
-import { ERROR_REQUEST, isMaintenanceError, isUnanswered } from '@/core/http/errors';
+import { ERROR_REQUEST, isMaintenanceError } from '@/core/http/errors';
 import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { every, inTurn, latest } from '@/core/store/listeners';
@@ -27,8 +27,10 @@ import {
 } from './actions';
 import { shippingAPI } from './api';
 import { enteredAddress } from './enteredAddress';
+import { mayBeAdded } from './mayBeAdded';
 import type { Address, ListedAddress, ShippingFormValues } from './records';
 import {
+  getHasShippingListFailed,
   getIsAddShippingAddressUnanswered,
   getIsShippingListLoading,
   getisUpdateBlocked,
@@ -122,26 +124,33 @@ const isSameAddress = (one: Address, other: Address) =>
 function* findInList(address: Address) {
   const { error } = yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses);
   // Unlike the answer, the store has lost what the member is just deleting.
-  const listed = yield* select(getShippingAddresses);
-  const hasArrived = !error && listed?.some((other) => isSameAddress(other, address));
-  if (hasArrived) yield* put(ADD_SHIPPING_ADDRESS.SAVED());
-  return { hasArrived, error };
+  const addresses = yield* select(getShippingAddresses);
+  const listed = error ? undefined : addresses?.find((other) => isSameAddress(other, address));
+  if (listed) yield* put(ADD_SHIPPING_ADDRESS.SAVED());
+  return { listed, error };
 }
 
 /** Where only the answer is lost the list tells, at once or later: a second attempt would add the address twice. */
 function* sendNewAddress(address: Address) {
-  if (yield* select(getIsAddShippingAddressUnanswered)) {
-    const { hasArrived, error } = yield* call(findInList, address);
-    if (hasArrived) return true;
-    if (error) return yield* call(askToTryAgain, error);
+  const isInDoubt = yield* select(getIsAddShippingAddressUnanswered);
+  // After a failed load the screen lacks a saved address, and the member types it again.
+  if (isInDoubt || (yield* select(getHasShippingListFailed))) {
+    const { listed, error } = yield* call(findInList, address);
+    if (listed) {
+      if (address.default && !listed.default) {
+        yield* put(SET_AS_DEFAULT_ADDRESS.TRIGGER(listed.addressId));
+      }
+      return true;
+    }
+    if (error && isInDoubt) return yield* call(askToTryAgain, error);
   }
   const { error } = yield* request(
     { COMPLETED: ADD_SHIPPING_ADDRESS.SAVED, FAILED: ADD_SHIPPING_ADDRESS.FAILED },
     () => shippingAPI.addShippingAddress(address),
   );
   if (!error) return true;
-  const found = isUnanswered(error) ? yield* call(findInList, address) : undefined;
-  return found?.hasArrived || (yield* call(askToTryAgain, found?.error ?? error));
+  const found = mayBeAdded(error) ? yield* call(findInList, address) : undefined;
+  return Boolean(found?.listed) || (yield* call(askToTryAgain, found?.error ?? error));
 }
 
 function* askToTryAgain(error: ApiError) {

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
-import { ERROR_REQUEST } from '@/core/http/errors';
+import { ERROR_REQUEST, MAINTENANCE_ERROR_CODE } from '@/core/http/errors';
 import { late, type PretendAnswer } from '@/core/http/pretendServer';
 import type { Answers } from '@/core/store/pretendStore';
 import { announcements } from '@/platform/announcements/announcements';
@@ -258,23 +258,29 @@ const arrived = {
 };
 const inWaco = { ...arrived, addressId: 'old', city: 'Waco', postalCode: '76701' };
 
-test.each<{ answer: PretendAnswer; isListed: boolean; shown: string }>([
+const refusal = { errorCode: 12, errorDetails: 'No such street' };
+const maintenance = { errorCode: MAINTENANCE_ERROR_CODE };
+
+test.each<{ answer: PretendAnswer; isListed: boolean; shown: string; banners?: string[] }>([
   { answer: 'no connection', isListed: true, shown: 'List' },
+  { answer: { status: 500, data: refusal }, isListed: true, shown: 'List' },
+  { answer: { status: 200, data: refusal }, isListed: true, shown: 'Form' },
+  { answer: { status: 503, data: maintenance }, isListed: true, shown: 'Form', banners: [] },
   { answer: { status: 504 }, isListed: true, shown: 'List' },
   { answer: { status: 504 }, isListed: false, shown: 'Form' },
   { answer: { status: 400 }, isListed: true, shown: 'Form' },
   { answer: { status: 201 }, isListed: false, shown: 'List' },
 ])(
   'a save with $answer ends on the $shown (such an address is listed: $isListed)',
-  async ({ answer, isListed, shown }) => {
+  // Whoever obeys "please try again" would have the address twice.
+  async ({ answer, isListed, shown, banners = shown === 'List' ? [] : [ERROR_REQUEST] }) => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
     const listed = isListed ? [inWaco, arrived] : [inWaco];
     const answers = { [ADDING]: answer, [LIST]: { data: listed } };
-    const { add, outcome, banners } = openForm({ lookUp: found(austin), answers });
-    await add();
-    expect(outcome()).toMatchObject({ screen: shown, isLoading: false });
-    // Whoever obeys "please try again" would have the address twice.
-    expect(banners).toEqual(shown === 'List' ? [] : [ERROR_REQUEST]);
+    const app = openForm({ lookUp: found(austin), answers });
+    await app.add();
+    expect(app.outcome()).toMatchObject({ screen: shown, saved: [{}], isLoading: false });
+    expect(app.banners).toEqual(banners);
   },
 );
 
@@ -298,6 +304,8 @@ test.each([
 
 test.each<{
   meanwhile: string;
+  /** To the first press. */
+  firstAnswer?: PretendAnswer;
   /** At the first press. */
   firstList?: PretendAnswer;
   list?: PretendAnswer;
@@ -307,6 +315,7 @@ test.each<{
   shown?: string;
 }>([
   { meanwhile: 'the shop has saved it', sent: 1 },
+  { meanwhile: 'the shop, which had failed, has saved it', firstAnswer: { status: 500 }, sent: 1 },
   {
     meanwhile: 'the list, which had failed, has the same street in another town',
     firstList: 'no connection',
@@ -321,11 +330,11 @@ test.each<{
   },
   { meanwhile: 'the listed one is being deleted', isDeleted: true, sent: 2 },
 ])(
-  'after a time-out, a second press has sent the address $sent times if $meanwhile',
+  'after an attempt in doubt, a second press has sent the address $sent times if $meanwhile',
   async ({ firstList = { data: [] }, list = { data: [arrived] }, shown = 'List', ...row }) => {
-    const { correction, isDeleted, sent } = row;
+    const { firstAnswer = { status: 504 }, correction, isDeleted, sent } = row;
     jest.spyOn(console, 'error').mockImplementation(() => {});
-    const answers: Answers = { [ADDING]: { status: 504 }, [LIST]: firstList };
+    const answers: Answers = { [ADDING]: firstAnswer, [LIST]: firstList };
     const { add, outcome, store, requests, banners } = openForm({ lookUp: found(austin), answers });
     await add();
     expect(outcome()).toMatchObject({ screen: 'Form', isLoading: false });
@@ -345,7 +354,7 @@ test('doubt about an address outlasts a refusal, and ends once the list holds it
   const answers: Answers = { [ADDING]: { status: 504 }, [LIST]: { data: [] } };
   const { add, navigation, outcome } = openForm({ lookUp: found(austin), answers });
   await add();
-  answers[ADDING] = { status: 503 };
+  answers[ADDING] = { status: 400 };
   await add();
   answers[LIST] = { data: [arrived] };
   await add();
@@ -356,6 +365,39 @@ test('doubt about an address outlasts a refusal, and ends once the list holds it
   await add({ firstName: 'Ben' });
   expect(outcome()).toMatchObject({ screen: 'List', saved: [{}, {}, { firstName: 'Ben' }] });
 });
+
+test.each<{ list: PretendAnswer; isDefault: boolean; sent: string[] }>([
+  { list: { data: [{ ...arrived, default: false }] }, isDefault: false, sent: [] },
+  {
+    list: { data: [inWaco, { ...arrived, default: false }] },
+    isDefault: true,
+    sent: ['PUT user/shippingAddress/new/default'],
+  },
+  { list: { data: [arrived] }, isDefault: true, sent: [] },
+  { list: 'no connection', isDefault: false, sent: ['POST user/shippingAddress'] },
+])(
+  'an address that is typed again after the list has failed to load sends $sent, as default: $isDefault',
+  async ({ list, isDefault, sent }) => {
+    const answers: Answers = { [LIST]: 'no connection' };
+    const { add, navigation, outcome, store, requests } = openForm({
+      lookUp: found(austin),
+      answers,
+    });
+    await add();
+    store.dispatch(GET_SHIPPING_ADDRESSES.TRIGGER());
+    await pass();
+
+    answers[LIST] = list;
+    act(() => navigation.navigate('Form'));
+    await add({ default: isDefault });
+    expect(outcome()).toMatchObject({ screen: 'List', isLoading: false });
+    const writes = requests.filter(({ method }) => method !== 'GET');
+    expect(writes.map(({ method, path }) => `${method} ${path}`)).toEqual([
+      'POST user/shippingAddress',
+      ...sent,
+    ]);
+  },
+);
 
 test('a save that is answered after the form was closed reloads the list and closes nothing', async () => {
   const { add, navigation, outcome, requests } = openForm({
