@@ -218,14 +218,14 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withReleaseGaps',
   './plugins/withGradleMemory',
   './plugins/withoutBackup',
-  './plugins/withoutMirroring',
-  './plugins/withNewestLink',
-  './plugins/withBackEndClient',
-  './plugins/withLastingActivity',
-  './plugins/withPassingLaunchScreen',
-  './plugins/withMeasuredLines',
-  './plugins/withSecondFinger',
-  './plugins/withPictureCache',
+  './plugins/withoutRtl',
+  './plugins/withLatestDeepLink',
+  './plugins/withOkHttpClient',
+  './plugins/withConfigChanges',
+  './plugins/withoutSplashExitListener',
+  './plugins/withoutBoundsForWidth',
+  './plugins/withMultiTouchCrashFix',
+  './plugins/withImageOnlyCache',
 ];
 
 if (hasGoogleFiles) {

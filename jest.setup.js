@@ -1,8 +1,8 @@
-const { forgetCalls } = require('@/platform/callLog/callLog');
+const { clearSdkCalls } = require('@/platform/sdkCallRecorder/sdkCallRecorder');
 
 // Each test has a new phone.
 beforeEach(async () => {
-  forgetCalls();
+  clearSdkCalls();
   if (!global.window) return;
   global.window.localStorage.clear();
   // Read here, since a test may have replaced modules that it uses.

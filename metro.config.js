@@ -1,6 +1,6 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
-const { withWebScripts } = require('./plugins/webScripts');
+const { withWebChunks } = require('./plugins/webChunks');
 
 const config = getDefaultConfig(__dirname);
 
@@ -30,6 +30,6 @@ config.transformer.getTransformOptions = async () => ({
 // Otherwise each exported value is asked for through a function of its own, which holds the start up.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
-config.serializer.customSerializer = withWebScripts(config.serializer.customSerializer);
+config.serializer.customSerializer = withWebChunks(config.serializer.customSerializer);
 
 module.exports = config;

@@ -16,7 +16,7 @@ const tabs = {
 };
 
 /** So many frames pass before a card that was laid over the others is seen to slide in. */
-const FRAMES_TO_MOVE = 4;
+const FRAMES_UNTIL_TRANSITION = 4;
 
 /**
  * Runs in the page, and settles once the element has stood still for longer than that. It counts the frames of the
@@ -86,7 +86,7 @@ export class MemberApp {
 
   /** Waits until the element stands still, with the screen on which it lies. */
   rest(element: Locator): Promise<void> {
-    return element.evaluate(comeToRest, FRAMES_TO_MOVE);
+    return element.evaluate(comeToRest, FRAMES_UNTIL_TRANSITION);
   }
 
   /** Where the element lies once it stands still. */
@@ -257,7 +257,7 @@ export class MemberApp {
 
   /** What the app has handed to a service of the phone so far: the addresses of "links", for instance. */
   handedTo(service: 'links' | 'printing'): Promise<string[]> {
-    return this.page.evaluate(`recordedCalls('${service}').flatMap(({ values }) => values)`);
+    return this.page.evaluate(`recordedSdkCalls('${service}').flatMap(({ values }) => values)`);
   }
 
   /** What the phone keeps under names that contain this text. */

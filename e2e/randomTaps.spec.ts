@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { Chance } from './Chance';
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
 import { backEndsRoot } from './ports';
+import { SeededRandom } from './SeededRandom';
 import { surprises } from './surprises';
 
 // A longer search: TAPS=5000 TAPS_SEED=7 npx playwright test randomTaps
@@ -46,7 +46,7 @@ function look(page: Page) {
 type Target = Awaited<ReturnType<typeof look>>['targets'][number];
 
 /** Of a few controls the one that was tried least, so that the taps get beyond the tabs and the days of a calendar. */
-function chooser(chance: Chance) {
+function chooser(chance: SeededRandom) {
   const tries = new Map<string, number>();
   const kind = ({ name }: Target) => name.replace(/^\S+, .*\d{4}.*/, 'a day').replace(/\d+/g, '');
   const triesOf = (name: string) => tries.get(name) ?? 0;
@@ -60,7 +60,7 @@ function chooser(chance: Chance) {
 }
 
 /** One thing that a restless member does; answers what it was. */
-async function act(app: MemberApp, chance: Chance, target?: Target): Promise<string> {
+async function act(app: MemberApp, chance: SeededRandom, target?: Target): Promise<string> {
   const { page } = app;
   if (chance.oneIn(150)) {
     await app.passTime(8 * 60 * MINUTE);
@@ -99,7 +99,7 @@ for (const [index, { phone, email }] of runs.entries()) {
     }, testInfo) => {
       test.setTimeout(MINUTE + TAPS * 500);
       const seed = SEED * runs.length + index;
-      const [finger, network] = [new Chance(seed), new Chance(seed + 1000)];
+      const [finger, network] = [new SeededRandom(seed), new SeededRandom(seed + 1000)];
       const choose = chooser(finger);
       const story: string[] = [];
       const faults: string[] = [];

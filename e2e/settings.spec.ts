@@ -7,7 +7,7 @@ const goBack = (app: MemberApp) => app.press(/^(Back|Back button|Atrás|Botón A
 /** What a service of the phone was asked to do, such as "open https://…" of "links". */
 const askedOf = ({ page }: MemberApp, service: string) =>
   page.evaluate<string[]>(
-    `recordedCalls('${service}').map(({ operation, values }) => [operation, ...values].join(' '))`,
+    `recordedSdkCalls('${service}').map(({ operation, values }) => [operation, ...values].join(' '))`,
   );
 
 async function openSettings(app: MemberApp) {

@@ -1,9 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Route } from '@playwright/test';
-import type { Chance } from './Chance';
+import type { SeededRandom } from './SeededRandom';
 
 type Holder = Record<string, unknown>;
-type Surprise = (route: Route, url: string, chance: Chance) => Promise<void>;
+type Surprise = (route: Route, url: string, chance: SeededRandom) => Promise<void>;
 
 const headers = { 'access-control-allow-origin': '*' };
 

@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { GenericButton } from '@/ui/buttons/GenericButton';
-import { draw } from './draw';
+import { renderWithProviders } from './renderWithProviders';
 
 // Android keeps a view disabled until it is told otherwise. All but the title would then let a press through.
 test('a button that has loaded is enabled in so many words', () => {
-  const { rerender } = draw(<GenericButton title="Save" isLoading />);
+  const { rerender } = renderWithProviders(<GenericButton title="Save" isLoading />);
   expect(screen.getByLabelText('Save').props.accessibilityState.disabled).toBe(true);
   rerender(<GenericButton title="Save" />);
   expect(screen.getByLabelText('Save').props.accessibilityState.disabled).toBe(false);

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 import { Checkbox, SIZE } from '@/ui/controls/Checkbox';
-import { draw } from './draw';
+import { renderWithProviders } from './renderWithProviders';
 
 test('a press beside a box ticks it, although the finger moves a little', () => {
   const onChange = jest.fn();
-  draw(<Checkbox checked={false} onChange={onChange} accessibilityLabel="Soups" />);
+  renderWithProviders(<Checkbox checked={false} onChange={onChange} accessibilityLabel="Soups" />);
   const box = screen.getByLabelText('Soups');
   const touch = (pageX: number) => ({
     currentTarget: { measure: (tell: jest.Func) => tell(0, 0, SIZE, SIZE, 100, 100) },
@@ -20,7 +20,7 @@ test('a press beside a box ticks it, although the finger moves a little', () => 
 
 test('a list of boxes appears without an animation for each, and a new tick fades in', () => {
   const animate = jest.spyOn(Animated, 'timing');
-  const { rerender } = draw(<Checkbox checked={false} />);
+  const { rerender } = renderWithProviders(<Checkbox checked={false} />);
   expect(animate).not.toHaveBeenCalled();
   rerender(<Checkbox checked />);
   expect(animate).toHaveBeenCalledTimes(1);

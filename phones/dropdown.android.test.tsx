@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FormDropdown } from '@/ui/forms/FormDropdown';
 import { FormTextInput } from '@/ui/forms/FormTextInput';
 import { FormContainer, FormLineContainer } from '@/ui/forms/formLayout';
-import { draw } from './draw';
 import { phoneViews } from './phoneViews';
+import { renderWithProviders } from './renderWithProviders';
 
 const panel = { left: 240, top: 90, width: 120, height: 150 };
 
@@ -15,7 +15,7 @@ test('an open list lies on no text field, which would bring up its keyboard and 
       onMeasured(panel.left, panel.top, panel.width, panel.height);
     },
   });
-  draw(
+  renderWithProviders(
     <FormContainer>
       <FormLineContainer>
         <FormDropdown

@@ -4,8 +4,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { EditModal } from '@/ui/forms/EditModal';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { StepSheet } from '@/ui/sheets/StepSheet';
-import { draw } from './draw';
 import { phoneViews } from './phoneViews';
+import { renderWithProviders } from './renderWithProviders';
 
 jest.mock('@/ui/navigation/useCloseScreen', () => ({ useCloseScreen: () => jest.fn() }));
 
@@ -41,7 +41,7 @@ test('a press beside a number brings back the keyboard that the back button has 
   const focus = jest.spyOn(phone, 'focus').mockImplementation();
   const blur = jest.spyOn(phone, 'blur').mockImplementation();
   const texts = { title: 'Steps', buttonName: 'Save', inputText: 'steps', value: '500' };
-  draw(<EditModal visible {...texts} onSave={jest.fn()} onClose={jest.fn()} />);
+  renderWithProviders(<EditModal visible {...texts} onSave={jest.fn()} onClose={jest.fn()} />);
   await waitFor(() => expect(focus).toHaveBeenCalledTimes(1));
 
   await tell('keyboardDidShow');

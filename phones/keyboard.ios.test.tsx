@@ -3,11 +3,13 @@ import { TextInput } from 'react-native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { FormTextInput } from '@/ui/forms/FormTextInput';
-import { draw } from './draw';
+import { renderWithProviders } from './renderWithProviders';
 
 test("the key above an iPhone's digits speaks the member's language", async () => {
   await i18nService.changeLanguage('es');
-  draw(<FormTextInput testID="zip" keyboardType="number-pad" returnKeyType="next" />);
+  renderWithProviders(
+    <FormTextInput testID="zip" keyboardType="number-pad" returnKeyType="next" />,
+  );
   expect(screen.getByTestId('zip')).toHaveProp('inputAccessoryViewButtonLabel', 'Siguiente');
 });
 
@@ -17,7 +19,7 @@ describe('a note', () => {
   const blur = jest.spyOn(TextInput.prototype, 'blur');
 
   const typeAndSave = async () => {
-    draw(
+    renderWithProviders(
       <EditTextModal visible title="Note" buttonName="Save" onSave={onSave} onClose={onClose} />,
     );
     const field = await screen.findByLabelText('Note', {}, { timeout: 3000 });

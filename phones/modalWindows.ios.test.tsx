@@ -3,7 +3,7 @@ import { Modal, Text, TextInput } from 'react-native';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { DialogModal } from '@/ui/sheets/DialogModal';
 import { SheetModal } from '@/ui/sheets/SheetModal';
-import { draw } from './draw';
+import { renderWithProviders } from './renderWithProviders';
 
 jest.useFakeTimers();
 
@@ -70,7 +70,7 @@ test('a sheet opens as soon as the window before it has slid away, and still bri
       />
     </>
   );
-  const { rerender } = draw(page('question'));
+  const { rerender } = renderWithProviders(page('question'));
   // The other test's window is still sliding away.
   pass(1000);
   rerender(page('note'));

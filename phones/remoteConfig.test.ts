@@ -11,8 +11,8 @@ test('the launch screen waits ten seconds for the parameters', async () => {
     fetchAndActivate: answer,
   };
 
-  await remoteConfigService.load({ defaults: {}, isFresh: false });
-  await remoteConfigService.load({ defaults: {}, isFresh: true });
+  await remoteConfigService.load({ defaults: {}, skipCache: false });
+  await remoteConfigService.load({ defaults: {}, skipCache: true });
 
   const halfADay = 12 * 60 * 60;
   expect(setConfigSettings.mock.calls).toEqual([

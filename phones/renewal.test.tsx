@@ -10,7 +10,7 @@ import { profileReducer } from '@/app/member/profile/reducer';
 import { RenewAuralis } from '@/orders/membership/cancelled/RenewAuralis';
 import { templateRequestReducer } from '@/orders/membership/reducer';
 import { shippingReducer } from '@/profile/shipping/reducer';
-import { draw } from './draw';
+import { renderWithProviders } from './renderWithProviders';
 
 // Phones tell of each new place, and not only of a new size.
 test('the page of a renewal scrolls to the terms when they appear, and not when a kit above them opens', () => {
@@ -24,7 +24,7 @@ test('the page of a renewal scrolls to the terms when they appear, and not when 
   const template = { nextAutoshipDate: '2026-03-24', shippingAddress: {} };
   store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
   const { Navigator, Screen } = createStackNavigator();
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <NavigationContainer>
         <Navigator>

@@ -18,8 +18,8 @@ test('the app starts anew once when the member comes back to it in another time 
   mockZone = 'America/Los_Angeles';
   leaveApp();
   // After a long flight the phone may also give the app another window.
-  appWindow.startsAnew();
-  expect(appWindow.startsAnew()).toBe(true);
+  appWindow.reloadsApp();
+  expect(appWindow.reloadsApp()).toBe(true);
   reload.mockRejectedValueOnce(new Error('The member has left again'));
   returnToApp();
   expect(reload.mock.calls).toEqual([['The time zone has changed']]);

@@ -16,7 +16,7 @@ import { Search } from '@/recipes/search/Search';
 import { EditModal } from '@/ui/forms/EditModal';
 import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { type FormFieldHandle, FormTextInput } from '@/ui/forms/FormTextInput';
-import { draw } from './draw';
+import { renderWithProviders } from './renderWithProviders';
 
 // While the app is busy, keys and presses wait. A phone then hands over all of them before anything is drawn.
 
@@ -24,7 +24,9 @@ const field = (name: string) => screen.getByLabelText(name).props;
 
 test('a number is saved with its last digit, and only once', () => {
   const onSave = jest.fn();
-  draw(<EditModal visible title="Steps" buttonName="Save" onSave={onSave} onClose={jest.fn()} />);
+  renderWithProviders(
+    <EditModal visible title="Steps" buttonName="Save" onSave={onSave} onClose={jest.fn()} />,
+  );
   act(() => field('Steps').onChangeText('850'));
   act(() => {
     field('Steps').onChangeText('8500');
@@ -39,7 +41,9 @@ test.each([
   { takes: 'fractions', regexp: /^\d{1,3}(\.\d?)?$/, keyboard: 'decimal-pad' },
 ])('a field that takes $takes gets the keyboard $keyboard', async ({ regexp, keyboard }) => {
   const texts = { title: 'Amount', buttonName: 'Save' };
-  draw(<EditModal visible {...texts} regexp={regexp} onSave={jest.fn()} onClose={jest.fn()} />);
+  renderWithProviders(
+    <EditModal visible {...texts} regexp={regexp} onSave={jest.fn()} onClose={jest.fn()} />,
+  );
   // An iPhone shows it once the window before it is gone.
   const amount = await screen.findByLabelText('Amount', {}, { timeout: 3000 });
   expect(amount).toHaveProp('keyboardType', keyboard);
@@ -47,7 +51,7 @@ test.each([
 
 test('a note is saved with its last word, and only once', async () => {
   const onSave = jest.fn();
-  draw(
+  renderWithProviders(
     <EditTextModal visible title="Note" buttonName="Save" onSave={onSave} onClose={jest.fn()} />,
   );
   await screen.findByLabelText('Note', {}, { timeout: 3000 });
@@ -62,7 +66,7 @@ test('a note is saved with its last word, and only once', async () => {
 
 test('a form reads a field with its last letter', () => {
   const password = createRef<FormFieldHandle>();
-  draw(<FormTextInput ref={password} title="Password" />);
+  renderWithProviders(<FormTextInput ref={password} title="Password" />);
   act(() => {
     field('Password field').onChangeText('secret');
     expect(password.current?.value).toBe('secret');
@@ -82,7 +86,7 @@ test('a claim names the phone number that was filled in last', () => {
   store.dispatch(GET_SHIPPING_ADDRESSES.COMPLETED([{ addressId: 'a1', default: true, ...phone }]));
   const dispatch = jest.spyOn(store, 'dispatch');
   const { Navigator, Screen } = createStackNavigator();
-  draw(
+  renderWithProviders(
     <Provider store={store}>
       <NavigationContainer>
         <Navigator>
@@ -104,7 +108,7 @@ test('recipes are looked for by the whole word', async () => {
     Search: undefined;
     'Search Results': { query: string };
   }>();
-  draw(
+  renderWithProviders(
     <NavigationContainer>
       <Navigator screenOptions={{ animation: 'none' }}>
         <Screen name="Search" component={Search} />

@@ -1,6 +1,6 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { draw } from './draw';
 import { phoneViews } from './phoneViews';
+import { renderWithProviders } from './renderWithProviders';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
@@ -11,7 +11,7 @@ test('the surface of the water is drawn from one end of its place to the other',
   const {
     Wave,
   }: typeof import('@/trackers/water/tile/Wave') = require('@/trackers/water/tile/Wave');
-  draw(
+  renderWithProviders(
     <Wave size={90} fill={0.5} waveColor="blue">
       <View />
     </Wave>,

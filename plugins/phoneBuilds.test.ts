@@ -5,12 +5,12 @@ import { basename, join } from 'node:path';
 import { AndroidConfig, type ExportedConfig, type Mod } from 'expo/config-plugins';
 import insertBelow from './insertBelow';
 import { sdkPatches } from './sdkPatches';
-import withBackEndClient from './withBackEndClient';
-import withNewestLink from './withNewestLink';
+import withImageOnlyCache from './withImageOnlyCache';
+import withLatestDeepLink from './withLatestDeepLink';
+import withMultiTouchCrashFix from './withMultiTouchCrashFix';
+import withOkHttpClient from './withOkHttpClient';
 import withoutPushReceiver from './withoutPushReceiver';
-import withPassingLaunchScreen from './withPassingLaunchScreen';
-import withPictureCache from './withPictureCache';
-import withSecondFinger from './withSecondFinger';
+import withoutSplashExitListener from './withoutSplashExitListener';
 
 describe('the settings of the builds', () => {
   type Tag = { $: Record<string, string> };
@@ -145,7 +145,7 @@ const androidFile = (name: string) => `android/app/src/main/java/com/helloworld/
 test.each([
   {
     promise: 'the activity keeps the newest link, and forgets one that was followed long ago',
-    withLines: withNewestLink,
+    withLines: withLatestDeepLink,
     file: androidFile('MainActivity.kt'),
     steps: [
       'fun onNewIntent',
@@ -157,25 +157,25 @@ test.each([
   },
   {
     promise: 'Android takes the launch screen away itself, as asked once it is there',
-    withLines: withPassingLaunchScreen,
+    withLines: withoutSplashExitListener,
     file: androidFile('MainActivity.kt'),
     steps: ['super.onCreate(', 'clearOnExitAnimationListener'],
   },
   {
     promise: "a second finger that Android's lists have lost sight of doesn't end the app",
-    withLines: withSecondFinger,
+    withLines: withMultiTouchCrashFix,
     file: androidFile('MainActivity.kt'),
     steps: ['class MainActivity', 'super.dispatchTouchEvent(', 'catch (lostFinger'],
   },
   {
     promise: "Android's requests have the app's own client before React Native starts",
-    withLines: withBackEndClient,
+    withLines: withOkHttpClient,
     file: androidFile('MainApplication.kt'),
     steps: ['setOkHttpClientFactory', 'loadReactNative('],
   },
   {
     promise: "an iPhone's web cache takes pictures alone before React Native starts",
-    withLines: withPictureCache,
+    withLines: withImageOnlyCache,
     file: 'ios/HelloWorld/AppDelegate.swift',
     steps: ['= PictureCache(', 'ExpoReactNativeFactory('],
   },

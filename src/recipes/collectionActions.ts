@@ -73,7 +73,7 @@ function fetchCollectionRecipes(
     });
 }
 
-/** Command functions for screens that wait for their outcome. */
+/** Thunk functions for screens that wait for their outcome. */
 export const collectionActions = {
   fetchCollections,
   fetchFeaturedCollections,

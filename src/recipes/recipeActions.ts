@@ -1,5 +1,5 @@
 import type { Identifier } from '@/core/http/shapes';
-import type { Command } from '@/core/store/storeAccess';
+import type { Thunk } from '@/core/store/storeAccess';
 import { type ListName, recipeTypes, type UndoRecord } from './actions';
 import { getSearchQuery, type RecipePageRecord, type RecipeQuery, recipeAPI } from './api';
 import { processRecipe } from './entities';
@@ -76,14 +76,14 @@ function fetchRecipeDetails(
 }
 
 /** Shown at once, and taken back after a failure. Answers whether the back end took it. */
-function addToFavorites(recipeId: Identifier): Command<Promise<boolean>> {
+function addToFavorites(recipeId: Identifier): Thunk<Promise<boolean>> {
   return (dispatch) => {
     dispatch(recipeTypes.FAVORITE_RECIPE({ recipeId }));
     return dispatch(sendFavorite(recipeId));
   };
 }
 
-function sendFavorite(recipeId: Identifier): Command<Promise<boolean>> {
+function sendFavorite(recipeId: Identifier): Thunk<Promise<boolean>> {
   return async (dispatch, getState) => {
     dispatch(recipeTypes.FAVORITE_SENT({ recipeId }));
     const { error } = await recipeAPI.addFavorite(recipeId);
@@ -97,7 +97,7 @@ function sendFavorite(recipeId: Identifier): Command<Promise<boolean>> {
 }
 
 /** Sends nothing: the removal is pending, so that it can be undone. */
-function removeFromFavorites(recipeId: Identifier): Command<UndoRecord> {
+function removeFromFavorites(recipeId: Identifier): Thunk<UndoRecord> {
   return (dispatch, getState) => {
     const index = sliceOf(getState).favorites.recipeIds.indexOf(recipeId);
     dispatch(recipeTypes.UNFAVORITE_RECIPE({ recipeId }));
@@ -105,7 +105,7 @@ function removeFromFavorites(recipeId: Identifier): Command<UndoRecord> {
   };
 }
 
-function undoRecipeFavorite(undo: UndoRecord): Command {
+function undoRecipeFavorite(undo: UndoRecord): Thunk {
   return (dispatch, getState) => {
     const { favorites, toBeDeleted } = sliceOf(getState);
     if (favorites.recipeIds.includes(undo.recipeId)) return null;
@@ -115,7 +115,7 @@ function undoRecipeFavorite(undo: UndoRecord): Command {
   };
 }
 
-/** Command functions for screens that wait for their outcome. */
+/** Thunk functions for screens that wait for their outcome. */
 export const recipeActions = {
   fetchExploreResults,
   fetchSearchResults,

@@ -1,16 +1,16 @@
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import type { FakeResponse } from '@/core/http/fakeServer';
 import type { Identifier } from '@/core/http/shapes';
-import type { Answers } from '@/core/store/pretendStore';
+import type { Answers } from '@/core/store/fakeStore';
 import type { RecipeQuery } from './api';
 import { collectionActions } from './collectionActions';
 import {
   collectionRecord,
+  fakeRecipes,
   GET_CATALOGUE,
   inPages,
-  pretendRecipes,
   recipeRecord,
   recipeRecords,
-} from './pretendRecipes';
+} from './fakeRecipes';
 import { recipeActions } from './recipeActions';
 import { collectionSelectors, recipeSelectors } from './selectors';
 
@@ -22,10 +22,10 @@ const page = (count: number, ...recipeIds: Identifier[]) => ({
 
 /** A back end whose answers the test gives, in the order that it likes. */
 function slowServer() {
-  const waiting: ((answer: PretendAnswer) => void)[] = [];
+  const waiting: ((answer: FakeResponse) => void)[] = [];
   return {
-    ask: () => new Promise<PretendAnswer>((resolve) => waiting.push(resolve)),
-    async answer(request: number, answer: PretendAnswer) {
+    ask: () => new Promise<FakeResponse>((resolve) => waiting.push(resolve)),
+    async answer(request: number, answer: FakeResponse) {
       await new Promise((resolve) => setTimeout(resolve));
       waiting[request]?.(answer);
     },
@@ -33,7 +33,7 @@ function slowServer() {
 }
 
 function start(answers: Answers) {
-  const app = pretendRecipes({ answers });
+  const app = fakeRecipes({ answers });
   return { ...app, found: () => recipeSelectors.getSearchResults(app.store.getState()) };
 }
 
@@ -123,7 +123,7 @@ test('a page that was asked for during a refresh leaves no gap behind the first 
   expect([ids(found().recipes), found().offset]).toEqual([[1], 0]);
 });
 
-test.each<PretendAnswer>(['no connection', { status: 500 }, { data: { count: 3 } }])(
+test.each<FakeResponse>(['no connection', { status: 500 }, { data: { count: 3 } }])(
   'a page that fails with %j keeps the list and can be asked for again',
   async (failure) => {
     const answers: Answers = { [GET_CATALOGUE]: inPages(recipeRecords(21)) };

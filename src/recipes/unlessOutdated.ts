@@ -1,7 +1,7 @@
-import type { Command } from '@/core/store/storeAccess';
+import type { Thunk } from '@/core/store/storeAccess';
 
 /** Resolves once its answer, or a newer one, is stored; rejects after a failure, which the client has shown. */
-export type Load = Command<Promise<void>>;
+export type Load = Thunk<Promise<void>>;
 
 /** The outcome of the load with which each subject last began anew. */
 const beginnings = new Map<string, Promise<void>>();

@@ -1,6 +1,6 @@
 import { journeyProfileAPI } from '@/app/member/journeyProfile/api';
 import { healthyHabitsAPI, healthyProfileAPI } from '@/core/http/clients';
-import { pretendServer } from '@/core/http/pretendServer';
+import { fakeServer } from '@/core/http/fakeServer';
 import { bodyCompositionAPI } from './bodyComposition/api';
 import { journalTrackerAPI } from './journal/api';
 import { mealTrackerAPI } from './meal/api';
@@ -26,9 +26,9 @@ test.each<[string, () => Promise<{ data?: unknown; error?: unknown }>, empty?: u
 ])('null for %s is an empty list, and a refusal is none', async (_, load, empty = []) => {
   const isBare = load === journalTrackerAPI.getJournalEntries;
   const answer = { data: isBare ? null : { data: null } };
-  pretendServer([healthyHabitsAPI, healthyProfileAPI], () => answer);
+  fakeServer([healthyHabitsAPI, healthyProfileAPI], () => answer);
   expect((await load()).data).toMatchObject(isBare ? [] : { data: empty });
 
-  pretendServer([healthyHabitsAPI, healthyProfileAPI], () => ({ data: { errorCode: 500 } }));
+  fakeServer([healthyHabitsAPI, healthyProfileAPI], () => ({ data: { errorCode: 500 } }));
   expect((await load()).error).toBeTruthy();
 });

@@ -16,8 +16,8 @@ import {
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { i18nService } from '@/core/i18n/i18nService';
-import { inApp } from '@/ui/draw';
-import { ana, pretendMember } from './pretendMember';
+import { inApp } from '@/ui/renderWithProviders';
+import { ana, fakeMember } from './fakeMember';
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -44,8 +44,8 @@ test.each([
     tracker: { weightUnit: 'lbs', heightUnit: 'ft', waterUnit: 'oz' },
   },
 ])('a change to metric answered $answer', async ({ answer, units, list, tracker }) => {
-  const { store, requests } = pretendMember({
-    workflows: [listenForUnitsSettings],
+  const { store, requests } = fakeMember({
+    sagas: [listenForUnitsSettings],
     answers: { 'PATCH user/': answer },
   });
   const shown = renderHook(
@@ -71,7 +71,7 @@ test.each([
 });
 
 /** Texts, dates and what the store knows. */
-function languages(store: ReturnType<typeof pretendMember>['store']) {
+function languages(store: ReturnType<typeof fakeMember>['store']) {
   const { language } = store.getState().selectLanguage;
   return [i18nService.getCurrentLanguage(), timeProcessing.language, language];
 }
@@ -95,7 +95,7 @@ test.each([
   const { inUse, answer, after, banners: expected } = example;
   timeProcessing.language = inUse;
   await i18nService.changeLanguage(inUse);
-  const { store, run, banners } = pretendMember({ answers: { 'GET user/preferences': answer } });
+  const { store, run, banners } = fakeMember({ answers: { 'GET user/preferences': answer } });
   await run(getUserPreferencesSaga).toPromise();
   expect(languages(store)).toEqual(after);
   expect(banners).toEqual(expected);
@@ -113,8 +113,8 @@ test.each([
   },
 ])('choosing Spanish, answered $answer (%#)', async (example) => {
   const { marketCode, market, answer, stored = { data: {} }, after } = example;
-  const { store, requests, banners } = pretendMember({
-    workflows: [listenForSelectLanguage],
+  const { store, requests, banners } = fakeMember({
+    sagas: [listenForSelectLanguage],
     answers: { 'PUT user/preferences': answer, 'GET user/preferences': stored },
   });
   store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...ana, marketCode }));
@@ -133,8 +133,8 @@ test.each([
 
 test('a second choice of language is sent after the first, and stays the chosen one', async () => {
   const accept: (() => void)[] = [];
-  const { store, requests } = pretendMember({
-    workflows: [listenForSelectLanguage],
+  const { store, requests } = fakeMember({
+    sagas: [listenForSelectLanguage],
     answers: {
       'PUT user/preferences': () =>
         new Promise((answer) => accept.push(() => answer({ data: {} }))),

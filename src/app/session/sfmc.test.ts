@@ -4,9 +4,9 @@ import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
 import { setUserDataSaga } from '@/app/session/signIn/userData';
 import { appStorage } from '@/core/storage/appStorage';
-import { recordedCalls } from '@/platform/callLog/callLog';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { deepLinking } from './deepLinking';
-import { member, pretendApp } from './pretendApp';
+import { fakeApp, member } from './fakeApp';
 import { sfmc } from './sfmc';
 import { logOut } from './signOut/logOut';
 
@@ -18,7 +18,7 @@ jest.mock('@/core/configuration/environmentConfig', () => ({
 test('the contact key is fetched once for each member, and never serves the next one', async () => {
   let crmContactId: string | undefined = 'crm-1';
   const answers = { 'GET user/crm/contactId': () => ({ data: { crmContactId } }) };
-  const { requested } = pretendApp({ answers });
+  const { requested } = fakeApp({ answers });
   deepLinking.url = 'kelvora://kapp/meal';
 
   await sfmc.setContactKey('mira@kelvora.example', 1);
@@ -27,7 +27,7 @@ test('the contact key is fetched once for each member, and never serves the next
   await sfmc.setContactKey('mira@kelvora.example', 1);
   expect([sfmc.contactKey, deepLinking.url]).toEqual(['crm-1', 'kelvora://kapp/meal']);
   expect(requested('GET user/crm/contactId')).toHaveLength(1);
-  expect(recordedCalls('marketingPush').map(({ operation }) => operation)).toEqual([
+  expect(recordedSdkCalls('marketingPush').map(({ operation }) => operation)).toEqual([
     'setContactKey',
     'logSdkState',
     'logSdkState',
@@ -48,7 +48,7 @@ test('the contact key is fetched once for each member, and never serves the next
 
 test('a member who comes back to the phone after another is made known to the service again', async () => {
   let crmContactId = 'crm-1';
-  pretendApp({ answers: { 'GET user/crm/contactId': () => ({ data: { crmContactId } }) } });
+  fakeApp({ answers: { 'GET user/crm/contactId': () => ({ data: { crmContactId } }) } });
   await sfmc.setContactKey('mira@kelvora.example', 1);
   // Her sign-in ended while the app was closed, and so without a sign-out that knew of her.
   crmContactId = 'crm-2';
@@ -57,7 +57,7 @@ test('a member who comes back to the phone after another is made known to the se
   crmContactId = 'crm-1';
   await sfmc.setContactKey('mira@kelvora.example', 1);
 
-  const keys = recordedCalls('marketingPush').filter(
+  const keys = recordedSdkCalls('marketingPush').filter(
     ({ operation }) => operation === 'setContactKey',
   );
   expect(keys.map(({ values }) => values)).toEqual([['crm-1'], ['crm-2'], ['crm-1']]);
@@ -67,7 +67,7 @@ test('after a restart the key that the phone has kept serves without a request',
   const email = 'mira@kelvora.example';
   await appStorage.setItem('SFMC_1', JSON.stringify('kept'));
   await appStorage.setItem(`SFMC_${email}`, JSON.stringify(email));
-  const { requested } = pretendApp();
+  const { requested } = fakeApp();
   await sfmc.setContactKey(email, 1);
   expect([sfmc.contactKey, requested('GET user/crm/contactId')]).toEqual(['kept', []]);
 });
@@ -90,7 +90,7 @@ test.each([
     'GET /user': { data: { ...member, isCoach } },
     'GET user/crm/contactId': { data: {} },
   };
-  const app = pretendApp({ route: 'Login', answers });
+  const app = fakeApp({ route: 'Login', answers });
   const config = flags as RemoteConfigRecord;
   remoteConfig.setRemoteConfig(config);
   if (!isAfterSignOut) app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(config));
@@ -99,7 +99,7 @@ test.each([
   expect(app.requested('GET user/crm/contactId')).toHaveLength(asked);
   // Whatever becomes of the contact, the app speaks the member's language.
   expect(app.passed).toContain(GET_USER_PREFERENCES.COMPLETED.type);
-  expect(recordedCalls('productAnalytics')).toMatchObject([
+  expect(recordedSdkCalls('productAnalytics')).toMatchObject([
     { operation: 'setUserId', values: [JSON.stringify(member.userId)] },
   ]);
 });

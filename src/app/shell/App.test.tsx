@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { recordedCalls } from '@/platform/callLog/callLog';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { App } from './App';
 
@@ -8,7 +8,7 @@ jest.mock('@/platform/browserPage/fonts', () => ({ installFonts() {} }));
 const mockNavigation = jest.fn();
 jest.mock('./navigation/Navigation', () => ({ Navigation: () => mockNavigation() }));
 
-const callsBeforeDrawing = recordedCalls('splashScreen');
+const callsBeforeDrawing = recordedSdkCalls('splashScreen');
 
 test('a phone is told to keep its splash screen before anything is drawn', () => {
   expect(callsBeforeDrawing).toMatchObject([{ operation: 'keep' }]);

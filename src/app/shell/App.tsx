@@ -27,10 +27,10 @@ import { setStatusBar } from '@/ui/screen/useBaseViewSetup';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
-import { afterPaint, FRAMES_TO_MOVE } from '@/ui/touch/afterPaint';
+import { afterPaint, FRAMES_UNTIL_TRANSITION } from '@/ui/touch/afterPaint';
 
 splashScreen.keep();
-installBrowserPage((work) => afterPaint(work, FRAMES_TO_MOVE));
+installBrowserPage((work) => afterPaint(work, FRAMES_UNTIL_TRANSITION));
 followTimeZone();
 // They share one sign-in. Unless told, a tab that renews its tokens would undo the sign-out of another.
 followOtherTabs(tokenUtils.STORAGE_KEY, tokenUtils.takeOver);
@@ -40,7 +40,7 @@ const store = createPureStore();
 function useSetUp(): boolean {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    if (appWindow.startsAnew()) return;
+    if (appWindow.reloadsApp()) return;
     Promise.all([syncStorage.init(), appWindow.whenMeasured()]).then(() => {
       // Android begins with white signs, which the white login screen would hide.
       setStatusBar();

@@ -1,6 +1,6 @@
 import { isSwitchOn } from './environmentConfig';
+import { fakeBuildSettings } from './fakeBuildSettings';
 import { isProd } from './isProd';
-import { pretendBuild } from './pretendBuild';
 
 test.each([
   { value: 'TRUE', on: true },
@@ -8,7 +8,7 @@ test.each([
   { value: 'True', on: false },
   { value: undefined, on: false },
 ])('a switch set to $value is on: $on', ({ value, on }) => {
-  pretendBuild({ QA_AUTOMATION_BUILD: value });
+  fakeBuildSettings({ QA_AUTOMATION_BUILD: value });
   expect(isSwitchOn('QA_AUTOMATION_BUILD')).toBe(on);
 });
 
@@ -17,6 +17,6 @@ test.each([
   { shop: 'https://shop.kelvora.example/', production: false },
   { shop: undefined, production: false },
 ])('a build for $shop is the production build: $production', ({ shop, production }) => {
-  pretendBuild({ PRODUCTION_LINK_ENV: 'https://shop.kelvora.example', LINK_ENV: shop });
+  fakeBuildSettings({ PRODUCTION_LINK_ENV: 'https://shop.kelvora.example', LINK_ENV: shop });
   expect(isProd()).toBe(production);
 });

@@ -4,19 +4,19 @@ import { Logger } from '@/core/telemetry/Logger';
 import type { RequestRecord } from '@/core/telemetry/logCollector';
 import { performance } from '@/core/telemetry/performance';
 import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
-import { recordedCalls } from '@/platform/callLog/callLog';
 import { deviceInfo } from '@/platform/device/device';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { API } from './API';
 import { eAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI, verdaloAPIv4 } from './clients';
-import { late, type PretendAnswer, pretendServer } from './pretendServer';
+import { type FakeResponse, fakeServer, late } from './fakeServer';
 import { envelope, number } from './shapes';
 
 const clients = [eAPI, healthyHabitsAPI, healthyProfileAPI, verdaloAPI, verdaloAPIv4];
 const records: RequestRecord[] = [];
 const show = jest.fn();
 
-function serve(answer: PretendAnswer) {
-  return pretendServer(clients, () => answer);
+function serve(answer: FakeResponse) {
+  return fakeServer(clients, () => answer);
 }
 
 /** Lets the error handler, which no caller waits for, come to its end. */
@@ -126,7 +126,7 @@ test.each([
   serve({ status: 200, data: {} });
   await client.get(path);
   await settle();
-  expect(recordedCalls('performanceMetrics').at(-1)).toMatchObject({
+  expect(recordedSdkCalls('performanceMetrics').at(-1)).toMatchObject({
     operation: 'stop',
     values: [address, 'GET', { code: 200 }],
   });
@@ -148,7 +148,7 @@ test('nothing that leaves the phone for its makers holds a secret', async () => 
   expect(records).toHaveLength(4);
   expect(records[0]?.responseData.responseHeaders).toBe('{"etag":"x"}');
   expect(records[0]?.requestData.requestHeaders).toContain('"deviceId"');
-  const reports = [records, recordedCalls('crashReporter'), newHttpMetric.mock.calls];
+  const reports = [records, recordedSdkCalls('crashReporter'), newHttpMetric.mock.calls];
   expect(JSON.stringify(reports)).not.toMatch(/secret|Basic/);
 });
 
@@ -193,7 +193,7 @@ test.each([
   jest.useFakeTimers();
   const { send, answer = 'no connection', isAway = false, sent } = example;
   const answers = [late(1000, answer)];
-  const requests = pretendServer(clients, () => answers.shift() ?? { data: 'Ana' });
+  const requests = fakeServer(clients, () => answers.shift() ?? { data: 'Ana' });
   const finished = jest.fn();
   if (isAway) leaveApp();
   send().then(finished);

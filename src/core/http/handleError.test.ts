@@ -1,11 +1,11 @@
 import { waitFor } from '@testing-library/dom';
-import { pretendBuild } from '@/core/configuration/pretendBuild';
+import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
 import { MaintenanceMessageContent } from '@/core/overlays/MaintenanceMessageContent';
 import { Message } from '@/core/overlays/Message';
-import { recordedCalls } from '@/platform/callLog/callLog';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { eAPI } from './clients';
+import { type FakeResponse, fakeServer } from './fakeServer';
 import { legacyEAPI } from './legacyClients';
-import { type PretendAnswer, pretendServer } from './pretendServer';
 
 const UNKNOWN = 'Something went wrong, please try again.';
 const OFFLINE = "You're offline. You must be connected to the internet to use the app";
@@ -22,12 +22,12 @@ beforeEach(() => {
 });
 
 function buildFor(kind: 'production' | 'testers') {
-  pretendBuild({ PRODUCTION_LINK_ENV: 'production', LINK_ENV: kind });
+  fakeBuildSettings({ PRODUCTION_LINK_ENV: 'production', LINK_ENV: kind });
 }
 
 /** The older client waits for the handler and gives back its result. */
-function request(path: string, answer: PretendAnswer, silent = false) {
-  pretendServer([legacyEAPI], () => answer);
+function request(path: string, answer: FakeResponse, silent = false) {
+  fakeServer([legacyEAPI], () => answer);
   return legacyEAPI.get(path, { note: 'secret' }, { timeoutMs: 20, silent });
 }
 
@@ -37,7 +37,7 @@ const taken = { errorDetails: 'uid: DuplicateUid' };
 test.each<{
   build: 'production' | 'testers';
   path: string;
-  answer: PretendAnswer;
+  answer: FakeResponse;
   silent?: boolean;
   banner?: string;
   result: unknown;
@@ -121,22 +121,22 @@ test('a refusal is reported, with a metric of its own and without the query', as
   await request('user', 'no answer');
 
   expect(
-    recordedCalls('crashReporter').filter((call) => call.operation === 'recordError'),
+    recordedSdkCalls('crashReporter').filter((call) => call.operation === 'recordError'),
   ).toHaveLength(1);
   expect(
-    recordedCalls('performanceMetrics').filter((call) => call.operation === 'stop'),
+    recordedSdkCalls('performanceMetrics').filter((call) => call.operation === 'stop'),
   ).toMatchObject([
     { values: [legacyEAPI.api.defaults.baseURL, 'GET', { code: 503, contentType: 'text/html' }] },
   ]);
-  expect(JSON.stringify(recordedCalls())).not.toContain('secret');
+  expect(JSON.stringify(recordedSdkCalls())).not.toContain('secret');
 });
 
-test.each<{ answer: PretendAnswer; banner: string }>([
+test.each<{ answer: FakeResponse; banner: string }>([
   { answer: { status: 500 }, banner: REQUEST },
   { answer: 'no connection', banner: UNKNOWN },
 ])('after $answer the banner follows the text of the workflow', async ({ answer, banner }) => {
   buildFor('production');
-  pretendServer([eAPI], () => answer);
+  fakeServer([eAPI], () => answer);
   await eAPI.get('user');
   Message.showAlert('from the workflow');
   await waitFor(() => expect(showBanner).toHaveBeenCalledTimes(2));

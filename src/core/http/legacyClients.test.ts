@@ -1,8 +1,8 @@
+import { fakeServer } from './fakeServer';
 import { legacyEAPI } from './legacyClients';
-import { pretendServer } from './pretendServer';
 
 test('the older client sends the token and the bare body, and gives back the bare answer', async () => {
-  const requests = pretendServer([legacyEAPI], () => ({ data: ['Kowloon'] }));
+  const requests = fakeServer([legacyEAPI], () => ({ data: ['Kowloon'] }));
   legacyEAPI.setAccessToken('mine');
 
   expect(await legacyEAPI.delete('districts', { id: 1 }, { market: 'HK' })).toEqual(['Kowloon']);

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import type { HttpMethod } from '@/platform/performanceMetrics/types';
-import { loadPastAbsence } from './loadPastAbsence';
+import { retryAfterBackground } from './retryAfterBackground';
 import { TIMEOUT } from './timeout';
 
 /** They bring tokens or end them, and wait for none. Their 401 is about a password or a refresh token. */
@@ -62,7 +62,7 @@ export function followRequest(method: HttpMethod, path: string) {
       };
       try {
         return await (method === 'GET'
-          ? loadPastAbsence(tryWithFreshToken, hasSignedOut)
+          ? retryAfterBackground(tryWithFreshToken, hasSignedOut)
           : tryWithFreshToken());
       } catch (error) {
         if (!carried || !isUnauthorized(error) || isAboutTokens) throw error;

@@ -60,13 +60,13 @@ export function* every<Watched extends Action>(
 }
 
 /** For `inTurn`, where the workers of several actions have to wait for each other. */
-export const waitingLine = () => ({ last: Promise.resolve() });
+export const createQueue = () => ({ last: Promise.resolve() });
 
 /** Every action counts, and waits until the worker of the one before has ended. A sign-out drops those that wait. */
 export function* inTurn<Watched extends Action>(
   creator: Creator<Watched>,
   worker: Worker<[action: Watched, askedAt: Date]>,
-  line = waitingLine(),
+  line = createQueue(),
 ) {
   yield* every(creator, function* (action) {
     const askedAt = new Date();

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { eAPI } from '@/core/http/clients';
 import { actionFamily, none, payload } from './actionFamily';
-import { pretendStore } from './pretendStore';
+import { fakeStore } from './fakeStore';
 import { request } from './request';
 
 const SAVE = actionFamily('Save', { STARTED: none, COMPLETED: payload<unknown>(), FAILED: none });
@@ -11,7 +11,7 @@ test.each([
   { answer: { status: 503 }, succeeded: false },
   { answer: { data: '' }, succeeds: () => false, succeeded: false },
 ])('case %#: $answer succeeds: $succeeded', async ({ answer, succeeds, succeeded }) => {
-  const { run, passed, banners } = pretendStore({
+  const { run, passed, banners } = fakeStore({
     slices: { nothing: () => null },
     answers: { 'POST notes': answer },
   });

@@ -1,14 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 /** A command function: it runs instead of reaching the reducers. */
-export type Command<Result = unknown> = (
+export type Thunk<Result = unknown> = (
   dispatch: Dispatch,
   getState: () => unknown,
   extra: unknown,
 ) => Result;
 
 export interface Dispatch {
-  <Result>(command: Command<Result>): Promise<Awaited<Result>>;
+  <Result>(command: Thunk<Result>): Promise<Awaited<Result>>;
   (action: UnknownAction): unknown;
 }
 
@@ -26,7 +26,7 @@ export function connectStore(store: StoreAccess): void {
   access = store;
 }
 
-/** For services outside screens and workflows, such as the sign-out. */
+/** For services outside screens and sagas, such as the sign-out. */
 export const storeAccess: Required<StoreAccess> = {
   dispatch: ((action: never) => access?.dispatch(action)) as Dispatch,
   getState: () => access?.getState(),

@@ -1,6 +1,6 @@
 import { settingText } from '@/core/configuration/environmentConfig';
-import { pretendBuild } from '@/core/configuration/pretendBuild';
-import { recordedCalls } from '@/platform/callLog/callLog';
+import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { Logger, LoggerEvents } from './Logger';
 
 const requestRecord = {
@@ -30,11 +30,12 @@ beforeEach(() => {
 });
 
 function lastBreadcrumb(): unknown {
-  return recordedCalls('crashReporter').findLast(({ operation }) => operation === 'log')?.values[0];
+  return recordedSdkCalls('crashReporter').findLast(({ operation }) => operation === 'log')
+    ?.values[0];
 }
 
 function buildIsProduction(): void {
-  pretendBuild({
+  fakeBuildSettings({
     LINK_ENV: settingText('PRODUCTION_LINK_ENV'),
     LOG_COLLECTOR_ROOT: 'https://logs.example',
   });
@@ -84,7 +85,7 @@ test('an error that was reported here leaves a crash report and no breadcrumb of
   Logger.error(new RangeError('too far'));
   expect(printed.error).toHaveBeenCalledTimes(1);
   expect(lastBreadcrumb()).toBe(before);
-  expect(recordedCalls('crashReporter').at(-1)?.values).toEqual([Error('RangeError: too far')]);
+  expect(recordedSdkCalls('crashReporter').at(-1)?.values).toEqual([Error('RangeError: too far')]);
 });
 
 test('only a production build sends records', () => {

@@ -1,6 +1,6 @@
-import { recordedCalls } from '@/platform/callLog/callLog';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { globalErrorHandler } from '@/platform/globalErrorHandler/globalErrorHandler';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { crashlytics } from './crashlytics';
 
 const v8 = `Error: m
@@ -53,7 +53,7 @@ test.each([
   globalErrorHandler.get()(uncaught.thrown, true);
   await jest.advanceTimersByTimeAsync(0);
 
-  const report = recordedCalls('crashReporter').at(-1)?.values[0];
+  const report = recordedSdkCalls('crashReporter').at(-1)?.values[0];
   expect(report).toMatchObject({ message: expect.stringMatching(uncaught.reported) });
   const [error, isFatal] = previousHandler.mock.calls[0];
   expect([String(error), isFatal]).toEqual([(report as Error).message, true]);
@@ -76,5 +76,5 @@ test.each([
 test('a crash reporter that fails becomes a report, not a rejection', async () => {
   const guarded = crashlytics.createErrorBoundaryAsync(() => Promise.reject(Error('no storage')));
   await guarded(undefined);
-  expect(recordedCalls('crashReporter').at(-1)?.values).toEqual([Error('Error: no storage')]);
+  expect(recordedSdkCalls('crashReporter').at(-1)?.values).toEqual([Error('Error: no storage')]);
 });

@@ -1,11 +1,11 @@
 import { inspect } from 'node:util';
 import { settingText } from '@/core/configuration/environmentConfig';
-import { pretendBuild } from '@/core/configuration/pretendBuild';
+import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
 import { eAPI, healthyHabitsAPI } from '@/core/http/clients';
+import { type FakeResponse, fakeServer } from '@/core/http/fakeServer';
 import { legacyEAPI } from '@/core/http/legacyClients';
-import { type PretendAnswer, pretendServer } from '@/core/http/pretendServer';
 import { list, record, text } from '@/core/http/shapes';
-import { recordedCalls } from '@/platform/callLog/callLog';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { crashlytics } from './crashlytics';
 import { fullStory } from './fullStory';
 import { Logger, LoggerEvents } from './Logger';
@@ -23,7 +23,7 @@ const output: unknown[] = [];
 
 /** Everything that left the app or the telemetry so far, down to the last nested member. */
 function everythingThatCameOut(): string {
-  return inspect([output, recordedCalls()], {
+  return inspect([output, recordedSdkCalls()], {
     depth: null,
     maxArrayLength: null,
     showHidden: true,
@@ -47,12 +47,12 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
-  pretendBuild({ LINK_ENV: settingText('PRODUCTION_LINK_ENV') });
+  fakeBuildSettings({ LINK_ENV: settingText('PRODUCTION_LINK_ENV') });
   output.length = 0;
 });
 
 test('no credential and no e-mail address leaves through the telemetry', async () => {
-  pretendServer([eAPI, healthyHabitsAPI], ({ path }) =>
+  fakeServer([eAPI, healthyHabitsAPI], ({ path }) =>
     path === 'token'
       ? {
           data: { access_token: secrets.accessToken, refresh_token: secrets.refreshToken },
@@ -118,7 +118,7 @@ const personal = { ...address, ...card };
 const lookUp = { a1: address.addressLine1, loc: address.city, postal: address.postalCode };
 const refusal = `${address.emailAddress}, ${address.phoneNumber}, ${card.creditCardNumber}: refused`;
 
-test.each<{ outcome: string; answer: PretendAnswer; reported: string }>([
+test.each<{ outcome: string; answer: FakeResponse; reported: string }>([
   {
     outcome: 'accepted',
     answer: {
@@ -143,7 +143,7 @@ test.each<{ outcome: string; answer: PretendAnswer; reported: string }>([
   'nothing of an address or a card is reported of what is $outcome',
   async ({ answer, reported }) => {
     printTo(() => undefined);
-    pretendServer([eAPI, legacyEAPI], () => answer);
+    fakeServer([eAPI, legacyEAPI], () => answer);
     const rows = list(record({ city: text }));
     const results = await Promise.all([
       eAPI.reading(rows).get('user/payments'),

@@ -1,9 +1,9 @@
-import { recordedCalls } from '@/platform/callLog/callLog';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { DataLayer, TagManagementReport } from '@/platform/tagManagement/types';
 
 /** For tests: the events that analytics has been told of since the test began. */
 export function trackedEvents(): [name: string, data: DataLayer][] {
-  return recordedCalls('tagManagement')
+  return recordedSdkCalls('tagManagement')
     .filter(({ operation }) => operation === 'track')
     .map(({ values }) => values[0] as TagManagementReport)
     .filter((report) => report.type === 'event')

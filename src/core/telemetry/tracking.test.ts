@@ -10,8 +10,8 @@ function startApp({ tracking = 'unavailable' }: { tracking?: TrackingStatus } = 
     typeof import('@/platform/trackingPermission/trackingPermission')
   >('@/platform/trackingPermission/trackingPermission');
   jest.spyOn(trackingPermission, 'getStatus').mockResolvedValue(tracking);
-  const { recordedCalls } = load<typeof import('@/platform/callLog/callLog')>(
-    '@/platform/callLog/callLog',
+  const { recordedSdkCalls } = load<typeof import('@/platform/sdkCallRecorder/sdkCallRecorder')>(
+    '@/platform/sdkCallRecorder/sdkCallRecorder',
   );
   const { consent } = load<typeof import('@/platform/consent/consent')>(
     '@/platform/consent/consent',
@@ -26,7 +26,7 @@ function startApp({ tracking = 'unavailable' }: { tracking?: TrackingStatus } = 
   const { tealium } = load<typeof import('./tealium')>('./tealium');
 
   const callsOf = (service: string, operation: string) =>
-    recordedCalls(service)
+    recordedSdkCalls(service)
       .filter((call) => call.operation === operation)
       .map(({ values }) => (values.length > 1 ? values : values[0]));
 
@@ -35,7 +35,7 @@ function startApp({ tracking = 'unavailable' }: { tracking?: TrackingStatus } = 
     trackingPermission,
     /** Which services run now: tag management, product analytics, journeys, performance, surveys. */
     running: () => {
-      const journey = recordedCalls('journeyRecorder').map(({ operation }) => operation);
+      const journey = recordedSdkCalls('journeyRecorder').map(({ operation }) => operation);
       const surveysBefore = callsOf('surveys', 'evaluate').length;
       qualtrics.showFeedbackWebview(42, 'active', 'feedback');
       jest.advanceTimersByTime(700);

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { GenericButton } from '@/ui/buttons/GenericButton';
-import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
+import { usePressAfterRender } from '@/ui/touch/usePressAfterRender';
 
 export const BUTTON_HEIGHT = 48;
 
@@ -12,7 +12,7 @@ interface ActiveButtonProps extends ComponentProps<typeof GenericButton> {
 
 /** The main button of a page of My Journey. */
 export function ActiveButton({ containerStyle, onPress, ...rest }: ActiveButtonProps) {
-  const press = usePressAfterDraw(onPress);
+  const press = usePressAfterRender(onPress);
   return (
     <GenericButton
       height={BUTTON_HEIGHT}

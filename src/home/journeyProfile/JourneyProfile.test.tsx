@@ -1,21 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
+import { ana } from '@/app/member/fakeMember';
 import { GET_MY_WHY } from '@/app/member/journeyProfile/actions';
 import { listenForMyWhy } from '@/app/member/journeyProfile/sagas';
-import { ana } from '@/app/member/pretendMember';
-import { type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeResponse, pendingAnswer } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { trackedData } from '@/core/telemetry/trackedEvents';
+import { fakeHome } from '@/home/fakeHome';
 import {
   MindTracker,
   SleepTracker,
   SurroundingsTracker,
 } from '@/home/journeyProfile/habits/habitScreens';
 import { MedicationModal } from '@/home/journeyProfile/medication/MedicationModal';
-import { pretendHome } from '@/home/pretendHome';
 import { links } from '@/platform/links/links';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { JourneyProfile } from './JourneyProfile';
 
 const MY_WHY = '/user/journeyProfile/myWhy';
@@ -35,11 +35,11 @@ beforeEach(() => {
 });
 
 async function open(answers: Answers) {
-  const home = pretendHome({ answers });
+  const home = fakeHome({ answers });
   home.run(listenForMyWhy);
   home.run(listenForEditAccountDetails);
   const navigation = await act(async () =>
-    drawScreens({ 'Journey Profile Main': JourneyProfile, MedicationModal }, home.store),
+    renderScreens({ 'Journey Profile Main': JourneyProfile, MedicationModal }, home.store),
   );
   const sent = (wanted: string) =>
     home.requests.filter(({ method, path }) => `${method} ${path}`.startsWith(wanted));
@@ -53,7 +53,7 @@ describe('my why', () => {
     { stored: '', opener: 'Add my why', typed: 'My kids', action: 'add', shown: 'My kids' },
     { stored: 'Me', opener: 'Edit', typed: '', action: 'edit', shown: 'What inspires you?' },
   ])('"$typed" replaces "$stored", even if the reload fails', async (why) => {
-    let answer: PretendAnswer = { data: { myWhy: why.stored } };
+    let answer: FakeResponse = { data: { myWhy: why.stored } };
     const { sent } = await open({ [`GET ${MY_WHY}`]: () => answer });
     await press(await screen.findByText(why.opener));
     answer = { status: 503 };
@@ -83,7 +83,7 @@ describe('my why', () => {
     { second: { status: 404 }, offer: 'Add my why' },
     { second: { data: '' }, offer: 'Add my why' },
   ])('nothing is offered after a failed load, and "$offer" after $second', async (why) => {
-    let answer: PretendAnswer = { status: 503 };
+    let answer: FakeResponse = { status: 503 };
     await open({ [`GET ${MY_WHY}`]: () => answer });
     const retry = await screen.findByText('Try again');
     expect(screen.queryByText('Add my why')).toBeNull();
@@ -120,7 +120,7 @@ test.each([
     shown: 'KELV 5 & 1Five KELVORA meals',
   },
 ])('a plan that comes at the second try reads "$shown"', async ({ shown, ...plan }) => {
-  let answer: PretendAnswer = { status: 503 };
+  let answer: FakeResponse = { status: 503 };
   await open({ [`GET ${MEAL_PLAN}`]: () => answer });
   const retry = await screen.findByText('Try again');
   answer = { data: plan };
@@ -203,7 +203,7 @@ test.each([
   { Screen: SurroundingsTracker, screen_name: 'surrounding details' },
 ])('$screen_name ends with a survey', async ({ Screen, screen_name }) => {
   const survey = jest.spyOn(qualtrics, 'showFeedbackWebview');
-  drawScreens({ Habit: Screen }, pretendHome().store);
+  renderScreens({ Habit: Screen }, fakeHome().store);
   await press(screen.getByText('How are you liking this beta feature?'));
 
   const [click] = trackedData('CTA_Click');

@@ -22,7 +22,7 @@ import { useOpenMotionTracker } from '@/trackers/motion/tile/useOpenMotionTracke
 import { useOpenWaterTracker } from '@/trackers/water/tile/useOpenWaterTracker';
 import { WaterNonTrackingTile } from '@/trackers/water/tile/WaterNonTrackingTile';
 import { WeightTrackerTile } from '@/trackers/weight/progress/WeightTrackerTile';
-import { DrawnLast } from '@/ui/tabs/DrawnLast';
+import { DeferredRender } from '@/ui/tabs/DeferredRender';
 import { ContentContainer, ContentScroll, SectionTitle, Wrapper } from './journeyParts';
 import { MyWhy } from './MyWhy';
 import { StartDate } from './StartDate';
@@ -45,7 +45,7 @@ export function JourneyProfile() {
 
   return (
     <Wrapper>
-      <DrawnLast>
+      <DeferredRender>
         <ContentScroll ref={scroller}>
           <ContentContainer ref={content} collapsable={false}>
             <MyWhy />
@@ -56,11 +56,11 @@ export function JourneyProfile() {
             <PlanTile />
             {showTee && <TeeTile teeResult={tee} />}
             <View ref={startDate.ref} collapsable={false}>
-              <StartDate onAskedFor={startDate.bringIntoView} />
+              <StartDate onOpenedFromToday={startDate.bringIntoView} />
             </View>
             <SectionTitle>{t('journey.healthProfile')}</SectionTitle>
             <View ref={medication.ref} collapsable={false}>
-              <MedicationCard onAsk={skipNextReload} onAskedFor={medication.bringIntoView} />
+              <MedicationCard onAsk={skipNextReload} onOpenedFromToday={medication.bringIntoView} />
             </View>
             <HealthDetails />
             <HealthConditionsTile />
@@ -74,7 +74,7 @@ export function JourneyProfile() {
             <SurroundingsTile />
           </ContentContainer>
         </ContentScroll>
-      </DrawnLast>
+      </DeferredRender>
     </Wrapper>
   );
 }

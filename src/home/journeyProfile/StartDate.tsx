@@ -36,11 +36,11 @@ const Label = styled(SmallText)`
 
 interface StartDateProps {
   /** A row of Today opens the calendar. */
-  onAskedFor: () => void;
+  onOpenedFromToday: () => void;
 }
 
 /** The day on which the member began the programme. */
-export function StartDate({ onAskedFor }: StartDateProps) {
+export function StartDate({ onOpenedFromToday }: StartDateProps) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation(true);
@@ -57,9 +57,9 @@ export function StartDate({ onAskedFor }: StartDateProps) {
   useFocusEffect(
     useCallback(() => {
       if (!isAskedFor) return;
-      onAskedFor();
+      onOpenedFromToday();
       setIsCalendarOpen(true);
-    }, [isAskedFor, onAskedFor]),
+    }, [isAskedFor, onOpenedFromToday]),
   );
 
   const reportChange = (action: 'add' | 'edit' | 'abandon', newDate: string | null) =>

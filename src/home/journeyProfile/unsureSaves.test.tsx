@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { EDIT_BIRTH_DATE, EDIT_GENDER } from '@/app/member/accountDetails/actions';
 import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
+import { ana } from '@/app/member/fakeMember';
 import {
   ADD_MY_PLAN,
   ADD_MY_PLAN_START_DATE,
@@ -10,24 +11,23 @@ import {
   GET_PLANS,
   GET_USER_PROFILE,
 } from '@/app/member/journeyProfile/actions';
-import { ana } from '@/app/member/pretendMember';
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
-import type { PretendAnswer, PretendRequest } from '@/core/http/pretendServer';
+import type { FakeRequest, FakeResponse } from '@/core/http/fakeServer';
 import { trackedData } from '@/core/telemetry/trackedEvents';
+import { fakeHome } from '@/home/fakeHome';
 import { HealthDetails } from '@/home/journeyProfile/healthDetails/HealthDetails';
 import { MedicationCard } from '@/home/journeyProfile/medication/MedicationCard';
 import { MedicationModal } from '@/home/journeyProfile/medication/MedicationModal';
 import { PlanTile } from '@/home/journeyProfile/plan/PlanTile';
 import { StartDate } from '@/home/journeyProfile/StartDate';
-import { pretendHome } from '@/home/pretendHome';
-import { button } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { button } from '@/ui/renderedControls';
 
 // The screens of a test stand in a stack of their own.
 jest.mock('@/ui/navigation/findNestedPath', () => ({ findNestedPath: (target: object) => target }));
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 
 beforeEach(() => {
   for (const level of ['error', 'warn', 'log'] as const)
@@ -39,8 +39,8 @@ const plan = (id: string) => ({ id, name: `Plan ${id}`, description: '', shortDe
 const Journey = () => (
   <>
     <PlanTile />
-    <StartDate onAskedFor={() => {}} />
-    <MedicationCard onAsk={() => {}} onAskedFor={() => {}} />
+    <StartDate onOpenedFromToday={() => {}} />
+    <MedicationCard onAsk={() => {}} onOpenedFromToday={() => {}} />
     <HealthDetails />
   </>
 );
@@ -52,9 +52,9 @@ async function open(trouble: Trouble) {
   const user = { ...ana, gender: 'FEMALE', birthDate: '1986-01-01' };
   const held = { ...user, is_imperial: true, mswl: 'No', mealPlanId: 'a', startDate: '2026-01-05' };
   let saves = 0;
-  const read = (data: () => unknown) => (): PretendAnswer =>
+  const read = (data: () => unknown) => (): FakeResponse =>
     saves > 0 && trouble === 'cannot be read back' ? { status: 503 } : { data: data() };
-  const write = async ({ body }: PretendRequest): Promise<PretendAnswer> => {
+  const write = async ({ body }: FakeRequest): Promise<FakeResponse> => {
     if (trouble === 'is refused') return { status: 500 };
     saves += 1;
     if (trouble === 'is slow' && saves === 1) await new Promise((done) => setTimeout(done, 5000));
@@ -71,7 +71,7 @@ async function open(trouble: Trouble) {
     'GET /user/journeyProfile/startDate': read(() => held),
     'PUT /user/journeyProfile/startDate': write,
   };
-  const { store, run } = pretendHome({ user, answers });
+  const { store, run } = fakeHome({ user, answers });
   run(listenForEditAccountDetails);
   const send = async (...actions: { type: string }[]) => {
     act(() => {
@@ -79,7 +79,7 @@ async function open(trouble: Trouble) {
     });
     await pass();
   };
-  drawScreens({ Journey, MedicationModal }, store);
+  renderScreens({ Journey, MedicationModal }, store);
   await send(
     GET_USER_PROFILE.TRIGGER(),
     GET_MY_PLAN.TRIGGER('en'),

@@ -76,7 +76,7 @@ export function BodyMeasurementsTile() {
     navigate(screens.Measurements);
   });
 
-  const drawParts = () => {
+  const renderParts = () => {
     if (!record) return <NotLoaded onRetry={() => dispatch(GET_BODY_MEASUREMENTS.TRIGGER())} />;
     const parts = getExistedBodyMeasurementsArray(record);
     if (parts.length === 0) return <Invitation onPress={open} />;
@@ -96,7 +96,7 @@ export function BodyMeasurementsTile() {
           {...accessibilityProdOrQA({ testId: ids.chevronRight })}
         />
       </TitleRow>
-      <TilesContainer>{drawParts()}</TilesContainer>
+      <TilesContainer>{renderParts()}</TilesContainer>
       {isLoading && <TileCover />}
     </OutlinedTile>
   );

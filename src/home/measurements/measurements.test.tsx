@@ -1,21 +1,21 @@
 import { act, screen } from '@testing-library/react';
+import { fakeMember } from '@/app/member/fakeMember';
 import {
   GET_BODY_MEASUREMENTS,
   GET_MORE_BODY_PART_HISTORY,
 } from '@/app/member/journeyProfile/actions';
 import type { BodyPartEntry } from '@/app/member/journeyProfile/records';
-import { pretendMember } from '@/app/member/pretendMember';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { ERROR_REQUEST } from '@/core/http/errors';
-import { late, type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeResponse, late, pendingAnswer } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { announcements } from '@/platform/announcements/announcements';
-import { button, canSave, field, type } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { screens } from '@/ui/navigation/screens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { button, canSave, field, type } from '@/ui/renderedControls';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { BodyMeasurementsTile } from './BodyMeasurementsTile';
 import { BodyParts } from './bodyParts';
@@ -25,22 +25,22 @@ import { Measurements } from './Measurements';
 import { MeasurementsEntry } from './MeasurementsEntry';
 import { MeasurementsHistory } from './MeasurementsHistory';
 
-pretendClock('2026-03-12T15:20');
+fakeClock('2026-03-12T15:20');
 
 const LATEST = 'GET /bodymeasurements';
 const ARM = '/bodymeasurements/left-arm';
 const TAKEN = 'You already have an entry for this date.';
 
 const march5: BodyPartEntry = { log_date: '2026-03-05', value_imperial: 12, value_metric: 30.5 };
-const answer = (data: unknown): PretendAnswer => ({ data: { data } });
+const answer = (data: unknown): FakeResponse => ({ data: { data } });
 
 /** Without units where the member's record hasn't come. */
 async function open(answers: Answers, isImperial: boolean | null = true) {
-  const app = pretendMember({ workflows: measurementsFeature.listeners, answers });
+  const app = fakeMember({ sagas: measurementsFeature.listeners, answers });
   const setUnits = (is_imperial: boolean) =>
     act(() => app.store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial } as TrackerUser)));
   if (isImperial !== null) setUnits(isImperial);
-  const navigation = drawScreens(
+  const navigation = renderScreens(
     {
       Journey: BodyMeasurementsTile,
       [screens.Measurements]: Measurements,

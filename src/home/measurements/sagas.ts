@@ -12,8 +12,8 @@ import { journeyProfileAPI } from '@/app/member/journeyProfile/api';
 import type { BodyPartAddition } from '@/app/member/journeyProfile/records';
 import { getShownBodyPart } from '@/app/member/journeyProfile/selectors';
 import type { ApiResult } from '@/core/http/API';
-import { goneIsDeleted } from '@/core/http/goneIsDeleted';
-import { every, inTurn, latest, waitingLine } from '@/core/store/listeners';
+import { treatNotFoundAsDeleted } from '@/core/http/treatNotFoundAsDeleted';
+import { createQueue, every, inTurn, latest } from '@/core/store/listeners';
 import { loadUntil, request, type Stages, unwrapping } from '@/core/store/request';
 import { type SaveTrigger, saveEntry } from '@/trackers/entry/saveEntry';
 
@@ -23,7 +23,7 @@ export function* listenForBodyMeasurements() {
   yield* latest(GET_MORE_BODY_PART_HISTORY.TRIGGER, getMoreBodyPartHistorySaga);
   yield* every(ADD_BODY_PART_ENTRY.TRIGGER, addBodyPartEntrySaga);
   // A slow change must not land on top of the one that followed it, and may give an entry the day that names it.
-  const line = waitingLine();
+  const line = createQueue();
   yield* inTurn(EDIT_BODY_PART_ENTRY.TRIGGER, editBodyPartEntrySaga, line);
   yield* inTurn(DELETE_BODY_PART_ENTRY.TRIGGER, deleteBodyPartEntrySaga, line);
 }
@@ -82,7 +82,9 @@ function* editBodyPartEntrySaga(trigger: ReturnType<typeof EDIT_BODY_PART_ENTRY.
 function* deleteBodyPartEntrySaga({
   payload: { onComplete, ...entry },
 }: ReturnType<typeof DELETE_BODY_PART_ENTRY.TRIGGER>) {
-  const { error } = goneIsDeleted(yield* call(journeyProfileAPI.deleteBodyPartEntry, entry));
+  const { error } = treatNotFoundAsDeleted(
+    yield* call(journeyProfileAPI.deleteBodyPartEntry, entry),
+  );
   if (!error) yield* put(DELETE_BODY_PART_ENTRY.COMPLETED(entry));
   // After a failure too, which may have lost no more than the answer.
   yield* reloadAfterChange(entry.bodyPart);

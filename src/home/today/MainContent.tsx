@@ -9,7 +9,7 @@ import { getCurrentUser } from '@/app/member/profile/selectors';
 import { useUnitsAtEachVisit } from '@/app/member/units/knownUnits';
 import { KelvoraLogo } from '@/assets/drawings/KelvoraLogo';
 import { i18nService } from '@/core/i18n/i18nService';
-import type { Command, Dispatch } from '@/core/store/storeAccess';
+import type { Dispatch, Thunk } from '@/core/store/storeAccess';
 import { useMountLog } from '@/core/telemetry/useMountLog';
 import { TodayBlock } from '@/home/today/todo/TodayBlock';
 import { appState } from '@/platform/appState/appState';
@@ -41,7 +41,7 @@ const Logo = styled.View`
 const ABSENCE_MS = 10_000;
 
 /** A command, which ends with the sign-in: the next load would fail, and say so over the login form. */
-const refresh: Command<Promise<void>> = async (dispatch) => {
+const refresh: Thunk<Promise<void>> = async (dispatch) => {
   // Units chosen on another phone meanwhile: the back end would read the next 8 oz as 8 mL.
   dispatch(GET_USER_PROFILE.TRIGGER());
   await dispatch(profileActions.fetchCurrentUser());
@@ -50,7 +50,7 @@ const refresh: Command<Promise<void>> = async (dispatch) => {
 };
 
 /** The web shop may have changed it meanwhile, as it sells the membership and what comes with it. */
-const renewMembership: Command<Promise<void>> = async (dispatch) => {
+const renewMembership: Thunk<Promise<void>> = async (dispatch) => {
   const summary = await dispatch(profileActions.fetchAuralisSummary({ silent: true }));
   if (summary && isAuralisUser(summary)) dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER());
 };

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { pretendApp } from '@/app/session/pretendApp';
-import { pretendBuild } from '@/core/configuration/pretendBuild';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeApp } from '@/app/session/fakeApp';
+import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { TodayTabs } from './TodayTabs';
 
 // Without a width only the first tab is drawn.
@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 test('a fault on My Journey leaves Today and the tabs standing', async () => {
-  drawScreens({ Tabs: TodayTabs }, pretendApp().store);
+  renderScreens({ Tabs: TodayTabs }, fakeApp().store);
 
   expect(await screen.findByText('Something went wrong')).toBeTruthy();
   expect(screen.getByText('The tiles')).toBeTruthy();
@@ -29,8 +29,8 @@ test('a fault on My Journey leaves Today and the tabs standing', async () => {
 });
 
 test('a build for automation draws only the chosen tab', () => {
-  pretendBuild({ QA_AUTOMATION_BUILD: 'TRUE' });
-  drawScreens({ Tabs: TodayTabs }, pretendApp().store);
+  fakeBuildSettings({ QA_AUTOMATION_BUILD: 'TRUE' });
+  renderScreens({ Tabs: TodayTabs }, fakeApp().store);
   expect(screen.getByText('The tiles')).toBeTruthy();
   expect(screen.queryByText('Something went wrong')).toBeNull();
 

@@ -1,11 +1,11 @@
 import { JourneyProfile } from '@/home/journeyProfile/JourneyProfile';
 import { insideErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
-import { createLastingTabs } from '@/ui/tabs/createLastingTabs';
+import { createPersistentTabs } from '@/ui/tabs/createPersistentTabs';
 import { MainContent } from './MainContent';
 import { TabBar } from './TabBar';
 
-const { Navigator, Screen } = createLastingTabs();
+const { Navigator, Screen } = createPersistentTabs();
 const { main, journeyProfile } = structuredScreens.main.tabs.clientHome;
 
 /** Both tabs are drawn at once: the first one reads what the second one loads. */

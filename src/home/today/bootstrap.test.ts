@@ -3,9 +3,9 @@ import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import type { FakeResponse } from '@/core/http/fakeServer';
 import { syncStorage } from '@/core/storage/syncStorage';
-import { pretendHome } from '@/home/pretendHome';
+import { fakeHome } from '@/home/fakeHome';
 import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 
 const WATER_IS_ACTIVE = 'KELVORA::WATER_TRACKER_IS_ACTIVE';
@@ -15,12 +15,12 @@ const REMOTE_CONFIG = 'REMOTE_CONFIG_STORAGE_KEY';
 
 const summary = { autoshipStatus: 'ACTIVE_AUTOSHIP' };
 
-async function signIn(stored: Record<string, string>, answers: Record<string, PretendAnswer> = {}) {
+async function signIn(stored: Record<string, string>, answers: Record<string, FakeResponse> = {}) {
   for (const [key, text] of Object.entries(stored)) {
     window.localStorage.setItem(`storage/${key}`, text);
   }
   await syncStorage.init();
-  const home = pretendHome({
+  const home = fakeHome({
     answers: {
       'GET user/auralisSummary': { data: summary },
       'GET weight-profile/': { data: { data: { height_imperial: 66 } } },
@@ -49,7 +49,7 @@ beforeEach(() => {
 interface SignIn {
   phone: string;
   stored?: Record<string, string>;
-  answers?: Record<string, PretendAnswer>;
+  answers?: Record<string, FakeResponse>;
   /** Where it differs from the first row's. */
   outcome?: object;
   told?: string[];

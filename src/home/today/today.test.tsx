@@ -1,19 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { ana } from '@/app/member/pretendMember';
+import { ana } from '@/app/member/fakeMember';
 import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import { getKnownIsImperial } from '@/app/member/units/selectors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import type { FakeResponse } from '@/core/http/fakeServer';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
-import { pretendHome } from '@/home/pretendHome';
+import { fakeHome } from '@/home/fakeHome';
 import { listenForFetchAutoshipDetailsSaga } from '@/orders/membership/sagas';
 import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
 import { healthData } from '@/platform/healthData/healthData';
-import { mealDashboard, mealLog } from '@/trackers/meal/pretendMeals';
+import { mealDashboard, mealLog } from '@/trackers/meal/fakeMeals';
 import { getNewMealTrackerMealLogs } from '@/trackers/meal/selectors';
 import { ENABLE_DISABLE_GOOGLE_FIT } from '@/trackers/motion/actions';
-import { motionDashboard, motionLog } from '@/trackers/motion/pretendMotion';
-import { waterDashboard } from '@/trackers/water/pretendWater';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { motionDashboard, motionLog } from '@/trackers/motion/fakeMotion';
+import { waterDashboard } from '@/trackers/water/fakeWater';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { Today } from './Today';
 
 // The second tab is drawn as soon as there is a width, and jsdom has none.
@@ -24,10 +24,10 @@ jest.mock('@/ui/theme/screenMetrics', () => ({
 
 const START_DATE = '/user/journeyProfile/startDate';
 
-async function open(options?: Parameters<typeof pretendHome>[0]) {
-  const home = pretendHome(options);
+async function open(options?: Parameters<typeof fakeHome>[0]) {
+  const home = fakeHome(options);
   // Waits for what is loaded at once.
-  const navigation = await act(async () => drawScreens({ 'Home Main': Today }, home.store));
+  const navigation = await act(async () => renderScreens({ 'Home Main': Today }, home.store));
   return { ...home, navigation };
 }
 
@@ -96,7 +96,7 @@ test.each([
   { shop: 'has sold her a membership', status: 200, asked: ['user/autoshipTemplate'] },
   { shop: "can't be reached", status: 503, asked: [] },
 ])('a member returns to the app, and the shop $shop', async ({ status, asked }) => {
-  let answer: PretendAnswer = { data: { currency: 'USD' } };
+  let answer: FakeResponse = { data: { currency: 'USD' } };
   const answers = { 'GET user/auralisSummary': () => answer };
   const { run, requests, banners } = await open({ answers });
   run(listenForFetchAutoshipDetailsSaga);

@@ -1,16 +1,16 @@
 import { act } from '@testing-library/react';
-import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { sessionFeature } from '@/app/session/feature';
 import { SET_BIOMETRICS_STATUS } from '@/app/session/keychain/actions';
 import { UsageMode } from '@/app/session/keychain/UsageMode';
 import { pushNotifications } from '@/core/telemetry/pushNotifications';
-import { draw } from '@/ui/draw';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { useNotificationRequest } from './useNotificationRequest';
 
-pretendClock();
+fakeClock();
 
 function Today() {
   useNotificationRequest();
@@ -31,10 +31,10 @@ test.each([
 ])('with $flags, and a coach: $isCoach, the phone asks $asked times', async (member) => {
   const ask = jest.spyOn(pushNotifications, 'requestUserPermission').mockResolvedValue(true);
   const user = { ...ana, isCoach: member.isCoach };
-  const { store } = pretendMember({ user, slices: sessionFeature.slices });
+  const { store } = fakeMember({ user, slices: sessionFeature.slices });
   store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(member.flags as RemoteConfigRecord));
   store.dispatch(biometryIs(UsageMode.ENABLED));
-  draw(<Today />, store);
+  renderWithProviders(<Today />, store);
 
   await pass(1900);
   expect(ask).not.toHaveBeenCalled();
@@ -44,9 +44,9 @@ test.each([
 
 test('it waits until the question for a finger is answered', async () => {
   const ask = jest.spyOn(pushNotifications, 'requestUserPermission').mockResolvedValue(true);
-  const { store } = pretendMember({ slices: sessionFeature.slices });
+  const { store } = fakeMember({ slices: sessionFeature.slices });
   store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(forMeals as RemoteConfigRecord));
-  draw(<Today />, store);
+  renderWithProviders(<Today />, store);
   await pass(60_000);
   expect(ask).not.toHaveBeenCalled();
 

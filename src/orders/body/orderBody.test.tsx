@@ -1,25 +1,25 @@
 import { screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { ana } from '@/app/member/pretendMember';
+import { ana } from '@/app/member/fakeMember';
 import { FETCH_AUTOSHIP_DETAILS } from '@/app/member/profile/actions';
 import type { AutoshipTemplate, OrderLine } from '@/app/member/profile/orderRecords';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import type { FakeResponse } from '@/core/http/fakeServer';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
-import { pretendOrders } from '@/orders/pretendOrders';
+import { fakeOrders } from '@/orders/fakeOrders';
 import { listenForShippingAddresses } from '@/profile/shipping/sagas';
-import { draw } from '@/ui/draw';
-import { button, pageText } from '@/ui/drawnControls';
-import { drawInFocus } from '@/ui/navigation/drawInFocus';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { renderInFocus } from '@/ui/navigation/renderInFocus';
+import { button, pageText } from '@/ui/renderedControls';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { OrderDetailsComponent } from './OrderDetailsComponent';
 import { OrderItems } from './OrderItems';
 import { auralisDetailsToOrderDetails } from './orderBody';
 import { getPromotionCode } from './promotionCodes';
 import { summaryRows } from './summaryRows';
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 
 const template: AutoshipTemplate = {
   orderNumber: '700',
@@ -38,13 +38,13 @@ const order = auralisDetailsToOrderDetails(template);
 
 async function open(
   inputs: ComponentProps<typeof OrderDetailsComponent>,
-  addresses: PretendAnswer = { data: [] },
+  addresses: FakeResponse = { data: [] },
 ) {
-  const app = pretendOrders({ 'GET user/shippingAddress': addresses });
+  const app = fakeOrders({ 'GET user/shippingAddress': addresses });
   const { store, run } = app;
   run(listenForShippingAddresses);
   store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED(template));
-  drawInFocus(<OrderDetailsComponent currentUser={ana} {...inputs} />, store);
+  renderInFocus(<OrderDetailsComponent currentUser={ana} {...inputs} />, store);
   await pass();
   return app;
 }
@@ -129,7 +129,7 @@ test('lines stand by their price, and tell a screen reader all of themselves', (
     { name: 'Bars', skuCode: 'A_B_SG', listPrice: 2.5, qty: 2, total: 5 },
     { name: 'Kit', skuCode: 'ABC', unitPrice: 20, listPrice: 25, qty: 1, total: 20 },
   ];
-  draw(<OrderItems lines={lines} currency="SGD" />, pretendOrders().store);
+  renderWithProviders(<OrderItems lines={lines} currency="SGD" />, fakeOrders().store);
   const spoken = screen
     .getAllByLabelText(/order item/)
     .map((line) => line.getAttribute('aria-label'));
@@ -142,7 +142,7 @@ test('lines stand by their price, and tell a screen reader all of themselves', (
 
 test('a kit shows what it holds on request, and only opening it is reported', async () => {
   const kit = { name: 'Kit', components: [{ name: 'Shake', qty: 7 }] };
-  draw(<OrderItems lines={[kit]} />, pretendOrders().store);
+  renderWithProviders(<OrderItems lines={[kit]} />, fakeOrders().store);
   await press(button('Show all Kit items'));
   expect(pageText()).toContain('ShakeQty: 7');
   await press(button('Hide all Kit items'));

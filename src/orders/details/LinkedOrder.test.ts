@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
-import { drawScreens, innerStack } from '@/ui/navigation/drawScreens';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { innerStack, renderScreens } from '@/ui/navigation/renderScreens';
 import { LinkedOrder } from './LinkedOrder';
 
 const Empty = () => null;
@@ -11,10 +11,10 @@ const Main = innerStack({
   'New Meal Entry': Empty,
 });
 
-pretendClock();
+fakeClock();
 
 function start() {
-  const navigation = drawScreens({ Main, 'Order Details': LinkedOrder });
+  const navigation = renderScreens({ Main, 'Order Details': LinkedOrder });
   async function followLink(orderId: string) {
     const link = { type: 'NAVIGATE', payload: { name: 'Order Details', params: { orderId } } };
     act(() => navigation.dispatch({ ...link, target: navigation.getRootState()?.key }));

@@ -46,7 +46,7 @@ function OpenCase({ status }: { status: string }) {
     <CaseRow>
       <CaseLabel>{t(`${TEXTS}.missingPackage`)}</CaseLabel>
       <InlineButton
-        reach={Spacing.Two}
+        hitSlopSize={Spacing.Two}
         onPress={() => navigate(orderDetails.reportProblem, { initialRouteName })}
         {...unspokenTestProps(ids.statusButton)}
       >

@@ -1,20 +1,20 @@
 import { act, screen } from '@testing-library/react';
-import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import type { Market } from '@/core/configuration/Market';
 import { timeProcessing } from '@/core/dates/timeProcessing';
-import { late } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { SET_MISSING_PACKAGE_DETAILS } from '@/orders/details/report/actions';
 import { links } from '@/platform/links/links';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { OrderDetails } from './OrderDetails';
 
-pretendClock('2026-03-12T14:00:00Z');
+fakeClock('2026-03-12T14:00:00Z');
 beforeEach(() => {
   // A date that can't be read is reported there.
   jest.spyOn(console, 'error').mockImplementation();
@@ -35,12 +35,12 @@ async function open(fields: object, { marketCode = 'US', areCasesOn = true } = {
     'GET user/order/7': { data: { orderNumber: 7, orderStatus: 'Shipped', ...fields } },
     'GET user/order/9': () => late(5000, { data: { orderNumber: 9 } }),
   };
-  const app = pretendMember({ user: { ...ana, marketCode: marketCode as Market }, answers });
+  const app = fakeMember({ user: { ...ana, marketCode: marketCode as Market }, answers });
   const flags = { allowCancelOrder: areCasesOn, allowMissingPackage: areCasesOn };
   app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
   app.store.dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: '6' }));
   const dispatched = jest.spyOn(app.store, 'dispatch');
-  const navigation = drawScreens({ List: () => null, 'Order Details': OrderDetails }, app.store);
+  const navigation = renderScreens({ List: () => null, 'Order Details': OrderDetails }, app.store);
   const show = (params?: object) => act(() => navigation.navigate('Order Details', params));
   show({ orderId: '7' });
   expect(screen.queryByTestId('content')).toBeNull();

@@ -1,11 +1,11 @@
 import { insideErrorBoundary } from '@/ui/failure/ErrorBoundary';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
-import { createLastingTabs } from '@/ui/tabs/createLastingTabs';
+import { createPersistentTabs } from '@/ui/tabs/createPersistentTabs';
 import { TabBar } from '@/ui/tabs/TabBar';
 import { HistoryTab } from './HistoryTab';
 import { ReturnsTab } from './ReturnsTab';
 
-const { Navigator, Screen } = createLastingTabs();
+const { Navigator, Screen } = createPersistentTabs();
 const { history, returns } = structuredScreens.main.reusable.orderHistory.tabs;
 
 export function OrderHistoryTabs() {

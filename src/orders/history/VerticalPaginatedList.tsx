@@ -6,9 +6,9 @@ import { tealium } from '@/core/telemetry/tealium';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { useDebounced } from '@/ui/hooks/useDebounced';
 import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
-import { longList } from '@/ui/lists/longList';
+import { longListProps } from '@/ui/lists/longListProps';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
-import { useIsSeen } from '@/ui/navigation/useIsSeen';
+import { useIsScreenFocused } from '@/ui/navigation/useIsScreenFocused';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { hasOrder, NoOrders, OrderListType } from './listParts';
 import { OrderItemComponent } from './OrderItemComponent';
@@ -45,7 +45,7 @@ export function VerticalPaginatedList({
   onRefresh,
   onRetry,
 }: VerticalPaginatedListProps) {
-  const isSeen = useIsSeen();
+  const isSeen = useIsScreenFocused();
   const rows = data ?? [];
 
   const onEndReached = useDebounced(() => {
@@ -64,7 +64,7 @@ export function VerticalPaginatedList({
     <FlatListWithRefresh
       // Begun empty, it would not notice that its first rows end on a tall screen.
       key={rows.length > 0 ? 'rows' : 'empty'}
-      {...longList}
+      {...longListProps}
       testID={testIDs.orderHistory}
       data={rows}
       initialNumToRender={10}

@@ -1,13 +1,13 @@
 import { act, screen } from '@testing-library/react';
 import { FETCH_AURALIS_DETAILS, NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendRequest } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeRequest, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
-import { pretendOrders } from '@/orders/pretendOrders';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeOrders } from '@/orders/fakeOrders';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { OrderHistory } from './OrderHistory';
 import { OrderHistoryTabs } from './OrderHistoryTabs';
 import { OrderReturns } from './OrderReturns';
@@ -16,7 +16,7 @@ import { getOrders, getPagination } from './selectors';
 const PAGES = 'GET user/orderHistory/r1';
 const RETURNS = 'GET user/returnHistory';
 
-pretendClock('2026-03-12T08:00:00Z');
+fakeClock('2026-03-12T08:00:00Z');
 
 const order = { orderNumber: '700', orderPlacedDate: '2026-03-02T10:00:00Z', orderTotal: 80 };
 const giveBack = { ...order, returnAuthorizationNumber: 'RMA1', refundType: 'CreditCard' };
@@ -26,8 +26,8 @@ const page = (orders: readonly object[] | null, currentPage = 0, totalPages = 1)
 });
 
 async function open(answers: Answers, Screen = OrderHistoryTabs) {
-  const app = pretendOrders(answers);
-  drawScreens({ Screen }, app.store);
+  const app = fakeOrders(answers);
+  renderScreens({ Screen }, app.store);
   await pass();
   return app;
 }
@@ -75,8 +75,8 @@ test.each([
   const answers: Answers = {
     [PAGES]: page([{ ...order, orderStatus: 'open' }], 0, row.totalPages),
   };
-  const { store, requests } = pretendOrders(answers);
-  const navigation = drawScreens({ List: OrderHistoryTabs, Details: () => null }, store);
+  const { store, requests } = fakeOrders(answers);
+  const navigation = renderScreens({ List: OrderHistoryTabs, Details: () => null }, store);
   await pass();
   if (row.totalPages > 1) {
     answers[PAGES] = page([{ ...order, orderNumber: '699' }], 1, row.totalPages);
@@ -189,7 +189,7 @@ test.each([
 test('pages are joined without a row twice, and a refresh overtakes a slow one', async () => {
   const pages = [['9', '8'], ['8', '7'], ['6']];
   const { store } = await open({
-    [PAGES]: async ({ query }: PretendRequest) => {
+    [PAGES]: async ({ query }: FakeRequest) => {
       const index = Number(query.page);
       if (index === 2) await new Promise((resolve) => setTimeout(resolve, 5000));
       const orders = pages[index]?.map((orderNumber) => ({ orderNumber })) ?? [];
@@ -259,8 +259,8 @@ test.each([
   const answers: Answers = {
     [RETURNS]: { data: [{ ...giveBack, returnOrderStatus: 'initiated' }] },
   };
-  const { store, requests } = pretendOrders(answers);
-  const navigation = drawScreens({ List, Details: () => null }, store);
+  const { store, requests } = fakeOrders(answers);
+  const navigation = renderScreens({ List, Details: () => null }, store);
   await pass();
   expect(rowTexts().at(-1)).toBe('Initiated');
   expect(requests.filter(({ path }) => path.includes('returnHistory'))).toHaveLength(1);

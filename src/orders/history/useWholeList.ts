@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { OrderListEntry } from '@/app/member/profile/orderRecords';
-import type { Command, Dispatch } from '@/core/store/storeAccess';
+import type { Dispatch, Thunk } from '@/core/store/storeAccess';
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 
 /** Loads a list that comes in one answer. The command gives null for a failure. */
-export function useWholeList(fetchList: () => Command<Promise<OrderListEntry[] | null>>) {
+export function useWholeList(fetchList: () => Thunk<Promise<OrderListEntry[] | null>>) {
   const dispatch = useDispatch<Dispatch>();
   const navigation = useNavigation();
   const [stage, setStage] = useState<'loading' | 'failed' | 'loaded'>('loading');

@@ -6,29 +6,29 @@ import {
 } from '@/app/member/profile/actions';
 import { fetchAuralisSummarySaga } from '@/app/member/profile/membershipSagas';
 import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
-import { late, type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
-import { pretendOrders } from '@/orders/pretendOrders';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { type FakeResponse, late, pendingAnswer } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
+import { fakeOrders } from '@/orders/fakeOrders';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { CANCEL_AURALIS } from './actions';
 import { countDays, isExpired } from './expiry';
 import { daysLeft, percentLeft, processingDay } from './nextDate/processingDay';
 import { getIsTemplateLoading, getPricedTemplate } from './selectors';
 
 const { ACTIVE, CANCELLED } = AutoShipStatus;
-const down: PretendAnswer = { status: 500 };
-const accepted: PretendAnswer = { data: {} };
-const refusal: PretendAnswer = { data: { errorCode: 400 } };
+const down: FakeResponse = { status: 500 };
+const accepted: FakeResponse = { data: {} };
+const refusal: FakeResponse = { data: { errorCode: 400 } };
 const says = (autoshipStatus: string) => ({ data: { autoshipStatus, currency: 'SGD' } });
 
 function member(autoshipStatus: AutoShipStatus, answers: Answers) {
-  const app = pretendOrders(answers);
+  const app = fakeOrders(answers);
   app.store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED({ autoshipStatus, currency: 'SGD' }));
   app.store.dispatch(FETCH_AUTOSHIP_DETAILS.COMPLETED({ nextAutoshipDate: '2026-03-24' }));
   return app;
 }
 
-pretendClock();
+fakeClock();
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });

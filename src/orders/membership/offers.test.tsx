@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react';
 import { profileActions } from '@/app/member/profile/profileActions';
 import { trackedData } from '@/core/telemetry/trackedEvents';
-import { pretendOrders } from '@/orders/pretendOrders';
+import { fakeOrders } from '@/orders/fakeOrders';
 import { links } from '@/platform/links/links';
-import { button } from '@/ui/drawnControls';
-import { drawInFocus } from '@/ui/navigation/drawInFocus';
+import { fakeClock, press } from '@/ui/fakeClock';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { press, pretendClock } from '@/ui/pretendClock';
+import { renderInFocus } from '@/ui/navigation/renderInFocus';
+import { button } from '@/ui/renderedControls';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { CancelledAutoshipHeader } from './cancelled/CancelledAutoshipHeader';
 import { RenewConfirmation } from './cancelled/RenewConfirmation';
@@ -14,7 +14,7 @@ import { HeaderTile } from './tiles/HeaderTile';
 import { ReinstateAutoshipTile } from './tiles/ReinstateAutoshipTile';
 import { SignUpTile } from './tiles/SignUpTile';
 
-pretendClock();
+fakeClock();
 
 const terms = 'http://localhost:8090/shop/us/en/terms-conditions';
 const renewal = <RenewConfirmation autoshipDate="2026-04-02" onAppear={() => {}} />;
@@ -35,7 +35,7 @@ test.each([
   { offer: renewal, link: 'KELVORA Auralis Terms and Conditions.', address: terms },
 ])('"$link" opens $address', async ({ offer, link, address }) => {
   const opened = jest.spyOn(links, 'open').mockResolvedValue();
-  drawInFocus(offer, pretendOrders().store);
+  renderInFocus(offer, fakeOrders().store);
 
   await press(screen.getByRole('link', { name: link }));
   expect(opened.mock.calls).toEqual([[address]]);
@@ -55,7 +55,7 @@ test.each([
 ])('"$name" is reported with the state of the membership', async ({ tile, name, report }) => {
   jest.spyOn(links, 'open').mockResolvedValue();
   jest.spyOn(navigationService, 'open').mockImplementation();
-  drawInFocus(tile, pretendOrders().store);
+  renderInFocus(tile, fakeOrders().store);
 
   await press(button(name));
   expect(trackedData('my_auralis_click')).toEqual([report]);
@@ -65,8 +65,8 @@ test.each([
   { summary: { status: 503 }, isInvited: false },
   { summary: { data: { currency: 'USD' } }, isInvited: true },
 ])('the place held for the membership is free after $summary', async ({ summary, isInvited }) => {
-  const { store } = pretendOrders({ 'GET user/auralisSummary': summary });
-  drawInFocus(<HeaderTile />, store);
+  const { store } = fakeOrders({ 'GET user/auralisSummary': summary });
+  renderInFocus(<HeaderTile />, store);
   expect(screen.getByTestId(testIDs.skeletonLoader)).toBeTruthy();
 
   await act(() => store.dispatch(profileActions.fetchAuralisSummary()));

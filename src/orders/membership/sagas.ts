@@ -10,7 +10,7 @@ import { AutoShipStatus } from '@/app/member/profile/membershipStatus';
 import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { getAuralisDetails } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
-import { inTurn, latest, waitingLine } from '@/core/store/listeners';
+import { createQueue, inTurn, latest } from '@/core/store/listeners';
 import { type Condition, request } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { CANCEL_AURALIS } from './actions';
@@ -76,16 +76,16 @@ function* cancelAuralis({ payload: { market } }: ReturnType<typeof CANCEL_AURALI
 }
 
 /** The late answer to a cancellation would take back the renewal that followed it. */
-const statusLine = waitingLine();
+const statusQueue = createQueue();
 
 export function* listenForFetchAutoshipDetailsSaga() {
   yield* latest(FETCH_AUTOSHIP_DETAILS.TRIGGER, fetchAutoshipDetailsSaga);
 }
 
 export function* listenReinstateAutoshipSaga() {
-  yield* inTurn(FETCH_REINSTATE_AUTOSHIP.TRIGGER, fetchReinstateAutoshipSaga, statusLine);
+  yield* inTurn(FETCH_REINSTATE_AUTOSHIP.TRIGGER, fetchReinstateAutoshipSaga, statusQueue);
 }
 
 export function* listenForCancelAuralis() {
-  yield* inTurn(CANCEL_AURALIS.TRIGGER, cancelAuralis, statusLine);
+  yield* inTurn(CANCEL_AURALIS.TRIGGER, cancelAuralis, statusQueue);
 }

@@ -14,7 +14,7 @@ const cancel = { text: 'Cancel', style: 'cancel' as const, onPress: () => onPres
 
 const pressEscape = (dialog: HTMLElement) => fireEvent.keyUp(dialog, { key: 'Escape' });
 const pressOk = () => fireEvent.click(screen.getByText('OK'));
-const tapBeside = (dialog: HTMLElement) => fireEvent.click(dialog);
+const tapOutside = (dialog: HTMLElement) => fireEvent.click(dialog);
 /** As the back gesture of an Android browser does. */
 const closeFromOutside = (dialog: HTMLElement) => fireEvent(dialog, new Event('close'));
 
@@ -23,8 +23,8 @@ test.each([
   { act: pressEscape, buttons: [cancel, ok], pressed: ['Cancel'] },
   { act: pressEscape, buttons: [ok], isOpen: true },
   { act: pressEscape, buttons: [ok], cancelable: true, dismissals: 1 },
-  { act: tapBeside, buttons: [cancel, ok], isOpen: true },
-  { act: tapBeside, buttons: [cancel, ok], cancelable: true, dismissals: 1 },
+  { act: tapOutside, buttons: [cancel, ok], isOpen: true },
+  { act: tapOutside, buttons: [cancel, ok], cancelable: true, dismissals: 1 },
   { act: closeFromOutside, buttons: [ok], dismissals: 1 },
 ])('$act.name, cancelable: $cancelable, $buttons.length buttons', (example) => {
   const { act, buttons, cancelable, pressed = [], dismissals = 0, isOpen = false } = example;

@@ -50,7 +50,7 @@ export const Alert: SystemAlert = {
         const cancel = buttons.find(({ style }) => style === 'cancel');
         if (cancel || cancelable) finish(cancel);
       },
-      onPressBeside() {
+      onPressOutside() {
         if (cancelable) finish();
       },
       onClosed: () => onDismiss?.(),

@@ -1,8 +1,8 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 
 export const appReview = {
   async requestReview(): Promise<boolean> {
-    recordCall('appReview', 'requestReview');
+    recordSdkCall('appReview', 'requestReview');
     return true;
   },
 };

@@ -1,5 +1,5 @@
 import { appState } from '@/platform/appState/appState';
-import { startAnew } from '@/platform/startAnew/startAnew';
+import { reloadApp } from '@/platform/reloadApp/reloadApp';
 import type { AppWindow } from './types';
 
 let isSecond = false;
@@ -10,13 +10,13 @@ export const appWindow: AppWindow = {
    * iPhone takes the window from an app in the background when memory is short. What the JavaScript has measured, asked
    * and listens to belongs to the window that is gone.
    */
-  startsAnew() {
+  reloadsApp() {
     if (!isSecond) {
       isSecond = true;
       return false;
     }
     // The phone starts the app through the window in front.
-    appState.whenActive(() => startAnew('The window has changed'));
+    appState.whenActive(() => reloadApp('The window has changed'));
     return true;
   },
 

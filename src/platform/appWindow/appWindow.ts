@@ -2,6 +2,6 @@ import type { AppWindow } from './types';
 
 /** Only on phones does the window come later than the JavaScript, or go before it. */
 export const appWindow: AppWindow = {
-  startsAnew: () => false,
+  reloadsApp: () => false,
   whenMeasured: async () => {},
 };

@@ -6,7 +6,7 @@ interface DialogOptions {
   content: HTMLElement[];
   /** Escape, or the browser's Back button. */
   onBack: () => void;
-  onPressBeside: () => void;
+  onPressOutside: () => void;
   /** A browser may close it all the same, at a phone's back gesture for example. */
   onClosed: () => void;
 }
@@ -28,7 +28,7 @@ export function element<Name extends keyof HTMLElementTagNameMap>(
 
 /** For what stands for a phone's own dialogs: lies over all windows of the app. Returns what closes it. */
 export function openDialog(options: DialogOptions): () => void {
-  const { role, label, style, content, onBack, onPressBeside, onClosed } = options;
+  const { role, label, style, content, onBack, onPressOutside, onClosed } = options;
   const dialog = element('dialog', backdropStyle + style);
   dialog.setAttribute('role', role);
   dialog.setAttribute('aria-modal', 'true');
@@ -47,7 +47,7 @@ export function openDialog(options: DialogOptions): () => void {
     onBack();
   };
   dialog.onclick = ({ target }) => {
-    if (target === dialog) onPressBeside();
+    if (target === dialog) onPressOutside();
   };
   dialog.onclose = () => {
     dialog.remove();

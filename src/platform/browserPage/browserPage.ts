@@ -1,7 +1,7 @@
 import { InteractionManager } from 'react-native';
+import { installChunkLoader } from './chunkLoader';
 import { installCoveredScreens } from './coveredScreens';
 import { installFonts } from './fonts';
-import { installScriptLoader } from './laterScripts';
 import { installPressKeys } from './pressKeys';
 
 /** So that a browser neither reloads the page, nor zooms into it, nor covers, skips or leaves blank a part of it. */
@@ -37,5 +37,5 @@ export function installBrowserPage(later: (work: () => void) => void): void {
   installCoveredScreens(later);
   installFonts();
   installPressKeys();
-  installScriptLoader();
+  installChunkLoader();
 }

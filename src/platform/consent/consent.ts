@@ -1,4 +1,4 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { Consent } from './types';
 
 const SERVICE = 'consent';
@@ -14,11 +14,11 @@ interface BrowserConsent extends Consent {
 
 export const consent: BrowserConsent = {
   async start(options) {
-    recordCall(SERVICE, 'start', options);
+    recordSdkCall(SERVICE, 'start', options);
   },
   getStatus: async (sdkId) => statuses.get(sdkId) ?? NOT_YET_ASKED,
   allowBroadcasts(sdkIds) {
-    recordCall(SERVICE, 'allowBroadcasts', sdkIds);
+    recordSdkCall(SERVICE, 'allowBroadcasts', sdkIds);
   },
   listen(sdkId, onChange) {
     listeners.set(sdkId, onChange);
@@ -27,7 +27,7 @@ export const consent: BrowserConsent = {
     listeners.clear();
   },
   showPreferenceCenter() {
-    recordCall(SERVICE, 'showPreferenceCenter');
+    recordSdkCall(SERVICE, 'showPreferenceCenter');
   },
   setStatus(sdkId, status) {
     statuses.set(sdkId, status);

@@ -1,7 +1,7 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { Cookies } from './types';
 
 /** A browser keeps none: the back ends have other origins, and requests go to them without credentials. */
 export const cookies: Cookies = {
-  clear: async () => recordCall('cookies', 'clear'),
+  clear: async () => recordSdkCall('cookies', 'clear'),
 };

@@ -1,20 +1,20 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { CrashReporter } from './types';
 
 const SERVICE = 'crashReporter';
 
 export const crashReporter: CrashReporter = {
   recordError(error) {
-    recordCall(SERVICE, 'recordError', error);
+    recordSdkCall(SERVICE, 'recordError', error);
   },
   async flush() {},
   log(line) {
-    recordCall(SERVICE, 'log', line);
+    recordSdkCall(SERVICE, 'log', line);
   },
   async setUserId(userId) {
-    recordCall(SERVICE, 'setUserId', userId);
+    recordSdkCall(SERVICE, 'setUserId', userId);
   },
   async setAttributes(attributes) {
-    recordCall(SERVICE, 'setAttributes', attributes);
+    recordSdkCall(SERVICE, 'setAttributes', attributes);
   },
 };

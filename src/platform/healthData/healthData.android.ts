@@ -12,7 +12,7 @@ import { askInTurn } from '@/platform/askInTurn/askInTurn';
 import { dailyTotals } from './dailyTotals';
 import type { HealthData, HealthSample, Period } from './types';
 
-const FIRST_ANDROID_THAT_ASKS = 29;
+const FIRST_API_LEVEL_THAT_ASKS = 29;
 /** How far back Health Connect lets an app read that may not read the history. */
 const RECENT_MS = 30 * 24 * 60 * 60 * 1000;
 
@@ -96,7 +96,7 @@ export const healthData: HealthData = {
   readLatestSample: async (measure) =>
     (await healthData.readSamples(measure, { start: new Date(0), end: new Date() })).at(-1),
 
-  needsActivityPermission: Number(Platform.Version) >= FIRST_ANDROID_THAT_ASKS,
+  needsActivityPermission: Number(Platform.Version) >= FIRST_API_LEVEL_THAT_ASKS,
   async requestActivityPermission() {
     const { PERMISSIONS, RESULTS } = PermissionsAndroid;
     if (!healthData.needsActivityPermission) return 'granted';

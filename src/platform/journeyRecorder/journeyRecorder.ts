@@ -1,22 +1,22 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { JourneyRecorder } from './types';
 
 const SERVICE = 'journeyRecorder';
 
 export const journeyRecorder: JourneyRecorder = {
   start() {
-    recordCall(SERVICE, 'start');
+    recordSdkCall(SERVICE, 'start');
   },
   stop() {
-    recordCall(SERVICE, 'stop');
+    recordSdkCall(SERVICE, 'stop');
   },
   identify(userId) {
-    recordCall(SERVICE, 'identify', userId);
+    recordSdkCall(SERVICE, 'identify', userId);
   },
   event(name, properties) {
-    recordCall(SERVICE, 'event', name, properties);
+    recordSdkCall(SERVICE, 'event', name, properties);
   },
   log(line) {
-    recordCall(SERVICE, 'log', line);
+    recordSdkCall(SERVICE, 'log', line);
   },
 };

@@ -35,7 +35,7 @@ export function askWithSheet<Option extends string>(
       style: backdropStyle,
       content: groups,
       onBack: cancel,
-      onPressBeside: cancel,
+      onPressOutside: cancel,
       onClosed: cancel,
     });
   });

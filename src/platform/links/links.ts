@@ -1,4 +1,4 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { askWithSheet } from './actionSheet';
 import type { Links } from './types';
 
@@ -6,14 +6,14 @@ const listeners = new Set<(address: string) => void>();
 
 export const links: Links = {
   open: async (address) => {
-    recordCall('links', 'open', address);
+    recordSdkCall('links', 'open', address);
     // A phone brings the app's own links back to it. A desktop browser has no dialler: there the record is all that happens.
     if (/^kelvora:/.test(address)) for (const listener of listeners) listener(address);
     else if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener');
   },
   canOpen: async (address) => /^(kelvora|https?|tel|sms):/.test(address),
-  openSettings: async () => recordCall('links', 'openSettings'),
-  openSystemSettings: async () => recordCall('links', 'openSystemSettings'),
+  openSettings: async () => recordSdkCall('links', 'openSettings'),
+  openSystemSettings: async () => recordSdkCall('links', 'openSystemSettings'),
   /** `?link=kelvora://kapp/meal` in the page's address stands for a tap on that link. */
   getLaunchLink: async () => new URLSearchParams(window.location.search).get('link'),
   onLink: (listener) => {

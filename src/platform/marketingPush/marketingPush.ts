@@ -1,11 +1,11 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { MarketingPush } from './types';
 
 export const marketingPush: MarketingPush = {
   setContactKey(contactKey) {
-    recordCall('marketingPush', 'setContactKey', contactKey);
+    recordSdkCall('marketingPush', 'setContactKey', contactKey);
   },
   logSdkState() {
-    recordCall('marketingPush', 'logSdkState');
+    recordSdkCall('marketingPush', 'logSdkState');
   },
 };

@@ -1,17 +1,17 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { PerformanceMetrics } from './types';
 
 const SERVICE = 'performanceMetrics';
 
 export const performanceMetrics: PerformanceMetrics = {
   async setCollectionEnabled(isEnabled) {
-    recordCall(SERVICE, 'setCollectionEnabled', isEnabled);
+    recordSdkCall(SERVICE, 'setCollectionEnabled', isEnabled);
   },
   newHttpMetric(url, method) {
     const measured: { code?: number | null; contentType?: string | null } = {};
     return {
       async start() {
-        recordCall(SERVICE, 'start', url, method);
+        recordSdkCall(SERVICE, 'start', url, method);
       },
       setHttpResponseCode(code) {
         measured.code = code;
@@ -20,7 +20,7 @@ export const performanceMetrics: PerformanceMetrics = {
         measured.contentType = contentType;
       },
       async stop() {
-        recordCall(SERVICE, 'stop', url, method, measured);
+        recordSdkCall(SERVICE, 'stop', url, method, measured);
       },
     };
   },

@@ -1,25 +1,25 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { ProductAnalytics } from './types';
 
 const SERVICE = 'productAnalytics';
 
 export const productAnalytics: ProductAnalytics = {
   async setCollectionEnabled(isEnabled) {
-    recordCall(SERVICE, 'setCollectionEnabled', isEnabled);
+    recordSdkCall(SERVICE, 'setCollectionEnabled', isEnabled);
   },
   async setSessionTimeout(durationMs) {
-    recordCall(SERVICE, 'setSessionTimeout', durationMs);
+    recordSdkCall(SERVICE, 'setSessionTimeout', durationMs);
   },
   async setUserId(userId) {
-    recordCall(SERVICE, 'setUserId', userId);
+    recordSdkCall(SERVICE, 'setUserId', userId);
   },
   async logEvent(name, parameters) {
-    recordCall(SERVICE, 'logEvent', name, parameters);
+    recordSdkCall(SERVICE, 'logEvent', name, parameters);
   },
   async logScreen(parameters) {
-    recordCall(SERVICE, 'logScreen', parameters);
+    recordSdkCall(SERVICE, 'logScreen', parameters);
   },
   async logSearch(term) {
-    recordCall(SERVICE, 'logSearch', term);
+    recordSdkCall(SERVICE, 'logSearch', term);
   },
 };

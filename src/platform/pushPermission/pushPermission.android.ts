@@ -3,11 +3,11 @@ import { askInTurn } from '@/platform/askInTurn/askInTurn';
 import type { PushPermission } from './types';
 
 /** Older ones show notifications without asking the member. */
-const FIRST_ANDROID_THAT_ASKS = 33;
+const FIRST_API_LEVEL_THAT_ASKS = 33;
 
 export const pushPermission: PushPermission = {
   async request() {
-    if (Number(Platform.Version) < FIRST_ANDROID_THAT_ASKS) return 'AUTHORIZED';
+    if (Number(Platform.Version) < FIRST_API_LEVEL_THAT_ASKS) return 'AUTHORIZED';
     const answer = await askInTurn(() =>
       PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS),
     );

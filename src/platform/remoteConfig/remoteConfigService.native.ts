@@ -8,7 +8,7 @@ const firebase = optionalSdk('Remote configuration', 'NativeRNFBTurboConfig', ()
 });
 
 export const remoteConfigService: RemoteConfigService = {
-  async load({ defaults, isFresh }) {
+  async load({ defaults, skipCache }) {
     const sdk = firebase();
     if (!sdk) return;
     const { remoteConfig } = sdk;
@@ -17,7 +17,7 @@ export const remoteConfigService: RemoteConfigService = {
     remoteConfig.settings = {
       // All of the SDK's settings can't be handed back: they hold its old time limit under a second name, which wins.
       fetchTimeoutMillis: TIMEOUT_MS,
-      minimumFetchIntervalMillis: isFresh ? 0 : minimumFetchIntervalMillis,
+      minimumFetchIntervalMillis: skipCache ? 0 : minimumFetchIntervalMillis,
     };
     await sdk.fetchAndActivate(remoteConfig);
   },

@@ -5,12 +5,12 @@ import type { RemoteConfigService, RemoteParameters } from './types';
 let parameters: RemoteParameters = {};
 
 export const remoteConfigService: RemoteConfigService = {
-  async load({ defaults, isFresh }) {
+  async load({ defaults, skipCache }) {
     // `AbortSignal.timeout` is missing in Safari before 16, which an iPhone 7 can't leave behind.
     const request = new AbortController();
     setTimeout(() => request.abort(), TIMEOUT_MS);
     const response = await fetch(readBuildSetting('REMOTE_CONFIG_ROOT') ?? '', {
-      cache: isFresh ? 'no-store' : 'default',
+      cache: skipCache ? 'no-store' : 'default',
       signal: request.signal,
     }).catch(async (failure) => {
       // A page that is being left fails its requests. Its start would go on, and draw a screen on the way out.

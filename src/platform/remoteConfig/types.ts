@@ -5,7 +5,7 @@ interface LoadOptions {
   /** For parameters that the service doesn't have. */
   defaults: RemoteParameters;
   /** Asks the service itself, however short ago the last answer came. */
-  isFresh: boolean;
+  skipCache: boolean;
 }
 
 export interface RemoteConfigService {

@@ -1,5 +1,5 @@
-import { recordCall } from '@/platform/callLog/callLog';
 import { askWithSheet } from '@/platform/links/actionSheet';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { Share } from './types';
 
 function save(picture: string, name: string) {
@@ -9,7 +9,7 @@ function save(picture: string, name: string) {
 /** Few browsers have a share sheet: here the member can take the text or the picture along. */
 export const share: Share = {
   async shareText(message, { title = '', picture } = {}) {
-    recordCall('share', 'shareText', message, title, picture);
+    recordSdkCall('share', 'shareText', message, title, picture);
     const choice = await askWithSheet([
       'Copy text',
       ...(picture ? ['Save picture'] : []),

@@ -1,7 +1,7 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 
 /** A browser shows the page's own background until the first screen is drawn. */
 export const splashScreen = {
-  keep: () => recordCall('splashScreen', 'keep'),
-  hide: async () => recordCall('splashScreen', 'hide'),
+  keep: () => recordSdkCall('splashScreen', 'keep'),
+  hide: async () => recordSdkCall('splashScreen', 'hide'),
 };

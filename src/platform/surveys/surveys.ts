@@ -1,4 +1,4 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { Surveys } from './types';
 
 const SERVICE = 'surveys';
@@ -6,14 +6,14 @@ const SERVICE = 'surveys';
 /** Starts without complaint, and finds no member fit for a survey. */
 export const surveys: Surveys = {
   initialize(brandId, projectId, externalReference, onFinished) {
-    recordCall(SERVICE, 'initialize', brandId, projectId, externalReference);
+    recordSdkCall(SERVICE, 'initialize', brandId, projectId, externalReference);
     onFinished({});
   },
   evaluate(interceptId, onResult) {
-    recordCall(SERVICE, 'evaluate', interceptId);
+    recordSdkCall(SERVICE, 'evaluate', interceptId);
     onResult({ passed: false });
   },
   async display(interceptId) {
-    recordCall(SERVICE, 'display', interceptId);
+    recordSdkCall(SERVICE, 'display', interceptId);
   },
 };

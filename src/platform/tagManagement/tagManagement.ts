@@ -1,4 +1,4 @@
-import { recordCall } from '@/platform/callLog/callLog';
+import { recordSdkCall } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { TagManagement } from './types';
 
 const SERVICE = 'tagManagement';
@@ -12,14 +12,14 @@ interface BrowserTagManagement extends TagManagement {
 
 export const tagManagement: BrowserTagManagement = {
   start(settings, onFinished) {
-    recordCall(SERVICE, 'start', settings);
+    recordSdkCall(SERVICE, 'start', settings);
     queueMicrotask(() => onFinished(true));
   },
   track(report) {
-    recordCall(SERVICE, 'track', report);
+    recordSdkCall(SERVICE, 'track', report);
   },
   setConsentStatus(status) {
-    recordCall(SERVICE, 'setConsentStatus', status);
+    recordSdkCall(SERVICE, 'setConsentStatus', status);
   },
   addRemoteCommand(id, onCommand) {
     commands.set(id, onCommand);

@@ -1,6 +1,6 @@
 import { getCalendars } from 'expo-localization';
 import { appState } from '@/platform/appState/appState';
-import { startAnew } from '@/platform/startAnew/startAnew';
+import { reloadApp } from '@/platform/reloadApp/reloadApp';
 
 const currentZone = () => getCalendars()[0]?.timeZone;
 
@@ -8,6 +8,6 @@ const currentZone = () => getCalendars()[0]?.timeZone;
 export function followTimeZone(): void {
   const zone = currentZone();
   appState.onActive(() => {
-    if (currentZone() !== zone) startAnew('The time zone has changed');
+    if (currentZone() !== zone) reloadApp('The time zone has changed');
   });
 }

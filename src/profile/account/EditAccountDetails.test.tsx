@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
-import { ana, pretendMember } from '@/app/member/pretendMember';
-import { button } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { press, pretendClock } from '@/ui/pretendClock';
+import { ana, fakeMember } from '@/app/member/fakeMember';
+import { fakeClock, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { button } from '@/ui/renderedControls';
 import { EditAccountDetails } from './EditAccountDetails';
 
-pretendClock();
+fakeClock();
 
 const type = (title: string, value: string) =>
   fireEvent.change(screen.getByRole('textbox', { name: `${title} field-required` }), {
@@ -35,12 +35,12 @@ test.each([
   },
 ])('a new $touched is sent alone, also with the next attempt', async ({ touch, sent }) => {
   for (const level of ['error', 'log'] as const) jest.spyOn(console, level).mockImplementation();
-  const { store, requests } = pretendMember({
+  const { store, requests } = fakeMember({
     user: { ...ana, phoneNumber: '65 6123 4567' },
-    workflows: [listenForEditAccountDetails],
+    sagas: [listenForEditAccountDetails],
     answers: { 'PUT /user': 'no connection', 'GET /user': 'no connection' },
   });
-  drawScreens({ EditAccountDetails }, store);
+  renderScreens({ EditAccountDetails }, store);
   const save = async () => {
     await press(button('Save changes'));
     return requests.findLast(({ method }) => method === 'PUT')?.body;

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react';
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import { EDIT_ACTIVITY } from '@/app/member/journeyProfile/actions';
-import { ana, pretendMember } from '@/app/member/pretendMember';
 import { ENABLE_DISABLE_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
@@ -11,16 +11,16 @@ import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/acti
 import type { TrackerUser } from '@/app/member/units/api';
 import { getIsImperial } from '@/app/member/units/selectors';
 import { sfmc } from '@/app/session/sfmc';
-import { late, type PretendRequest } from '@/core/http/pretendServer';
+import { type FakeRequest, late } from '@/core/http/fakeServer';
 import { appStorage } from '@/core/storage/appStorage';
-import type { Answers } from '@/core/store/pretendStore';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { pushPermission } from '@/platform/pushPermission/pushPermission';
+import { clearSdkCalls, recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { profileFeature } from '@/profile/feature';
 import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
-import { draw } from '@/ui/draw';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { NotificationsScreen } from './NotificationsScreen';
 
 const mockNavigate = jest.fn();
@@ -28,7 +28,7 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
 
-pretendClock();
+fakeClock();
 beforeEach(() => {
   mockNavigate.mockClear();
 });
@@ -52,12 +52,12 @@ function open({
   answers = { 'GET user/': holding(true) },
 }: Options = {}) {
   const user = { ...ana, isCoach };
-  const workflows = [...profileFeature.listeners, ...memberSettingsFeature.listeners];
-  const app = pretendMember({ user, workflows, answers });
+  const sagas = [...profileFeature.listeners, ...memberSettingsFeature.listeners];
+  const app = fakeMember({ user, sagas, answers });
   const { dispatch } = app.store;
   dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
   if (areUnitsKnown) dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
-  return { ...app, ...draw(<NotificationsScreen />, app.store) };
+  return { ...app, ...renderWithProviders(<NotificationsScreen />, app.store) };
 }
 
 const reminders = () => screen.getByRole<HTMLInputElement>('switch');
@@ -141,7 +141,7 @@ test('of three quick presses the switch shows the last one until all are stored'
 /** A back end that takes its time to obey: for changes of the units, and for those that name them by the way. */
 function openSlowly({ unitsMs, othersMs }: { unitsMs: number; othersMs: number }) {
   const held = { is_imperial: false };
-  const obey = (ms: number) => async (request: PretendRequest) => {
+  const obey = (ms: number) => async (request: FakeRequest) => {
     await late(ms, {});
     Object.assign(held, request.body);
     return { data: { data: held } };
@@ -190,9 +190,9 @@ test('switching on reloads the meals, asks the phone and leads to the first meal
 
   await pass(1000);
   expect(passed).toContain(GET_NEW_MEAL_TRACKER.TRIGGER.type);
-  expect(recordedCalls('links')).toEqual([]);
+  expect(recordedSdkCalls('links')).toEqual([]);
   await pass(200);
-  expect(recordedCalls('links')).toMatchObject([{ operation: 'openSettings' }]);
+  expect(recordedSdkCalls('links')).toMatchObject([{ operation: 'openSettings' }]);
   expect(mockNavigate).not.toHaveBeenCalled();
   await pass(300);
   expect(mockNavigate.mock.calls).toEqual([['Meal Settings', { asksFirstMealTime: true }]]);
@@ -206,7 +206,7 @@ test.each([
   open({ answers });
   fireEvent.click(reminders());
   await pass(waitMs);
-  forgetCalls();
+  clearSdkCalls();
   mockNavigate.mockClear();
 
   answers['GET user/'] = holding(false);
@@ -214,6 +214,6 @@ test.each([
   await pass();
   expect(reminders().checked).toBe(false);
   expect(mockNavigate).not.toHaveBeenCalled();
-  expect(recordedCalls('pushPermission')).toEqual([]);
+  expect(recordedSdkCalls('pushPermission')).toEqual([]);
   expect(trackedData()).toMatchObject([{ screen_name: 'app_settings', enabled: false }]);
 });

@@ -7,7 +7,7 @@ import { getMealNotificationsChoice } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
 import { setNotificationshOn } from '@/app/member/todayCtaFlags';
 import { unitsSettingsService } from '@/app/member/units/api';
-import { sendWithUnits, trackerUserLine } from '@/app/member/units/trackerUserLine';
+import { sendWithUnits, trackerUserQueue } from '@/app/member/units/trackerUserQueue';
 import { sfmc } from '@/app/session/sfmc';
 import { inTurn, latest } from '@/core/store/listeners';
 
@@ -15,7 +15,7 @@ export function* listenForMealNotificationsSaga() {
   yield* inTurn(
     ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER,
     enableDisableMealNotifications,
-    trackerUserLine,
+    trackerUserQueue,
   );
   yield* latest(GET_MEAL_NOTIFICATIONS.TRIGGER, getMealNotificationsSaga);
 }

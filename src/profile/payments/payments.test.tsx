@@ -1,17 +1,17 @@
 import { act, screen } from '@testing-library/react';
-import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import { FETCH_CURRENT_USER, FETCH_PAYMENT_METHODS } from '@/app/member/profile/actions';
 import { getPaymentMethods } from '@/app/member/profile/selectors';
-import { late } from '@/core/http/pretendServer';
+import { late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import type { Answers } from '@/core/store/pretendStore';
 import { leaveApp } from '@/platform/appState/memberAway';
 import { profileFeature } from '@/profile/feature';
-import { draw } from '@/ui/draw';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { PaymentMethods } from './PaymentMethods';
 
-pretendClock();
+fakeClock();
 
 const card = (paymentId: string, creditCardType: string, isDefault = false) => ({
   paymentId,
@@ -27,15 +27,15 @@ const down = { status: 503 };
 
 async function open(list: Answers[string] = { data: [visa, master, amex] }) {
   const answers: Answers = { [LIST]: list };
-  const app = pretendMember({ workflows: profileFeature.listeners, answers });
-  let view = draw(<PaymentMethods />, app.store);
+  const app = fakeMember({ sagas: profileFeature.listeners, answers });
+  let view = renderWithProviders(<PaymentMethods />, app.store);
   await pass();
   return {
     ...app,
     answers,
     async leaveAndReturn() {
       view.unmount();
-      view = draw(<PaymentMethods />, app.store);
+      view = renderWithProviders(<PaymentMethods />, app.store);
       await pass(100);
     },
   };

@@ -8,7 +8,7 @@ import {
 } from '@/app/member/profile/actions';
 import { getPaymentMethods } from '@/app/member/profile/selectors';
 import { awaitedAtSignOut, waitForUndo } from '@/app/session/signOut/pendingDeletions';
-import { goneIsDeleted } from '@/core/http/goneIsDeleted';
+import { treatNotFoundAsDeleted } from '@/core/http/treatNotFoundAsDeleted';
 import { every, inTurn, latest } from '@/core/store/listeners';
 import { request } from '@/core/store/request';
 import { paymentMethodApi } from './api';
@@ -57,7 +57,7 @@ function* deletePaymentSaga({
 
   yield* put(DELETE_PAYMENT_METHOD.SENT({ paymentId }));
   onSuccessCallback?.();
-  const { data, error } = goneIsDeleted(
+  const { data, error } = treatNotFoundAsDeleted(
     yield* call(paymentMethodApi.deletePaymentMethod, paymentId),
   );
   // A load that has overtaken the request has brought the card back, and one that began before it still will.

@@ -1,15 +1,15 @@
 import { screen } from '@testing-library/react';
-import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import { links } from '@/platform/links/links';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { Paywall } from './Paywall';
 
-pretendClock();
+fakeClock();
 
 test("a kit is ordered in the shop of the member's market", async () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue();
-  drawScreens({ Paywall }, pretendMember({ user: { ...ana, marketCode: 'HK' } }).store);
+  renderScreens({ Paywall }, fakeMember({ user: { ...ana, marketCode: 'HK' } }).store);
   await press(screen.getByText('Order now'));
   expect(open.mock.calls).toEqual([[expect.stringMatching(/\/hk\/en\/shop$/)]]);
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import { listenForSelectLanguage } from '@/app/member/language/sagas';
-import { ana, pretendMember } from '@/app/member/pretendMember';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { SET_BIOMETRICS_STATUS } from '@/app/session/keychain/actions';
@@ -9,14 +9,14 @@ import { UsageMode } from '@/app/session/keychain/UsageMode';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
-import { recordedCalls } from '@/platform/callLog/callLog';
-import { pageText } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { pageText } from '@/ui/renderedControls';
 import { SelectLanguage } from './SelectLanguage';
 import { Settings } from './Settings';
 
-pretendClock();
+fakeClock();
 afterEach(async () => {
   timeProcessing.language = 'en';
   await act(() => i18nService.changeLanguage('en'));
@@ -35,14 +35,14 @@ test.each([
   { flags: { showGoogleFit: true }, rows: ['Language'] },
   { flags: { showAppleHealth: true }, rows: ['Language', 'Integrations'] },
 ])('on an iPhone, %j', ({ user, flags, biometry, rows }) => {
-  const { store } = pretendMember({
+  const { store } = fakeMember({
     user: { ...ana, ...user },
     slices: { settings: settingsReducer },
   });
   if (flags) store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
   const type = biometry ?? null;
   store.dispatch(SET_BIOMETRICS_STATUS.COMPLETED({ mode: UsageMode.DISABLED, type }));
-  drawScreens({ Settings }, store);
+  renderScreens({ Settings }, store);
   expect(optionalRows.filter((row) => screen.queryByText(row))).toEqual(rows);
 });
 
@@ -56,9 +56,9 @@ describe('the language sheet', () => {
   const down = { status: 503 };
   const chosen = () => screen.getByRole('radio', { checked: true }).textContent;
 
-  function open(options: Parameters<typeof pretendMember>[0]) {
-    const { store } = pretendMember({ workflows: [listenForSelectLanguage], ...options });
-    const navigation = drawScreens({ Today, 'Select Language': SelectLanguage }, store);
+  function open(options: Parameters<typeof fakeMember>[0]) {
+    const { store } = fakeMember({ sagas: [listenForSelectLanguage], ...options });
+    const navigation = renderScreens({ Today, 'Select Language': SelectLanguage }, store);
     act(() => navigation.navigate('Select Language'));
   }
 
@@ -93,6 +93,6 @@ describe('the language sheet', () => {
     jest.spyOn(window, 'open').mockImplementation();
     open({ user: { ...ana, marketCode: undefined } });
     for (const link of screen.getAllByRole('link')) fireEvent.click(link);
-    expect(recordedCalls('links')).toHaveLength(1);
+    expect(recordedSdkCalls('links')).toHaveLength(1);
   });
 });

@@ -18,7 +18,7 @@ export const HeaderWrapper = styled.View`
 
 export const TitleText = styled(TextH3).attrs({ role: 'heading', color: 'blackLogo' })``;
 
-export const CloseButton = styled(IconButton).attrs({ reach: 8 })`
+export const CloseButton = styled(IconButton).attrs({ hitSlopSize: 8 })`
   margin-left: -4px;
   padding: 4px;
 `;

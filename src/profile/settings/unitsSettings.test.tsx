@@ -1,25 +1,25 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { pretendMember } from '@/app/member/pretendMember';
+import { fakeMember } from '@/app/member/fakeMember';
 import { listenForUnitsSettings } from '@/app/member/units/sagas';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { UnitsSettings } from './UnitsSettings';
 
 const choose = (system: string) => fireEvent.click(screen.getByText(system));
 const close = () => fireEvent.click(screen.getByTestId('close-button'));
-const pressBeside = () => fireEvent.click(screen.getByTestId('BSC0'));
+const pressOutside = () => fireEvent.click(screen.getByTestId('BSC0'));
 const wait = () => {};
 const pressBack = () => fireEvent.keyUp(document, { key: 'Escape' });
 
-pretendClock();
+fakeClock();
 
 test.each([
   { way: 'closes it', steps: [close], events: [['dismiss', null]], asked: [] },
-  { way: 'presses beside it', steps: [wait, pressBeside], events: [['abandon', null]], asked: [] },
+  { way: 'presses beside it', steps: [wait, pressOutside], events: [['abandon', null]], asked: [] },
   {
     way: 'opens it by two quick taps, and closes it',
-    steps: [pressBeside, close],
+    steps: [pressOutside, close],
     events: [['dismiss', null]],
     asked: [],
   },
@@ -31,11 +31,11 @@ test.each([
     asked: [{ is_imperial: false }],
   },
 ])('a member who $way', async ({ steps, events, asked }) => {
-  const { store, requests } = pretendMember({
-    workflows: [listenForUnitsSettings],
+  const { store, requests } = fakeMember({
+    sagas: [listenForUnitsSettings],
     answers: { 'PATCH user/': { data: { data: { is_imperial: false } } } },
   });
-  const navigation = drawScreens({ Settings: () => null, Units: UnitsSettings }, store);
+  const navigation = renderScreens({ Settings: () => null, Units: UnitsSettings }, store);
   act(() => navigation.navigate('Units', { screenName: 'weight_settings' }));
   for (const step of steps) {
     step();

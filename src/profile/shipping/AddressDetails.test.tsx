@@ -1,5 +1,5 @@
 import { mockStates, setRemoteConfigStates } from '@/core/configuration/states';
-import { draw } from '@/ui/draw';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { AddressDetails } from './AddressDetails';
 
 const address = {
@@ -28,7 +28,9 @@ test.each([
   },
 ])('an address is printed as $lines', ({ inputs, changes, states = mockStates, lines }) => {
   setRemoteConfigStates(states);
-  const { container } = draw(<AddressDetails address={{ ...address, ...changes }} {...inputs} />);
+  const { container } = renderWithProviders(
+    <AddressDetails address={{ ...address, ...changes }} {...inputs} />,
+  );
   const printed = Array.from(container.firstChild?.childNodes ?? [], (line) => line.textContent);
   expect(printed).toEqual(lines);
 });

@@ -3,7 +3,7 @@ import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { awaitedAtSignOut, waitForUndo } from '@/app/session/signOut/pendingDeletions';
 import type { ApiError } from '@/core/http/API';
 import { ERROR_REQUEST, isMaintenanceError } from '@/core/http/errors';
-import { goneIsDeleted } from '@/core/http/goneIsDeleted';
+import { treatNotFoundAsDeleted } from '@/core/http/treatNotFoundAsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { every, inTurn, latest } from '@/core/store/listeners';
 import { request } from '@/core/store/request';
@@ -211,7 +211,7 @@ function* sendDeletion(addressId: string, snapshot?: ListedAddress[]) {
       COMPLETED: () => DELETE_SHIPPING_ADDRESS.CONFIRMATION(addressId),
       FAILED: () => DELETE_SHIPPING_ADDRESS.FAILED(snapshot),
     },
-    () => shippingAPI.deleteShippingAddress(addressId).then(goneIsDeleted),
+    () => shippingAPI.deleteShippingAddress(addressId).then(treatNotFoundAsDeleted),
   );
   if (!succeeded) Logger.log(error);
   // Only the answer may be lost, the member may have left the list, or a new default waits for its reload.

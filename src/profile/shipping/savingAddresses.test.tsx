@@ -3,26 +3,26 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { ERROR_REQUEST, MAINTENANCE_ERROR_CODE } from '@/core/http/errors';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeResponse, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { announcements } from '@/platform/announcements/announcements';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
 import { GET_DISTRICTS } from '@/profile/shipping/districts/actions';
 import { AddressSuggestions } from '@/profile/shipping/suggestions/AddressSuggestions';
-import { button } from '@/ui/drawnControls';
-import { drawScreens, innerStack } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { innerStack, renderScreens } from '@/ui/navigation/renderScreens';
+import { button } from '@/ui/renderedControls';
 import {
   ADD_SHIPPING_ADDRESS,
   DELETE_SHIPPING_ADDRESS,
   EDIT_SHIPPING_ADDRESS,
   GET_SHIPPING_ADDRESSES,
 } from './actions';
-import { pretendShipping } from './pretendShipping';
+import { fakeShipping } from './fakeShipping';
 import type { ShippingFormValues } from './records';
 import { getIsAddShippingAddressLoading, getShippingAddresses } from './selectors';
 
-pretendClock();
+fakeClock();
 
 const LIST = 'GET user/shippingAddress';
 const ADDING = 'POST user/shippingAddress';
@@ -78,11 +78,11 @@ const Main = innerStack({
   AddressSuggestion: AddressSuggestions,
 });
 
-function openForm(options: Parameters<typeof pretendShipping>[0]) {
-  const app = pretendShipping(options);
+function openForm(options: Parameters<typeof fakeShipping>[0]) {
+  const app = fakeShipping(options);
   app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(createRemoteConfigRecord({})));
   app.store.dispatch(GET_DISTRICTS([{ code: 'WC', name: 'Wan Chai' }]));
-  const navigation = drawScreens({ Main, 'Linked Order': () => null }, app.store);
+  const navigation = renderScreens({ Main, 'Linked Order': () => null }, app.store);
   act(() => navigation.navigate('Form'));
   return {
     ...app,
@@ -218,7 +218,7 @@ test('the address pressed right before "Use selected" counts, although a busy ph
   expect(outcome()).toMatchObject({ screen: 'List', saved: [{ addressLine1: '100 MAIN ST' }] });
 });
 
-test.each<{ fault: string; lookUp: PretendAnswer; sent: number; banner?: string }>([
+test.each<{ fault: string; lookUp: FakeResponse; sent: number; banner?: string }>([
   {
     fault: 'the address is unknown',
     lookUp: { data: { Records: [] } },
@@ -261,7 +261,7 @@ const inWaco = { ...arrived, addressId: 'old', city: 'Waco', postalCode: '76701'
 const refusal = { errorCode: 12, errorDetails: 'No such street' };
 const maintenance = { errorCode: MAINTENANCE_ERROR_CODE };
 
-test.each<{ answer: PretendAnswer; isListed: boolean; shown: string; banners?: string[] }>([
+test.each<{ answer: FakeResponse; isListed: boolean; shown: string; banners?: string[] }>([
   { answer: 'no connection', isListed: true, shown: 'List' },
   { answer: { status: 500, data: refusal }, isListed: true, shown: 'List' },
   { answer: { status: 200, data: refusal }, isListed: true, shown: 'Form' },
@@ -305,10 +305,10 @@ test.each([
 test.each<{
   meanwhile: string;
   /** To the first press. */
-  firstAnswer?: PretendAnswer;
+  firstAnswer?: FakeResponse;
   /** At the first press. */
-  firstList?: PretendAnswer;
-  list?: PretendAnswer;
+  firstList?: FakeResponse;
+  list?: FakeResponse;
   correction?: Partial<ShippingFormValues>;
   isDeleted?: true;
   sent: number;
@@ -366,7 +366,7 @@ test('doubt about an address outlasts a refusal, and ends once the list holds it
   expect(outcome()).toMatchObject({ screen: 'List', saved: [{}, {}, { firstName: 'Ben' }] });
 });
 
-test.each<{ list: PretendAnswer; isDefault: boolean; sent: string[] }>([
+test.each<{ list: FakeResponse; isDefault: boolean; sent: string[] }>([
   { list: { data: [{ ...arrived, default: false }] }, isDefault: false, sent: [] },
   {
     list: { data: [inWaco, { ...arrived, default: false }] },

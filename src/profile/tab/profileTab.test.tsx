@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react';
-import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import type { AuralisSummary, CurrentUser } from '@/app/member/profile/accountRecords';
 import { FETCH_AURALIS_DETAILS, FETCH_CURRENT_USER } from '@/app/member/profile/actions';
-import type { PretendAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import type { FakeResponse } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { trackedEvents, trackedNames } from '@/core/telemetry/trackedEvents';
@@ -11,9 +11,9 @@ import { Alert } from '@/platform/alert/Alert';
 import { links } from '@/platform/links/links';
 import { profileFeature } from '@/profile/feature';
 import { MyCoach } from '@/profile/tab/coach/MyCoach';
-import { pageText } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { pageText } from '@/ui/renderedControls';
 import { COLUMNS, defaultFace, ROWS } from './defaultFace';
 import { Profile } from './Profile';
 
@@ -30,20 +30,20 @@ const targets = ['Settings', 'Edit Account Details', 'PaymentMethods', 'Shipping
 
 let openLink: jest.SpyInstance;
 
-pretendClock();
+fakeClock();
 beforeEach(() => {
   openLink = jest.spyOn(links, 'open').mockResolvedValue();
   jest.spyOn(Logger, 'error').mockImplementation();
 });
 
 async function open(user: Partial<CurrentUser> = {}, answers: Answers = {}) {
-  const { store } = pretendMember({
+  const { store } = fakeMember({
     user: { ...ana, hasPurchasedKit: true, ...user },
-    workflows: profileFeature.listeners,
+    sagas: profileFeature.listeners,
     answers: { [GET_COACH]: { data: carla }, [GET_CREDITS]: { data: {} }, ...answers },
   });
   const others = Object.fromEntries(targets.map((name) => [name, () => null]));
-  const navigation = drawScreens({ Profile, 'My Coach': MyCoach, ...others }, store);
+  const navigation = renderScreens({ Profile, 'My Coach': MyCoach, ...others }, store);
   await pass();
   return { store, navigation, shown: () => navigation.getCurrentRoute()?.name };
 }
@@ -79,7 +79,7 @@ test.each([
 });
 
 test('Bonapoints that did not load are asked for at the next visit', async () => {
-  let answer: PretendAnswer = 'no connection';
+  let answer: FakeResponse = 'no connection';
   const { navigation } = await open({}, { [GET_CREDITS]: () => answer });
   answer = { data: { success: true, totalBalance: 12.5 } };
   await pressRow('profile-settings');

@@ -3,25 +3,25 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { DELETE_PAYMENT_METHOD } from '@/app/member/profile/actions';
 import { LOGOUT_REVOKE_TOKEN } from '@/app/session/signOut/actions';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
+import { type FakeResponse, late } from '@/core/http/fakeServer';
 import { listenPaymentMethodsSaga } from '@/profile/payments/sagas';
-import { GET_FAVORITES, inPages, pretendRecipes, recipeRecord } from '@/recipes/pretendRecipes';
+import { fakeRecipes, GET_FAVORITES, inPages, recipeRecord } from '@/recipes/fakeRecipes';
 import { recipeActions } from '@/recipes/recipeActions';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { useLogout } from './useLogout';
 
-pretendClock();
+fakeClock();
 
 const DELETE_CARD = 'DELETE /user/payments/p2';
 const REMOVE_FAVORITE = 'DELETE recipes/1/links/';
 
-test.each<{ slow: string; answer: () => PretendAnswer | Promise<PretendAnswer>; waitMs: number }>([
+test.each<{ slow: string; answer: () => FakeResponse | Promise<FakeResponse>; waitMs: number }>([
   { slow: DELETE_CARD, answer: () => late(3000, { data: {} }), waitMs: 3000 },
   { slow: REMOVE_FAVORITE, answer: () => late(3000, { status: 204 }), waitMs: 3000 },
   { slow: DELETE_CARD, answer: () => 'no answer', waitMs: 4000 },
 ])('a sign-out sends what could still be undone, and gives $slow $waitMs ms', async (example) => {
   const { slow, answer, waitMs } = example;
-  const { store, dispatch, run, sent, passed } = pretendRecipes({
+  const { store, dispatch, run, sent, passed } = fakeRecipes({
     answers: { [GET_FAVORITES]: inPages([recipeRecord(1)]), [slow]: answer },
   });
   run(listenPaymentMethodsSaga);

@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
-import { type PretendAnswer, pendingAnswer, pretendServer } from '@/core/http/pretendServer';
+import { type FakeResponse, fakeServer, pendingAnswer } from '@/core/http/fakeServer';
 import { appStorage } from '@/core/storage/appStorage';
-import type { Answers } from '@/core/store/pretendStore';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { share } from '@/platform/share/share';
 import type { RecipeRecord } from '@/recipes/api';
 import { getRecentlyViewed } from '@/recipes/cards/recentlyViewedRecipes';
 import { processRecipe } from '@/recipes/entities';
-import { pretendRecipes, recipeRecord } from '@/recipes/pretendRecipes';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeRecipes, recipeRecord } from '@/recipes/fakeRecipes';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { getTotalTime } from './cooking';
 import { RecipeDetails } from './RecipeDetails';
 import { shareRecipe } from './shareRecipe';
@@ -53,8 +53,8 @@ test.each([
 });
 
 describe('sharing', () => {
-  async function shared(record: RecipeRecord, picture: PretendAnswer = { data: '' }) {
-    pretendServer([{ api: axios }], () => picture);
+  async function shared(record: RecipeRecord, picture: FakeResponse = { data: '' }) {
+    fakeServer([{ api: axios }], () => picture);
     const shareText = jest.spyOn(share, 'shareText').mockResolvedValue('shared');
     await shareRecipe(processRecipe(record), 'Favorites');
     const [text, extras] = shareText.mock.lastCall ?? [];
@@ -84,7 +84,7 @@ describe('sharing', () => {
     expect((await shared(soup({ leanType }))).text).toContain(`Soup\n\n${start}`);
   });
 
-  test.each<PretendAnswer>(['no connection', { status: 404, data: 'Not found' }])(
+  test.each<FakeResponse>(['no connection', { status: 404, data: 'Not found' }])(
     'the text goes alone where the picture fails with %j',
     async (answer) => {
       jest.spyOn(console, 'warn').mockImplementation();
@@ -97,8 +97,11 @@ describe('the screen', () => {
   async function open(answers: Answers, recipeCategory?: string) {
     sessionStorage.setItem('operatingSystem', 'android');
     await appStorage.removeItem('RecentlyViewedRecipes');
-    const { store, sent } = pretendRecipes({ answers });
-    const navigation = drawScreens({ Explore: () => null, 'Recipe Details': RecipeDetails }, store);
+    const { store, sent } = fakeRecipes({ answers });
+    const navigation = renderScreens(
+      { Explore: () => null, 'Recipe Details': RecipeDetails },
+      store,
+    );
     const recipe = { id: 7, displayName: 'Sopa', thumbnailUrl: '' };
     await act(async () => navigation.navigate('Recipe Details', { recipe, recipeCategory }));
     return { sent, close: () => act(async () => navigation.goBack()) };

@@ -3,24 +3,24 @@ import { useSelector } from 'react-redux';
 import { sendPendingDeletions } from '@/app/session/signOut/pendingDeletions';
 import { verdaloAPI } from '@/core/http/clients';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
+import { type FakeResponse, pendingAnswer } from '@/core/http/fakeServer';
 import { i18nService } from '@/core/i18n/i18nService';
-import type { Answers } from '@/core/store/pretendStore';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { leaveApp } from '@/platform/appState/memberAway';
 import { FETCH_REMOTE_REMOVE_FROM_FAVORITES as FLUSH } from '@/recipes/actions';
 import {
+  fakeRecipes,
   GET_CATALOGUE,
   GET_FAVORITES,
   inPages,
-  pretendRecipes,
   recipeRecord,
   recipeRecords,
-} from '@/recipes/pretendRecipes';
+} from '@/recipes/fakeRecipes';
 import { recipeActions } from '@/recipes/recipeActions';
 import type { RecipeSlices } from '@/recipes/reducer';
 import { getToBeDeletedState, recipeSelectors } from '@/recipes/selectors';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { FavoriteButton } from './FavoriteButton';
 import { Favorites } from './Favorites';
 
@@ -42,7 +42,7 @@ async function withFavorites(count: number) {
     answers[`DELETE recipes/${id}/links/`] = obey(() => kept.delete(id));
     answers[`POST recipes/${id}/links/`] = obey(() => kept.add(id));
   }
-  const app = pretendRecipes({ answers });
+  const app = fakeRecipes({ answers });
   await app.dispatch(getFavorites());
   app.requests.length = 0;
 
@@ -133,7 +133,7 @@ test('an undo after the removal was sent makes the recipe a favourite again', as
 test('so does an undo while the removal is on its way, and a removal that joins is sent too', async () => {
   const { dispatch, answers, flush, kept, shown } = await withFavorites(3);
   const undo = await dispatch(removeFromFavorites(1));
-  answers['DELETE recipes/1/links/'] = async (): Promise<PretendAnswer> => {
+  answers['DELETE recipes/1/links/'] = async (): Promise<FakeResponse> => {
     await dispatch(removeFromFavorites(3));
     await dispatch(undoRecipeFavorite(undo));
     kept.delete(1);
@@ -151,7 +151,7 @@ test('so does an undo while the removal is on its way, and a removal that joins 
 test('liked and removed once more while its removal is on its way, a recipe stays removed', async () => {
   const { dispatch, answers, flush, kept, shown } = await withFavorites(2);
   const remove = answers['DELETE recipes/1/links/'];
-  answers['DELETE recipes/1/links/'] = async (): Promise<PretendAnswer> => {
+  answers['DELETE recipes/1/links/'] = async (): Promise<FakeResponse> => {
     answers['DELETE recipes/1/links/'] = remove;
     await dispatch(addToFavorites(1));
     await dispatch(removeFromFavorites(1));
@@ -185,7 +185,7 @@ test.each(['pending', 'sent, with a reload that failed'])(
 
 test('with all of the first page removed, the list goes on to the next', async () => {
   const { store, dispatch, flush, shown } = await withFavorites(21);
-  drawScreens({ Favorites }, store);
+  renderScreens({ Favorites }, store);
   await screen.findByText('Recipe 1');
 
   await act(() => Promise.all(shown().map((id) => dispatch(removeFromFavorites(id)))));
@@ -198,7 +198,7 @@ test('with all of the first page removed, the list goes on to the next', async (
 
 test('removals are sent as the member leaves the app, which may not come back', async () => {
   const { store, dispatch, sent } = await withFavorites(2);
-  drawScreens({ Favorites }, store);
+  renderScreens({ Favorites }, store);
   await screen.findByText('Recipe 1');
   await act(() => dispatch(removeFromFavorites(1)));
   expect(sent()).not.toContain('DELETE recipes/1/links/');
@@ -357,7 +357,7 @@ function Details() {
 
 test('the heart reports each press; pressed again, it drops the removal and sends the favourite', async () => {
   const { store, pending, sent } = await withFavorites(1);
-  drawScreens({ Details }, store);
+  renderScreens({ Details }, store);
 
   await act(() => fireEvent.click(screen.getByLabelText('Remove from favorites - Recipe 1')));
   fireEvent.click(screen.getByLabelText('Add to favorites - Recipe 1'));

@@ -1,8 +1,8 @@
 import { call, cancel, put, putResolve, select, take, takeEvery } from 'typed-redux-saga';
 import { awaitedAtSignOut } from '@/app/session/signOut/pendingDeletions';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import type { Identifier } from '@/core/http/shapes';
+import { treatNotFoundAsDeleted } from '@/core/http/treatNotFoundAsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { inTurn } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
@@ -28,7 +28,7 @@ function* sendRemovals() {
     const undone = [...sent].find((id) => !pending.includes(id));
     if (removed !== undefined) {
       addedAgain.delete(removed);
-      const { error } = goneIsDeleted(yield* call(recipeAPI.removeFavorite, removed));
+      const { error } = treatNotFoundAsDeleted(yield* call(recipeAPI.removeFavorite, removed));
       if (error) {
         yield* putResolve(recipeTypes.FAVORITE_RECIPE({ recipeId: removed }));
         yield* call(Message.showAlert, ERROR_NETWORK);

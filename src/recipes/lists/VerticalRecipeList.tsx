@@ -4,7 +4,7 @@ import type { CardRecipe } from '@/recipes/cards/CardRecipe';
 import { RecipeCard } from '@/recipes/cards/RecipeCard';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { FlatListWithRefresh } from '@/ui/lists/FlatListWithRefresh';
-import { longList } from '@/ui/lists/longList';
+import { longListProps } from '@/ui/lists/longListProps';
 import { GROW_MARGIN_TOP, LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
@@ -66,7 +66,7 @@ export function VerticalRecipeList({
 
   return (
     <FlatListWithRefresh
-      {...longList}
+      {...longListProps}
       {...unspokenTestProps('VRL0')}
       ref={setScrollRef}
       style={styles.list}

@@ -1,15 +1,15 @@
 import { act, renderHook } from '@testing-library/react';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { useFurtherPages } from './useFurtherPages';
 import { useLoad } from './useLoad';
 
-pretendClock();
+fakeClock();
 
 const answerAfter = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const failAfter = (ms: number) => answerAfter(ms).then(() => Promise.reject(new Error('Down')));
 
 describe('the end of a list', () => {
-  function drawEnd(fetchMore: () => unknown) {
+  function renderEnd(fetchMore: () => unknown) {
     const { result, ...drawn } = renderHook(
       (state) => useFurtherPages({ ...state, fetchMore, debounceMs: 1000 }),
       { initialProps: { hasMore: true, isLoading: false } },
@@ -23,7 +23,7 @@ describe('the end of a list', () => {
 
   test('asks for one page after a fling, and for no other while that is on its way', async () => {
     const fetchMore = jest.fn(() => answerAfter(5000));
-    const { reach } = drawEnd(fetchMore);
+    const { reach } = renderEnd(fetchMore);
     await reach(900);
     await reach(900);
     expect(fetchMore).not.toHaveBeenCalled();
@@ -38,7 +38,7 @@ describe('the end of a list', () => {
     { since: 'its screen has closed', state: undefined },
   ])('asks for nothing if by then $since', async ({ state }) => {
     const fetchMore = jest.fn();
-    const { reach, rerender, unmount } = drawEnd(fetchMore);
+    const { reach, rerender, unmount } = renderEnd(fetchMore);
     await reach(500);
     if (state) rerender(state);
     else unmount();
@@ -47,7 +47,7 @@ describe('the end of a list', () => {
   });
 
   test('offers the next page after a refresh during which it was reached', async () => {
-    const { reach, rerender, result } = drawEnd(jest.fn());
+    const { reach, rerender, result } = renderEnd(jest.fn());
     rerender({ hasMore: true, isLoading: true });
     await reach(1000);
     expect(result.current.stage).toBe('loading');
@@ -57,7 +57,7 @@ describe('the end of a list', () => {
 
   test('tells of a page that failed, and asks for it again when it is next reached', async () => {
     const fetchMore = jest.fn().mockRejectedValueOnce(new Error('Down'));
-    const { reach, result } = drawEnd(fetchMore);
+    const { reach, result } = renderEnd(fetchMore);
     await reach(1000);
     expect(result.current.stage).toBe('failed');
     await reach(1000);

@@ -16,7 +16,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
-import { homeBarHeight, searchHeight, statusBarHeight } from '@/ui/theme/screenMetrics';
+import { bottomInset, searchHeight, statusBarHeight } from '@/ui/theme/screenMetrics';
 import { paddings } from '@/ui/theme/spacing';
 
 function useKeyboardHeight(): number {
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   // Screen readers pass over what has no size.
   onlySpoken: { height: 1 },
   // Android's height of the keyboard leaves out the bar below it, which would hide the last search.
-  searches: { paddingBottom: homeBarHeight },
+  searches: { paddingBottom: bottomInset },
   row: { flexGrow: 0 },
   query: { paddingVertical: paddings.screen, paddingRight: paddings.screen },
 });

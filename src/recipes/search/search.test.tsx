@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import type { Answers } from '@/core/store/pretendStore';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedEvents, trackedNames } from '@/core/telemetry/trackedEvents';
 import { Alert } from '@/platform/alert/Alert';
 import { announcements } from '@/platform/announcements/announcements';
-import { GET_CATALOGUE, inPages, pretendRecipes, recipeRecords } from '@/recipes/pretendRecipes';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeRecipes, GET_CATALOGUE, inPages, recipeRecords } from '@/recipes/fakeRecipes';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { Search } from './Search';
 import { SearchResults } from './SearchResults';
 import { Storage } from './Storage';
@@ -25,8 +25,8 @@ test.each([
 });
 
 async function openSearch(answers: Answers = {}) {
-  const { store } = pretendRecipes({ answers });
-  const navigation = drawScreens(
+  const { store } = fakeRecipes({ answers });
+  const navigation = renderScreens(
     { Explore: () => null, Search, 'Search Results': SearchResults },
     store,
   );

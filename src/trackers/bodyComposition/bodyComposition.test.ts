@@ -1,10 +1,10 @@
 import { ERROR_REQUEST } from '@/core/http/errors';
-import { late } from '@/core/http/pretendServer';
+import { late } from '@/core/http/fakeServer';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
-import type { Answers } from '@/core/store/pretendStore';
+import type { Answers } from '@/core/store/fakeStore';
 import { sendEntry } from '@/trackers/entry/saveEntry';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import {
   ADD_BODY_COMPOSITION_PART_ENTRY,
   CLEAR_BODY_COMPOSITION_PART_HISTORY,
@@ -18,8 +18,8 @@ import {
   UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY,
   UPDATE_LAST_APPLE_HEALTH_FAT_PERCENTAGE_ENTRY,
 } from './actions';
+import { fakeBodyComposition, leanRecord, valueRecord } from './fakeBodyComposition';
 import type { BodyCompositionPartName } from './parts';
-import { leanRecord, pretendBodyComposition, valueRecord } from './pretendBodyComposition';
 import {
   getBmi,
   getBodyCompositionEntries,
@@ -30,7 +30,7 @@ import {
   getLeanMass,
 } from './selectors';
 
-pretendClock();
+fakeClock();
 
 const SUMMARY = 'GET /bodycomposition';
 const BMI = 'GET /bodycomposition/bmi';
@@ -52,7 +52,7 @@ describe('the summary', () => {
     { answer: { status: 503 }, values: [24.3, null, null] },
   ])('is $values after $answer', async ({ answer, values }) => {
     const answers = { [SUMMARY]: answer };
-    const { store } = pretendBodyComposition({ isImperial: false, summary: { bmi }, answers });
+    const { store } = fakeBodyComposition({ isImperial: false, summary: { bmi }, answers });
     store.dispatch(GET_BODY_COMPOSITION.TRIGGER());
     expect(getIsBodyCompositionLoading(store.getState())).toBe(true);
     await pass();
@@ -77,7 +77,7 @@ describe('the summary', () => {
       await syncStorage.setBool(KELVORA_KEYS.APPLE_HEALTH, isConnected);
       await syncStorage.setBool(KELVORA_KEYS.BC_LEAN_BODY_MASS_IS_NOT_ACTIVE, true);
       const answers = { [SUMMARY]: { status, data: { data: {} } } };
-      const { store, passed } = pretendBodyComposition({ answers });
+      const { store, passed } = fakeBodyComposition({ answers });
       store.dispatch(GET_BODY_COMPOSITION_WITH_SYNC.TRIGGER());
       passed.length = 0;
       await pass();
@@ -91,7 +91,7 @@ test('a summary that was on its way does not undo a new entry', async () => {
     [SUMMARY]: () => late(2000, { data: { data: { bmi: olderBmi } } }),
     'POST /bodycomposition/bmi': { data: { data: bmi } },
   };
-  const { store } = pretendBodyComposition({ answers });
+  const { store } = fakeBodyComposition({ answers });
   store.dispatch(GET_BODY_COMPOSITION_WITH_SYNC.TRIGGER());
   await pass(100);
   answers[SUMMARY] = { data: { data: { bmi } } };
@@ -104,7 +104,7 @@ test('a summary that was on its way does not undo a new entry', async () => {
 /** The first of two pages of BMI is shown. */
 async function openBmi() {
   const answers: Answers = { [BMI]: page([bmi], 'next') };
-  const app = pretendBodyComposition({ answers });
+  const app = fakeBodyComposition({ answers });
   const { dispatch, getState } = app.store;
   const load = (part: BodyCompositionPartName) =>
     dispatch(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(part));

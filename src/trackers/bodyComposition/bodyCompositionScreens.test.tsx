@@ -1,16 +1,16 @@
 import { act, screen } from '@testing-library/react';
-import { ana } from '@/app/member/pretendMember';
+import { ana } from '@/app/member/fakeMember';
 import { TodayCtaFlags } from '@/app/member/todayCtaFlags';
-import { late } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
 import { motionFeature } from '@/trackers/motion/feature';
 import { weightFeature } from '@/trackers/weight/feature';
-import { field, type } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { screens } from '@/ui/navigation/screens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { field, type } from '@/ui/renderedControls';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import {
   GET_BODY_COMPOSITION,
@@ -18,12 +18,12 @@ import {
   SYNC_APPLE_HEALTH_FAT_PERCENTAGE_ENTRIES,
 } from './actions';
 import { BodyCompositionEntry } from './entry/BodyCompositionEntry';
-import { leanRecord, pretendBodyComposition, valueRecord } from './pretendBodyComposition';
+import { fakeBodyComposition, leanRecord, valueRecord } from './fakeBodyComposition';
 import { BodyComposition } from './screen/BodyComposition';
 import { BodyCompositionSetting } from './settings/BodyCompositionSetting';
 import { BodyCompositionTile } from './tile/BodyCompositionTile';
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 beforeEach(() => sessionStorage.clear());
 
 const bmis = [24.1, 24.2, 24.3, 24.4].map((bmi, age) => valueRecord(`2026-03-0${9 - age}`, bmi));
@@ -40,8 +40,8 @@ async function openTile({ isImperial = true, changed = {} as Answers } = {}) {
     ...changed,
   };
   const slices = { ...motionFeature.slices, ...weightFeature.slices };
-  const app = pretendBodyComposition({ isImperial, slices, answers });
-  const navigation = drawScreens(
+  const app = fakeBodyComposition({ isImperial, slices, answers });
+  const navigation = renderScreens(
     {
       Journey: BodyCompositionTile,
       [screens.BodyComposition]: BodyComposition,

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import type { ApiResult } from '@/core/http/API';
-import { goneIsDeleted } from '@/core/http/goneIsDeleted';
+import { treatNotFoundAsDeleted } from '@/core/http/treatNotFoundAsDeleted';
 import { KELVORA_KEYS, syncStorage } from '@/core/storage/syncStorage';
-import { every, inTurn, latest, waitingLine } from '@/core/store/listeners';
+import { createQueue, every, inTurn, latest } from '@/core/store/listeners';
 import {
   loadUntil,
   readAfterChanges,
@@ -41,7 +41,7 @@ export function* listenForBodyComposition() {
   );
   yield* every(ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER, addBodyCompositionPartEntrySaga);
   // A slow change must not land on top of the one that followed it, and may give an entry the day that names it.
-  const line = waitingLine();
+  const line = createQueue();
   yield* inTurn(EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER, editBodyCompositionPartEntrySaga, line);
   yield* inTurn(
     DELETE_BODY_COMPOSITION_PART_ENTRY.TRIGGER,
@@ -138,7 +138,7 @@ function* deleteBodyCompositionPartEntrySaga({
 }: ReturnType<typeof DELETE_BODY_COMPOSITION_PART_ENTRY.TRIGGER>) {
   const { STARTED, COMPLETED, FAILED } = DELETE_BODY_COMPOSITION_PART_ENTRY;
   yield* put(STARTED());
-  const { error } = goneIsDeleted(
+  const { error } = treatNotFoundAsDeleted(
     yield* call(bodyCompositionAPI.deleteBodyCompositionPartEntry, entry),
   );
   // After a failure too, which may have lost no more than the answer.

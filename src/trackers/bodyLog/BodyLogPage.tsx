@@ -9,7 +9,7 @@ import { GenericButton } from '@/ui/buttons/GenericButton';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
 import { Icon } from '@/ui/icons/Icon';
-import { longList } from '@/ui/lists/longList';
+import { longListProps } from '@/ui/lists/longListProps';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { margins, spacers } from '@/ui/theme/spacing';
@@ -60,7 +60,7 @@ export function BodyLogPage<Entry extends { log_date: string }>({
     <SafeScreenContainer>
       <Header title={title} />
       <FlatList
-        {...longList}
+        {...longListProps}
         testID="body-log-list"
         data={entries}
         renderItem={renderEntry}

@@ -34,7 +34,7 @@ export function ofToday<Dashboard>(family: Stages<Dated<Dashboard>>): Stages<{ d
  * Before a write: reads the dashboard unless the stored one is sure to be today's. False where it can't be had. For a note
  * it is read in any case: the day's total goes with it, and another phone may have raised that.
  */
-export function* knowToday<State>(
+export function* ensureTodaysLog<State>(
   getHeldLog: (state: State) => HeldLog,
   read: () => SagaGenerator<boolean>,
   isForNote = false,

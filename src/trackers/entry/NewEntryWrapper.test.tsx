@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { TextInput } from 'react-native';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { NewEntryWrapper } from './NewEntryWrapper';
 
 function Note() {
@@ -18,7 +18,7 @@ function Editor() {
 }
 
 test('what was typed for one entry is not left to the next that the open form is given', () => {
-  const navigation = drawScreens({ Home: () => null, Editor });
+  const navigation = renderScreens({ Home: () => null, Editor });
   const open = (id: number) =>
     act(() => navigation.navigate('Editor', { entryDetails: { id, notes: 'Soup' } }));
   const note = () => screen.getByLabelText<HTMLInputElement>('Note');

@@ -2,11 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
 import type { Identifier } from '@/core/http/shapes';
-import { roomForKeyboard } from '@/ui/forms/roomForKeyboard';
+import { keyboardInsetProps } from '@/ui/forms/keyboardInsetProps';
 import { colors } from '@/ui/theme/colors';
 
 const Page = styled.ScrollView.attrs({
-  ...roomForKeyboard,
+  ...keyboardInsetProps,
   keyboardShouldPersistTaps: 'handled',
 })`
   flex: 1;

@@ -1,4 +1,4 @@
-import { pretendClock } from '@/ui/pretendClock';
+import { fakeClock } from '@/ui/fakeClock';
 import {
   getCorrectDate,
   getDaysSinceEntry,
@@ -7,7 +7,7 @@ import {
   readStoredDate,
 } from './entryDates';
 
-pretendClock();
+fakeClock();
 
 test.each([
   { now: '2026-03-12T09:00', loggedAt: '2026-03-11T20:00:00', days: '1' },

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act } from '@testing-library/react';
-import { drawEntryForm } from './drawEntryForm';
 import { leaveEntry } from './leaveEntry';
+import { renderEntryForm } from './renderEntryForm';
 
 const FORM = 'Weight Details';
 
@@ -23,7 +23,7 @@ test.each([
     open: ['Tracker', FORM],
   },
 ])('a deleted entry whose member opened $meanwhile', ({ steps, open }) => {
-  const { navigation, openScreens } = drawEntryForm(FORM, 5);
+  const { navigation, openScreens } = renderEntryForm(FORM, 5);
   for (const action of steps) act(() => navigation.dispatch(action));
   act(() => leaveEntry(FORM, '5'));
   expect(openScreens()).toEqual(open);

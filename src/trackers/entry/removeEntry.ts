@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { call } from 'typed-redux-saga';
 import type { ApiError, ApiResult } from '@/core/http/API';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { goneIsDeleted } from '@/core/http/goneIsDeleted';
+import { treatNotFoundAsDeleted } from '@/core/http/treatNotFoundAsDeleted';
 import { request } from '@/core/store/request';
 import { leaveEntry } from './leaveEntry';
 import type { Reload } from './saveEntry';
@@ -31,7 +31,7 @@ export function* removeEntry<Id extends number | string>(
 ) {
   const { succeeded } = yield* request(
     { STARTED: () => STARTED(id), COMPLETED: () => COMPLETED(id), FAILED },
-    () => ask(id).then(goneIsDeleted),
+    () => ask(id).then(treatNotFoundAsDeleted),
     { banner: ERROR_NETWORK, beforeCompleted },
   );
   if (succeeded) yield* call(leaveEntry, screen, id);

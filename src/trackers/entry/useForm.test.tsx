@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react';
-import { pretendStore } from '@/core/store/pretendStore';
-import { inApp } from '@/ui/draw';
+import { fakeStore } from '@/core/store/fakeStore';
+import { inApp } from '@/ui/renderWithProviders';
 import { formReducer } from './formReducer';
 import { useForm } from './useForm';
 
 test('what is typed in one form stays while another of the same name is filled in over it', () => {
-  const { store } = pretendStore({ slices: { form: formReducer } });
+  const { store } = fakeStore({ slices: { form: formReducer } });
   const wrapper = inApp(store);
   const note = renderHook(() => useForm('edit_entry'), { wrapper }).result;
   act(() => note.current.change({ note: 'Half a thought' }));

@@ -1,4 +1,4 @@
-import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import { Alert } from '@/platform/alert/Alert';
 import { scriptedHealthApp } from '@/platform/healthData/scriptedHealthApp';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
@@ -18,7 +18,7 @@ import { restoreHealthConnections } from './restoreHealthConnections';
 const ADDRESS_KEY = 'KELVORA::GOOGLE_FIT_USER_EMAIL';
 
 const signIn = (emailAddress = 'ana@example.com') =>
-  pretendMember({ user: { ...ana, emailAddress }, slices: motionFeature.slices });
+  fakeMember({ user: { ...ana, emailAddress }, slices: motionFeature.slices });
 
 /** Answers the phone's questions in this order, and lists their titles. */
 function answerWith(...answers: string[]): string[] {
@@ -238,7 +238,7 @@ test('who refuses Google Fit at a later start has it switched off, until she is 
 
 test('a health app stays connected when its member changes the e-mail address, and goes with the member', async () => {
   const restoreFor = async (change: Partial<typeof ana>) => {
-    const { store, run } = pretendMember({
+    const { store, run } = fakeMember({
       user: { ...ana, ...change },
       slices: motionFeature.slices,
     });

@@ -1,10 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { fakeMember } from '@/app/member/fakeMember';
 import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
-import { pretendMember } from '@/app/member/pretendMember';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
+import type { Answers } from '@/core/store/fakeStore';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import type { Answers } from '@/core/store/pretendStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import * as device from '@/platform/device/device';
 import { type ScriptedSamples, scriptedHealthApp } from '@/platform/healthData/scriptedHealthApp';
@@ -27,8 +27,8 @@ import {
   SET_GOOGLE_FIT_DAILY_STEPS,
   SYNC_APPLE_HEALTH_MOTION_ENTRIES,
 } from '@/trackers/motion/actions';
+import { motionDashboard, motionLog } from '@/trackers/motion/fakeMotion';
 import { motionFeature } from '@/trackers/motion/feature';
-import { motionDashboard, motionLog } from '@/trackers/motion/pretendMotion';
 import {
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_RANGE_ENTRIES,
@@ -38,10 +38,10 @@ import {
   UPDATE_LAST_APPLE_HEALTH_WEIGHT_ENTRY,
   UPDATE_LAST_GOOGLE_FIT_WEIGHT_ENTRY,
 } from '@/trackers/weight/actions';
+import { weightEntry } from '@/trackers/weight/fakeWeights';
 import { weightFeature } from '@/trackers/weight/feature';
-import { weightEntry } from '@/trackers/weight/pretendWeights';
 import { getWeightRangeEntriesLoading } from '@/trackers/weight/selectors';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { healthFeature } from './feature';
 
 type Phone = 'ios' | 'android';
@@ -63,9 +63,9 @@ function connected(samples: ScriptedSamples, options: Options = {}) {
   scriptedHealthApp.hold(samples);
   scriptedHealthApp.allow();
   const trackers = [weightFeature, motionFeature, bodyCompositionFeature, healthFeature];
-  const app = pretendMember({
+  const app = fakeMember({
     slices: { ...weightFeature.slices, ...motionFeature.slices, ...bodyCompositionFeature.slices },
-    workflows: [...trackers.flatMap(({ listeners }) => listeners), listenForMyPlanSaga],
+    sagas: [...trackers.flatMap(({ listeners }) => listeners), listenForMyPlanSaga],
     answers,
   });
   const { dispatch } = app.store;
@@ -82,7 +82,7 @@ function connected(samples: ScriptedSamples, options: Options = {}) {
   return { ...app, writesAfter };
 }
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 
 const DAY = '2026-03-11';
 const NIGHT = `${DAY}T23:30`;

@@ -3,10 +3,10 @@ import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import { trackedNames } from '@/core/telemetry/trackedEvents';
 import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
-import { pretendMotion } from '@/trackers/motion/pretendMotion';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeMotion } from '@/trackers/motion/fakeMotion';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { screens } from '@/ui/navigation/screens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { ManageIntegrationsBlock } from './ManageIntegrationsBlock';
 import { SyncWithHealthAppsCTA } from './SyncWithHealthAppsCTA';
 import { SyncWithHealthAppsHomeCTA } from './SyncWithHealthAppsHomeCTA';
@@ -22,17 +22,17 @@ const Both = () => (
   </>
 );
 
-pretendClock();
+fakeClock();
 beforeEach(() => {
   jest.clearAllMocks();
 });
 
 async function show(Host: () => React.ReactNode, phone = 'ios', flag = 'showAppleHealth') {
   window.sessionStorage.setItem('operatingSystem', phone);
-  const { store } = pretendMotion();
+  const { store } = fakeMotion();
   const flags = { showAppleHealth: false, showGoogleFit: false, [flag]: true };
   store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED({ ...createRemoteConfigRecord({}), ...flags }));
-  const navigation = drawScreens({ Host, [screens.AppsAndDevices]: () => null }, store);
+  const navigation = renderScreens({ Host, [screens.AppsAndDevices]: () => null }, store);
   await pass();
   return { store, route: () => navigation.getCurrentRoute()?.name };
 }

@@ -10,13 +10,13 @@ import {
   SET_APPLE_HEALTH_DAILY_STEPS,
   SET_GOOGLE_FIT_DAILY_STEPS,
 } from '@/trackers/motion/actions';
-import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
+import { fakeMotion, motionDashboard, motionLog } from '@/trackers/motion/fakeMotion';
 import { MotionTracker } from '@/trackers/motion/tile/MotionTracker';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { healthFeature } from './feature';
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 
 const Today = () => <MotionTracker main />;
 
@@ -25,9 +25,9 @@ function signIn(phone: string) {
   window.sessionStorage.setItem('operatingSystem', phone);
   scriptedHealthApp.allow();
   const dashboard = motionDashboard(motionLog(3000));
-  const { store, requests } = pretendMotion({
+  const { store, requests } = fakeMotion({
     dashboard,
-    workflows: healthFeature.listeners,
+    sagas: healthFeature.listeners,
     answers: {
       'GET motion-profile/dashboard/': 'no answer',
       'PATCH motion-log/77/': { status: 503 },
@@ -61,7 +61,7 @@ describe.each([
     const { store, reload, writes } = signIn(phone);
     scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3000 } });
     store.dispatch(connect(true));
-    drawScreens({ Today }, store);
+    renderScreens({ Today }, store);
     await pass();
 
     scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3500 } });
@@ -75,7 +75,7 @@ describe.each([
     const { store } = signIn(phone);
     scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3500.4 } });
     store.dispatch(connect(true));
-    drawScreens({ Today }, store);
+    renderScreens({ Today }, store);
     expect(screen.queryByText('3,000')).not.toBeNull();
     await pass();
     expect(screen.queryByText('3,500')).not.toBeNull();
@@ -85,7 +85,7 @@ describe.each([
   test('a new connection saves its count again, over what was typed meanwhile', async () => {
     const { store } = signIn(phone);
     scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3500 } });
-    drawScreens({ Today }, store);
+    renderScreens({ Today }, store);
     for (const isConnected of [true, false, true]) {
       act(() => void store.dispatch(connect(isConnected)));
       await pass();
@@ -99,7 +99,7 @@ describe.each([
     scriptedHealthApp.hold({ steps: { '2026-03-11T08:00': 5200 } });
     store.dispatch(count(5200));
     store.dispatch(connect(true));
-    drawScreens({ Today }, store);
+    renderScreens({ Today }, store);
     await pass();
     expect(screen.queryByText('3,000')).not.toBeNull();
     expect(writes()).toEqual([]);
@@ -109,7 +109,7 @@ describe.each([
     const { store, writes } = signIn(phone);
     scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 3000 } });
     store.dispatch(connect(true));
-    drawScreens({ Today }, store);
+    renderScreens({ Today }, store);
     await pass();
 
     scriptedHealthApp.hold({ steps: { '2026-03-12T08:00': 4200 } });
@@ -125,7 +125,7 @@ describe.each([
 test('the phone asks for the step counter once Google Fit is connected, and after a refusal not at each return or load', async () => {
   const { store, reload } = signIn('android');
   const ask = jest.spyOn(healthData, 'requestActivityPermission').mockResolvedValue('denied');
-  drawScreens({ Today }, store);
+  renderScreens({ Today }, store);
   await pass();
   returnToApp();
   await pass();

@@ -38,8 +38,8 @@ export function useHealthSteps(saveSteps: (steps: number) => void): void {
   }, [isGoogleFitConnected]);
 
   // Apple Health announces no steps, so it is asked at every draw, and there is one at each return to the app.
-  const [, drawAnew] = useReducer((draws: number) => draws + 1, 0);
-  useEffect(() => appState.onActive(drawAnew), []);
+  const [, rerender] = useReducer((draws: number) => draws + 1, 0);
+  useEffect(() => appState.onActive(rerender), []);
   useEffect(() => {
     if (!isAppleHealthConnected) return;
     appleHealthService.getDailySteps().then((today) => {

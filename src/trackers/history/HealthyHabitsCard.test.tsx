@@ -1,7 +1,7 @@
 import { fireEvent } from '@testing-library/react';
 import { FormType } from '@/trackers/entry/TrackerDetailsData';
-import { draw } from '@/ui/draw';
-import { pretendClock } from '@/ui/pretendClock';
+import { fakeClock } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { HealthyHabitsCard } from './HealthyHabitsCard';
 
 const pounds = { kind: FormType.Weight, unitOfMeasure: 'lbs', isValueFirst: true };
@@ -10,7 +10,7 @@ const steps = { kind: FormType.Motion, unitOfMeasure: '' };
 const CHECK = String.fromCodePoint(59655);
 const CHEVRON = String.fromCodePoint(59658);
 
-pretendClock();
+fakeClock();
 
 test.each([
   {
@@ -55,7 +55,7 @@ test.each([
   },
 ])('the card of $card.value shows $shown', ({ card, item, shown }) => {
   const open = jest.fn();
-  const { container, getByRole } = draw(
+  const { container, getByRole } = renderWithProviders(
     <HealthyHabitsCard {...card} item={item} onCardPress={open} />,
   );
   expect(container.textContent).toBe(shown.join(''));

@@ -1,6 +1,6 @@
 import { FlatList, type FlatListProps } from 'react-native';
 import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
-import { longList } from '@/ui/lists/longList';
+import { longListProps } from '@/ui/lists/longListProps';
 import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
 import { EmptyList, emptyListRoom } from './EmptyList';
 
@@ -31,7 +31,7 @@ export function HistoryList<Entry extends { id: number | string }>({
 }: HistoryListProps<Entry>) {
   return (
     <FlatList
-      {...longList}
+      {...longListProps}
       {...rest}
       testID={`${tracker}Entries-list`}
       keyExtractor={({ id }) => String(id)}

@@ -2,16 +2,17 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { late, type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeResponse, late, pendingAnswer } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
 import { JournalEntries } from '@/trackers/journal/history/JournalEntries';
 import { JournalFiltersScreen } from '@/trackers/journal/history/JournalFiltersScreen';
 import { JournalSortScreen } from '@/trackers/journal/history/JournalSortScreen';
-import { draw } from '@/ui/draw';
-import { button } from '@/ui/drawnControls';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { button } from '@/ui/renderedControls';
+import { renderWithProviders } from '@/ui/renderWithProviders';
+import { fakeJournal, note } from './fakeJournal';
 import { HabitsTagsEnum } from './habits';
 import { JournalBlock } from './JournalBlock';
 import { JournalDetails } from './JournalDetails';
@@ -21,9 +22,8 @@ import {
   journalSortNavigationOptions,
   newJournalEntryNavigationOptions,
 } from './journalNavigationOptions';
-import { note, pretendJournal } from './pretendJournal';
 
-pretendClock('2026-03-12T22:05');
+fakeClock('2026-03-12T22:05');
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
@@ -63,8 +63,8 @@ function JournalStack({ block }: { block: BlockProps }) {
 
 /** A screen with the journal's block, and those to which it leads. */
 function openBlock(answers: Answers, block: BlockProps = {}) {
-  const { store, requests } = pretendJournal(answers);
-  draw(
+  const { store, requests } = fakeJournal(answers);
+  renderWithProviders(
     <NavigationContainer ref={navigationService.init} navigationInChildEnabled>
       <Root.Navigator screenOptions={{ headerShown: false }}>
         <Root.Screen name="Main">{() => <JournalStack block={block} />}</Root.Screen>
@@ -218,7 +218,7 @@ test.each([
 );
 
 test('a change shows while it is on its way, and although the list is not loaded after it', async () => {
-  let list: PretendAnswer = { data: [eating, walk] };
+  let list: FakeResponse = { data: [eating, walk] };
   await openHistory({
     'GET /journal/': () => list,
     'PATCH /journal/2/': () => late(5000, { data: {} }),

@@ -1,15 +1,15 @@
-import { late } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
-import { drawEntryForm } from '@/trackers/entry/drawEntryForm';
+import { late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
+import { renderEntryForm } from '@/trackers/entry/renderEntryForm';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { screens } from '@/ui/navigation/screens';
-import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   ADD_NEW_JOURNAL_ENTRY,
   DELETE_JOURNAL_ENTRY,
   EDIT_JOURNAL_ENTRY,
   GET_JOURNAL_ENTRIES,
 } from './actions';
-import { note, pretendJournal } from './pretendJournal';
+import { fakeJournal, note } from './fakeJournal';
 
 const held = [note(1, '10-03-2025')];
 const reloaded = [note(2, '11-03-2025'), note(1, '10-03-2025')];
@@ -18,7 +18,7 @@ const served = [note(2, '11-03-2025', { habits: undefined }), note(1, '10-03-202
 const { id: _, ...added } = note(3, '12-03-2025', { habits: [4, 1] });
 const changed = note(1, '12-03-2025', { entry: 'Better' });
 
-pretendClock();
+fakeClock();
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
@@ -34,7 +34,7 @@ test.each([
   { name: 'a deleted note', ...remove, answer: { status: 204 }, body: undefined },
 ])('$name is followed by a new list', async ({ action, request, answer, body }) => {
   const answers = { [request]: answer, 'GET /journal/': { data: served } };
-  const { store, requests, sent } = pretendJournal(answers);
+  const { store, requests, sent } = fakeJournal(answers);
   const loading = new Set<boolean>();
   store.subscribe(() => loading.add(store.getState().journalTracker.isLoading));
   store.dispatch(action);
@@ -57,7 +57,7 @@ test.each([
 ])(
   '$name leaves the list, and keeps what was written',
   async ({ action, request, answer, unsaved }) => {
-    const { store } = pretendJournal({ [load.request]: { status: 503 }, [request]: answer });
+    const { store } = fakeJournal({ [load.request]: { status: 503 }, [request]: answer });
     store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(held));
     store.dispatch(action);
     await pass(100);
@@ -106,7 +106,7 @@ test.each([
     unsaved: [],
   },
 ])('$name leaves $unsaved.length to offer', async ({ action, request, answer, list, unsaved }) => {
-  const { store } = pretendJournal({ [request]: answer, [load.request]: list });
+  const { store } = fakeJournal({ [request]: answer, [load.request]: list });
   store.dispatch(action);
   await pass(100);
   expect(store.getState().journalTracker.unsavedEntries).toEqual(unsaved);
@@ -118,7 +118,7 @@ test.each([
   { name: 'after such a one', answer: { status: 404 }, list: { status: 503 }, listed: [] },
   { name: 'answered with 200', answer: { data: {} }, list: { status: 503 }, listed: [] },
 ])('a delete $name leaves $listed.length listed', async ({ answer, list, listed }) => {
-  const { store } = pretendJournal({ [remove.request]: answer, [load.request]: list });
+  const { store } = fakeJournal({ [remove.request]: answer, [load.request]: list });
   store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(held));
   store.dispatch(remove.action);
   await pass(100);
@@ -131,7 +131,7 @@ test.each([
 
 test('a slow delete counts although another one follows it', async () => {
   const answers: Answers = { [remove.request]: late(3000, { status: 204 }) };
-  const { store } = pretendJournal(answers);
+  const { store } = fakeJournal(answers);
   store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(reloaded));
   store.dispatch(remove.action);
   answers['DELETE /journal/2/'] = { status: 204 };
@@ -145,7 +145,7 @@ test('a slow delete counts although another one follows it', async () => {
 });
 
 test('two notes on their way at once are both kept when they fail', async () => {
-  const { store } = pretendJournal({ 'POST /journal/': { status: 503 } });
+  const { store } = fakeJournal({ 'POST /journal/': { status: 503 } });
   const second = { ...added, entry: 'Second' };
   store.dispatch(add.action);
   store.dispatch(ADD_NEW_JOURNAL_ENTRY.TRIGGER(second));
@@ -158,7 +158,7 @@ test.each([
   { outcome: 'fails', status: 503 },
 ])('a slow change that $outcome leaves the last word to the one after it', async ({ status }) => {
   const answers: Answers = { [edit.request]: late(3000, { status, data: {} }) };
-  const { store, requests } = pretendJournal(answers);
+  const { store, requests } = fakeJournal(answers);
   const last = { ...changed, entry: 'Better still' };
   store.dispatch(edit.action);
   await pass(100);
@@ -174,8 +174,8 @@ test.each([
 });
 
 test.each([204, 503])('a delete answered %s closes the note', async (status) => {
-  const { openScreens } = drawEntryForm(screens.NewJournalEntry, 1);
-  const { store } = pretendJournal({ [remove.request]: { status } });
+  const { openScreens } = renderEntryForm(screens.NewJournalEntry, 1);
+  const { store } = fakeJournal({ [remove.request]: { status } });
   store.dispatch(remove.action);
   await pass(100);
   expect(openScreens()).toEqual(['Tracker']);

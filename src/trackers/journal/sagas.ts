@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { goneIsDeleted } from '@/core/http/goneIsDeleted';
+import { treatNotFoundAsDeleted } from '@/core/http/treatNotFoundAsDeleted';
 import { every, inTurn, latest } from '@/core/store/listeners';
 import { request } from '@/core/store/request';
 import { leaveEntry } from '@/trackers/entry/leaveEntry';
@@ -46,7 +46,7 @@ function* editJournalEntry({ payload }: ReturnType<typeof EDIT_JOURNAL_ENTRY.TRI
 function* deleteJournalEntry({ payload: id }: ReturnType<typeof DELETE_JOURNAL_ENTRY.TRIGGER>) {
   yield* request(
     { ...DELETE_JOURNAL_ENTRY, COMPLETED: () => DELETE_JOURNAL_ENTRY.COMPLETED(id) },
-    () => journalTrackerAPI.deleteJournalEntry(id).then(goneIsDeleted),
+    () => journalTrackerAPI.deleteJournalEntry(id).then(treatNotFoundAsDeleted),
   );
   yield* put(GET_JOURNAL_ENTRIES.TRIGGER());
   yield* call(leaveEntry, screens.NewJournalEntry, id);

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { goneIsDeleted } from '@/core/http/goneIsDeleted';
+import { treatNotFoundAsDeleted } from '@/core/http/treatNotFoundAsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { readAfterChanges, request } from '@/core/store/request';
 import { getCorrectDate } from '@/trackers/entry/entryDates';
@@ -59,7 +59,7 @@ export function* deleteMealDailySaga({
   }
   const { succeeded } = yield* request(
     { ...DELETE_MEAL_DAILY, COMPLETED: () => DELETE_MEAL_DAILY.COMPLETED(dailyId) },
-    () => mealTrackerAPI.deleteMealDaily(dailyId).then(goneIsDeleted),
+    () => mealTrackerAPI.deleteMealDaily(dailyId).then(treatNotFoundAsDeleted),
     { banner: ERROR_NETWORK },
   );
   // It may have lost no more than its answer.

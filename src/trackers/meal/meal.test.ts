@@ -2,13 +2,13 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { ENABLE_DISABLE_MEAL_NOTIFICATIONS } from '@/app/member/profile/actions';
 import { sfmc } from '@/app/session/sfmc';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendRequest } from '@/core/http/pretendServer';
+import { type FakeRequest, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import type { Answers } from '@/core/store/pretendStore';
 import { storeAccess } from '@/core/store/storeAccess';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
-import { pretendClock } from '@/ui/pretendClock';
+import { fakeClock } from '@/ui/fakeClock';
 import {
   ADD_NEW_MEAL,
   CHANGE_FIRST_MEAL_TIME,
@@ -26,8 +26,8 @@ import {
 } from './actions';
 import type { MealDashboard } from './api';
 import { getMealProfileCreated } from './deviceFlags';
+import { fakeMeals, mealDashboard, mealLog } from './fakeMeals';
 import { MealEntryType } from './mealTypes';
-import { mealDashboard, mealLog, pretendMeals } from './pretendMeals';
 import {
   getMealGoalChoice,
   getMealHistoryEntryHasFailed,
@@ -56,7 +56,7 @@ const may5 = mealDashboard([mealLog('09:00')], { meal_daily_id: 505, meal_daily_
 const lunch = { types: [MealEntryType.Verdalo], greens: 3, fats: 0, log_time: '12:30:00' };
 const fromDayView = { history: true, date: MAY_5, dailyId: 505, timeframe: MAY };
 
-const summarise = ({ method, path, query }: PretendRequest) =>
+const summarise = ({ method, path, query }: FakeRequest) =>
   [method, path, ...Object.values(query)].join(' ');
 
 function start(today?: MealDashboard, otherAnswers: Answers = {}) {
@@ -66,7 +66,7 @@ function start(today?: MealDashboard, otherAnswers: Answers = {}) {
     [CREATE_DAY]: ok({ id: 902, goal: 6, meals_logged: 0 }),
     ...otherAnswers,
   };
-  const app = pretendMeals({ today, answers });
+  const app = fakeMeals({ today, answers });
   return {
     ...app,
     answers,
@@ -83,7 +83,7 @@ function start(today?: MealDashboard, otherAnswers: Answers = {}) {
 
 const passMidnight = () => jest.setSystemTime(new Date(2024, 4, 18, 0, 5));
 
-pretendClock('2024-05-17T23:50');
+fakeClock('2024-05-17T23:50');
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();

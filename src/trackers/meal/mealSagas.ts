@@ -1,7 +1,7 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { goneIsDeleted } from '@/core/http/goneIsDeleted';
 import type { Identifier } from '@/core/http/shapes';
+import { treatNotFoundAsDeleted } from '@/core/http/treatNotFoundAsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { request } from '@/core/store/request';
 import {
@@ -16,7 +16,7 @@ import {
 import { type MealDaily, type MealHistoryDay, mealTrackerAPI } from './api';
 import { trackEditedMeal, trackSavedMeal } from './historyEvents';
 import { todaysLogDate } from './mealDays';
-import { readReminders } from './reminders';
+import { loadReminders } from './reminders';
 import { getMealHistoryEntryGoal, getNewMealTrackerState } from './selectors';
 
 const REMOVAL_PAUSE_MS = 1000;
@@ -30,7 +30,7 @@ export function* addNewMealSaga({ payload: meal }: ReturnType<typeof ADD_NEW_MEA
     yield* failAdd(day, notes);
     return;
   }
-  const reminders = yield* readReminders();
+  const reminders = yield* loadReminders();
   const { error } = yield* call(mealTrackerAPI.addNewMeal, dailyId, meal, day, reminders);
   // After a failure too: a meal that has lost only its answer would be logged a second time.
   if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));
@@ -60,7 +60,7 @@ export function* editNewMealSaga({ payload: meal }: ReturnType<typeof EDIT_NEW_M
     yield* call(Message.showAlert, ERROR_NETWORK);
     return;
   }
-  const reminders = yield* readReminders();
+  const reminders = yield* loadReminders();
   const { error } = yield* call(mealTrackerAPI.editNewMeal, dailyId, id, meal, day, reminders);
   // The client's banner tells of a failure, and the reloads show the meal as it is.
   yield* put(error ? EDIT_NEW_MEAL.FAILED({ meal: id, notes }) : EDIT_NEW_MEAL.COMPLETED());
@@ -75,7 +75,7 @@ export function* editNewMealSaga({ payload: meal }: ReturnType<typeof EDIT_NEW_M
 export function* removeNewMealSaga({ payload: meal }: ReturnType<typeof REMOVE_NEW_MEAL.TRIGGER>) {
   const { id, date, history, timeframe } = meal;
   yield* put(REMOVE_NEW_MEAL.STARTED());
-  const reminders = yield* readReminders();
+  const reminders = yield* loadReminders();
   const dailyId = meal.dailyId ?? (yield* todaysDailyIdOf(id));
   // Before a refusal too: the pop-up has to see its flag lowered before it can see it rise.
   yield* delay(REMOVAL_PAUSE_MS);
@@ -85,7 +85,7 @@ export function* removeNewMealSaga({ payload: meal }: ReturnType<typeof REMOVE_N
   }
   yield* request(
     { FAILED: REMOVE_NEW_MEAL.FAILED, COMPLETED: () => REMOVE_NEW_MEAL.COMPLETED(id) },
-    () => mealTrackerAPI.deleteNewMeal(dailyId, id, reminders).then(goneIsDeleted),
+    () => mealTrackerAPI.deleteNewMeal(dailyId, id, reminders).then(treatNotFoundAsDeleted),
     {
       *beforeCompleted() {
         yield* put(REMOVE_NEW_MEAL.POP_UP_TRIGGERED());

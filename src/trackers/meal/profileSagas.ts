@@ -15,7 +15,7 @@ import { mealTrackerAPI } from './api';
 import { setMealProfileCreated } from './deviceFlags';
 import { todaysLogDate } from './mealDays';
 import { DEFAULT_MEAL_GOAL } from './reducer';
-import { heldReminders, readReminders } from './reminders';
+import { loadReminders, remindersFromStore } from './reminders';
 import { getNewMealTrackerId } from './selectors';
 
 const RETRY_PAUSES_MS = [3000, 10_000, 30_000];
@@ -29,7 +29,7 @@ const settingsChanges = [
 
 /** Runs at each start and refresh of Today: the back end refuses a second profile, and today is loaded either way. */
 export function* createMealTrackerSaga() {
-  const reminders = yield* heldReminders();
+  const reminders = yield* remindersFromStore();
   const { error } = yield* call(mealTrackerAPI.createNewMealTracker, DEFAULT_MEAL_GOAL, reminders);
   if (!error) yield* call(setMealProfileCreated, true);
   yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
@@ -66,7 +66,7 @@ export function* enableDisableMealTrackerSaga({
     yield* call(Message.showAlert, ERROR_NETWORK);
     return;
   }
-  const reminders = yield* readReminders();
+  const reminders = yield* loadReminders();
   yield* saveSetting(ENABLE_DISABLE_MEAL_TRACKER, () =>
     mealTrackerAPI.editMealTrackerIsActive(profileId, isActive, reminders),
   );
@@ -75,7 +75,7 @@ export function* enableDisableMealTrackerSaga({
 export function* editMealTrackerGoalSaga({
   payload: goal,
 }: ReturnType<typeof CHANGE_MEALS_GOAL.TRIGGER>) {
-  const reminders = yield* readReminders();
+  const reminders = yield* loadReminders();
   yield* request(CHANGE_MEALS_GOAL, () => mealTrackerAPI.editMealTrackerGoal(goal, reminders), {
     banner: ERROR_NETWORK,
   });
@@ -85,7 +85,7 @@ export function* editMealTrackerGoalSaga({
 export function* editMealTrackerIntervalSaga({
   payload: minutes,
 }: ReturnType<typeof CHANGE_MEALS_INTERVAL.TRIGGER>) {
-  const reminders = yield* readReminders();
+  const reminders = yield* loadReminders();
   yield* saveSetting(CHANGE_MEALS_INTERVAL, () =>
     mealTrackerAPI.editMealTrackerInterval(minutes, reminders),
   );
@@ -94,7 +94,7 @@ export function* editMealTrackerIntervalSaga({
 export function* editFirstMealTimeSaga({
   payload: time,
 }: ReturnType<typeof CHANGE_FIRST_MEAL_TIME.TRIGGER>) {
-  const reminders = yield* readReminders();
+  const reminders = yield* loadReminders();
   const moment = `${getToday()}T${time}Z`;
   yield* saveSetting(CHANGE_FIRST_MEAL_TIME, () =>
     mealTrackerAPI.editFirstMealTime(moment, reminders),

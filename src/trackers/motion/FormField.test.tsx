@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { draw } from '@/ui/draw';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { FormField } from './FormField';
 
 const rules = { label: 'Motion:', regexp: /^\d{1,5}$/, maxLength: 6 };
@@ -11,7 +11,7 @@ function Steps() {
 }
 
 test('steps are grouped while they are typed', () => {
-  draw(<Steps />);
+  renderWithProviders(<Steps />);
   const field = screen.getByRole<HTMLInputElement>('textbox');
   const shown = ['123', '1234', '1,2345', '12,3456', '12,34', '1234x', '۱۲۳', ''].map((typed) => {
     fireEvent.change(field, { target: { value: typed } });
@@ -21,7 +21,7 @@ test('steps are grouped while they are typed', () => {
 });
 
 test('the cursor begins behind the digits; then the member may put it elsewhere', () => {
-  draw(<Steps />);
+  renderWithProviders(<Steps />);
   const field = screen.getByRole<HTMLInputElement>('textbox');
   const select = (start: number, end: number) => {
     act(() => field.focus());

@@ -1,9 +1,9 @@
 import { healthyHabitsAPI } from '@/core/http/clients';
-import { pretendServer } from '@/core/http/pretendServer';
+import { fakeServer } from '@/core/http/fakeServer';
 import { motionSettingsApi } from './api';
 
 test("a goal of one day is added, renamed and deleted on that day's log, never on the profile", async () => {
-  const requests = pretendServer([healthyHabitsAPI], () => ({ data: {} }));
+  const requests = fakeServer([healthyHabitsAPI], () => ({ data: {} }));
 
   await motionSettingsApi.addMotionChallenge({ id: 77, challenge: 'Walk' });
   await motionSettingsApi.editMotionChallenge({ id: 77, challengeId: 5, challenge: 'Run' });

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { goneIsDeleted } from '@/core/http/goneIsDeleted';
+import { treatNotFoundAsDeleted } from '@/core/http/treatNotFoundAsDeleted';
 import { Message } from '@/core/overlays/Message';
 import { request, unwrapping } from '@/core/store/request';
 import { getToday } from '@/trackers/entry/days';
@@ -73,7 +73,7 @@ export function* deleteChallengeSaga({
 }: ReturnType<typeof DELETE_MOTION_CHALLENGE.TRIGGER>) {
   yield* request(
     { ...DELETE_MOTION_CHALLENGE, COMPLETED: () => DELETE_MOTION_CHALLENGE.COMPLETED(payload) },
-    () => motionProfileAPI.deleteMotionChallengeProfile(payload.id).then(goneIsDeleted),
+    () => motionProfileAPI.deleteMotionChallengeProfile(payload.id).then(treatNotFoundAsDeleted),
   );
   yield* put(GET_MOTION_PROFILE.TRIGGER());
 }

@@ -1,11 +1,11 @@
 import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import type { Answers } from '@/core/store/pretendStore';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
-import { drawEntryForm } from '@/trackers/entry/drawEntryForm';
+import { renderEntryForm } from '@/trackers/entry/renderEntryForm';
 import { sendEntry } from '@/trackers/entry/saveEntry';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { screens } from '@/ui/navigation/screens';
-import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   DELETE_MOTION_ENTRY,
   EDIT_MOTION_ENTRY,
@@ -15,12 +15,12 @@ import {
   UPDATE_MOTION_GRAPH_PERIOD,
   UPDATE_MOTION_GRAPH_RANGE,
 } from './actions';
+import { fakeMotion, motionDashboard, motionLog } from './fakeMotion';
 import { getMotionGraphEntriesDotData, getMotionGraphEntriesFilteredData } from './graphSelectors';
 import { motionPeriods } from './history/motionPeriods';
-import { motionDashboard, motionLog, pretendMotion } from './pretendMotion';
 import { getMotionEntriesSortedData, getMotionRangeEntriesSortedData } from './selectors';
 
-pretendClock('2024-03-20T12:00');
+fakeClock('2024-03-20T12:00');
 
 const LIST = 'GET motion-log/';
 
@@ -32,7 +32,7 @@ const logs = (stepsByDay: Record<string, number>) =>
 
 function begin(range = Range.week) {
   const answers: Answers = {};
-  const { store, requests, banners } = pretendMotion({ dashboard: motionDashboard(), answers });
+  const { store, requests, banners } = fakeMotion({ dashboard: motionDashboard(), answers });
   store.dispatch(UPDATE_MOTION_GRAPH_RANGE(range));
   return { ...store, answers, requests, banners };
 }
@@ -170,7 +170,7 @@ test.each([
   { status: 404, listed: 0, open: ['Tracker'] },
   { status: 503, listed: 1, open: ['Tracker', screens.MotionEntryDetails] },
 ])('a deletion answered $status', async ({ status, listed, open }) => {
-  const { openScreens } = drawEntryForm(screens.MotionEntryDetails, 0);
+  const { openScreens } = renderEntryForm(screens.MotionEntryDetails, 0);
   const { dispatch, getState, answers } = begin();
   dispatch(GET_MOTION_ENTRIES.COMPLETED({ data: logs({ '01-03': 100 }) }));
   answers['DELETE motion-log/0/'] = { status };

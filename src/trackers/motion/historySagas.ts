@@ -31,7 +31,7 @@ import {
   getMotionRangeEntriesSearchedDates,
 } from './graphSelectors';
 import { getAreStepsCounted, getMotionTrackerDailyLog, getMotionTrackerGoal } from './selectors';
-import { getLogOfDay, logLine } from './todaysLog';
+import { getLogOfDay, logQueue } from './todaysLog';
 
 export function* listenForMotionEntries() {
   yield* latest(GET_MOTION_ENTRIES.TRIGGER, getMotionEntries);
@@ -74,7 +74,7 @@ function* getMotionGraphEntries({
 function* getMotionLogSaga({ payload: id }: ReturnType<typeof GET_MOTION_LOG.TRIGGER>) {
   const ask = async () => {
     // The form sends the steps along with a new note, and would take back those that are still on their way.
-    await logLine.last;
+    await logQueue.last;
     return motionEntriesAPI.getMotionLog(id);
   };
   yield* loadUntil([RESET_MOTION_LOG], unwrapping(GET_MOTION_LOG), ask);

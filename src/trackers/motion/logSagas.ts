@@ -31,20 +31,20 @@ import {
   editMotionEntry,
   editMotionEntryChallenge,
 } from './historySagas';
-import { changeTodaysLog, creatingLog, logLine } from './todaysLog';
+import { changeTodaysLog, creatingLog, logQueue } from './todaysLog';
 
 export function* listenForMotionLog() {
-  yield* inTurn(CREATE_MOTION_LOG.TRIGGER, createMotionLog, logLine);
-  yield* inTurn(EDIT_MOTION_LOG.TRIGGER, editMotionLog, logLine);
-  yield* inTurn(EDIT_MOTION_DAILY_NOTE.TRIGGER, editMotionDailyNote, logLine);
-  yield* inTurn(ADD_MOTION_CHALLENGE.TRIGGER, addChallengeSaga, logLine);
-  yield* inTurn(EDIT_MOTION_CHALLENGE.TRIGGER, editChallengeSaga, logLine);
-  yield* inTurn(DELETE_MOTION_CHALLENGE.TRIGGER, deleteChallengeSaga, logLine);
-  yield* inTurn(CHECK_MOTION_CHALLENGE.TRIGGER, checkChallengeSaga, logLine);
-  yield* inTurn(ADD_NEW_MOTION_ENTRY.TRIGGER, addNewMotionEntry, logLine);
-  yield* inTurn(EDIT_MOTION_ENTRY.TRIGGER, editMotionEntry, logLine);
-  yield* inTurn(EDIT_MOTION_ENTRY_CHALLENGE.TRIGGER, editMotionEntryChallenge, logLine);
-  yield* inTurn(DELETE_MOTION_ENTRY.TRIGGER, deleteMotionEntry, logLine);
+  yield* inTurn(CREATE_MOTION_LOG.TRIGGER, createMotionLog, logQueue);
+  yield* inTurn(EDIT_MOTION_LOG.TRIGGER, editMotionLog, logQueue);
+  yield* inTurn(EDIT_MOTION_DAILY_NOTE.TRIGGER, editMotionDailyNote, logQueue);
+  yield* inTurn(ADD_MOTION_CHALLENGE.TRIGGER, addChallengeSaga, logQueue);
+  yield* inTurn(EDIT_MOTION_CHALLENGE.TRIGGER, editChallengeSaga, logQueue);
+  yield* inTurn(DELETE_MOTION_CHALLENGE.TRIGGER, deleteChallengeSaga, logQueue);
+  yield* inTurn(CHECK_MOTION_CHALLENGE.TRIGGER, checkChallengeSaga, logQueue);
+  yield* inTurn(ADD_NEW_MOTION_ENTRY.TRIGGER, addNewMotionEntry, logQueue);
+  yield* inTurn(EDIT_MOTION_ENTRY.TRIGGER, editMotionEntry, logQueue);
+  yield* inTurn(EDIT_MOTION_ENTRY_CHALLENGE.TRIGGER, editMotionEntryChallenge, logQueue);
+  yield* inTurn(DELETE_MOTION_ENTRY.TRIGGER, deleteMotionEntry, logQueue);
 }
 
 function* createMotionLog(

@@ -1,8 +1,8 @@
 import { ERROR_NETWORK, ERROR_REQUEST } from '@/core/http/errors';
-import { late, type PretendRequest } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeRequest, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { RETURN_TO_APP } from '@/trackers/dashboard/actions';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import {
   ADD_MOTION_CHALLENGE,
   CHECK_MOTION_CHALLENGE,
@@ -22,7 +22,7 @@ import {
 } from './actions';
 import type { MotionLogEntry } from './api';
 import { getMotionIsActiveFromStorage } from './deviceFlags';
-import { motionDashboard, motionLog, pretendMotion } from './pretendMotion';
+import { fakeMotion, motionDashboard, motionLog } from './fakeMotion';
 import {
   getMotionEntryLogTotalLoggedState,
   getMotionTrackerDailyLog,
@@ -32,7 +32,7 @@ import {
   getUnsavedMotionNote,
 } from './selectors';
 
-pretendClock('2026-03-12T23:50');
+fakeClock('2026-03-12T23:50');
 
 const READ = 'GET motion-profile/dashboard/';
 const CREATE = 'POST motion-log/';
@@ -52,13 +52,13 @@ const reply = (data: unknown) => ({ data: { data } });
 function begin(log?: MotionLogEntry) {
   const server = { log };
   const dashboard = () => motionDashboard(server.log, { challenges: [stairs, walk] });
-  const write = ({ body }: PretendRequest) => {
+  const write = ({ body }: FakeRequest) => {
     const steps = server.log?.total_logged ?? 0;
     server.log = motionLog(steps, { challenges: copies, ...(body as object) });
     return late(1000, reply({ daily_log: server.log }));
   };
   const answers: Answers = { [READ]: () => reply(dashboard()), [CREATE]: write, [EDIT]: write };
-  const { store, requests, banners } = pretendMotion({ dashboard: dashboard(), answers });
+  const { store, requests, banners } = fakeMotion({ dashboard: dashboard(), answers });
   return {
     ...store,
     server,
@@ -424,7 +424,7 @@ describe('the profile', () => {
     { profile: 'an existing', status: 400, goalAtOnce: 4000 },
     { profile: 'a new', status: 201, goalAtOnce: 0 },
   ])('$profile one is loaded without a banner', async ({ status, goalAtOnce }) => {
-    const { store, banners } = pretendMotion({
+    const { store, banners } = fakeMotion({
       answers: { 'POST motion-profile/': { status }, [READ]: reply(motionDashboard()) },
     });
     store.dispatch(CREATE_MOTION_PROFILE());

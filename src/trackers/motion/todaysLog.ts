@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { timeProcessing } from '@/core/dates/timeProcessing';
-import { waitingLine } from '@/core/store/listeners';
+import { createQueue } from '@/core/store/listeners';
 import { request, type Stages } from '@/core/store/request';
-import { knowToday } from '@/trackers/dashboard/dashboardSagas';
+import { ensureTodaysLog } from '@/trackers/dashboard/dashboardSagas';
 import { getToday, logDate } from '@/trackers/entry/days';
 import { CREATE_MOTION_LOG } from './actions';
 import {
@@ -20,7 +20,7 @@ import { getMotionTrackerDailyLog, getMotionTrackerState } from './selectors';
  * Any write of it may be the one that makes today's log, and each brings back the whole of it: none may overtake another.
  * The history reaches today's log too.
  */
-export const logLine = waitingLine();
+export const logQueue = createQueue();
 
 type LogAnswer = { data: { daily_log: MotionLogEntry } };
 type LogChange = Partial<StepsChange> & { notes?: string };
@@ -39,7 +39,7 @@ export function unwrappingLog(family: Stages<MotionLogEntry>): Stages<LogAnswer>
 /** The stored log if it is sure to be that day's, otherwise a fresh one; nothing where that can't be had. */
 export function* getLogOfDay(day: string, { silent, isForNote }: LoadOptions = {}) {
   const read = () => getMotionProfileSaga(silent);
-  if (!(yield* knowToday(getMotionTrackerState, read, isForNote))) return undefined;
+  if (!(yield* ensureTodaysLog(getMotionTrackerState, read, isForNote))) return undefined;
   if (day === getToday()) return yield* select(getMotionTrackerDailyLog);
   // Midnight has passed while the change waited for its turn.
   const { data: history } = yield* call(motionEntriesAPI.getMotionEntries);

@@ -1,7 +1,7 @@
 import { configureStore, createAction, createReducer } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react';
 import { Range } from '@/core/dates/timeProcessing';
-import { inApp } from '@/ui/draw';
+import { inApp } from '@/ui/renderWithProviders';
 import { joinPages, type PeriodList, type RangePage } from './pages';
 import { periodCases } from './periodCases';
 import { periodSelectors } from './periodSelectors';

@@ -1,14 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { pretendMember } from '@/app/member/pretendMember';
+import { fakeMember } from '@/app/member/fakeMember';
 import { deviceFlag } from '@/core/storage/deviceFlag';
 import { trackedNames } from '@/core/telemetry/trackedEvents';
-import { draw } from '@/ui/draw';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { CallToAction } from './CallToAction';
 
 const event = { habit: 'meal', cta_text: 'first_meal', target_location: 'meal_settings' };
 
-pretendClock();
+fakeClock();
 
 test.each([
   { flag: 'was never written', stored: null, isFulfilled: false, shown: true },
@@ -18,7 +18,7 @@ test.each([
   const flag = deviceFlag('firstMeal');
   if (stored) flag.write(stored);
   const props = { flag, event, isFulfilled: row.isFulfilled, onPress: () => {} };
-  draw(<CallToAction title="Set First Meal" {...props} />, pretendMember().store);
+  renderWithProviders(<CallToAction title="Set First Meal" {...props} />, fakeMember().store);
   expect(screen.queryByText('Set First Meal') !== null).toBe(row.shown);
   expect(flag.read()).toBe(stored || row.isFulfilled || null);
 });
@@ -37,7 +37,7 @@ test.each([
       onPress={() => {}}
     />
   ));
-  draw(rows, pretendMember().store);
+  renderWithProviders(rows, fakeMember().store);
   await pass();
   fireEvent.click(find(titles[0]));
   await press(find(titles[1]));

@@ -13,7 +13,7 @@ const Row = styled.View`
   margin: 16px 16px 8px;
 `;
 
-const Link = styled(InlineButton).attrs({ role: 'link', reach: 8 })`
+const Link = styled(InlineButton).attrs({ role: 'link', hitSlopSize: 8 })`
   flex-direction: row;
   flex-shrink: 1;
   align-items: center;

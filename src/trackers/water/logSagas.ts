@@ -10,9 +10,9 @@ import {
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { Message } from '@/core/overlays/Message';
-import { inTurn, waitingLine, waitWhile } from '@/core/store/listeners';
+import { createQueue, inTurn, waitWhile } from '@/core/store/listeners';
 import { request } from '@/core/store/request';
-import { knowToday, ofToday } from '@/trackers/dashboard/dashboardSagas';
+import { ensureTodaysLog, ofToday } from '@/trackers/dashboard/dashboardSagas';
 import { getToday } from '@/trackers/entry/days';
 import { roundTenth } from '@/ui/format/numbers';
 import {
@@ -42,7 +42,7 @@ const LOAD_WAIT_MS = 5000;
 
 export function* listenForWaterLog() {
   // Each write carries the whole total, so none may overtake another. The history reaches today's log too.
-  const line = waitingLine();
+  const line = createQueue();
   yield* inTurn(CREATE_WATER_LOG.TRIGGER, addWaterLogSaga, line);
   yield* inTurn(EDIT_WATER_LOG.TRIGGER, editWaterLogSaga, line);
   yield* inTurn(DELETE_WATER_LOG.TRIGGER, deleteWaterLogSaga, line);
@@ -61,7 +61,7 @@ function* getTodaysLog(
   typedAt?: Date,
   isForNote?: boolean,
 ) {
-  if (yield* knowToday(getWaterTrackerState, getWaterProfileSaga, isForNote)) {
+  if (yield* ensureTodaysLog(getWaterTrackerState, getWaterProfileSaga, isForNote)) {
     const isOfToday = !typedAt || timeProcessing.formatToLocaleTime(typedAt) === getToday();
     if (isOfToday) return yield* select(getWaterTrackerDailyLog);
     yield* call(Message.showAlert, ERROR_NETWORK);

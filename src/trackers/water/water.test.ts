@@ -3,14 +3,14 @@ import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/acti
 import type { TrackerUser } from '@/app/member/units/api';
 import { Measurements } from '@/app/member/units/measurements';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendAnswer, type PretendRequest } from '@/core/http/pretendServer';
+import { type FakeRequest, type FakeResponse, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import type { Answers } from '@/core/store/pretendStore';
 import { leaveApp, returnToApp } from '@/platform/appState/memberAway';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
 import { RETURN_TO_APP } from '@/trackers/dashboard/actions';
 import { sendEntry } from '@/trackers/entry/saveEntry';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import {
   ADD_NEW_WATER_ENTRY,
   CREATE_WATER_LOG,
@@ -27,7 +27,7 @@ import {
 } from './actions';
 import type { WaterDashboard } from './api';
 import { getWaterIsActiveFromStorage, getWaterProfileCreated } from './deviceFlags';
-import { pretendWater, waterDashboard } from './pretendWater';
+import { fakeWater, waterDashboard } from './fakeWater';
 import {
   getListedWaterEntries,
   getUnsavedWaterNote,
@@ -44,7 +44,7 @@ import {
   getWaterGoalWithShortNameUnit,
 } from './waterObject';
 
-pretendClock('2026-03-12T23:50');
+fakeClock('2026-03-12T23:50');
 
 const READ = 'GET water-profile/dashboard/';
 const CREATE = 'POST water-log//';
@@ -57,7 +57,7 @@ const reply = (dashboard: WaterDashboard) => ({ data: { data: dashboard } });
 /** A member whose day holds so many ounces, and a back end that takes a second for each write. */
 function begin(ounces: number, notes?: string) {
   const server = { day: waterDashboard(ounces, { notes }) };
-  const write = ({ body }: PretendRequest) => {
+  const write = ({ body }: FakeRequest) => {
     const held = server.day.daily_log;
     const sent = body as { total_logged?: number; notes?: string };
     server.day = waterDashboard(sent.total_logged ?? held.total_logged_imperial, {
@@ -75,7 +75,7 @@ function begin(ounces: number, notes?: string) {
       return late(1000, { status: 204 });
     },
   };
-  const { store, requests, banners } = pretendWater({ dashboard: server.day, answers });
+  const { store, requests, banners } = fakeWater({ dashboard: server.day, answers });
   const { dispatch, getState } = store;
   return {
     server,
@@ -221,7 +221,7 @@ describe("today's log", () => {
     expect([day.total(), getWaterTotalToCountFrom(day.getState())]).toEqual([row.total, row.total]);
   });
 
-  test.each<PretendAnswer>(['no connection', { data: { data: { daily_log: { id: 'w77' } } } }])(
+  test.each<FakeResponse>(['no connection', { data: { data: { daily_log: { id: 'w77' } } } }])(
     'a drink that is stored, and answered with %j, shows without another press',
     async (answer) => {
       const day = begin(40);
@@ -415,7 +415,7 @@ describe("today's log", () => {
     { units: 'loaded anew', isImperial: true },
   ])('a note takes no total along while the units are $units', async ({ isImperial }) => {
     const answers = { [READ]: reply(waterDashboard(40)) };
-    const { store, requests } = pretendWater({ isImperial, answers });
+    const { store, requests } = fakeWater({ isImperial, answers });
     store.dispatch(GET_USER_PROFILE.STARTED());
     store.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Tea'));
     await pass();
@@ -520,7 +520,7 @@ test.each([204, 404])(
   'an entry whose deletion is answered with %d leaves a list that fails to reload',
   async (status) => {
     const answers = { [DELETE]: { status }, 'GET water-log/': { status: 503 } };
-    const { store } = pretendWater({ answers });
+    const { store } = fakeWater({ answers });
     const entry = { ...waterDashboard(40).daily_log, id: 'w77', log_date: '09-03-2026' };
     store.dispatch(GET_WATER_ENTRIES.COMPLETED({ data: [entry] }));
     store.dispatch(DELETE_WATER_ENTRY.TRIGGER('w77'));
@@ -537,7 +537,7 @@ test.each([
   { change: 'a deletion', action: DELETE_WATER_ENTRY.TRIGGER('w77') },
 ])('$change that lost only its answer shows in the list', async ({ action }) => {
   const entry = { ...waterDashboard(40).daily_log, id: 'w77', log_date: '09-03-2026' };
-  const { store } = pretendWater({
+  const { store } = fakeWater({
     answers: {
       'POST water-log/': 'no connection',
       [EDIT]: 'no connection',
@@ -554,7 +554,7 @@ test.each([
   { status: 400, refusal: 'alreadyHave', banners: [] },
   { status: 503, refusal: 'serverError', banners: [ERROR_NETWORK] },
 ])('the member hears once why an entry keeps its day: $refusal', async (example) => {
-  const { store, banners } = pretendWater({ answers: { [EDIT]: { status: example.status } } });
+  const { store, banners } = fakeWater({ answers: { [EDIT]: { status: example.status } } });
   const outcome = sendEntry(store.dispatch, EDIT_WATER_ENTRY.TRIGGER({ ...todaysEntry, ...typed }));
   await pass();
   expect([(await outcome).refusal, banners]).toEqual([example.refusal, example.banners]);
@@ -565,7 +565,7 @@ describe('the profile', () => {
     'its creation, answered with $status, is silent and loads the day',
     async (answer) => {
       const answers = { 'POST water-profile/': answer, [READ]: reply(waterDashboard(16)) };
-      const { store, requests, banners } = pretendWater({ isImperial: false, answers });
+      const { store, requests, banners } = fakeWater({ isImperial: false, answers });
       store.dispatch(CREATE_WATER_PROFILE());
       await pass();
       expect(requests[0]?.body).toEqual({ is_imperial: false, goal: 1892.7 });
@@ -577,7 +577,7 @@ describe('the profile', () => {
   test('the day comes although the phone is full', async () => {
     jest.spyOn(console, 'error').mockImplementation();
     jest.spyOn(keyValueStorage, 'setItem').mockRejectedValue(new Error('The storage is full'));
-    const { store } = pretendWater({ answers: { [READ]: reply(waterDashboard(16)) } });
+    const { store } = fakeWater({ answers: { [READ]: reply(waterDashboard(16)) } });
     store.dispatch(GET_WATER_PROFILE.TRIGGER());
     await pass();
     expect(getWaterDailyTotal(store.getState())).toBe(16);
@@ -607,7 +607,7 @@ describe('the profile', () => {
   });
 
   const inactive = { status: 404, data: ['Please activate Water Profile'] };
-  test.each<{ creation: PretendAnswer; answer: PretendAnswer; stored: boolean | null }>([
+  test.each<{ creation: FakeResponse; answer: FakeResponse; stored: boolean | null }>([
     { creation: { status: 400 }, answer: inactive, stored: false },
     { creation: { status: 201 }, answer: inactive, stored: false },
     { creation: { status: 429 }, answer: inactive, stored: null },
@@ -640,7 +640,7 @@ describe('the profile', () => {
   });
 
   test.each([false, null])('the phone remembers the switch: %s', async (isActive) => {
-    const { store } = pretendWater({ isActive });
+    const { store } = fakeWater({ isActive });
     expect(getWaterTrackerIsActive(store.getState())).toBe(isActive);
     await pass();
     expect(getWaterIsActiveFromStorage()).toBe(isActive);

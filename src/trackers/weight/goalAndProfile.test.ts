@@ -1,9 +1,9 @@
 import { EDIT_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendAnswer, type PretendRequest } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { type FakeRequest, type FakeResponse, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import {
   ADD_WEIGHT_GOAL,
   ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE,
@@ -16,13 +16,13 @@ import {
   SET_STARTING_WEIGHT,
 } from './actions';
 import { getWeightProfileCreated } from './deviceFlags';
-import { pretendWeights, weightGoal } from './pretendWeights';
+import { fakeWeights, weightGoal } from './fakeWeights';
 import type { WeightProfile } from './profileAPI';
 import { getHeightImperial, getWeightGoal } from './selectors';
 
 const goal = weightGoal(150.5);
 
-pretendClock('2025-03-20T12:00');
+fakeClock('2025-03-20T12:00');
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
@@ -33,7 +33,7 @@ test.each([
   { action: EDIT_WEIGHT_GOAL.TRIGGER(68.3), method: 'PATCH', isImperial: false, value: 68300 },
 ])('a goal is sent as $value by $method', async ({ action, method, isImperial, value }) => {
   const record = { ...goal, value_imperial: value, value_metric: value };
-  const { store, requests } = pretendWeights({
+  const { store, requests } = fakeWeights({
     isImperial,
     answers: { [`${method} weight-goal/`]: { data: { data: record } } },
   });
@@ -69,7 +69,7 @@ test.each([
     'GET weight-goal/': { status: 500 },
     'GET weight-profile/': { status: 500 },
   };
-  const { store, banners } = pretendWeights({ answers });
+  const { store, banners } = fakeWeights({ answers });
   store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
   store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));
   const { data: heldGoal } = store.getState().weightLog.weightGoal;
@@ -108,7 +108,7 @@ test.each([
     'PATCH weight-goal/': { data: { data: newGoal } },
     'PATCH weight-profile/': { status, data: { data: changed } },
   };
-  const { store } = pretendWeights({ answers });
+  const { store } = fakeWeights({ answers });
   store.dispatch(load);
   await pass();
   answers['GET weight-goal/'] = { data: { data: newGoal } };
@@ -122,7 +122,7 @@ test.each([
 });
 
 test('a height whose save lost only its answer changes BMI and healthy range too', async () => {
-  const { store, sent } = pretendWeights({ answers: { 'PATCH weight-profile/': 'no connection' } });
+  const { store, sent } = fakeWeights({ answers: { 'PATCH weight-profile/': 'no connection' } });
   store.dispatch(setHeight(72));
   await pass();
   expect(sent()).toEqual([
@@ -143,7 +143,7 @@ test.each([
     const answers: Answers = {
       'PATCH weight-profile/': late(3000, { data: { data: { ...profile, height_imperial: 70 } } }),
     };
-    const { store, requests } = pretendWeights({ answers });
+    const { store, requests } = fakeWeights({ answers });
     const sent = () =>
       requests.flatMap((request) => (request.method === 'PATCH' ? [request.body] : []));
     store.dispatch(first);
@@ -171,14 +171,14 @@ test.each([
   },
 ])('a goal that a change of units has overtaken is sent again: $sent', async (row) => {
   // It reads what comes in the units that the member has just changed to.
-  const read = ({ body }: PretendRequest) => {
+  const read = ({ body }: FakeRequest) => {
     const { value } = body as { value: number };
     const [value_imperial, value_metric] = row.isImperial
       ? [Math.round(value / 28.35), value]
       : [value, Math.round(value * 28.35)];
     return { data: { data: { ...goal, value_imperial, value_metric } } };
   };
-  const { store, requests } = pretendWeights({
+  const { store, requests } = fakeWeights({
     isImperial: row.isImperial,
     answers: { 'POST weight-goal/': read, 'PATCH weight-goal/': read },
   });
@@ -192,7 +192,7 @@ test.each([
 });
 
 test('a deleted goal is no goal', async () => {
-  const { store } = pretendWeights();
+  const { store } = fakeWeights();
   store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
   store.dispatch(DELETE_WEIGHT_GOAL.TRIGGER());
   await pass();
@@ -203,7 +203,7 @@ test.each([
   { refusal: 'Weight Profile already exists', goals: 1, shown: [] },
   { refusal: 'Weight Profile is locked', goals: 0, shown: [ERROR_NETWORK] },
 ])('a first goal after "$refusal"', async ({ refusal, goals, shown }) => {
-  const { store, requests, banners } = pretendWeights({
+  const { store, requests, banners } = fakeWeights({
     answers: {
       'POST weight-profile/': { status: 409, data: { data: refusal } },
       'POST weight-goal/': { data: { data: goal } },
@@ -217,7 +217,7 @@ test.each([
 
 test.each<{
   marketCode: 'US' | 'SG';
-  created: PretendAnswer;
+  created: FakeResponse;
   found: number;
   is_imperial: boolean;
   flag: true | null;
@@ -226,7 +226,7 @@ test.each<{
   { marketCode: 'SG', created: { status: 409 }, found: 200, is_imperial: false, flag: true },
   { marketCode: 'SG', created: { status: 500 }, found: 404, is_imperial: false, flag: null },
 ])('a profile for $marketCode, made $created and found $found', async (given) => {
-  const { store, requests } = pretendWeights({
+  const { store, requests } = fakeWeights({
     marketCode: given.marketCode,
     answers: {
       'POST weight-profile/': given.created,

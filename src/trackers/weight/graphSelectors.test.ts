@@ -1,5 +1,5 @@
 import { Range } from '@/core/dates/timeProcessing';
-import { pretendClock } from '@/ui/pretendClock';
+import { fakeClock } from '@/ui/fakeClock';
 import {
   GET_WEIGHT_ENTRIES,
   GET_WEIGHT_GOAL,
@@ -8,13 +8,13 @@ import {
   UPDATE_WEIGHT_GRAPH_PERIOD,
   UPDATE_WEIGHT_GRAPH_RANGE,
 } from './actions';
+import { fakeWeights, weightEntry } from './fakeWeights';
 import * as graph from './graphSelectors';
-import { pretendWeights, weightEntry } from './pretendWeights';
 import { getWeightEntriesSortedData, getWeightRangeEntriesSortedData } from './selectors';
 
 const { week, month, year } = Range;
 
-pretendClock('2023-05-17T12:00:00Z');
+fakeClock('2023-05-17T12:00:00Z');
 
 const days = (dates: readonly Date[]) =>
   dates.map((date) => date.toISOString().slice(0, 10)).join(' ');
@@ -29,7 +29,7 @@ interface Shown {
 }
 
 function show({ range, period = 0, isImperial, points = [], healthyRange = [] }: Shown) {
-  const { store } = pretendWeights({ isImperial });
+  const { store } = fakeWeights({ isImperial });
   store.dispatch(UPDATE_WEIGHT_GRAPH_RANGE(range));
   store.dispatch(UPDATE_WEIGHT_GRAPH_PERIOD(period));
   const weight_logs = points.map(([day, pounds]) => weightEntry(day, pounds));

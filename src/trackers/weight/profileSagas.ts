@@ -3,7 +3,7 @@ import { getCurrentUser } from '@/app/member/profile/selectors';
 import { getUserIsImperialByRegion } from '@/app/member/units/measurements';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { endingsOf } from '@/core/store/actionFamily';
-import { inTurn, latest, waitingLine } from '@/core/store/listeners';
+import { createQueue, inTurn, latest } from '@/core/store/listeners';
 import { readAfterChanges, request } from '@/core/store/request';
 import {
   CREATE_WEIGHT_PROFILE,
@@ -20,18 +20,18 @@ import { getWeightProfileDataState } from './selectors';
 const PAUSE_MS = 500;
 
 /** Each change is answered with the whole profile: one that overtook another would take it back. */
-const profileLine = waitingLine();
+const profileQueue = createQueue();
 
 const profileChanges = endingsOf([EDIT_HEIGHT, SET_STARTING_WEIGHT]);
 
 export function* listenForWeightProfile() {
   yield* latest(CREATE_WEIGHT_PROFILE, createWeightProfileSaga);
   yield* latest(GET_WEIGHT_PROFILE.TRIGGER, getWeightProfileSaga);
-  yield* inTurn(EDIT_HEIGHT.TRIGGER, editHeight, profileLine);
+  yield* inTurn(EDIT_HEIGHT.TRIGGER, editHeight, profileQueue);
 }
 
 export function* listenForSetStartingWeightSaga() {
-  yield* inTurn(SET_STARTING_WEIGHT.TRIGGER, setStartingWeightSaga, profileLine);
+  yield* inTurn(SET_STARTING_WEIGHT.TRIGGER, setStartingWeightSaga, profileQueue);
 }
 
 /** Runs at each start and refresh of Today: the back end refuses a second profile, and then the first one is loaded. */
@@ -48,7 +48,7 @@ export function* createWeightProfileSaga() {
   yield* call(getWeightProfileSaga);
 }
 
-/** Gives the profile to workflows that run it themselves. */
+/** Gives the profile to sagas that run it themselves. */
 export function* getWeightProfileSaga() {
   const isRead = yield* readAfterChanges(readProfile, profileChanges);
   return isRead ? { data: yield* select(getWeightProfileDataState) } : undefined;

@@ -1,5 +1,5 @@
 import { i18nService } from '@/core/i18n/i18nService';
-import { weightEntry } from './pretendWeights';
+import { weightEntry } from './fakeWeights';
 import {
   converterFromGramsToKilos,
   converterFromKilosToGrams,

@@ -2,11 +2,11 @@ import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/acti
 import type { TrackerUser } from '@/app/member/units/api';
 import { Range } from '@/core/dates/timeProcessing';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
-import { drawEntryForm } from '@/trackers/entry/drawEntryForm';
+import { type FakeResponse, late } from '@/core/http/fakeServer';
+import { renderEntryForm } from '@/trackers/entry/renderEntryForm';
 import { sendEntry } from '@/trackers/entry/saveEntry';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { screens } from '@/ui/navigation/screens';
-import { pass, pretendClock } from '@/ui/pretendClock';
 import {
   ADD_NEW_WEIGHT_ENTRY,
   DELETE_ENTRY,
@@ -18,8 +18,8 @@ import {
   UPDATE_WEIGHT_GRAPH_PERIOD,
   UPDATE_WEIGHT_GRAPH_RANGE,
 } from './actions';
+import { fakeWeights, weightEntry, weightGoal } from './fakeWeights';
 import { getWeightGraphHealthyRange } from './graphSelectors';
-import { pretendWeights, weightEntry, weightGoal } from './pretendWeights';
 import {
   getDeleteEntryIsShowConfirmation,
   getWeightEntriesData,
@@ -35,7 +35,7 @@ const emptyGraph = { data: { data: { weight_logs: [] } } };
 const metric = { is_imperial: false } as TrackerUser;
 const goal = weightGoal(150.5);
 
-pretendClock('2025-03-20T12:00');
+fakeClock('2025-03-20T12:00');
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
@@ -56,7 +56,7 @@ describe.each([
 ])('$change', ({ request, action }) => {
   test('is sent, and everything it touches is loaded again', async () => {
     const answers = { ...lists, 'GET weight-goal/': { status: 500 } };
-    const { store, sent, banners } = pretendWeights({ answers });
+    const { store, sent, banners } = fakeWeights({ answers });
     store.dispatch(GET_WEIGHT_GOAL.COMPLETED(goal));
     store.dispatch(action);
     await pass();
@@ -75,7 +75,7 @@ describe.each([
   });
 
   test('leaves the lists as they were when their reload fails', async () => {
-    const { store } = pretendWeights({ answers: { 'GET weight-logs/': { status: 503 } } });
+    const { store } = fakeWeights({ answers: { 'GET weight-logs/': { status: 503 } } });
     store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [older] }));
     store.dispatch(GET_WEIGHT_RANGE_ENTRIES.COMPLETED({ data: [older] }));
     store.dispatch(action);
@@ -85,7 +85,7 @@ describe.each([
   });
 
   test('whose day is taken brings the entry that took it into the lists', async () => {
-    const { store, banners } = pretendWeights({
+    const { store, banners } = fakeWeights({
       answers: { ...lists, [request]: { status: 400 } },
     });
     const outcome = sendEntry(store.dispatch, action);
@@ -95,11 +95,11 @@ describe.each([
     expect(getWeightRangeEntries(store.getState())).toEqual([newer, older]);
   });
 
-  test.each<PretendAnswer>([{ status: 503 }, 'no connection', 'no answer'])(
+  test.each<FakeResponse>([{ status: 503 }, 'no connection', 'no answer'])(
     'fails with %j, but may have arrived',
     async (failure) => {
       const answers = { ...lists, 'GET v2/weight-logs/graph/': emptyGraph, [request]: failure };
-      const { store, banners } = pretendWeights({ answers });
+      const { store, banners } = fakeWeights({ answers });
       store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: [older] }));
       const outcome = sendEntry(store.dispatch, action);
       await jest.advanceTimersByTimeAsync(62_000);
@@ -114,7 +114,7 @@ test.each([
   { load: 'the same month leaves its entries', period: 0, listed: [older] },
   { load: 'another month does not leave them under its title', period: 1, listed: undefined },
 ])('a failed load of $load', async ({ period, listed }) => {
-  const { store } = pretendWeights({ answers: { 'GET weight-logs/': { status: 503 } } });
+  const { store } = fakeWeights({ answers: { 'GET weight-logs/': { status: 503 } } });
   store.dispatch(GET_WEIGHT_RANGE_ENTRIES.COMPLETED({ data: [older] }));
   store.dispatch(UPDATE_WEIGHT_GRAPH_PERIOD(period));
   store.dispatch(GET_WEIGHT_RANGE_ENTRIES.TRIGGER());
@@ -137,7 +137,7 @@ test.each([
   async ({ statuses, shown }) => {
     const request = `PATCH weight-logs/${newer.id}/`;
     const waiting = [...statuses];
-    const { store, sent } = pretendWeights({
+    const { store, sent } = fakeWeights({
       answers: {
         'GET weight-logs/': { status: 503 },
         [request]: () => late(1000, { status: waiting.shift(), data: {} }),
@@ -164,7 +164,7 @@ test.each([
 
 test('an entry of the health app whose day is taken troubles nobody', async () => {
   const refusal = late(2000, { status: 400 });
-  const { store, banners } = pretendWeights({ answers: { 'POST weight-logs/': refusal } });
+  const { store, banners } = fakeWeights({ answers: { 'POST weight-logs/': refusal } });
   store.dispatch(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ ...typed, source: 'apple_health' }));
   await jest.advanceTimersByTimeAsync(3000);
   expect(banners).toEqual([]);
@@ -215,7 +215,7 @@ test.each([
     body: { weight: { weightInKilos: 82 }, entryDateandTime, notes: '', source: 'google_fit' },
   },
 ])('$name goes out', async ({ action, isImperial, body }) => {
-  const { store, requests } = pretendWeights({ isImperial });
+  const { store, requests } = fakeWeights({ isImperial });
   store.dispatch(action);
   await pass();
   expect(requests[0]?.body).toEqual(body);
@@ -225,9 +225,9 @@ test('a year is loaded page by page, a month whole', async () => {
   const page = (currentPage: number, day: string) => ({
     data: { data: [weightEntry(day, 180)], currentPage, pageSize: 30, totalPages: 2 },
   });
-  const answers: Record<string, PretendAnswer> = {};
-  const { store, requests } = pretendWeights({ answers });
-  const load = async (answer: PretendAnswer, offset?: number) => {
+  const answers: Record<string, FakeResponse> = {};
+  const { store, requests } = fakeWeights({ answers });
+  const load = async (answer: FakeResponse, offset?: number) => {
     answers['GET weight-logs/'] = answer;
     store.dispatch(GET_WEIGHT_RANGE_ENTRIES.TRIGGER(offset ? { offset } : undefined));
     await pass();
@@ -257,9 +257,9 @@ test('a year is loaded page by page, a month whole', async () => {
 });
 
 describe('deleting an entry', () => {
-  const start = (answer: PretendAnswer) => {
-    const { openScreens } = drawEntryForm(screens.WeightDetails, 5);
-    const app = pretendWeights({ answers: { ...lists, 'DELETE weight-logs/5/': answer } });
+  const start = (answer: FakeResponse) => {
+    const { openScreens } = renderEntryForm(screens.WeightDetails, 5);
+    const app = fakeWeights({ answers: { ...lists, 'DELETE weight-logs/5/': answer } });
     const popUps: boolean[] = [];
     // A screen looks a moment later, when all actions of this turn are through.
     app.store.subscribe(() =>
@@ -284,8 +284,8 @@ describe('deleting an entry', () => {
     { when: 'now', status: 204 },
     { when: 'by an earlier try', status: 404 },
   ])('$when takes it off the lists, even if their reload fails', async ({ status }) => {
-    const { openScreens } = drawEntryForm(screens.WeightDetails, newer.id);
-    const { store } = pretendWeights({
+    const { openScreens } = renderEntryForm(screens.WeightDetails, newer.id);
+    const { store } = fakeWeights({
       answers: {
         [`DELETE weight-logs/${newer.id}/`]: { status },
         'GET weight-logs/': { status: 503 },
@@ -317,8 +317,8 @@ test.each([
   { change: 'was made on another phone', ending: GET_UNITS_SETTINGS.COMPLETED(metric) },
 ])('the healthy range is told in the new units after a change that $change', async ({ ending }) => {
   const graph = 'GET v2/weight-logs/graph/';
-  const answers: Record<string, PretendAnswer> = {};
-  const { store } = pretendWeights({ answers });
+  const answers: Record<string, FakeResponse> = {};
+  const { store } = fakeWeights({ answers });
   const load = async (healthy_weight_range: number[]) => {
     answers[graph] = { data: { data: { healthy_weight_range, weight_goal: 0, weight_logs: [] } } };
     store.dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
@@ -340,7 +340,7 @@ test.each([
 });
 
 test('a change of units loads the chart again, whose healthy range comes in the member’s unit', async () => {
-  const { store, requests } = pretendWeights();
+  const { store, requests } = fakeWeights();
   store.dispatch(EDIT_UNITS_SETTINGS.COMPLETED(metric));
   await pass();
   expect(requests.map(({ path }) => path)).toEqual(['v2/weight-logs/graph/']);

@@ -2,17 +2,17 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeResponse, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import type { EntryDetailsParams, NewEntryParams } from '@/trackers/entry/entryParams';
 import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
 import { WeightLog } from '@/trackers/weight/log/WeightLog';
 import { WeightLogSettings } from '@/trackers/weight/settings/WeightLogSettings';
 import type { WeightSettingsParams } from '@/trackers/weight/settings/WeightSettingsParams';
-import { drawInFocus } from '@/ui/navigation/drawInFocus';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderInFocus } from '@/ui/navigation/renderInFocus';
 import { screens } from '@/ui/navigation/screens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
 import {
   ENABLE_DISABLE_WEIGHT_GOAL,
   GET_WEIGHT_ENTRIES,
@@ -28,7 +28,7 @@ import {
   setStartingWeightToStorage,
   setWeightGoalMessageIsActiveToStorage,
 } from './deviceFlags';
-import { pretendWeights, weightEntry, weightGoal } from './pretendWeights';
+import { fakeWeights, weightEntry, weightGoal } from './fakeWeights';
 import type { WeightGoal } from './profileAPI';
 
 const mockNavigate = jest.fn();
@@ -37,7 +37,7 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => ({ navigate: mockNavigate, addListener: mockAddListener }),
 }));
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 beforeEach(() => {
   mockNavigate.mockClear();
 });
@@ -64,7 +64,7 @@ const graph = {
 
 /** A member who weighs 152 pounds; a screen over the real store. */
 async function open(element: ReactElement | null, goal: WeightGoal, answers: Answers = {}) {
-  const app = pretendWeights({
+  const app = fakeWeights({
     answers: {
       'GET weight-logs/': { data: { data: entries } },
       'GET weight-goal/': { data: { data: goal } },
@@ -76,7 +76,7 @@ async function open(element: ReactElement | null, goal: WeightGoal, answers: Ans
       ...answers,
     },
   });
-  const { rerender } = drawInFocus(element, app.store);
+  const { rerender } = renderInFocus(element, app.store);
   await pass();
   return { ...app, show: rerender };
 }
@@ -271,7 +271,7 @@ test('a list that comes once the log was left is not taken for that of the curre
 });
 
 test("a log that didn't load shows no weight of 0, and can be asked for again", async () => {
-  let answer: PretendAnswer = { status: 503 };
+  let answer: FakeResponse = { status: 503 };
   await open(log(), weightGoal(150), {
     'GET weight-logs/': () => answer,
     'GET v2/weight-logs/graph/': { status: 503 },
@@ -422,7 +422,7 @@ test.each([
 });
 
 test('a goal that failed to load can be asked for again', async () => {
-  let answer: PretendAnswer = { status: 503 };
+  let answer: FakeResponse = { status: 503 };
   await openSettings({ isOn: true, answers: { 'GET weight-goal/': () => answer } });
   answer = { data: { data: weightGoal(150) } };
   await press(screen.getByText('Try again'));

@@ -1,16 +1,16 @@
 import { FadingButton, type FadingButtonProps } from '@/ui/touch/FadingButton';
-import { Reach } from '@/ui/touch/Reach';
+import { HitSlop } from '@/ui/touch/HitSlop';
 
 export interface InlineButtonProps extends FadingButtonProps {
   /** How far beside the button a press still counts. */
-  reach?: number;
+  hitSlopSize?: number;
 }
 
 /** A word or a mark to press, which is smaller than a fingertip. */
-export function InlineButton({ reach = 12, children, ...rest }: InlineButtonProps) {
+export function InlineButton({ hitSlopSize = 12, children, ...rest }: InlineButtonProps) {
   return (
     <FadingButton {...rest}>
-      <Reach by={reach} />
+      <HitSlop by={hitSlopSize} />
       {children}
     </FadingButton>
   );

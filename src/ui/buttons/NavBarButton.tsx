@@ -13,7 +13,7 @@ import { backButtonMarginAndroid } from '@/ui/navigation/stackOptions';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { colors } from '@/ui/theme/colors';
 import { paddings } from '@/ui/theme/spacing';
-import { Reach } from '@/ui/touch/Reach';
+import { HitSlop } from '@/ui/touch/HitSlop';
 import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
 
 export const AURA_SIZE = 32;
@@ -57,7 +57,7 @@ export const NavBarButton = memo(function NavBarButton({
           accessibilityLabel={t('common.accessibility.back')}
           {...rest}
         >
-          <Reach by={(FINGERTIP - (large ? LARGE_AURA_SIZE : AURA_SIZE)) / 2} />
+          <HitSlop by={(FINGERTIP - (large ? LARGE_AURA_SIZE : AURA_SIZE)) / 2} />
           {glyph}
         </Touchable>
       )}

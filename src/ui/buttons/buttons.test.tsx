@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import { draw } from '@/ui/draw';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { Button } from './Button';
 import { GenericButton } from './GenericButton';
 
@@ -11,7 +11,7 @@ test.each([
   { kind: 'Button.OrdinaryLink', button: <Button.OrdinaryLink {...save} loading /> },
   { kind: 'Button.Gradientful', button: <Button.Gradientful {...save} loading /> },
 ])('$kind keeps its name while a spinner stands for its title', ({ button }) => {
-  draw(button);
+  renderWithProviders(button);
   expect(screen.queryByText('Save')).toBeNull();
   expect(screen.getByLabelText('Save').contains(screen.getByRole('progressbar'))).toBe(true);
 });

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { draw } from '@/ui/draw';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { plot } from './chartGeometry';
 import { LineChart } from './LineChart';
 
@@ -10,8 +10,8 @@ const dates = ['2026-03-01', '2026-03-02', '2026-03-03'].map((day) => new Date(d
 const points = dates.map((x, index) => ({ x, y: 2000 * (index + 1) }));
 const stroke = { stroke: 'black', strokeWidth: 1, fill: 'black' };
 
-function drawChart(look: Partial<ComponentProps<typeof LineChart>>) {
-  const { container } = draw(
+function renderChart(look: Partial<ComponentProps<typeof LineChart>>) {
+  const { container } = renderWithProviders(
     <LineChart
       lineData={points}
       dotData={[]}
@@ -36,7 +36,7 @@ function drawChart(look: Partial<ComponentProps<typeof LineChart>>) {
 }
 
 test('the area lies behind the line and reaches from it to the bottom of the plot', () => {
-  const [area, line] = drawChart({ areaStyle: { fill: 'orange', fillOpacity: 0.2 } });
+  const [area, line] = renderChart({ areaStyle: { fill: 'orange', fillOpacity: 0.2 } });
   expect(line).toMatch(/^M20,270.*320,110$/);
   expect(area).toMatch(new RegExp(`^${line}L320,${plot.bottom}.*20,${plot.bottom}Z$`));
 });
@@ -45,14 +45,14 @@ test.each([
   { look: {}, size: '10px', isAbove: false },
   { look: { areDatesAbove: true, labelSize: 12 }, size: '12px', isAbove: true },
 ])('the labels of a chart with $look', ({ look, size, isAbove }) => {
-  expect(drawChart(look)).toHaveLength(1);
+  expect(renderChart(look)).toHaveLength(1);
   const labels = ['Mon', '4000'].map((text) => screen.getByText(text));
   expect(labels.map((label) => label.style.fontSize)).toEqual([size, size]);
   expect(Number(labels[0]?.getAttribute('y')) < plot.top).toBe(isAbove);
 });
 
 test('a line that leaves the scale is cut off before the dates above it', () => {
-  drawChart({ max: 3000, areDatesAbove: true });
+  renderChart({ max: 3000, areDatesAbove: true });
   const edge = document.querySelector('clipPath > rect');
   const cut = document.querySelector('path')?.closest('[clip-path]');
   expect(cut?.getAttribute('clip-path')).toBe(`url(#${edge?.parentElement?.id})`);

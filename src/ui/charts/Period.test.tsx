@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react';
 import { i18nService } from '@/core/i18n/i18nService';
 import { NavBarButton } from '@/ui/buttons/NavBarButton';
-import { draw } from '@/ui/draw';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { Period } from './Period';
 
 test('arrows are spoken in the language that the member chooses', async () => {
-  draw(
+  renderWithProviders(
     <>
       <NavBarButton icon="Chevron-Left" onPress={jest.fn()} />
       <Period

@@ -10,7 +10,7 @@ import {
 import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/theme/colors';
-import { Reach } from '@/ui/touch/Reach';
+import { HitSlop } from '@/ui/touch/HitSlop';
 import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
 
 export const SIZE = 18;
@@ -27,7 +27,7 @@ interface CheckboxProps extends Omit<TouchableProps, 'children' | 'size' | 'setR
   /** Of the check mark. */
   size?: number;
   /** How far beside the box a press still counts. */
-  reach?: number;
+  hitSlopSize?: number;
   getTouchableRef?: Ref<View>;
 }
 
@@ -39,7 +39,7 @@ export const Checkbox = memo(function Checkbox({
   backgroundColor = colors.darkGray,
   checkboxStyleProp,
   size = SIZE,
-  reach = REACH,
+  hitSlopSize = REACH,
   style,
   getTouchableRef,
   ...rest
@@ -69,11 +69,11 @@ export const Checkbox = memo(function Checkbox({
       size={40}
       disabled={disabled}
       setRef={getTouchableRef}
-      pressRetentionOffset={reach + SLIP}
+      pressRetentionOffset={hitSlopSize + SLIP}
       onPress={() => onChange?.(!checked)}
       {...rest}
     >
-      <Reach by={reach} />
+      <HitSlop by={hitSlopSize} />
       <View style={[styles.checkbox, checkboxStyleProp, disabled && styles.disabledCheckbox]}>
         <Animated.View
           style={[

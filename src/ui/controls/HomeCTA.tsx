@@ -45,7 +45,11 @@ export function HomeCTA({ title, onPress, onClose, testId }: HomeCTAProps) {
       <Suggestion onPress={follow} {...accessibilityProdOrQA({ testId: '', accessible: false })}>
         <Title {...accessibilityProdOrQA({ testId })}>{title}</Title>
       </Suggestion>
-      <IconButton accessibilityLabel={`${t('common.close')}: ${title}`} reach={10} onPress={close}>
+      <IconButton
+        accessibilityLabel={`${t('common.close')}: ${title}`}
+        hitSlopSize={10}
+        onPress={close}
+      >
         <Icon name="Close" color={colors.iconGray} size={20} />
       </IconButton>
     </Wrapper>

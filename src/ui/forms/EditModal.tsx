@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
@@ -113,7 +113,7 @@ export function EditModal({
   const { t } = i18nService.useTranslation();
   const field = useFocusOnOpening(visible);
   /** Until the member types, the field follows `value`, which may come late or change under the open sheet. */
-  const [typed, setTyped, newest] = useNewest<string | undefined>(undefined);
+  const [typed, setTyped, newest] = useStateWithRef<string | undefined>(undefined);
   const text = typed ?? value;
   const verdict = typed === undefined ? 'unchecked' : judge(typed, minValue, maxValue);
   const forget = () => setTyped(undefined);

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import styled from 'styled-components/native';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { i18nService } from '@/core/i18n/i18nService';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { fontFace } from '@/ui/text/fontFace';
@@ -98,7 +98,7 @@ export function EditTextModal({
   const field = useFocusOnOpening(visible);
   const stored = value ?? '';
   const opening = draft ?? stored;
-  const [text, setText, newest] = useNewest(opening);
+  const [text, setText, newest] = useStateWithRef(opening);
 
   useEffect(() => setText(opening), [opening, setText]);
 

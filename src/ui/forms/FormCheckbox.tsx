@@ -2,10 +2,10 @@ import { type Ref, useImperativeHandle } from 'react';
 import type { PressableProps } from 'react-native';
 import styled from 'styled-components/native';
 import { CheckboxHolder, CheckIcon } from '@/ui/controls/checkboxParts';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { styledTheme } from '@/ui/theme/styledTheme';
-import { Reach } from '@/ui/touch/Reach';
+import { HitSlop } from '@/ui/touch/HitSlop';
 
 /** How a form drives a checkbox. */
 export interface FormCheckboxHandle {
@@ -46,7 +46,7 @@ export function FormCheckbox({
   disabled = false,
   ...rest
 }: FormCheckboxProps) {
-  const [isChecked, setIsChecked, newest] = useNewest(false);
+  const [isChecked, setIsChecked, newest] = useStateWithRef(false);
 
   useImperativeHandle(ref, () => ({
     get value() {
@@ -71,7 +71,7 @@ export function FormCheckbox({
       disabled={disabled}
       onPress={toggle}
     >
-      <Reach by={12} />
+      <HitSlop by={12} />
       <Box $fill={isChecked ? fill : undefined} $disabled={disabled}>
         {isChecked && <CheckIcon />}
       </Box>

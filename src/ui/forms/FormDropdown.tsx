@@ -23,7 +23,7 @@ import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibil
 import { onBackPress } from '@/platform/backPress/backPress';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { OverhangingList } from '@/platform/overhangingList/OverhangingList';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
@@ -125,7 +125,9 @@ export function FormDropdown<Item>({
   dropdownContainerStyles,
   ...rest
 }: FormDropdownProps<Item>) {
-  const [selected, setSelected, newest] = useNewest<Item | null>(data[initialIndex ?? -1] ?? null);
+  const [selected, setSelected, newest] = useStateWithRef<Item | null>(
+    data[initialIndex ?? -1] ?? null,
+  );
   const [isOpen, setIsOpen] = useState(false);
   const [error, setError] = useState<string | null>(null);
   const errorId = useId();

@@ -3,7 +3,7 @@ import type { BlurEvent, TextInput, TextInputProps } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { InlineButton } from '@/ui/buttons/InlineButton';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { fontFace } from '@/ui/text/fontFace';
@@ -110,7 +110,7 @@ export function FormTextInput({
 }: FormTextInputProps) {
   const { t } = i18nService.useTranslation();
   const input = useRef<TextInput>(null);
-  const [text, setText, newest] = useNewest(initialValue ?? '');
+  const [text, setText, newest] = useStateWithRef(initialValue ?? '');
   const [error, setError] = useState<string | null>();
   const errorId = useId();
   const [isActive, setIsActive] = useState(false);

@@ -61,7 +61,7 @@ export function SheetTitleRow({
       <InlineButton
         disabled={disabled}
         aria-disabled={disabled}
-        reach={8}
+        hitSlopSize={8}
         onPress={onAction}
         {...accessibilityProps(actionButtonId)}
       >

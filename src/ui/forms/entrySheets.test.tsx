@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { announcements } from '@/platform/announcements/announcements';
-import { draw, endAnimations } from '@/ui/draw';
-import { button, canSave, field, pressOutside, type } from '@/ui/drawnControls';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { button, canSave, field, pressOutside, type } from '@/ui/renderedControls';
+import { endAnimations, renderWithProviders } from '@/ui/renderWithProviders';
 import { DailyNotesBlock } from './DailyNotesBlock';
 import { EditModal } from './EditModal';
 import { EditTextModal } from './EditTextModal';
@@ -16,11 +16,11 @@ const pressEscape = () => {
 describe('a number', () => {
   const onSave = jest.fn();
   const onClose = jest.fn();
-  pretendClock();
+  fakeClock();
   beforeEach(() => jest.resetAllMocks());
 
   const open = (props: Partial<Parameters<typeof EditModal>[0]> = {}) =>
-    draw(
+    renderWithProviders(
       <EditModal
         visible
         title="Height"
@@ -116,7 +116,7 @@ test.each([
   const sheet = (visible: boolean) => (
     <Sheet visible={visible} title="" buttonName="Save" onSave={onSave} onClose={onClose} />
   );
-  const { rerender } = draw(sheet(true));
+  const { rerender } = renderWithProviders(sheet(true));
   type('60');
   rerender(sheet(false));
   fireEvent.click(button('Save'));
@@ -125,7 +125,7 @@ test.each([
 });
 
 describe('the note of a day', () => {
-  pretendClock();
+  fakeClock();
 
   /** Keeps the note, as the trackers do. */
   function showNote(stored?: string) {
@@ -140,7 +140,7 @@ describe('the note of a day', () => {
         }}
       />
     );
-    const { rerender } = draw(block(stored));
+    const { rerender } = renderWithProviders(block(stored));
     return saved;
   }
   const press = (name: string) => {

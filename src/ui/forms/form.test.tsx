@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useRef } from 'react';
 import { Text } from 'react-native';
 import { announcements } from '@/platform/announcements/announcements';
-import { draw } from '@/ui/draw';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { FormDropdown, type FormDropdownHandle } from './FormDropdown';
 import { type FormFieldHandle, FormTextInput } from './FormTextInput';
 import { normalizeUSPostalCode } from './normalizers';
@@ -56,7 +56,7 @@ const errors = () =>
   screen.queryAllByText('Required').filter((line) => !line.closest('[aria-live]'));
 
 test('a form is valid once every field is, and empty while no counted field holds a text', () => {
-  draw(<Form />);
+  renderWithProviders(<Form />);
   expect(form).toMatchObject({ isValid: false, isEmpty: true, isButtonShown: false });
   expect(errors()).toHaveLength(0);
 
@@ -81,7 +81,7 @@ test('a form is valid once every field is, and empty while no counted field hold
 
 test('what is wrong in every field is shown and spoken as a form is sent, not as it opens', () => {
   const announce = jest.spyOn(announcements, 'announceInTurn');
-  draw(<Form />);
+  renderWithProviders(<Form />);
   expect(announce).not.toHaveBeenCalled();
 
   let isSendable = true;
@@ -98,13 +98,13 @@ test('what is wrong in every field is shown and spoken as a form is sent, not as
 });
 
 test('a postal code can be typed in the digits of any language', () => {
-  draw(<FormTextInput title="ZIP code" normalizer={normalizeUSPostalCode} />);
+  renderWithProviders(<FormTextInput title="ZIP code" normalizer={normalizeUSPostalCode} />);
   type('ZIP code', '١٠٠۰१');
   expect(field('ZIP code').value).toBe('10001');
 });
 
 test('only one field of a form is active, and a dropdown closes with its choice or the back button', () => {
-  draw(<Form />);
+  renderWithProviders(<Form />);
   const dropdown = () => screen.getByRole('button');
   const isOpen = () => screen.queryByText('Alaska') !== null;
 
@@ -130,7 +130,7 @@ test('only one field of a form is active, and a dropdown closes with its choice 
 });
 
 test('the text in a field stays in its place as the field is tapped, or found wrong', () => {
-  draw(<Form />);
+  renderWithProviders(<Form />);
   const inset = (element: Element) => {
     const { borderLeftWidth, paddingLeft } = getComputedStyle(element);
     return Number.parseFloat(borderLeftWidth) + Number.parseFloat(paddingLeft);
@@ -149,7 +149,9 @@ test('the text in a field stays in its place as the field is tapped, or found wr
 
 test('a dropdown says its title until it has a choice to say', () => {
   const show = (item: string | null) => <Text>{item}</Text>;
-  draw(<FormDropdown title="State" data={STATES} selectedElement={show} renderItem={show} />);
+  renderWithProviders(
+    <FormDropdown title="State" data={STATES} selectedElement={show} renderItem={show} />,
+  );
   fireEvent.click(screen.getByRole('button', { name: 'State' }));
   fireEvent.click(screen.getByText('Alaska'));
   expect(screen.getByRole('button', { name: 'Alaska' })).toBeTruthy();

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import styled, { type DefaultTheme } from 'styled-components/native';
 import { AlertDrawing } from '@/assets/drawings/AlertDrawing';
-import { tailRoom } from '@/ui/text/tailRoom';
+import { descenderPadding } from '@/ui/text/descenderPadding';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 
@@ -61,7 +61,7 @@ export const ErrorText = styled(SmallBodyText).attrs({
   flex-shrink: 1;
   margin-top: ${({ theme }) => theme.spacer / 4}px;
   line-height: 14px;
-  ${tailRoom}
+  ${descenderPadding}
   color: ${colors.error};
 `;
 

@@ -13,10 +13,10 @@ import { SafePage } from '@/ui/screen/pages';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { styledTheme } from '@/ui/theme/styledTheme';
-import { roomForKeyboard } from './roomForKeyboard';
+import { keyboardInsetProps } from './keyboardInsetProps';
 
 const Scroller = styled.ScrollView.attrs(({ theme }) => ({
-  ...roomForKeyboard,
+  ...keyboardInsetProps,
   keyboardShouldPersistTaps: 'handled',
   contentContainerStyle: { paddingBottom: theme.spacer },
 }))`

@@ -7,7 +7,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { tailRoom } from '@/ui/text/tailRoom';
+import { descenderPadding } from '@/ui/text/descenderPadding';
 import { TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { paddings } from '@/ui/theme/spacing';
@@ -33,7 +33,7 @@ export const TitleContainer = styled.View`
 export const HeaderTitle = styled(TextH3).attrs({ role: 'heading' })`
   flex-shrink: 1;
   line-height: ${lineHeights.xlSmall}px;
-  ${tailRoom}
+  ${descenderPadding}
 `;
 
 /** Lies behind the buttons, so that they don't push the title out of the middle. */

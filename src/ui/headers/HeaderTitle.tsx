@@ -1,7 +1,7 @@
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
+import { descenderPadding } from '@/ui/text/descenderPadding';
 import { Text, type TextProps } from '@/ui/text/Text';
-import { tailRoom } from '@/ui/text/tailRoom';
 import { TextH1, TextH2, TextH3, TextH4 } from '@/ui/text/textVariants';
 
 const variants = { xLarge: TextH1, large: TextH2, regular: TextH3, small: TextH4 };
@@ -20,7 +20,7 @@ export function HeaderTitle({ title, size = 'regular', style, ...rest }: HeaderT
       role="heading"
       {...unspokenTestProps(testIDs.screenTitle)}
       {...rest}
-      style={[tailRoom, style]}
+      style={[descenderPadding, style]}
     >
       {title}
     </Variant>

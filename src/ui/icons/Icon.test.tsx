@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react';
-import { draw } from '@/ui/draw';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { Icon } from './Icon';
 
 test('an icon is heard by its name, and one without a name not at all', () => {
-  draw([
+  renderWithProviders([
     <Icon key={1} name="Access-Time" accessibilityLabel="Cooking time" />,
     <Icon key={2} name="Chevron-Right" testID="silent" />,
   ]);

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { pretendBuild } from '@/core/configuration/pretendBuild';
+import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
@@ -94,7 +94,7 @@ test.each([
   { marketCode: 'HK', absolute: false, address: 'https://shop.example/HK/help' },
   { marketCode: 'HK', absolute: true, address: '/help' },
 ])('a page for $marketCode is at $address', ({ marketCode, absolute, address }) => {
-  pretendBuild({ LINK_ENV: 'https://shop.example' });
+  fakeBuildSettings({ LINK_ENV: 'https://shop.example' });
   const message = openConfirmation((navigation) =>
     deepLink(navigation, '/help', { marketCode }, absolute),
   );

@@ -1,11 +1,11 @@
 import { screen } from '@testing-library/react';
-import { draw } from '@/ui/draw';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { Text } from '@/ui/text/Text';
 import { LeaveFeedback } from './LeaveFeedback';
 import { ListRow } from './ListRow';
 
 test('a row without an action is disabled', () => {
-  draw(
+  renderWithProviders(
     <ListRow>
       <Text>Total</Text>
     </ListRow>,
@@ -18,6 +18,6 @@ test.each([
   { inputs: { isBeta: true }, text: 'How are you liking this beta feature?' },
   { inputs: { isBeta: true, description: '' }, text: '' },
 ])('the feedback card for $inputs asks "$text"', ({ inputs, text }) => {
-  draw(<LeaveFeedback onPress={() => {}} {...inputs} />);
+  renderWithProviders(<LeaveFeedback onPress={() => {}} {...inputs} />);
   expect(screen.getByRole('button').textContent).toContain(`${text}Leave feedback`);
 });

@@ -1,5 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useIsSeen } from '@/ui/navigation/useIsSeen';
+import { useIsScreenFocused } from '@/ui/navigation/useIsScreenFocused';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { colors } from '@/ui/theme/colors';
 import { borderRadius } from '@/ui/theme/shape';
@@ -15,7 +15,7 @@ interface SkeletonLoadingProps {
 /** Holds the place of content that is on its way; the caller's style gives it the content's size. */
 export function SkeletonLoading({ style }: SkeletonLoadingProps) {
   // A screen that the member hasn't opened yet may wait for its content as long as the app runs.
-  const isSeen = useIsSeen();
+  const isSeen = useIsScreenFocused();
   return (
     <Animated.View testID={testIDs.skeletonLoader} style={[styles.base, style]}>
       <SweepingBand colors={band} isMoving={isSeen} />

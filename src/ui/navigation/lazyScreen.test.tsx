@@ -2,9 +2,9 @@ import { act, screen } from '@testing-library/react';
 import type { FunctionComponent } from 'react';
 import { Text } from 'react-native';
 import { crashReporter } from '@/platform/crashReporter/crashReporter';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
-import { drawScreens } from './drawScreens';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
 import { lazyScreen } from './lazyScreen';
+import { renderScreens } from './renderScreens';
 import { modalNavigationOptions } from './stackOptions';
 
 const Page = () => <Text>The page</Text>;
@@ -13,7 +13,7 @@ const Broken = () => {
 };
 const shows = (text: string) => screen.queryByText(text) !== null;
 
-pretendClock();
+fakeClock();
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 async function open(load: () => Promise<{ Page: FunctionComponent }>) {
-  const navigation = drawScreens({ First: () => null, Lazy: lazyScreen(load, 'Page') });
+  const navigation = renderScreens({ First: () => null, Lazy: lazyScreen(load, 'Page') });
   await act(async () => navigation.navigate('Lazy'));
   return navigation;
 }
@@ -40,7 +40,7 @@ test('code that is slow to come shows the indicator, but not at once', async () 
 
 test('while the code of a sheet is slow to come, the page beneath stays in sight', async () => {
   const Sheet = lazyScreen(() => new Promise<{ Page: typeof Page }>(() => {}), 'Page');
-  const navigation = drawScreens({
+  const navigation = renderScreens({
     First: Page,
     Sheet: { screen: Sheet, options: modalNavigationOptions },
   });
@@ -58,7 +58,7 @@ test('a screen whose code was fetched ahead is there in the first frame', async 
   const Lazy = lazyScreen(async () => ({ Page }), 'Page');
   Lazy.preload();
   await pass();
-  drawScreens({ Lazy });
+  renderScreens({ Lazy });
   expect(shows('The page')).toBe(true);
 });
 
@@ -66,7 +66,7 @@ test('on a card the content waits until that moves, but only a frame on the firs
   const Lazy = lazyScreen(async () => ({ Page }), 'Page', true);
   Lazy.preload();
   await pass();
-  const navigation = drawScreens({ First: Lazy, Second: Lazy });
+  const navigation = renderScreens({ First: Lazy, Second: Lazy });
   expect(shows('The page')).toBe(false);
   await pass(20);
   expect(screen.getAllByText('The page')).toHaveLength(1);

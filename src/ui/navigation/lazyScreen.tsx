@@ -6,7 +6,7 @@ import { FailurePage } from '@/ui/failure/FailurePage';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { LoadingScreen } from '@/ui/loading/LoadingScreen';
 import { colors } from '@/ui/theme/colors';
-import { afterPaint, FRAMES_TO_MOVE } from '@/ui/touch/afterPaint';
+import { afterPaint, FRAMES_UNTIL_TRANSITION } from '@/ui/touch/afterPaint';
 import { useCloseScreen } from './useCloseScreen';
 
 /** Most code is there sooner, and an indicator would only flash. */
@@ -115,7 +115,7 @@ export function lazyScreen<Name extends string>(
   function LazyScreen(props: object) {
     const onBack = useWayBack();
     // The first card of a stack doesn't move: there the tap's effect is the marked tab.
-    const frames = onBack ? FRAMES_TO_MOVE : 1;
+    const frames = onBack ? FRAMES_UNTIL_TRANSITION : 1;
     const hasItsTurn = useTurnAfter(hasCard ? frames : 0, LazyScreen.preload);
     return (
       <ErrorBoundary onBack={onBack}>

@@ -1,7 +1,7 @@
 import { NavigationContainer, type ParamListBase, type RouteProp } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { pretendClock } from '@/ui/pretendClock';
+import { fakeClock } from '@/ui/fakeClock';
 import { type LegacyNavigationProp, withLegacyTransformation } from './legacyNavigation';
 import { navigationService } from './navigationService';
 import {
@@ -34,7 +34,7 @@ const EditShipping = () => (
   </Form.Navigator>
 );
 
-pretendClock();
+fakeClock();
 
 test('a form in a modal stack closes with its button, and a second quick press does nothing', () => {
   render(

@@ -11,7 +11,7 @@ import { normalFont } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
-import { keptOptions } from './keptOptions';
+import { memoizedScreenOptions } from './memoizedScreenOptions';
 
 type Stack = ReturnType<typeof createStackNavigator<ParamListBase>>;
 type NavigatorInputs = ComponentProps<Stack['Navigator']>;
@@ -72,7 +72,7 @@ function withScreenOptions(
   return function StyledNavigator(inputs: NavigatorInputs) {
     // Headers get their titles when the stack is drawn.
     i18nService.useTranslation();
-    const screenOptions: OptionsFactory = keptOptions((screen) =>
+    const screenOptions: OptionsFactory = memoizedScreenOptions((screen) =>
       optionsOf({ ...inputs, screenOptions: extractScreenOptions(inputs, screen) }, screen),
     );
     return <Navigator {...inputs} screenOptions={screenOptions} />;

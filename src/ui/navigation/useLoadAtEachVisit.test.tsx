@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
-import { pass, pretendClock } from '@/ui/pretendClock';
-import { drawScreens } from './drawScreens';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderScreens } from './renderScreens';
 import { useLoadAtEachVisit } from './useLoadAtEachVisit';
 
 const load = jest.fn();
@@ -10,10 +10,10 @@ function List() {
   return null;
 }
 
-pretendClock();
+fakeClock();
 
 test('a screen loads at once when built, once a return is painted, and not when left before that', async () => {
-  const navigation = drawScreens({ List, Entry: () => null });
+  const navigation = renderScreens({ List, Entry: () => null });
   expect(load).toHaveBeenCalledTimes(1);
 
   act(() => navigation.navigate('Entry'));

@@ -14,8 +14,8 @@ import { TextH2 } from '@/ui/text/textVariants';
 import { backdropColor, colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
 import { ScreenBackdrop } from './ScreenBackdrop';
-import { cardEntrance, useAppearance } from './useAppearance';
 import { useOpeningFocus } from './useOpeningFocus';
+import { cardEntrance, usePresence } from './usePresence';
 
 const Screen = styled.View`
   flex: 1;
@@ -54,7 +54,7 @@ export function AppLeaveMessage({ route }: ScreenProps<'AppLeaveMessage'>) {
   const card = useOpeningFocus();
   const closeScreen = useCloseScreen();
   const { bottom } = useSafeAreaInsets();
-  const { progress } = useAppearance(answer === undefined, {
+  const { progress } = usePresence(answer === undefined, {
     durationMs: 150,
     onGone: () => {
       if (answer === 'leave') onConfirm();

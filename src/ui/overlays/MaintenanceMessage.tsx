@@ -10,7 +10,7 @@ import { TextH2, TextH4 } from '@/ui/text/textVariants';
 import { backdropColor, colors } from '@/ui/theme/colors';
 import { shadows } from '@/ui/theme/shadows';
 import { TopLayer } from './TopLayer';
-import { cardEntrance, useAppearance } from './useAppearance';
+import { cardEntrance, usePresence } from './usePresence';
 
 /** The same in every language, as is the text that the back end sends. */
 const TITLE = 'Apologies!';
@@ -38,7 +38,7 @@ const Title = styled(TextH2).attrs({ role: 'heading' })`
 /** Closes the app while the back end is down; only a new start of the app takes it away. */
 export function MaintenanceMessage() {
   const [text, setText] = useState('');
-  const { progress, isPresent } = useAppearance(text !== '', { durationMs: 150 });
+  const { progress, isPresent } = usePresence(text !== '', { durationMs: 150 });
 
   useLayoutEffect(() => {
     MaintenanceMessageContent.myComponentInstance = { show: setText };

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { FocusTrap } from '@/platform/focusTrap/FocusTrap';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
-import { useIsSeen } from '@/ui/navigation/useIsSeen';
+import { useIsScreenFocused } from '@/ui/navigation/useIsScreenFocused';
 import { IsWindowOpenContext } from '@/ui/navigation/useWhileOpen';
-import { useModalTurn } from './useModalTurn';
+import { useModalQueue } from './useModalQueue';
 
 interface ModalWindowProps
   extends Pick<ModalProps, 'animationType' | 'statusBarTranslucent' | 'onRequestClose'> {
@@ -23,10 +23,10 @@ export function ModalWindow({
   ...rest
 }: ModalWindowProps) {
   // It would hide the screen that a link has opened meanwhile.
-  const visible = useIsSeen() && isAskedFor;
+  const visible = useIsScreenFocused() && isAskedFor;
   const [isPresent, setIsPresent] = useState(visible);
   if (visible && !isPresent) setIsPresent(true);
-  const { isOpen, onGone } = useModalTurn(visible);
+  const { isOpen, onGone } = useModalQueue(visible);
   const takesPresses = useLatestHandler(() => visible);
 
   const dismiss = () => {
@@ -43,7 +43,7 @@ export function ModalWindow({
       onRequestClose={visible ? onRequestClose : undefined}
       onDismiss={dismiss}
     >
-      <KeyboardBarrier />
+      <FocusTrap />
       <IsWindowOpenContext value={takesPresses}>{children}</IsWindowOpenContext>
     </Modal>
   );

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
-import { useTapBeside } from '@/ui/touch/useTapBeside';
+import { FocusTrap } from '@/platform/focusTrap/FocusTrap';
+import { useTapOutside } from '@/ui/touch/useTapOutside';
 
 interface ScreenBackdropProps {
   /** A tap beside the sheet or card. */
@@ -13,16 +13,16 @@ interface ScreenBackdropProps {
 
 /** The first child of a sheet or card that is a screen of its own: keeps keyboard and taps from the screen behind. */
 export function ScreenBackdrop({ onPress, testID, style }: ScreenBackdropProps) {
-  const tapBeside = useTapBeside(true, onPress);
+  const tapOutside = useTapOutside(true, onPress);
   return (
     <>
-      <KeyboardBarrier />
+      <FocusTrap />
       <Pressable
         testID={testID}
         accessible={false}
         tabIndex={-1}
         style={StyleSheet.absoluteFill}
-        onPress={tapBeside}
+        onPress={tapOutside}
       >
         <Animated.View style={[styles.dim, style]} />
       </Pressable>

@@ -5,7 +5,7 @@ import { tabBarHeight } from '@/ui/navigation/stackOptions';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { standardEase } from '@/ui/theme/easing';
-import { homeBarHeight } from '@/ui/theme/screenMetrics';
+import { bottomInset } from '@/ui/theme/screenMetrics';
 import { borderRadius } from '@/ui/theme/shape';
 import { paddings } from '@/ui/theme/spacing';
 import { BottomSpacer } from './BottomSpacer';
@@ -15,12 +15,12 @@ import {
   type SnackbarContextValue,
   useSnackbar,
 } from './snackbarContext';
-import { useAppearance } from './useAppearance';
+import { usePresence } from './usePresence';
 
 /** Draws what the snackbar's context holds, above whichever screen shows. */
 export function Snackbar() {
   const { text, actionText, action, hideSnackbar, displayType, open } = useSnackbar();
-  const { progress, isPresent } = useAppearance(open, {
+  const { progress, isPresent } = usePresence(open, {
     durationMs: SNACKBAR_ANIMATION_DURATION,
     easing: standardEase,
   });
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: paddings.screen,
     // An iPhone's window reaches beneath the bar that leads home, and the tab bar stands above that one.
-    bottom: isIos() ? homeBarHeight : 0,
+    bottom: isIos() ? bottomInset : 0,
     left: paddings.screen,
   },
   touchable: { pointerEvents: 'box-none' },

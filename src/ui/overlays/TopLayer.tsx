@@ -1,5 +1,5 @@
 import { Modal } from 'react-native';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { FocusTrap } from '@/platform/focusTrap/FocusTrap';
 import type { TopLayerProps } from './topLayerProps';
 
 const ignore = () => {};
@@ -14,7 +14,7 @@ export function TopLayer({ testID, onRequestClose = ignore, children }: TopLayer
       testID={testID}
       onRequestClose={onRequestClose}
     >
-      <KeyboardBarrier />
+      <FocusTrap />
       {children}
     </Modal>
   );

@@ -5,10 +5,10 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Icon } from '@/ui/icons/Icon';
 import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { PlainText } from '@/ui/text/textVariants';
-import { useTapBeside } from '@/ui/touch/useTapBeside';
+import { useTapOutside } from '@/ui/touch/useTapOutside';
 import { type Banner, bannerBox, bannerColors } from './bannerParts';
 import { TopLayer } from './TopLayer';
-import { useAppearance } from './useAppearance';
+import { usePresence } from './usePresence';
 
 /** Beside a taller text the close icon would float in the middle of nowhere. */
 const TALL_BOX = 100;
@@ -25,10 +25,10 @@ export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
   const windowHeight = useWindowDimensions().height;
   const [closed, setClosed] = useState<Banner>();
   const [boxHeight, setBoxHeight] = useState(0);
-  const { progress } = useAppearance(closed !== banner, { durationMs: 300, onGone });
+  const { progress } = usePresence(closed !== banner, { durationMs: 300, onGone });
 
   const close = () => setClosed(banner);
-  const tapBeside = useTapBeside(closed !== banner, close);
+  const tapOutside = useTapOutside(closed !== banner, close);
   const { background, border } = bannerColors[banner.type];
 
   return (
@@ -37,7 +37,7 @@ export function WaitingBanner({ banner, onGone }: WaitingBannerProps) {
       <View
         style={StyleSheet.absoluteFill}
         onStartShouldSetResponder={() => true}
-        onResponderRelease={tapBeside}
+        onResponderRelease={tapOutside}
       />
       <Animated.View
         testID="MSS2"

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { MaintenanceMessageContent } from '@/core/overlays/MaintenanceMessageContent';
 import { Message } from '@/core/overlays/Message';
 import { announcements } from '@/platform/announcements/announcements';
-import { draw } from '@/ui/draw';
-import { pretendClock } from '@/ui/pretendClock';
+import { fakeClock } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { AnimatedPopUp } from './AnimatedPopUp';
 import { MaintenanceMessage } from './MaintenanceMessage';
 import { MessageBanner } from './MessageBanner';
@@ -16,7 +16,7 @@ jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () 
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
 
-pretendClock();
+fakeClock();
 
 /** In steps, since what a timer changes is drawn only at the end of each. */
 const pass = (ms: number) => {
@@ -73,7 +73,7 @@ test.each([
   { overlay: 'toast', element: <RaisedToast />, goneAfterMs: 2500 },
   { overlay: 'snackbar', element: <RaisedSnackbar />, goneAfterMs: 5200 },
 ])('the $overlay gives a later message its whole time', ({ element, goneAfterMs }) => {
-  draw(element);
+  renderWithProviders(element);
   raise('Card deleted');
   pass(goneAfterMs - 700);
   expect(shows('Card deleted')).toBe(true);
@@ -95,7 +95,7 @@ test.each([
   { overlay: 'maintenance overlay', element: <RaisedMaintenance /> },
 ])('each message of the $overlay is spoken, in a browser and on a phone', ({ element }) => {
   const announce = jest.spyOn(announcements, 'announceAlert');
-  draw(element);
+  renderWithProviders(element);
   for (const text of ['Card deleted', 'Address saved']) {
     raise(text);
     expect(screen.getByRole('alert').textContent).toBe(text);
@@ -106,10 +106,10 @@ test.each([
 
 test('a waiting banner closes for each way of closing it, and a new message brings it back', () => {
   Message.showAlert('Too early');
-  draw(<MessageBanner />);
+  renderWithProviders(<MessageBanner />);
   expect(shows('Too early')).toBe(false);
 
-  const tapBeside = () => {
+  const tapOutside = () => {
     const place = screen.getByTestId('MSS2').previousElementSibling as Element;
     fireEvent.mouseDown(place);
     fireEvent.mouseUp(place);
@@ -117,13 +117,13 @@ test('a waiting banner closes for each way of closing it, and a new message brin
   const ways = [
     () => fireEvent.click(screen.getByRole('button', { name: 'Close' })),
     () => fireEvent.keyUp(document, { key: 'Escape' }),
-    tapBeside,
+    tapOutside,
   ];
   for (const close of ways) {
     act(() => Message.showAlert('No connection'));
     // The second of two quick taps on Save, which failed at once.
     pass(200);
-    tapBeside();
+    tapOutside();
     pass(10_000);
     expect(shows('No connection')).toBe(true);
     close();
@@ -143,7 +143,7 @@ test('a waiting banner closes for each way of closing it, and a new message brin
 });
 
 test('the maintenance overlay stays, whatever the member does, and shows the latest text', () => {
-  draw(<MaintenanceMessage />);
+  renderWithProviders(<MaintenanceMessage />);
   act(() => MaintenanceMessageContent.show(''));
   expect(shows('Apologies!')).toBe(false);
 
@@ -160,7 +160,7 @@ test('the maintenance overlay stays, whatever the member does, and shows the lat
 test('the snackbar says that its message can be undone; doing so closes it and runs the action once', () => {
   const announce = jest.spyOn(announcements, 'announceAlert');
   const undo = jest.fn();
-  draw(<RaisedSnackbar undo={undo} />);
+  renderWithProviders(<RaisedSnackbar undo={undo} />);
   raise('Removed from Favorites');
   expect(screen.getByRole('alert').textContent).toContain('Undo');
   expect(announce).toHaveBeenCalledWith('Removed from Favorites, Undo');
@@ -173,7 +173,9 @@ test('the snackbar says that its message can be undone; doing so closes it and r
 test('a toast says that its message can be undone, and leads the screen reader there', () => {
   const announce = jest.spyOn(announcements, 'announceAlert');
   const notification = { isShow: true, title: 'Card deleted', isUndo: true };
-  draw(<AnimatedPopUp notification={notification} durationTime={4000} appearanceTime={500} />);
+  renderWithProviders(
+    <AnimatedPopUp notification={notification} durationTime={4000} appearanceTime={500} />,
+  );
   expect(announce).toHaveBeenCalledWith('Card deleted, Undo');
   pass(500);
   expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Undo Card deleted' }));

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { type ComponentType, createRef } from 'react';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { CancelButton } from '@/ui/headers/CancelButton';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { AppLeaveMessage } from './AppLeaveMessage';
 import { BottomConfirmation } from './BottomConfirmation';
 import { BottomSheetContainer, type BottomSheetHandle } from './BottomSheetContainer';
@@ -12,13 +12,13 @@ jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () 
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
 
-pretendClock();
+fakeClock();
 
 const Empty = () => null;
 
 /** Opens a sheet two screens up, so that a second screen lost would be noticed. */
 async function open(component: ComponentType<never>, params?: object, ageMs = 1000) {
-  const navigation = drawScreens({
+  const navigation = renderScreens({
     Profile: Empty,
     Address: Empty,
     Sheet: { screen: component, options: { animation: 'default' } },
@@ -86,7 +86,7 @@ test('a confirmed question leaves first and acts afterwards, once', async () => 
 });
 
 const leaveParams = { title: 'View in Browser', confirmText: 'Leave App', cancelText: 'Stay Here' };
-const pressBesideCard = () =>
+const pressOutsideCard = () =>
   fireEvent.click(screen.getByTestId('deeplink-window').previousElementSibling as Element);
 
 test.each([
@@ -97,7 +97,7 @@ test.each([
     call: 'stayed',
   },
   { way: 'the back button', answer: pressEscape, call: 'stayed' },
-  { way: 'a tap beside the card', answer: pressBesideCard, call: 'stayed' },
+  { way: 'a tap beside the card', answer: pressOutsideCard, call: 'stayed' },
 ])('the first answer counts when the member chooses $way', async ({ answer, call }) => {
   const made: string[] = [];
   const screens = await open(AppLeaveMessage, {
@@ -116,7 +116,7 @@ test.each([
 
 test('a second tap on the link that asks before it leaves the app is no answer', async () => {
   const screens = await open(AppLeaveMessage, leaveParams, 200);
-  pressBesideCard();
+  pressOutsideCard();
   await pass();
   expect(screens()).toEqual(['Profile', 'Address', 'Sheet']);
 });

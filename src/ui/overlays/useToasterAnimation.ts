@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
-import { useAppearance } from './useAppearance';
+import { usePresence } from './usePresence';
 
 export interface PopUpNotification {
   /** Each change to true starts one showing; a change to false has no effect. */
@@ -26,7 +26,7 @@ export function useToasterAnimation({
 }: ToasterTimes & { notification: Pick<PopUpNotification, 'isShow'> }) {
   const [isOpen, setIsOpen] = useState(isShow);
   const stay = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const { progress, isPresent } = useAppearance(isOpen, { durationMs: appearanceTime });
+  const { progress, isPresent } = usePresence(isOpen, { durationMs: appearanceTime });
 
   const hidePopUp = useCallback(() => setIsOpen(false), []);
 

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { i18nService } from '@/core/i18n/i18nService';
 import { Button } from '@/ui/buttons/Button';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 import { useWhileOpen } from '@/ui/navigation/useWhileOpen';
 import { DialogCard, DialogModal } from '@/ui/sheets/DialogModal';
 import { LiveText } from '@/ui/text/LiveText';
@@ -16,8 +16,8 @@ import {
   withinLimits,
 } from './calendarDays';
 import { type DateWheel, dayWheels, timeWheels } from './dateWheels';
+import { keyHandlerProps } from './keyHandlerProps';
 import { MonthPage } from './MonthPage';
-import { pressedKeys } from './pressedKeys';
 import { WheelPicker } from './WheelPicker';
 import { WheelRow } from './wheelParts';
 
@@ -92,7 +92,9 @@ function CalendarCard({
 }: Omit<CalendarProps, 'isVisible'>) {
   const { t } = i18nService.useTranslation();
   const limits = { minimumDate, maximumDate };
-  const [chosen, setChosen, newest] = useNewest(() => onAllowedDay(date ?? new Date(), limits));
+  const [chosen, setChosen, newest] = useStateWithRef(() =>
+    onAllowedDay(date ?? new Date(), limits),
+  );
   const [month, setMonth] = useState(chosen);
   // The days come a moment later: the first frame of the card needn't wait for them.
   const hasOpened = useDeferredValue(true, false);
@@ -107,7 +109,7 @@ function CalendarCard({
 
   // The buttons ask that themselves.
   const whileOpen = useWhileOpen();
-  const keys = pressedKeys({
+  const keys = keyHandlerProps({
     Enter: whileOpen(confirm),
     ...(!hasWheels && {
       ArrowLeft: () => choose(addDays(chosen, -1)),

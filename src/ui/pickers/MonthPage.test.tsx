@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { timeProcessing } from '@/core/dates/timeProcessing';
-import { draw } from '@/ui/draw';
-import { pretendClock } from '@/ui/pretendClock';
+import { fakeClock } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { MonthPage } from './MonthPage';
 
-pretendClock('2026-03-31T10:00');
+fakeClock('2026-03-31T10:00');
 
 function History({ onChoose = () => {} }: { onChoose?: (date: Date) => void }) {
   const [month, setMonth] = useState(() => new Date());
@@ -45,14 +45,14 @@ test.each([
 ] as { way: string; swipes: [number, number?][]; month: string }[])(
   'a swipe $way leaves $month',
   ({ swipes, month }) => {
-    draw(<History />);
+    renderWithProviders(<History />);
     for (const [dx, dy] of swipes) swipe(dx, dy);
     expect(shownMonth()).toBe(month);
   },
 );
 
 test('a swipe counts although the list has taken the touch over, and a scroll does not', () => {
-  draw(<History />);
+  renderWithProviders(<History />);
   swipe(10, 60, 'touchCancel');
   expect(shownMonth()).toBe('March 2026');
   swipe(36, 8, 'touchCancel');
@@ -61,7 +61,9 @@ test('a swipe counts although the list has taken the touch over, and a scroll do
 
 test('own cells choose their day and know today, to which a button leads back', () => {
   const chosen: string[] = [];
-  draw(<History onChoose={(date) => chosen.push(timeProcessing.format(date, 'YYYY-MM-DD'))} />);
+  renderWithProviders(
+    <History onChoose={(date) => chosen.push(timeProcessing.format(date, 'YYYY-MM-DD'))} />,
+  );
   fireEvent.click(screen.getByLabelText('February 2026'));
   expect(screen.queryByText('now')).toBeNull();
   fireEvent.click(screen.getByText('28'));

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { draw, endAnimations } from '@/ui/draw';
+import { endAnimations, renderWithProviders } from '@/ui/renderWithProviders';
 import { Text } from '@/ui/text/Text';
 import { SelectPicker } from './SelectPicker';
 
@@ -11,7 +11,7 @@ const turnDown = () => fireEvent.keyDown(screen.getByRole('slider'), { key: 'Arr
 function open(phone: string, value: number) {
   sessionStorage.setItem('operatingSystem', phone);
   const selected: number[] = [];
-  draw(
+  renderWithProviders(
     <SelectPicker title="Boxes" items={items} value={value} onSelect={(one) => selected.push(one)}>
       <Text>Quantity</Text>
     </SelectPicker>,

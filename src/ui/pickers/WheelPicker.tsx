@@ -8,12 +8,12 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { fontSizes } from '@/ui/theme/typeScale';
-import { pressedKeys } from './pressedKeys';
+import { keyHandlerProps } from './keyHandlerProps';
 import { itemHeight, type WheelItem } from './wheelOptions';
 
 const ROWS_BESIDE_MIDDLE = 2;
@@ -39,7 +39,7 @@ export function WheelPicker<Item extends WheelItem>({
   ...rest
 }: WheelPickerProps<Item>) {
   const last = items.length - 1;
-  const [middle, setMiddle, newest] = useNewest(() => clamp(index ?? initialIndex, last));
+  const [middle, setMiddle, newest] = useStateWithRef(() => clamp(index ?? initialIndex, last));
   const [firstOffset] = useState({ x: 0, y: middle * itemHeight });
   const scroller = useRef<ScrollView>(null);
   const drag = useRef<{ y: number; row: number; hasMoved: boolean } | null>(null);
@@ -109,7 +109,7 @@ export function WheelPicker<Item extends WheelItem>({
       }
       onPointerDown={startDrag}
       onPointerMove={moveDrag}
-      {...pressedKeys({ ArrowDown: () => step(1), ArrowUp: () => step(-1) })}
+      {...keyHandlerProps({ ArrowDown: () => step(1), ArrowUp: () => step(-1) })}
       {...rest}
       style={[styles.wheel, style]}
     >

@@ -1,7 +1,7 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { SheetTitleRow } from '@/ui/forms/SheetTitleRow';
 import { WarningLine } from '@/ui/forms/WarningLine';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 import { SheetModal } from '@/ui/sheets/SheetModal';
 import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { WheelPicker } from './WheelPicker';
@@ -60,7 +60,7 @@ function OpenSheet<Name extends string>({
   ids,
 }: WheelSheetProps<Name>) {
   const { t } = i18nService.useTranslation();
-  const [onWheels, setOnWheels, newest] = useNewest(() => {
+  const [onWheels, setOnWheels, newest] = useStateWithRef(() => {
     const offered = { ...values };
     for (const { name, items } of wheels) offered[name] = nearestValue(items, values[name]);
     return offered;

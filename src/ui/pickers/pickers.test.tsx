@@ -1,7 +1,7 @@
 import { act, createEvent, fireEvent, screen } from '@testing-library/react';
 import { timeProcessing } from '@/core/dates/timeProcessing';
 import { i18nService } from '@/core/i18n/i18nService';
-import { draw } from '@/ui/draw';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { Calendar } from './Calendar';
 import { weeksOfMonth } from './calendarDays';
 import { WheelPicker } from './WheelPicker';
@@ -24,7 +24,7 @@ function roll(title: string, row: number) {
 
 function pick(steps: (() => void)[], props: Partial<Parameters<typeof Calendar>[0]>) {
   const onConfirm = jest.fn();
-  draw(
+  renderWithProviders(
     <Calendar
       isVisible
       testID="card"
@@ -157,7 +157,7 @@ test.each([
 
 test('a wheel tells each item that arrives in its middle, and stops at its ends', () => {
   const arrived: string[] = [];
-  draw(
+  renderWithProviders(
     <WheelPicker
       items={FEET()}
       initialIndex={4}
@@ -176,7 +176,7 @@ test('a wheel tells each item that arrives in its middle, and stops at its ends'
 });
 
 test('after a drag with the mouse, a finger can still tap a row', () => {
-  draw(<WheelPicker items={FEET()} onItemChange={() => {}} />);
+  renderWithProviders(<WheelPicker items={FEET()} onItemChange={() => {}} />);
   const wheel = screen.getByRole('slider');
   const scroller = wheel.firstElementChild as HTMLElement;
   const point = (type: 'pointerDown' | 'pointerMove', details: object) =>
@@ -195,7 +195,7 @@ test('after a drag with the mouse, a finger can still tap a row', () => {
 
 test('of two wheels that roll on at the same time, both count, also for a Save right after them', () => {
   const [onTurn, onSave] = [jest.fn(), jest.fn()];
-  draw(
+  renderWithProviders(
     <WheelSheet
       visible
       title=""
@@ -234,7 +234,7 @@ test('while a sheet of wheels slides away, its buttons do nothing', () => {
       onClose={onClose}
     />
   );
-  const { rerender } = draw(sheet(true));
+  const { rerender } = renderWithProviders(sheet(true));
   rerender(sheet(false));
   click('Save')();
   clickLabel('Close')();

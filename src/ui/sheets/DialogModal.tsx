@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { ModalWindow } from '@/ui/overlays/ModalWindow';
 import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
-import { useTapBeside } from '@/ui/touch/useTapBeside';
+import { useTapOutside } from '@/ui/touch/useTapOutside';
 
 interface DialogModalProps {
   visible: boolean;
@@ -35,10 +35,10 @@ export const DialogCard = styled.View.attrs({ onStartShouldSetResponder: takeTou
 
 /** Fades a `DialogCard` in, in the middle of a dimmed screen. */
 export function DialogModal({ visible, onClose = stay, children }: DialogModalProps) {
-  const tapBeside = useTapBeside(visible, onClose);
+  const tapOutside = useTapOutside(visible, onClose);
   return (
     <ModalWindow visible={visible} animationType="fade" onRequestClose={onClose}>
-      <Backdrop onResponderRelease={tapBeside}>{children}</Backdrop>
+      <Backdrop onResponderRelease={tapOutside}>{children}</Backdrop>
     </ModalWindow>
   );
 }

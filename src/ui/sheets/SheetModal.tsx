@@ -5,7 +5,7 @@ import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
 import { VisibleArea } from '@/ui/screen/VisibleArea';
 import { colors } from '@/ui/theme/colors';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
-import { useTapBeside } from '@/ui/touch/useTapBeside';
+import { useTapOutside } from '@/ui/touch/useTapOutside';
 
 interface SheetModalProps {
   visible: boolean;
@@ -26,7 +26,7 @@ export function SheetModal({
   isDimmed = false,
   children,
 }: SheetModalProps) {
-  const tapBeside = useTapBeside(visible, onBackdropPress);
+  const tapOutside = useTapOutside(visible, onBackdropPress);
   return (
     <ModalWindow visible={visible} animationType="slide" onRequestClose={onRequestClose}>
       {isDimmed && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
@@ -37,7 +37,7 @@ export function SheetModal({
             style={styles.backdrop}
             // No button: in a browser it would take the focus first, and Enter would close the sheet.
             onStartShouldSetResponder={() => true}
-            onResponderRelease={tapBeside}
+            onResponderRelease={tapOutside}
           />
           {children}
         </AboveKeyboard>

@@ -2,13 +2,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import type { BottomSheetHandle } from '@/ui/overlays/BottomSheetContainer';
-import { pass, pretendClock } from '@/ui/pretendClock';
 import { SheetStep } from './SheetStep';
 import { StepSheet, sheetStepOptions } from './StepSheet';
 
-pretendClock();
+fakeClock();
 
 beforeAll(() => {
   Object.defineProperty(document.documentElement, 'clientHeight', { value: 844 });
@@ -34,7 +34,7 @@ const Flow = () => (
 );
 
 async function open() {
-  const navigation = drawScreens({ Order: () => null, Flow });
+  const navigation = renderScreens({ Order: () => null, Flow });
   act(() => navigation.navigate('Flow'));
   await pass();
   return navigation;

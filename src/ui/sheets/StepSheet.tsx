@@ -2,12 +2,12 @@ import { type StackNavigationOptions, TransitionPresets } from '@react-navigatio
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { FocusTrap } from '@/platform/focusTrap/FocusTrap';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import type { BottomSheetHandle } from '@/ui/overlays/BottomSheetContainer';
-import { useAppearance } from '@/ui/overlays/useAppearance';
+import { usePresence } from '@/ui/overlays/usePresence';
 import { AboveKeyboard } from '@/ui/screen/AboveKeyboard';
 import { colors } from '@/ui/theme/colors';
 import { Sheet } from './Sheet';
@@ -45,7 +45,7 @@ export function StepSheet({ ref, header, maxShare, isLoading = false, children }
   const maxHeight = useWindowDimensions().height * maxShare;
   const insets = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(true);
-  const { progress } = useAppearance(isOpen, { durationMs: SLIDE_MS, onGone: useCloseScreen() });
+  const { progress } = usePresence(isOpen, { durationMs: SLIDE_MS, onGone: useCloseScreen() });
   const { stepHeight, setStepHeight } = useStepHeight(maxHeight);
   const context = useMemo(() => ({ setStepHeight, isLoading }), [setStepHeight, isLoading]);
 
@@ -56,7 +56,7 @@ export function StepSheet({ ref, header, maxShare, isLoading = false, children }
 
   return (
     <AboveKeyboard style={styles.screen}>
-      <KeyboardBarrier />
+      <FocusTrap />
       <Animated.View style={[styles.backdrop, { opacity }]} />
       <Animated.View
         style={[styles.shrinking, !isOpen && styles.leaving, { transform: [{ translateY }] }]}
@@ -70,7 +70,7 @@ export function StepSheet({ ref, header, maxShare, isLoading = false, children }
           </View>
           {isLoading && (
             <View style={styles.cover}>
-              <KeyboardBarrier />
+              <FocusTrap />
               <LoadingIndicator />
             </View>
           )}

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { draw, endAnimations } from '@/ui/draw';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { endAnimations, renderWithProviders } from '@/ui/renderWithProviders';
 import { DialogModal } from './DialogModal';
 import { SheetModal } from './SheetModal';
 
@@ -29,7 +29,7 @@ test.each([
   ['sheet', 'dialog'],
   ['dialog', 'sheet'],
 ])('a %s that opens again lies over a %s that was opened meanwhile', (first, second) => {
-  const { rerender } = draw(<Windows open={[first]} />);
+  const { rerender } = renderWithProviders(<Windows open={[first]} />);
   endAnimations(screen.getByTestId('window'));
   rerender(<Windows open={[]} />);
   endAnimations(screen.getByTestId('window'));
@@ -41,7 +41,7 @@ test.each([
 });
 
 test('a window makes way for a screen that opens over its own, and comes back with its own', () => {
-  const navigation = drawScreens({ Form, Order: () => null });
+  const navigation = renderScreens({ Form, Order: () => null });
   expect(shown()).toEqual(['sheet']);
   act(() => navigation.navigate('Order'));
   endAnimations(screen.getByTestId('window'));

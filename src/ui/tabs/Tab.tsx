@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type Role, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { tailRoom } from '@/ui/text/tailRoom';
+import { descenderPadding } from '@/ui/text/descenderPadding';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import type { ColorName } from '@/ui/theme/colors';
 import { Touchable, type TouchableType } from '@/ui/touch/Touchable';
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   /** On a small phone the longest titles take two lines. */
-  title: { ...tailRoom, textAlign: 'center' },
+  title: { ...descenderPadding, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { i18nService } from '@/core/i18n/i18nService';
-import { draw } from '@/ui/draw';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { TabBar } from './TabBar';
 
 test.each([
@@ -9,7 +9,9 @@ test.each([
 ])('the tabs of the order history in $language', async ({ language, names }) => {
   await i18nService.changeLanguage(language);
   const navigate = jest.fn();
-  const { unmount } = draw(<TabBar state={{ index: 1 }} navigation={{ navigate }} />);
+  const { unmount } = renderWithProviders(
+    <TabBar state={{ index: 1 }} navigation={{ navigate }} />,
+  );
   const tabs = screen.getAllByRole('button');
   expect(tabs.map((tab) => tab.getAttribute('aria-label'))).toEqual(names);
   // Phones speak the one, browsers the other.

@@ -1,4 +1,4 @@
-import { pretendBuild } from '@/core/configuration/pretendBuild';
+import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
 import {
   accessibilityProdOrQA,
   accessibilityProps,
@@ -11,7 +11,7 @@ const spoken = { accessible: true, accessibilityLabel: 'Track meal' };
 
 function setUp(os: 'ios' | 'android', setting: string | undefined) {
   window.sessionStorage.setItem('operatingSystem', os);
-  pretendBuild({ USE_QA_ACCESSIBILITY_IDS: setting });
+  fakeBuildSettings({ USE_QA_ACCESSIBILITY_IDS: setting });
 }
 
 describe.each([

@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 import { announcements } from '@/platform/announcements/announcements';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pretendClock } from '@/ui/pretendClock';
+import { fakeClock } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { LiveText } from './LiveText';
 
-pretendClock();
+fakeClock();
 
 let drink: (ounces: number) => void;
 
@@ -24,7 +24,7 @@ test.each([
 ])('$phone is told what a press has changed, on the open screen only', ({ phone, told }) => {
   sessionStorage.setItem('operatingSystem', phone);
   const announce = jest.spyOn(announcements, 'announceAlert');
-  const navigation = drawScreens({ Total, Other: () => null });
+  const navigation = renderScreens({ Total, Other: () => null });
 
   drink(8);
   expect(screen.getByText('16').getAttribute('aria-live')).toBe('polite');

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { announcements } from '@/platform/announcements/announcements';
-import { useIsSeen } from '@/ui/navigation/useIsSeen';
+import { useIsScreenFocused } from '@/ui/navigation/useIsScreenFocused';
 import { Text, type TextProps } from './Text';
 
 interface LiveTextProps extends TextProps {
@@ -10,7 +10,7 @@ interface LiveTextProps extends TextProps {
 
 /** A text that a press on something else changes. Screen readers speak its new words, an iPhone's only when told to. */
 export function LiveText({ children, ...rest }: LiveTextProps) {
-  const isSeen = useIsSeen();
+  const isSeen = useIsScreenFocused();
   const words = String(children);
   const lastWords = useRef(words);
 

@@ -15,7 +15,7 @@ export const statusBarHeight =
   (isIos() ? initialWindowMetrics?.insets.top : StatusBar.currentHeight) ?? 0;
 
 /** Of the bar at the lower edge that leads home. It is 0 in a browser, too. */
-export const homeBarHeight = initialWindowMetrics?.insets.bottom ?? 0;
+export const bottomInset = initialWindowMetrics?.insets.bottom ?? 0;
 
 /** The search bar of the recipe search. */
 export const searchHeight = 48;

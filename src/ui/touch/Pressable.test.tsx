@@ -3,22 +3,22 @@ import { fireEvent, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { GenericButton } from '@/ui/buttons/GenericButton';
-import { draw } from '@/ui/draw';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { ListRow } from '@/ui/lists/ListRow';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { FadingButton } from './FadingButton';
 import { Pressable } from './Pressable';
 import { Touchable } from './Touchable';
 
-pretendClock();
+fakeClock();
 
 const onPress = jest.fn();
 const title = <Text>Add</Text>;
 
 /** Draws this on a screen that the returned function covers. */
-function drawOnScreen(content: ReactNode) {
+function renderOnScreen(content: ReactNode) {
   let isFocused = true;
-  draw(
+  renderWithProviders(
     <NavigationContext value={{ isFocused: () => isFocused } as never}>
       {content}
     </NavigationContext>,
@@ -37,7 +37,7 @@ test.each([
   { kind: 'GenericButton', button: <GenericButton title="Add" onPress={onPress} /> },
 ])('$kind takes three quick presses, but none once its screen is covered', ({ button }) => {
   onPress.mockClear();
-  const cover = drawOnScreen(button);
+  const cover = renderOnScreen(button);
   for (let count = 0; count < 3; count++) clickAdd();
   expect(onPress).toHaveBeenCalledTimes(3);
 
@@ -52,7 +52,7 @@ test('of two rows that are pressed at once, the second opens nothing over the fi
     opened.push(name);
     cover();
   };
-  const cover = drawOnScreen(
+  const cover = renderOnScreen(
     ['Water', 'Meals'].map((name) => (
       <ListRow key={name} onPress={open(name)}>
         <Text>{name}</Text>

@@ -1,5 +1,5 @@
 /** The kit waits two frames before it moves a card, and two more make that visible. */
-export const FRAMES_TO_MOVE = 4;
+export const FRAMES_UNTIL_TRANSITION = 4;
 
 /**
  * For what a tap sets off besides its visible effect. The store redraws its screens at once, so whatever is

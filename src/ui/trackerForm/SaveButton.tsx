@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
 import { Text } from '@/ui/text/Text';
 import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
-import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
+import { usePressAfterRender } from '@/ui/touch/usePressAfterRender';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 export const HEIGHT = 44;
@@ -28,7 +28,7 @@ const Title = styled(Text).attrs({ color: 'blueDenim' })<{ $disabled?: boolean }
 
 /** The text button at the right of an entry form's header. */
 export function SaveButton({ title, isBusy, disabled, onPress, ...rest }: SaveButtonProps) {
-  const press = usePressAfterDraw(() => onPress?.());
+  const press = usePressAfterRender(() => onPress?.());
   return (
     <Frame
       role="button"

@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Button } from 'react-native';
-import { draw } from '@/ui/draw';
-import { press } from '@/ui/pretendClock';
+import { press } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { DeleteEntryButton } from './DeleteEntryButton';
 import { SaveButton } from './SaveButton';
 
@@ -16,7 +16,7 @@ test.each([
   const close = jest.fn(() => {
     isOpen = false;
   });
-  draw(
+  renderWithProviders(
     <NavigationContext value={{ isFocused: () => isOpen } as never}>
       <FormButton title={name} onPress={close} />
     </NavigationContext>,
@@ -39,7 +39,7 @@ function Form({ onSave }: { onSave: (text: string) => void }) {
 
 test('Save takes the key before it, although that is not drawn yet', async () => {
   const onSave = jest.fn();
-  draw(<Form onSave={onSave} />);
+  renderWithProviders(<Form onSave={onSave} />);
   // React draws when it likes, as on a phone, and not at once because a test does something.
   globalThis.IS_REACT_ACT_ENVIRONMENT = false;
   screen.getByText('5').click();

@@ -1,13 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react';
-import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import { FETCH_BONAPOINTS } from '@/app/member/profile/actions';
 import { keychain } from '@/app/session/keychain/keychain';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendAnswer, type PretendRequest } from '@/core/http/pretendServer';
+import { type FakeRequest, type FakeResponse, late } from '@/core/http/fakeServer';
 import { announcements } from '@/platform/announcements/announcements';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { screens } from '@/ui/navigation/screens';
 import { EDIT_ACCOUNT_DETAILS, EDIT_BIRTH_DATE, EDIT_GENDER } from './actions';
 import { changedAccount } from './changedAccount';
@@ -42,7 +42,7 @@ const Empty = () => null;
 
 function openForm() {
   const form = screens.EditAccountDetails;
-  const navigation = drawScreens({ Profile: Empty, [form]: Empty, Other: Empty });
+  const navigation = renderScreens({ Profile: Empty, [form]: Empty, Other: Empty });
   act(() => navigation.navigate(form));
   return navigation;
 }
@@ -53,7 +53,7 @@ const accepted = { ...saved, ...phone, phoneFormCountry: 'SG', lastName: 'Ross' 
 
 test.each<{
   outcome: string;
-  answers: Record<string, PretendAnswer>;
+  answers: Record<string, FakeResponse>;
   asked: string[];
   isClosed?: boolean;
   held?: typeof ana;
@@ -104,8 +104,8 @@ test.each<{
 ])('the form when $outcome', async ({ answers, asked, isClosed = false, held = ana }) => {
   const navigation = openForm();
   const announce = jest.spyOn(announcements, 'announce').mockImplementation();
-  const { store, requests, sent, banners } = pretendMember({
-    workflows: [listenForEditAccountDetails],
+  const { store, requests, sent, banners } = fakeMember({
+    sagas: [listenForEditAccountDetails],
     answers: { 'GET /user': { data: saved }, ...answers },
   });
   store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER({ ...typed, lastName: accepted.lastName }));
@@ -128,8 +128,8 @@ test.each([
   { meanwhile: 'followed a link from it', leave: StackActions.push('Other') },
 ])('once a member has $meanwhile, the answer closes only the form', async ({ leave }) => {
   const navigation = openForm();
-  const { store } = pretendMember({
-    workflows: [listenForEditAccountDetails],
+  const { store } = fakeMember({
+    sagas: [listenForEditAccountDetails],
     answers: { 'GET /user': { data: saved } },
   });
   store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER(typed));
@@ -142,7 +142,7 @@ test.each([
 const tokens = { oktaToken: 'o1', refreshToken: 'r1', expiresAt: 0 };
 const renewed = [{ username: saved.emailAddress, secret: 'r1' }];
 
-test.each<{ emailAddress: string; answer: PretendAnswer; kept: object[] }>([
+test.each<{ emailAddress: string; answer: FakeResponse; kept: object[] }>([
   { emailAddress: saved.emailAddress, answer: { data: {} }, kept: renewed },
   { emailAddress: saved.emailAddress, answer: 'no connection', kept: renewed },
   { emailAddress: ana.emailAddress, answer: { data: {} }, kept: [] },
@@ -150,8 +150,8 @@ test.each<{ emailAddress: string; answer: PretendAnswer; kept: object[] }>([
   const { emailAddress, answer, kept } = row;
   jest.spyOn(tokenUtils, 'getAccessTokensFromStorage').mockResolvedValue(tokens);
   const save = jest.spyOn(keychain, 'saveAuthCredentials').mockRejectedValue(new Error('locked'));
-  const { store } = pretendMember({
-    workflows: [listenForEditAccountDetails],
+  const { store } = fakeMember({
+    sagas: [listenForEditAccountDetails],
     answers: { 'PUT /user': answer, 'GET /user': { data: { ...ana, emailAddress } } },
   });
   store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER({ ...typed, emailAddress }));
@@ -163,8 +163,8 @@ test.each<{ emailAddress: string; answer: PretendAnswer; kept: object[] }>([
 test('biometric sign-in follows an address that is changed back after a reload that failed', async () => {
   jest.spyOn(tokenUtils, 'getAccessTokensFromStorage').mockResolvedValue(tokens);
   const save = jest.spyOn(keychain, 'saveAuthCredentials').mockResolvedValue();
-  const { store } = pretendMember({
-    workflows: [listenForEditAccountDetails],
+  const { store } = fakeMember({
+    sagas: [listenForEditAccountDetails],
     answers: { 'GET /user': 'no connection' },
   });
   for (const emailAddress of [saved.emailAddress, ana.emailAddress]) {
@@ -173,7 +173,7 @@ test('biometric sign-in follows an address that is changed back after a reload t
   }
 });
 
-test.each<{ reload: string; answer: PretendAnswer; told: object[]; kept: object[] }>([
+test.each<{ reload: string; answer: FakeResponse; told: object[]; kept: object[] }>([
   {
     reload: 'brings it',
     answer: { data: saved },
@@ -184,8 +184,8 @@ test.each<{ reload: string; answer: PretendAnswer; told: object[]; kept: object[
 ])('a new last name leaves an address from another device when the reload $reload', async (row) => {
   jest.spyOn(tokenUtils, 'getAccessTokensFromStorage').mockResolvedValue(tokens);
   const save = jest.spyOn(keychain, 'saveAuthCredentials').mockResolvedValue();
-  const { store, requests, passed } = pretendMember({
-    workflows: [listenForEditAccountDetails],
+  const { store, requests, passed } = fakeMember({
+    sagas: [listenForEditAccountDetails],
     answers: { 'GET /user': row.answer },
   });
   store.dispatch(EDIT_ACCOUNT_DETAILS.TRIGGER({ lastName: 'Ross ' }));
@@ -202,8 +202,8 @@ test.each([
   },
   { action: EDIT_GENDER.TRIGGER({ gender: 'MALE' }), body: { gender: 'MALE' } },
 ])('$body is saved and read again, or refused with a banner', async ({ action, body }) => {
-  const { store, requests } = pretendMember({
-    workflows: [listenForEditAccountDetails],
+  const { store, requests } = fakeMember({
+    sagas: [listenForEditAccountDetails],
     answers: { 'GET /user': { data: { ...ana, ...body } } },
   });
   store.dispatch(action);
@@ -212,8 +212,8 @@ test.each([
 
   // Refused, or obeyed without an answer.
   for (const account of [ana, { ...ana, ...body }]) {
-    const failed = pretendMember({
-      workflows: [listenForEditAccountDetails],
+    const failed = fakeMember({
+      sagas: [listenForEditAccountDetails],
       answers: { 'PUT /user': { status: 500 }, 'GET /user': { data: account } },
     });
     failed.store.dispatch(action);
@@ -231,7 +231,7 @@ test.each([
 ])('a change made while the account loads after that of the $first stays', async (row) => {
   const user = { ...ana, birthDate: '1985-04-12' };
   let stored: object = user;
-  const obey = ({ body }: PretendRequest) => {
+  const obey = ({ body }: FakeRequest) => {
     stored = { ...stored, ...(body as object) };
     return { data: {} };
   };
@@ -241,9 +241,9 @@ test.each([
     store.dispatch(row.next);
     return late(50, answer);
   };
-  const { store, sent, passed } = pretendMember({
+  const { store, sent, passed } = fakeMember({
     user,
-    workflows: [listenForEditAccountDetails],
+    sagas: [listenForEditAccountDetails],
     answers: { 'PUT /user': obey, 'GET /user': read },
   });
   store.dispatch(row.change);

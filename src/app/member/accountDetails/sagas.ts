@@ -4,7 +4,7 @@ import { editActivity, getActivityLevels } from '@/app/member/journeyProfile/sag
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { getExistingCurrentUser } from '@/app/member/profile/selectors';
 import { userAPI } from '@/app/member/profile/userAPI';
-import { trackerUserLine } from '@/app/member/units/trackerUserLine';
+import { trackerUserQueue } from '@/app/member/units/trackerUserQueue';
 import { SET_BIOMETRICS_STATUS } from '@/app/session/keychain/actions';
 import { renewBiometricCredentials } from '@/app/session/keychain/renewBiometricCredentials';
 import { UsageMode } from '@/app/session/keychain/UsageMode';
@@ -17,7 +17,7 @@ import {
   ERROR_UNKNOWN,
 } from '@/core/http/errors';
 import { TIMEOUT } from '@/core/http/timeout';
-import { inTurn, latest, waitingLine } from '@/core/store/listeners';
+import { createQueue, inTurn, latest } from '@/core/store/listeners';
 import { request, type Stages } from '@/core/store/request';
 import { Logger } from '@/core/telemetry/Logger';
 import { announcements } from '@/platform/announcements/announcements';
@@ -31,11 +31,11 @@ import { changedAccount } from './changedAccount';
 export function* listenForEditAccountDetails() {
   // In turn, or a slow save could reach the back end after the one that corrects it. All in one line, since each also
   // loads the account, and would bring back what another is still changing.
-  const account = waitingLine();
+  const account = createQueue();
   yield* inTurn(EDIT_ACCOUNT_DETAILS.TRIGGER, editAccountDetails, account);
   yield* inTurn(EDIT_BIRTH_DATE.TRIGGER, editBirthDate, account);
   yield* inTurn(EDIT_GENDER.TRIGGER, editGender, account);
-  yield* inTurn(EDIT_ACTIVITY.TRIGGER, editActivity, trackerUserLine);
+  yield* inTurn(EDIT_ACTIVITY.TRIGGER, editActivity, trackerUserQueue);
   yield* latest(GET_ACTIVITY.TRIGGER, getActivityLevels);
 }
 
@@ -47,7 +47,7 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   if (error) {
     Logger.error(isAddressTaken(error) ? ERROR_DUPLICATE_EMAIL : ERROR_UNKNOWN);
     yield* put(EDIT_ACCOUNT_DETAILS.FAILED());
-    if (!isAddressTaken(error)) yield* call(catchUpWithAccount, user.emailAddress);
+    if (!isAddressTaken(error)) yield* call(resyncAfterFailedSave, user.emailAddress);
     return;
   }
   // Not left to the reload, which may fail: the form would open with the old values.
@@ -56,7 +56,7 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   // Not the held one, which may be older than a change on another device: if the account can't be read, nobody is told.
   const emailAddress = account.emailAddress ?? (yield* call(reloadUser))?.emailAddress;
   if (emailAddress && emailAddress !== user.emailAddress) {
-    yield* call(followWithBiometrics, emailAddress);
+    yield* call(updateBiometricCredentials, emailAddress);
   }
   if (emailAddress && (yield* call(updateVerdaloUser, { emailAddress })).error) {
     Logger.error(ERROR_UNKNOWN);
@@ -70,14 +70,14 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
 }
 
 /** It may be only the answer that was lost, and the member now signs in with another address. */
-function* catchUpWithAccount(formerAddress: string) {
+function* resyncAfterFailedSave(formerAddress: string) {
   const user = yield* call(reloadUser);
   if (!user || user.emailAddress === formerAddress) return;
-  yield* call(followWithBiometrics, user.emailAddress);
+  yield* call(updateBiometricCredentials, user.emailAddress);
   yield* call(updateVerdaloUser, user);
 }
 
-function* followWithBiometrics(emailAddress: string) {
+function* updateBiometricCredentials(emailAddress: string) {
   yield* call(renewBiometricCredentials, emailAddress);
   // As Today does. It asks only where the phone doesn't know whose answer it has kept.
   yield* put(SET_BIOMETRICS_STATUS.TRIGGER({ usage: UsageMode.ENABLED }));

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
-import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import {
   ENABLE_DISABLE_MEAL_NOTIFICATIONS,
   FETCH_CURRENT_USER,
@@ -8,8 +8,8 @@ import {
 } from '@/app/member/profile/actions';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeResponse, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import {
   ADD_MY_PLAN,
   ADD_MY_PLAN_START_DATE,
@@ -39,13 +39,13 @@ beforeEach(() => {
 });
 
 function open(answers: Answers = {}) {
-  const workflows = [
+  const sagas = [
     listenForMyWhy,
     listenForDietaryPreferencesAndAvoidances,
     listenForMyPlanSaga,
     listenForEditAccountDetails,
   ];
-  return pretendMember({ workflows, answers });
+  return fakeMember({ sagas, answers });
 }
 
 const MY_WHY = '/user/journeyProfile/myWhy';
@@ -58,7 +58,7 @@ const trackerUser = { ...activity, is_imperial: false, meal_notifications_enable
 
 test.each<{
   action: { type: string };
-  answers: Record<string, PretendAnswer>;
+  answers: Record<string, FakeResponse>;
   asked: string[];
   held: object;
   isTold?: boolean;
@@ -192,7 +192,7 @@ test('a member without a market chooses among the plans of the US', async () => 
 describe('dietary choices', () => {
   const choices = { avoidances: [21], dietaryPreferences: [11, 12] };
 
-  test.each<{ answer: PretendAnswer; isSaved: boolean }>([
+  test.each<{ answer: FakeResponse; isSaved: boolean }>([
     { answer: { data: { data: {} } }, isSaved: true },
     { answer: { data: {} }, isSaved: true },
     { answer: refusal, isSaved: false },

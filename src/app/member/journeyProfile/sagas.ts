@@ -7,10 +7,10 @@ import { getCurrentUser } from '@/app/member/profile/selectors';
 import { EDIT_UNITS_SETTINGS, GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import { unitsSettingsService } from '@/app/member/units/api';
 import { getAreUnitsChanging, getUnitsSettingsState } from '@/app/member/units/selectors';
-import { sendWithUnits } from '@/app/member/units/trackerUserLine';
+import { sendWithUnits } from '@/app/member/units/trackerUserQueue';
 import { Market } from '@/core/configuration/Market';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { inTurn, latest, waitingLine } from '@/core/store/listeners';
+import { createQueue, inTurn, latest } from '@/core/store/listeners';
 import { loadUntil, readAfterChanges, request, unwrapping } from '@/core/store/request';
 import {
   ADD_MY_PLAN,
@@ -36,7 +36,7 @@ export function* listenForMyWhy() {
 }
 
 /** The saves of her dietary choices. */
-const dietaryLine = waitingLine();
+const dietaryQueue = createQueue();
 
 export function* listenForDietaryPreferencesAndAvoidances() {
   yield* latest(
@@ -50,7 +50,7 @@ export function* listenForDietaryPreferencesAndAvoidances() {
   yield* inTurn(
     ADD_USER_DIETARY_PREFERENCES_AND_AVOIDANCES,
     addUserDietaryPreferencesAndAvoidancesSaga,
-    dietaryLine,
+    dietaryQueue,
   );
 }
 
@@ -165,7 +165,7 @@ function* getUserDietaryPreferencesAndAvoidancesSaga() {
     family.COMPLETED({ avoidances, dietaryPreferences: dietary_preferences });
   // A save replaces both lists whole: over those from before a slow one, the next would take that one back.
   yield* put(family.STARTED());
-  yield* call(() => dietaryLine.last);
+  yield* call(() => dietaryQueue.last);
   // A save completes the family too, and what was read before it would take it back.
   yield* loadUntil(
     [family.COMPLETED],

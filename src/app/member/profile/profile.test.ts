@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react';
-import { ana, pretendMember } from '@/app/member/pretendMember';
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeResponse, late, pendingAnswer } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import {
   DELETE_PAYMENT_METHOD,
   FETCH_AURALIS_DETAILS,
@@ -32,7 +32,7 @@ const summary = { autoshipStatus: 'ACTIVE_AUTOSHIP', currency: 'USD' };
 const template = { nextAutoshipDate: '2026-02-01', total: 100 };
 const order = { orderNumber: '70' };
 
-const failures: PretendAnswer[] = [
+const failures: FakeResponse[] = [
   { status: 500, data: { errorCode: 500 } },
   { status: 502, data: 'Bad gateway' },
   { data: { errorCode: 400, errorDetails: 'No' } },
@@ -41,7 +41,7 @@ const failures: PretendAnswer[] = [
 
 describe.each(failures)('after the failure %j', (failure) => {
   test('the store keeps what it holds', async () => {
-    const { store } = pretendMember({
+    const { store } = fakeMember({
       answers: {
         'GET user': failure,
         'GET user/auralisSummary': failure,
@@ -75,7 +75,7 @@ describe.each(failures)('after the failure %j', (failure) => {
       meanwhile: [SET_IS_ORDER_DETAILS_LOADING.COMPLETED()],
     },
   ])('an order screen does not show $shown, and stops loading', async ({ number, meanwhile }) => {
-    const { store } = pretendMember({ answers: { [`GET user/order/${number}`]: failure } });
+    const { store } = fakeMember({ answers: { [`GET user/order/${number}`]: failure } });
     store.dispatch(FETCH_ORDER_DETAILS.COMPLETED(order));
     for (const action of meanwhile) store.dispatch(action);
     await store.dispatch(profileActions.fetchOrderDetails(number));
@@ -88,7 +88,7 @@ describe.each(failures)('after the failure %j', (failure) => {
 
 test('an account that was read or changed meanwhile is not replaced by an older one', async () => {
   const answers: Answers = { 'GET user': late(50, { data: ana }) };
-  const { store } = pretendMember({ answers });
+  const { store } = fakeMember({ answers });
   const refresh = store.dispatch(profileActions.fetchCurrentUser());
   const changed = { ...ana, emailAddress: 'ana.lee@kelvora.example' };
   store.dispatch(FETCH_CURRENT_USER.COMPLETED(changed));
@@ -99,7 +99,7 @@ test('an account that was read or changed meanwhile is not replaced by an older 
 
 test('a day of birth is kept without a time of day, which not every phone can read', async () => {
   const birthDate = '2000-06-15T00:00:00+0000';
-  const { store } = pretendMember({ answers: { 'GET user': { data: { ...ana, birthDate } } } });
+  const { store } = fakeMember({ answers: { 'GET user': { data: { ...ana, birthDate } } } });
   await store.dispatch(profileActions.fetchCurrentUser());
   expect(store.getState().profile.currentUser?.birthDate).toBe('2000-06-15');
 });
@@ -107,7 +107,7 @@ test('a day of birth is kept without a time of day, which not every phone can re
 const cancelled = { ...summary, autoshipStatus: 'CANCELLED_AUTOSHIP' };
 const fromGateway = { status: 504, data: { message: 'Endpoint request timed out' } };
 
-test.each<{ answer: PretendAnswer; date: string; status: object }>([
+test.each<{ answer: FakeResponse; date: string; status: object }>([
   { answer: { data: {} }, date: '2026-03-01', status: summary },
   { answer: { status: 204 }, date: '2026-03-01', status: summary },
   { answer: { status: 400, data: { errorCode: 400 } }, date: '2026-02-01', status: cancelled },
@@ -116,7 +116,7 @@ test.each<{ answer: PretendAnswer; date: string; status: object }>([
   'after $answer the next order is placed on $date, and the membership is $status',
   async (example) => {
     const { answer, date, status } = example;
-    const { store, requests } = pretendMember({
+    const { store, requests } = fakeMember({
       answers: {
         'PUT user/autoshipDate': answer,
         // On another phone, and the reason for a refusal.
@@ -133,7 +133,7 @@ test.each<{ answer: PretendAnswer; date: string; status: object }>([
 );
 
 test('an order number stays one piece of the path', async () => {
-  const { store, requests } = pretendMember();
+  const { store, requests } = fakeMember();
   await store.dispatch(profileActions.fetchOrderDetails('..'));
   store.dispatch(profileActions.fetchOrderDetails('../payments?x=#'));
   await waitFor(() => expect(requests).toHaveLength(1));
@@ -142,7 +142,7 @@ test('an order number stays one piece of the path', async () => {
 
 test('the order asked for last is the one shown, though its answer comes first', async () => {
   const slow = pendingAnswer();
-  const { store } = pretendMember({
+  const { store } = fakeMember({
     answers: { 'GET user/order/69': slow.answer, 'GET user/order/70': { data: order } },
   });
   const first = store.dispatch(profileActions.fetchOrderDetails('69'));
@@ -153,7 +153,7 @@ test('the order asked for last is the one shown, though its answer comes first',
 });
 
 test('changes of what was never loaded leave no trace, nor does a page of the order history', () => {
-  const { store } = pretendMember();
+  const { store } = fakeMember();
   const before = store.getState().profile;
   store.dispatch(DELETE_PAYMENT_METHOD.STARTED({ paymentId: '1' }));
   store.dispatch(UNDO_DELETE_PAYMENT_METHOD.COMPLETED([{ paymentId: '1' }]));
@@ -163,7 +163,7 @@ test('changes of what was never loaded leave no trace, nor does a page of the or
 });
 
 test('cards and Bonapoints outlast a reload of the account, and a deleted card alone is gone', () => {
-  const { store } = pretendMember();
+  const { store } = fakeMember();
   store.dispatch(FETCH_PAYMENT_METHODS.COMPLETED([{ paymentId: '1' }, { paymentId: '2' }]));
   store.dispatch(FETCH_BONAPOINTS.COMPLETED(12.5));
   store.dispatch(FETCH_CURRENT_USER.COMPLETED(ana));
@@ -179,7 +179,7 @@ test.each([
   { now: '2024-06-15T05:00:00Z', age: 24 },
 ])('somebody born on 15 June 2000 is $age at $now', ({ now, age }) => {
   jest.useFakeTimers({ now: new Date(now) });
-  const { store } = pretendMember();
+  const { store } = fakeMember();
   expect(getUserAge(store.getState()) ?? getUserSex(store.getState())).toBeUndefined();
   store.dispatch(
     FETCH_CURRENT_USER.COMPLETED({ ...ana, birthDate: '2000-06-15', gender: 'FEMALE' }),
@@ -203,7 +203,7 @@ test.each([
   { answer: { autoshipStatus: 7, currency: 'USD' }, isRead: false },
   { answer: {}, isRead: false },
 ])('$answer is a member without a membership: $isRead', async ({ answer, isRead }) => {
-  const { store, banners } = pretendMember({
+  const { store, banners } = fakeMember({
     answers: { 'GET user/auralisSummary': { data: answer } },
   });
   await store.dispatch(profileActions.fetchAuralisSummary());
@@ -212,7 +212,7 @@ test.each([
 });
 
 test('a workflow that needs the membership is told of a failure, and so is the member', async () => {
-  const { run, store, banners, requests } = pretendMember({
+  const { run, store, banners, requests } = fakeMember({
     answers: { 'GET user/auralisSummary': 'no connection' },
   });
   store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
@@ -224,7 +224,7 @@ test('a workflow that needs the membership is told of a failure, and so is the m
 });
 
 test('the account service', async () => {
-  const { requests } = pretendMember();
+  const { requests } = fakeMember();
   await userAPI.editMealNotifications(true, false, '');
   await userAPI.editMealNotifications(false, true, 'k1');
   expect(requests.map(({ body }) => body)).toEqual([

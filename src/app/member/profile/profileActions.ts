@@ -5,7 +5,7 @@ import type { SendOptions } from '@/core/http/sendRequest';
 import { listOrNothingYet, type Shape } from '@/core/http/shapes';
 import { Message } from '@/core/overlays/Message';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import type { Command } from '@/core/store/storeAccess';
+import type { Thunk } from '@/core/store/storeAccess';
 import { type AuralisSummary, account, type CurrentUser } from './accountRecords';
 import {
   FETCH_AURALIS_DETAILS,
@@ -56,7 +56,7 @@ async function askAfterChanges<Data extends object>(
   }
 }
 
-function fetchCurrentUser(): Command<Promise<CurrentUser | null>> {
+function fetchCurrentUser(): Thunk<Promise<CurrentUser | null>> {
   return async (dispatch, getState) => {
     const details = await askAfterChanges(
       () => getProfile(getState).currentUser,
@@ -70,7 +70,7 @@ function fetchCurrentUser(): Command<Promise<CurrentUser | null>> {
 
 function fetchAuralisSummary({
   silent = false,
-}: Pick<SendOptions, 'silent'> = {}): Command<Promise<AuralisSummary | null>> {
+}: Pick<SendOptions, 'silent'> = {}): Thunk<Promise<AuralisSummary | null>> {
   return async (dispatch, getState) => {
     const hasSignedOut = watchSignOut();
     const summary = await askAfterChanges(
@@ -86,7 +86,7 @@ function fetchAuralisSummary({
   };
 }
 
-function updateAutoshipDate(autoshipDate: string, market: string): Command<Promise<void>> {
+function updateAutoshipDate(autoshipDate: string, market: string): Thunk<Promise<void>> {
   return async (dispatch) => {
     const hasSignedOut = watchSignOut();
     const { error } = await userAPI.updateAutoshipDate(market, autoshipDate);
@@ -96,7 +96,7 @@ function updateAutoshipDate(autoshipDate: string, market: string): Command<Promi
   };
 }
 
-function fetchOrders(): Command<Promise<OrderListEntry[] | null>> {
+function fetchOrders(): Thunk<Promise<OrderListEntry[] | null>> {
   return async (dispatch) => {
     const hasSignedOut = watchSignOut();
     const orders = await ask('user/orderHistory', listOrNothingYet(orderListEntry), {
@@ -109,7 +109,7 @@ function fetchOrders(): Command<Promise<OrderListEntry[] | null>> {
   };
 }
 
-function fetchOrderReturns(): Command<Promise<OrderListEntry[] | null>> {
+function fetchOrderReturns(): Thunk<Promise<OrderListEntry[] | null>> {
   return async (dispatch, getState) => {
     const returns = await ask('user/returnHistory', listOrNothingYet(orderListEntry));
     // After a failure the list on screen stays; without one, an empty list ends the loading.
@@ -124,7 +124,7 @@ let newestOrderLoad: Promise<void> | undefined;
  * All order screens share one record, so that only the newest load may fill it. Whoever asked before waits for that one,
  * too: until then the record may be of another order.
  */
-function fetchOrderDetails(orderNumber?: string): Command<Promise<void>> {
+function fetchOrderDetails(orderNumber?: string): Thunk<Promise<void>> {
   return (dispatch, getState) => {
     // The number can come from a link that anyone may have written: it must not lead to another path.
     const segment = encodeURIComponent(orderNumber || '');
@@ -144,13 +144,13 @@ function fetchOrderDetails(orderNumber?: string): Command<Promise<void>> {
   };
 }
 
-function logOut(): Command<void> {
+function logOut(): Thunk<void> {
   return (dispatch) => {
     dispatch({ type: profileTypes.USER_LOGOUT });
   };
 }
 
-/** Command functions for screens that wait for their outcome. */
+/** Thunk functions for screens that wait for their outcome. */
 export const profileActions = {
   fetchCurrentUser,
   fetchAuralisSummary,

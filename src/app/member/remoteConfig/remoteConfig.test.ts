@@ -1,12 +1,12 @@
-import { pretendMember } from '@/app/member/pretendMember';
-import { pretendBuild } from '@/core/configuration/pretendBuild';
+import { fakeMember } from '@/app/member/fakeMember';
+import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
 import { mockStates, remoteConfigStates } from '@/core/configuration/states';
 import { analytics } from '@/core/telemetry/analytics';
 import { Alert } from '@/platform/alert/Alert';
-import { recordedCalls } from '@/platform/callLog/callLog';
 import { deviceInfo } from '@/platform/device/device';
 import { remoteConfigService } from '@/platform/remoteConfig/remoteConfigService';
 import type { RemoteParameters } from '@/platform/remoteConfig/types';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { createRemoteConfigRecord } from './record';
 import { remoteConfig } from './remoteConfig';
 import { fetchRemoteConfigSaga } from './sagas';
@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 
 function buildForMembers() {
-  pretendBuild({ LINK_ENV: 'https://shop.kelvora.example' });
+  fakeBuildSettings({ LINK_ENV: 'https://shop.kelvora.example' });
 }
 
 /** The service, for as long as it has these parameters. */
@@ -77,7 +77,7 @@ test.each(['null', '{}', '"soon"', '[1, 2]'])(
 
 test('a failed fetch leaves the earlier configuration where a later sign-in finds it', async () => {
   const setupTracking = jest.spyOn(analytics, 'trySetupATT').mockImplementation();
-  const { store, run } = pretendMember();
+  const { store, run } = fakeMember();
   const states = [{ label: 'TX', value: 'Texas' }];
   serve({ states: JSON.stringify(states), ff_cancel_order_case: 'true' });
   await run(fetchRemoteConfigSaga).toPromise();
@@ -147,12 +147,14 @@ test('there is no way around a forced update', async () => {
 
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {
     // Android would lose it once the store is about to open.
-    expect(recordedCalls('links')).toEqual([]);
+    expect(recordedSdkCalls('links')).toEqual([]);
   });
   demand?.options.onDismiss?.();
   demand?.buttons[0]?.onPress?.();
   expect(alert.mock.calls.map(([title]) => title)).toEqual([REQUIRED, REQUIRED]);
-  expect(recordedCalls('links').at(-1)?.values).toEqual([expect.stringContaining('/app/kelvora')]);
+  expect(recordedSdkCalls('links').at(-1)?.values).toEqual([
+    expect.stringContaining('/app/kelvora'),
+  ]);
 });
 
 test('testers are never asked to update', async () => {

@@ -42,7 +42,7 @@ class RemoteConfig {
 
   fetchFromRemoteConfig = async (): Promise<void> => {
     if (isProd() && this.wasFetched) return;
-    await remoteConfigService.load({ defaults, isFresh: !isProd() });
+    await remoteConfigService.load({ defaults, skipCache: !isProd() });
     this.wasFetched = isProd();
   };
 

@@ -1,22 +1,22 @@
+import { ana, fakeMember } from '@/app/member/fakeMember';
 import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
-import { ana, pretendMember } from '@/app/member/pretendMember';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
-import { late } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { EDIT_UNITS_SETTINGS } from './actions';
 import { askForUnits } from './knownUnits';
 import { listenForUnitsSettings } from './sagas';
 import { getAreUnitsKnown, getUnitsOfMeasurement } from './selectors';
 
-pretendClock();
+fakeClock();
 
 const user = { ...ana, marketCode: 'SG' } as const;
 const stored = (is_imperial: boolean | null) => ({ data: { data: { is_imperial } } });
 
 function inSingapore(answers: Answers) {
-  const workflows = [listenForUnitsSettings, listenForMyPlanSaga];
-  const { store, requests, banners } = pretendMember({ user, workflows, answers });
+  const sagas = [listenForUnitsSettings, listenForMyPlanSaga];
+  const { store, requests, banners } = fakeMember({ user, sagas, answers });
   const visit = async () => {
     store.dispatch(askForUnits());
     await pass();

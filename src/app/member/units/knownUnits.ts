@@ -3,12 +3,12 @@ import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { GET_USER_PROFILE } from '@/app/member/journeyProfile/actions';
 import { i18nService } from '@/core/i18n/i18nService';
-import type { Command, Dispatch } from '@/core/store/storeAccess';
+import type { Dispatch, Thunk } from '@/core/store/storeAccess';
 import type { UnitsSettingsSlice } from './reducer';
 import { getAreUnitsKnown, getUnitsSettingsState } from './selectors';
 
 /** Loads the record with the member's units, unless it is in or on its way. */
-export function askForUnits(): Command<void> {
+export function askForUnits(): Thunk<void> {
   return (dispatch, getState) => {
     const { status, load } = getUnitsSettingsState(getState() as UnitsSettingsSlice);
     if (status === 'known' || status === 'changing' || load === 'running') return;

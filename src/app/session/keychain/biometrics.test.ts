@@ -1,9 +1,9 @@
 import { waitFor, within } from '@testing-library/dom';
 import { EDIT_ACCOUNT_DETAILS } from '@/app/member/accountDetails/actions';
 import { listenForEditAccountDetails } from '@/app/member/accountDetails/sagas';
-import { ana } from '@/app/member/pretendMember';
+import { ana } from '@/app/member/fakeMember';
 import type { CurrentUser } from '@/app/member/profile/accountRecords';
-import { member, pretendApp } from '@/app/session/pretendApp';
+import { fakeApp, member } from '@/app/session/fakeApp';
 import { BIOMETRIC_LOGIN, LOGIN } from '@/app/session/signIn/actions';
 import { listenForBiometricsAuth } from '@/app/session/signIn/biometricSagas';
 import { listenForLogin } from '@/app/session/signIn/sagas';
@@ -34,7 +34,7 @@ interface Phone {
 }
 
 /** The app knows nothing yet of the phone's key store. */
-function startAnew() {
+function reloadApp() {
   Object.assign(keychain, { isDeviceSupportsLibrary: true, secureStorage: keychainAdapter });
 }
 
@@ -45,7 +45,7 @@ async function answerQuestion(name: string) {
 
 beforeEach(async () => {
   window.sessionStorage.clear();
-  startAnew();
+  reloadApp();
   await logout();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
@@ -95,7 +95,7 @@ test.each([
   },
 ])('a sign-in with Face ID that $outcome', async ({ press, answers, route, event, isKept }) => {
   preparePhone({ mode: ENABLED });
-  const app = pretendApp({ route: 'Login', answers, workflows: [listenForBiometricsAuth] });
+  const app = fakeApp({ route: 'Login', answers, sagas: [listenForBiometricsAuth] });
   app.store.dispatch(BIOMETRIC_LOGIN.TRIGGER('faceid'));
   await answerQuestion(press);
 
@@ -119,7 +119,7 @@ test.each([
 ])('$presses is one sign-in', async ({ first, second }) => {
   preparePhone({ mode: ENABLED });
   const prompt = jest.spyOn(keychain, 'getAuthCredentials');
-  const app = pretendApp({ route: 'Login', workflows: [listenForLogin, listenForBiometricsAuth] });
+  const app = fakeApp({ route: 'Login', sagas: [listenForLogin, listenForBiometricsAuth] });
   app.store.dispatch(first);
   app.store.dispatch(second);
   if (first === withFaceId) await answerQuestion('Recognised');
@@ -152,7 +152,7 @@ test.each([
   preparePhone({ mode: ENABLED });
   await keychainAdapter.setGenericPassword('ana@kelvora.example', 'kept');
   if (reset) jest.spyOn(keychainAdapter, 'resetGenericPassword').mockImplementation(reset);
-  const app = pretendApp({ route: 'Login', answers, workflows: [listenForLogin] });
+  const app = fakeApp({ route: 'Login', answers, sagas: [listenForLogin] });
   app.store.dispatch(LOGIN.TRIGGER({ email: member.emailAddress, password: 'secret' }));
   await waitFor(() => expect(app.store.getState().login.isLoading).toBe(false));
   expect(app.shown.route).toBe(route);
@@ -166,8 +166,8 @@ test.each([
   { mode: ENABLED, biometry: '', settled: NOT_SUPPORTED },
 ])('a phone with %j is not asked', async ({ settled, ...phone }) => {
   preparePhone(phone);
-  const workflows = [listenForBiometricsAuth, listenForSetBiometricsStatus];
-  const app = pretendApp({ route: 'Login', workflows });
+  const sagas = [listenForBiometricsAuth, listenForSetBiometricsStatus];
+  const app = fakeApp({ route: 'Login', sagas });
   app.store.dispatch(BIOMETRIC_LOGIN.TRIGGER('faceid'));
 
   const mode = settled ?? phone.mode;
@@ -188,7 +188,7 @@ test.each([
   { kept: ENABLED, usage: DISABLED, forceRequest: true, settled: DISABLED },
 ])('biometric sign-in after %j', async ({ kept, usage, forceRequest, press, settled }) => {
   preparePhone({ mode: kept });
-  const app = pretendApp({ workflows: [listenForSetBiometricsStatus] });
+  const app = fakeApp({ sagas: [listenForSetBiometricsStatus] });
   app.store.dispatch(SET_BIOMETRICS_STATUS.TRIGGER({ usage, forceRequest }));
   if (press) await answerQuestion(press);
   await waitFor(() =>
@@ -209,10 +209,10 @@ describe('on a phone that Ana opens with her face', () => {
   const askOnce = SET_BIOMETRICS_STATUS.TRIGGER({ usage: ENABLED });
 
   async function start(user: CurrentUser) {
-    const app = pretendApp({
+    const app = fakeApp({
       route: 'Login',
       answers: { 'GET /user': { data: user } },
-      workflows: [listenForLogin, listenForBiometricsAuth, listenForSetBiometricsStatus],
+      sagas: [listenForLogin, listenForBiometricsAuth, listenForSetBiometricsStatus],
     });
     await app.run(biometricsAvailabilitySaga).toPromise();
     return app;
@@ -304,7 +304,7 @@ test('an Android phone whose key store fails does without biometry from then on'
   probe.mockRejectedValue(new Error('KeyStoreException'));
   await keychain.initialize();
   expect(await keychain.getAvailableBiometrics()).toBeNull();
-  startAnew();
+  reloadApp();
   await keychain.initialize();
   expect(await keychain.getAvailableBiometrics()).toBeNull();
   expect(probe).toHaveBeenCalledTimes(2);

@@ -37,14 +37,14 @@ export function InfoBlock() {
       <Link
         text={t('links.termsConditions')}
         testID={testIDs.loginTermsAndConditions}
-        reach={LINK_REACH}
+        hitSlopSize={LINK_REACH}
         onPress={openFor(getTermsAndConditionsLink)}
       />
       <SmallBodyText style={mediumFont}>{t('common.and')}</SmallBodyText>
       <Link
         text={t('links.privacyPolicy')}
         testID={testIDs.loginPrivacyPolicy}
-        reach={LINK_REACH}
+        hitSlopSize={LINK_REACH}
         onPress={openFor(getPrivacyPolicyLink)}
       />
     </Links>

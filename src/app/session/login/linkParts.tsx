@@ -14,12 +14,17 @@ interface LinkProps {
   text: string;
   onPress: () => void;
   testID: string;
-  reach?: number;
+  hitSlopSize?: number;
 }
 
-export function Link({ text, onPress, testID, reach }: LinkProps) {
+export function Link({ text, onPress, testID, hitSlopSize }: LinkProps) {
   return (
-    <InlineButton role="link" reach={reach} onPress={onPress} {...unspokenTestProps(testID)}>
+    <InlineButton
+      role="link"
+      hitSlopSize={hitSlopSize}
+      onPress={onPress}
+      {...unspokenTestProps(testID)}
+    >
       <SmallBodyText color="blueDenim">{text}</SmallBodyText>
     </InlineButton>
   );

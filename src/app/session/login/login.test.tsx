@@ -1,16 +1,16 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { CountryCodeModal } from '@/app/session/CountryCodeModal';
+import { fakeApp, signInPage } from '@/app/session/fakeApp';
 import { listenForReset, listenForResetToast } from '@/app/session/passwordReset/sagas';
-import { pretendApp, signInPage } from '@/app/session/pretendApp';
 import { listenForLogin } from '@/app/session/signIn/sagas';
 import { constants } from '@/core/configuration/constants';
 import { ERROR_UNFOUND_LOGIN } from '@/core/http/errors';
-import { pendingAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { pendingAnswer } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { announcements } from '@/platform/announcements/announcements';
-import { recordedCalls } from '@/platform/callLog/callLog';
-import { endAnimations } from '@/ui/draw';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { endAnimations } from '@/ui/renderWithProviders';
 import { LoginScreen } from './LoginScreen';
 import { validateEmail, validateResetPasswordEmail, validateString } from './validators';
 
@@ -20,10 +20,10 @@ beforeEach(() => {
 });
 
 function open(answers: Answers = {}) {
-  const workflows = [listenForLogin, listenForReset, listenForResetToast];
-  const app = pretendApp({ route: 'Login', answers, workflows });
+  const sagas = [listenForLogin, listenForReset, listenForResetToast];
+  const app = fakeApp({ route: 'Login', answers, sagas });
   const screens = { Login: LoginScreen, 'Country Code Modal': CountryCodeModal };
-  const navigation = drawScreens(screens, app.store);
+  const navigation = renderScreens(screens, app.store);
   return { ...app, navigation };
 }
 
@@ -163,7 +163,7 @@ test.each([
     expect(screen.queryByText('Reset email sent') !== null).toBe(isSent);
     expect(store.getState().reset).toEqual({ isLoading: false, isShowToast: false });
   }
-  const reports = JSON.stringify(recordedCalls('tagManagement'));
+  const reports = JSON.stringify(recordedSdkCalls('tagManagement'));
   expect(reports).toContain('forgetpassword_submit');
   expect(reports).not.toContain('ana@example.com');
 });

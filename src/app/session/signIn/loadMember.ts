@@ -5,7 +5,7 @@ import { Logger } from '@/core/telemetry/Logger';
 import { showUnreachable } from './showUnreachable';
 import type { SignIn } from './userData';
 
-/** In a browser, this brings the code that takes a member from the login screen to Today (`plugins/webScripts.js`). */
+/** In a browser, this brings the code that takes a member from the login screen to Today (`plugins/webChunks.js`). */
 const importUserData = () => import('./userData');
 
 /** So that a sign-in doesn't have to wait for it. After a failure the sign-in asks again. */

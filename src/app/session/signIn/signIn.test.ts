@@ -1,15 +1,15 @@
 import { waitFor } from '@testing-library/dom';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { deepLinking } from '@/app/session/deepLinking';
-import { accessToken, member, pretendApp, signInPage } from '@/app/session/pretendApp';
+import { accessToken, fakeApp, member, signInPage } from '@/app/session/fakeApp';
 import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { ERROR_NETWORK } from '@/core/http/errors';
 import { appStorage, getBooleanItemFromStorage } from '@/core/storage/appStorage';
 import { WEIGHT_PROFILE_KEY } from '@/core/storage/trackerProfileKeys';
+import type { Answers } from '@/core/store/fakeStore';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import type { Answers } from '@/core/store/pretendStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
-import { recordedCalls } from '@/platform/callLog/callLog';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { LOGIN, TOKEN_LOGIN } from './actions';
 import { listenForTokenLogin } from './authorizationSaga';
@@ -132,7 +132,7 @@ test.each([
     isStored: false,
   },
 ])('a sign-in when $outcome', async ({ answers, calls, banner, event, route, isStored }) => {
-  const app = pretendApp({ route: 'Login', answers, workflows: [listenForLogin] });
+  const app = fakeApp({ route: 'Login', answers, sagas: [listenForLogin] });
   const heard: string[] = [];
   app.store.dispatch(
     LOGIN.TRIGGER({
@@ -160,7 +160,7 @@ test.each([
 test('a sign-in that is never answered blames the service, and not only the password', async () => {
   jest.useFakeTimers();
   const answers = { 'POST /login/r1': 'no answer' as const };
-  const app = pretendApp({ route: 'Login', answers, workflows: [listenForLogin] });
+  const app = fakeApp({ route: 'Login', answers, sagas: [listenForLogin] });
   app.store.dispatch(LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' }));
   await jest.advanceTimersByTimeAsync(62_000);
   jest.useRealTimers();
@@ -169,13 +169,13 @@ test('a sign-in that is never answered blames the service, and not only the pass
 });
 
 test('the code of the page buys the tokens, and the waiting link opens before the announcements', async () => {
-  const app = pretendApp({ route: 'Login', workflows: [listenForLogin] });
+  const app = fakeApp({ route: 'Login', sagas: [listenForLogin] });
   deepLinking.url = 'kelvora://kapp/meal';
   app.store.dispatch(LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' }));
   await waitFor(() => expect(app.passed).toContain(LOGIN.COMPLETED.type));
 
   expect(app.requested('POST /accessToken')).toMatchObject([{ body: 'state=s/1&code=c+1' }]);
-  expect(recordedCalls('links')).toMatchObject([{ values: ['kelvora://kapp/meal'] }]);
+  expect(recordedSdkCalls('links')).toMatchObject([{ values: ['kelvora://kapp/meal'] }]);
   expect(app.passed.slice(-3)).toEqual([
     '[Try show whats new]',
     '[Try Show New Feature Popup]',
@@ -214,7 +214,7 @@ test.each([
     oktaToken: accessToken(minutes),
     refreshToken: 'kept',
   });
-  const app = pretendApp({ route: 'Login', answers, workflows: [listenForTokenLogin] });
+  const app = fakeApp({ route: 'Login', answers, sagas: [listenForTokenLogin] });
   deepLinking.url = LINK;
   for (const _ of [1, 2]) app.store.dispatch(TOKEN_LOGIN.TRIGGER());
   const login = () => app.store.getState().login;
@@ -237,7 +237,7 @@ test('a start that fails again can be taken up at once', async () => {
   const tokens = { oktaToken: accessToken(-600), refreshToken: 'kept' };
   await tokenUtils.setAccessTokensToStorage(tokens);
   const answers: Answers = { 'GET /token': 'no connection', 'GET /user': 'no connection' };
-  const app = pretendApp({ route: 'Login', answers, workflows: [listenForTokenLogin] });
+  const app = fakeApp({ route: 'Login', answers, sagas: [listenForTokenLogin] });
   for (const tries of [1, 2]) {
     app.store.dispatch(TOKEN_LOGIN.TRIGGER());
     await waitFor(() => expect(app.store.getState().login.tokenLogin).toBe('offered'));
@@ -246,7 +246,7 @@ test('a start that fails again can be taken up at once', async () => {
 });
 
 test('a member who never signed out leaves nothing to the next', async () => {
-  const app = pretendApp({ route: 'Login', workflows: [listenForLogin] });
+  const app = fakeApp({ route: 'Login', sagas: [listenForLogin] });
   app.store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...member, userId: 'last' }));
   await appStorage.setItem(WEIGHT_PROFILE_KEY, 'true');
   await secureStore.setItem(tokenUtils.STORAGE_KEY, "the last member's");
@@ -266,7 +266,7 @@ test('a member who never signed out leaves nothing to the next', async () => {
 
 test("a sign-in doesn't travel with the token of a member who couldn't be loaded before it", async () => {
   const answers = { 'GET /user': { status: 500 } };
-  const app = pretendApp({ route: 'Login', answers, workflows: [listenForLogin] });
+  const app = fakeApp({ route: 'Login', answers, sagas: [listenForLogin] });
   const attempt = LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' });
   const failures = () => app.passed.filter((type) => type === LOGIN.FAILED.type);
   for (const tries of [1, 2]) {
@@ -278,13 +278,13 @@ test("a sign-in doesn't travel with the token of a member who couldn't be loaded
 
 test('a failed attempt leaves the next one free to succeed', async () => {
   let isDown = true;
-  const app = pretendApp({
+  const app = fakeApp({
     route: 'Login',
     answers: {
       'POST /accessToken': () =>
         isDown ? { data: 'nonsense' } : { data: { oktaToken: accessToken(60), refreshToken: 'r' } },
     },
-    workflows: [listenForLogin],
+    sagas: [listenForLogin],
   });
   const attempt = LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' });
   app.store.dispatch(attempt);

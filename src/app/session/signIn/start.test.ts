@@ -1,7 +1,7 @@
-import { accessToken } from '@/app/session/pretendApp';
+import { accessToken } from '@/app/session/fakeApp';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 
 const KEY = 'KELVORA::LOGGED_IN';
 
@@ -9,14 +9,13 @@ const KEY = 'KELVORA::LOGGED_IN';
 async function start(answers: Answers = {}) {
   let outcome: unknown;
   await jest.isolateModulesAsync(async () => {
-    const { pretendApp }: typeof import('@/app/session/pretendApp') =
-      require('@/app/session/pretendApp');
+    const { fakeApp }: typeof import('@/app/session/fakeApp') = require('@/app/session/fakeApp');
     const { refreshTokensIteration }: typeof import('@/app/session/tokens/refresh') =
       require('@/app/session/tokens/refresh');
     const { authorizationSaga }: typeof import('./authorizationSaga') =
       require('./authorizationSaga');
 
-    const app = pretendApp({ route: 'Loading', answers, workflows: [refreshTokensIteration] });
+    const app = fakeApp({ route: 'Loading', answers, sagas: [refreshTokensIteration] });
     const isSignedIn = await app.run(authorizationSaga).toPromise();
     // The member is asked for with the token that the phone keeps, also after a renewal.
     for (const { query } of app.requested('GET /user')) {

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/dom';
 import { deepLinking } from '@/app/session/deepLinking';
-import { pretendApp } from '@/app/session/pretendApp';
+import { fakeApp } from '@/app/session/fakeApp';
 import { LOGIN } from '@/app/session/signIn/actions';
 import { listenForLogin } from '@/app/session/signIn/sagas';
 import { tokenUtils } from '@/app/session/tokens/tokenUtils';
@@ -12,8 +12,8 @@ import {
   WEIGHT_GOAL_MESSAGE_KEY,
   WEIGHT_PROFILE_KEY,
 } from '@/core/storage/trackerProfileKeys';
-import { forgetCalls, recordedCalls } from '@/platform/callLog/callLog';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
+import { clearSdkCalls, recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { LOGOUT_REVOKE_TOKEN } from './actions';
 import { forgetMember, logOut } from './logOut';
@@ -25,7 +25,7 @@ test.each([
 ])('a sign-out on a phone that $phone', async ({ removeItem }) => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(secureStore, 'removeItem').mockImplementation(removeItem);
-  const app = pretendApp({ route: 'Login', workflows: [listenForLogin, listenForRevokeToken] });
+  const app = fakeApp({ route: 'Login', sagas: [listenForLogin, listenForRevokeToken] });
   const initial = app.store.getState();
   app.store.dispatch(LOGIN.TRIGGER({ email: 'mira@kelvora.example', password: 'secret' }));
   await waitFor(() => expect(app.passed).toContain(LOGIN.COMPLETED.type));
@@ -33,7 +33,7 @@ test.each([
   deepLinking.url = 'kelvora://kapp/meal';
   const accessToken = tokenUtils.knownTokens?.oktaToken;
 
-  forgetCalls();
+  clearSdkCalls();
   app.store.dispatch(LOGOUT_REVOKE_TOKEN.TRIGGER());
   logOut();
   await waitFor(() => expect(app.shown.route).toBe('Auth'));
@@ -44,7 +44,7 @@ test.each([
   expect(await getBooleanItemFromStorage(WATER_PROFILE_KEY)).toBe(false);
   expect(await getBooleanItemFromStorage(WEIGHT_PROFILE_KEY)).toBe(false);
   expect(await getBooleanItemFromStorage(WEIGHT_GOAL_MESSAGE_KEY)).toBe(false);
-  expect(recordedCalls('cookies')).toMatchObject([{ operation: 'clear' }]);
+  expect(recordedSdkCalls('cookies')).toMatchObject([{ operation: 'clear' }]);
   expect(eAPI.getQuery({})).toBe('access_token=');
   for (const { api } of [healthyHabitsAPI, verdaloAPI]) {
     expect(api.defaults.headers.common.Authorization).toBe('token ');

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/dom';
 import { FETCH_BONAPOINTS, FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { profileActions } from '@/app/member/profile/profileActions';
-import { accessToken, member, pretendApp, signInPage } from '@/app/session/pretendApp';
+import { accessToken, fakeApp, member, signInPage } from '@/app/session/fakeApp';
 import { LOGIN } from '@/app/session/signIn/actions';
 import { listenForLogin } from '@/app/session/signIn/sagas';
 import { logOut } from '@/app/session/signOut/logOut';
@@ -12,11 +12,11 @@ import {
   verdaloAPI,
   verdaloAPIv4,
 } from '@/core/http/clients';
+import { type FakeRequest, late, pendingAnswer } from '@/core/http/fakeServer';
 import { legacyEAPI } from '@/core/http/legacyClients';
-import { late, type PretendRequest, pendingAnswer } from '@/core/http/pretendServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import type { Answers } from '@/core/store/pretendStore';
-import type { Command, Dispatch } from '@/core/store/storeAccess';
+import type { Dispatch, Thunk } from '@/core/store/storeAccess';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { authenticationAPI } from './authenticationAPI';
 import { refreshTokensIteration, refreshTokensSaga } from './refresh';
@@ -33,9 +33,9 @@ const later = () => new Promise((resolve) => setTimeout(resolve));
 const bonapoints = (amount: number) => FETCH_BONAPOINTS.COMPLETED(amount);
 
 /** A member on the Today screen whose access token ends after so many minutes. */
-async function signedInApp(minutes: number, answers: Parameters<typeof pretendApp>[0] = {}) {
+async function signedInApp(minutes: number, answers: Parameters<typeof fakeApp>[0] = {}) {
   await tokenUtils.setAccessTokensToStorage({ oktaToken: accessToken(60), refreshToken: 'first' });
-  const app = pretendApp(answers);
+  const app = fakeApp(answers);
   app.store.dispatch(FETCH_CURRENT_USER.COMPLETED(member));
   await tokenUtils.setAccessTokensToStorage({
     oktaToken: accessToken(minutes),
@@ -54,8 +54,8 @@ const putEverywhere = () => Promise.all(clients.map(async (client) => client.put
 
 /** Back ends that take only this token, and what they have taken. */
 function takingOnly(oktaToken: string) {
-  const accepted: PretendRequest[] = [];
-  const answer = (request: PretendRequest) => {
+  const accepted: FakeRequest[] = [];
+  const answer = (request: FakeRequest) => {
     const { query, headers } = request;
     const isRenewed =
       query.access_token === oktaToken || headers.Authorization === `token ${oktaToken}`;
@@ -276,7 +276,7 @@ test('a refusal that comes too late for the start leaves a sign-in under way alo
   const renewal = pendingAnswer();
   const signIn = pendingAnswer();
   const answers = { 'GET /token': renewal.answer, 'POST /login/r1': signIn.answer };
-  const app = await signedInApp(4, { answers, workflows: [listenForLogin] });
+  const app = await signedInApp(4, { answers, sagas: [listenForLogin] });
   const check = app.run(refreshTokensIteration).toPromise();
   await waitFor(() => expect(app.requested('GET /token')).toHaveLength(1));
   app.shown.route = 'Login';
@@ -347,7 +347,7 @@ test('a member whose record has vanished is signed out', async () => {
 test('a command function that was begun before the sign-out stores nothing after it', async () => {
   const app = await signedInApp(60);
   const account = pendingAnswer();
-  const command: Command<Promise<void>> = async (dispatch) => {
+  const command: Thunk<Promise<void>> = async (dispatch) => {
     await account.answer;
     await dispatch(FETCH_CURRENT_USER.COMPLETED(member));
   };

@@ -4,7 +4,7 @@ import { getCurrentUser } from '@/app/member/profile/selectors';
 import { logOut } from '@/app/session/signOut/logOut';
 import { noteSignOut, watchSignOut } from '@/core/http/memberToken';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import type { Command, Dispatch } from '@/core/store/storeAccess';
+import type { Dispatch, Thunk } from '@/core/store/storeAccess';
 import { crashlytics } from '@/core/telemetry/crashlytics';
 import { Logger } from '@/core/telemetry/Logger';
 import { isLoginPage } from '@/ui/navigation/isLoginPage';
@@ -16,7 +16,7 @@ export async function logoutUser(): Promise<void> {
 }
 
 /** A command function that was begun before a sign-out stores nothing after it. */
-function untilSignOut(command: Command): Command {
+function untilSignOut(command: Thunk): Thunk {
   const hasSignedOut = watchSignOut();
   return (dispatch, ...rest) => {
     const dispatchWhileSignedIn = (action: never) =>
@@ -39,7 +39,7 @@ export function requestMiddleware(): Middleware<object, ProfileSlice> {
 
       const pass = () => {
         if (tokenUtils.knownTokens !== null || !getCurrentUser(getState()) || isLoginPage()) {
-          return next(isCommand ? untilSignOut(action as Command) : action);
+          return next(isCommand ? untilSignOut(action as Thunk) : action);
         }
         Logger.manualSplunkLog({
           message: `Logged out user for not being on login page without a token. *Note: from middleware, with action ${type}`,

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { FocusTrap } from '@/platform/focusTrap/FocusTrap';
 import { InfoPopup } from './InfoPopup';
 
 const Backdrop = styled.View`
@@ -13,7 +13,7 @@ const Backdrop = styled.View`
 export function WhatsNew() {
   return (
     <Backdrop accessibilityViewIsModal>
-      <KeyboardBarrier />
+      <FocusTrap />
       <InfoPopup />
     </Backdrop>
   );

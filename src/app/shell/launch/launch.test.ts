@@ -1,8 +1,8 @@
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import { createRemoteConfigRecord } from '@/app/member/remoteConfig/record';
-import { pretendApp } from '@/app/session/pretendApp';
+import { fakeApp } from '@/app/session/fakeApp';
 import { APP_VERSION_KEY } from '@/app/shell/startUp/updateAppVersion';
-import { pretendBuild } from '@/core/configuration/pretendBuild';
+import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
 import { appStorage } from '@/core/storage/appStorage';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import { appReview } from '@/platform/appReview/appReview';
@@ -21,7 +21,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 function appWith(parameters?: RemoteParameters) {
-  const app = pretendApp();
+  const app = fakeApp();
   if (parameters) {
     app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(createRemoteConfigRecord(parameters)));
   }
@@ -86,7 +86,7 @@ test.each([
   { message: 'nothing', parameters: {} },
 ])('an announcement of $message', async ({ parameters, closed, isTest, isShown = false }) => {
   if (closed) await setNewFeaturePopupVersionToStorage(closed);
-  if (isTest) pretendBuild({ QA_AUTOMATION_BUILD: 'TRUE' });
+  if (isTest) fakeBuildSettings({ QA_AUTOMATION_BUILD: 'TRUE' });
   const expected = isShown ? ['New Feature Popup'] : [];
   expect(await opened(tryShowNewFeaturePopup, parameters)).toEqual(expected);
   // Only its own buttons keep it from coming back.

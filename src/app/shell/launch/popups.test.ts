@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { pretendApp } from '@/app/session/pretendApp';
-import { drawScreens, innerStack } from '@/ui/navigation/drawScreens';
+import { fakeApp } from '@/app/session/fakeApp';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { innerStack, renderScreens } from '@/ui/navigation/renderScreens';
 import { NewFeaturePopup } from './NewFeaturePopup';
 import { getNewFeaturePopupVersionFromStorage } from './newFeatureSagas';
 import { WhatsNew } from './WhatsNew';
 
-pretendClock();
+fakeClock();
 
 const Empty = () => null;
 const Main = innerStack({ 'Client Tabbar Root': Empty, 'Weight Log': Empty, Units: Empty });
@@ -34,9 +34,9 @@ test.each([
   { popup: 'Whats New', way: 'Got it', closed: null, lands: 'Weight Log' },
 ] as const)('$popup after two taps on $way', async ({ popup, way, closed, lands }) => {
   window.localStorage.clear();
-  const { store } = pretendApp();
+  const { store } = fakeApp();
   const screens = { Main, 'Whats New': WhatsNew, 'New Feature Popup': NewFeaturePopup };
-  const navigation = drawScreens(screens, store);
+  const navigation = renderScreens(screens, store);
   act(() => navigationService.navigate('Weight Log'));
   act(() => navigationService.open(popup, message));
   expect(document.activeElement).not.toBe(document.body);

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18nService } from '@/core/i18n/i18nService';
-import { keptOptions } from '@/ui/navigation/keptOptions';
+import { memoizedScreenOptions } from '@/ui/navigation/memoizedScreenOptions';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { bottomTabsOptionsFactory } from './bottomTabsOptionsFactory';
 import { HomeStackNavigator } from './HomeStackNavigator';
@@ -23,7 +23,9 @@ export function ClientTabNavigator() {
   const barHeight = hasPhrase() ? TWO_LINE_HEIGHT + bottom : undefined;
   return (
     <Navigator
-      screenOptions={keptOptions(({ route }) => bottomTabsOptionsFactory(route, barHeight))}
+      screenOptions={memoizedScreenOptions(({ route }) =>
+        bottomTabsOptionsFactory(route, barHeight),
+      )}
     >
       <Screen name={clientHome.root} component={HomeStackNavigator} />
       <Screen name={verdalo.root} component={VerdaloStackNavigator} />

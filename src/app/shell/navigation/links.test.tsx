@@ -6,7 +6,7 @@ import { useSelector } from 'react-redux';
 import type { Task } from 'redux-saga';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { deepLinking } from '@/app/session/deepLinking';
-import { accessToken, pretendApp } from '@/app/session/pretendApp';
+import { accessToken, fakeApp } from '@/app/session/fakeApp';
 import { LOGIN } from '@/app/session/signIn/actions';
 import { listenForLogin } from '@/app/session/signIn/sagas';
 import { logOut } from '@/app/session/signOut/logOut';
@@ -14,13 +14,13 @@ import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
 import { listenForInitialization } from '@/app/shell/startUp/initializationSaga';
 import { APP_VERSION_KEY } from '@/app/shell/startUp/updateAppVersion';
 import { appStorage } from '@/core/storage/appStorage';
-import { recordedCalls } from '@/platform/callLog/callLog';
 import { deviceInfo } from '@/platform/device/device';
 import { links } from '@/platform/links/links';
 import { remoteConfigService } from '@/platform/remoteConfig/remoteConfigService';
-import { draw } from '@/ui/draw';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { useNavigation } from '@/ui/navigation/useNavigation';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { Navigation } from './Navigation';
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();
@@ -89,12 +89,12 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
 });
 
-const workflows: Task[] = [];
+const sagas: Task[] = [];
 
 afterEach(() => {
   cleanup();
   // A start that is still under way would sign out the member of the next test.
-  for (const workflow of workflows.splice(0)) workflow.cancel();
+  for (const workflow of sagas.splice(0)) workflow.cancel();
 });
 
 interface Start {
@@ -116,11 +116,11 @@ async function start({ link = '', isSignedIn = false, hasExpired = false }: Star
     goOn = resolve;
   });
   jest.spyOn(remoteConfigService, 'load').mockReturnValue(configuration);
-  const { store, run } = pretendApp({
+  const { store, run } = fakeApp({
     answers: hasExpired ? { 'GET /token': { status: 400 } } : {},
   });
-  workflows.push(run(listenForInitialization), run(listenForLogin));
-  draw(<Navigation />, store);
+  sagas.push(run(listenForInitialization), run(listenForLogin));
+  renderWithProviders(<Navigation />, store);
   await waitFor(() => expect(shown()).toHaveLength(1));
   const signIn = () =>
     act(async () => {
@@ -151,7 +151,7 @@ test.each([
   const { goOn } = await start({ link, isSignedIn: true });
   expect(shown()).toEqual(['Loading']);
   goOn();
-  await waitFor(() => expect(recordedCalls('splashScreen')).toHaveLength(1));
+  await waitFor(() => expect(recordedSdkCalls('splashScreen')).toHaveLength(1));
   expect(shown()).toEqual(after);
   expect(deepLinking.url).toBe(kept);
 });

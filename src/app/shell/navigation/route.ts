@@ -5,8 +5,8 @@ import type {
   StackNavigationProp,
 } from '@react-navigation/stack';
 import type { ComponentProps, ComponentType, FunctionComponent } from 'react';
-import { keptOptions } from '@/ui/navigation/keptOptions';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
+import { memoizedScreenOptions } from '@/ui/navigation/memoizedScreenOptions';
 import type { ParametersOf, ScreenProps } from '@/ui/navigation/ScreenParameters';
 import type { RouteName } from '@/ui/navigation/structuredScreens';
 
@@ -43,7 +43,7 @@ export function route<Name extends RouteName, Export extends string>(
   return {
     name,
     component: lazyScreen(load, component, !isSheet),
-    options: typeof options === 'function' ? keptOptions(options) : options,
+    options: typeof options === 'function' ? memoizedScreenOptions(options) : options,
     initialParams,
     layout,
   };

@@ -1,19 +1,23 @@
 import { remoteConfig } from '@/app/member/remoteConfig/remoteConfig';
 import { deepLinking } from '@/app/session/deepLinking';
+import { accessToken, fakeApp } from '@/app/session/fakeApp';
 import { keychain } from '@/app/session/keychain/keychain';
 import { UsageMode } from '@/app/session/keychain/UsageMode';
-import { accessToken, pretendApp } from '@/app/session/pretendApp';
 import { LOGIN } from '@/app/session/signIn/actions';
 import { listenForLogin } from '@/app/session/signIn/sagas';
 import { refreshTokensIteration } from '@/app/session/tokens/refresh';
 import { logout, tokenUtils } from '@/app/session/tokens/tokenUtils';
-import { pretendBuild } from '@/core/configuration/pretendBuild';
+import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
 import { appStorage } from '@/core/storage/appStorage';
 import { buildInfo } from '@/platform/buildInfo/buildInfo';
 import { bundleUpdates } from '@/platform/bundleUpdates/bundleUpdates';
-import { forgetCalls, recordCall, recordedCalls } from '@/platform/callLog/callLog';
 import { deviceInfo } from '@/platform/device/device';
 import { remoteConfigService } from '@/platform/remoteConfig/remoteConfigService';
+import {
+  clearSdkCalls,
+  recordedSdkCalls,
+  recordSdkCall,
+} from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { INITIALIZATION } from './actions';
 import { checkForUpdatesSaga } from './checkForUpdates';
@@ -37,7 +41,7 @@ const parameters = {
 /** What the member notices, in its order. */
 function noticed(): string[] {
   const services = ['screen', 'links', 'splashScreen', 'appReview', 'bundleUpdates'];
-  return recordedCalls()
+  return recordedSdkCalls()
     .filter(({ service }) => services.includes(service))
     .map(({ operation, values }) => [operation, ...values].join(' '));
 }
@@ -45,7 +49,7 @@ function noticed(): string[] {
 beforeEach(async () => {
   window.localStorage.clear();
   await logout();
-  forgetCalls();
+  clearSdkCalls();
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
@@ -67,7 +71,7 @@ async function offerFaceId() {
   await keychain.setBiometricsPersistedStatus(UsageMode.ENABLED);
   jest.spyOn(keychain, 'getAvailableBiometrics').mockResolvedValue('FaceID');
   jest.spyOn(keychain, 'getAuthCredentials').mockImplementation(async () => {
-    recordCall('screen', 'ask', 'FaceID');
+    recordSdkCall('screen', 'ask', 'FaceID');
     return null;
   });
 }
@@ -111,7 +115,7 @@ test.each([
   {
     phone: 'belongs to the test automation',
     isSignedIn: true,
-    prepare: () => pretendBuild({ QA_AUTOMATION_BUILD: 'TRUE' }),
+    prepare: () => fakeBuildSettings({ QA_AUTOMATION_BUILD: 'TRUE' }),
     steps: ['reset Main', link, 'hide', 'open Whats New', 'checkVersion'],
   },
   {
@@ -141,22 +145,22 @@ test.each([
   },
 ])('a start on a phone that $phone', async (example) => {
   const { isSignedIn, minutesLeft = 60, storedVersion, prepare, steps } = example;
-  const { store } = pretendApp({
+  const { store } = fakeApp({
     route: 'Loading',
     answers: { 'GET /token': { status: 400 } },
-    workflows: [listenForInitialization],
+    sagas: [listenForInitialization],
   });
   const { reset } = navigationService;
   jest.spyOn(navigationService, 'reset').mockImplementation((name) => {
-    recordCall('screen', 'reset', name);
+    recordSdkCall('screen', 'reset', name);
     reset(name);
   });
   jest
     .spyOn(navigationService, 'navigate')
-    .mockImplementation((name) => recordCall('screen', 'open', name));
+    .mockImplementation((name) => recordSdkCall('screen', 'open', name));
   jest
     .spyOn(remoteConfig, 'checkVersion')
-    .mockImplementation(() => recordCall('screen', 'checkVersion'));
+    .mockImplementation(() => recordSdkCall('screen', 'checkVersion'));
   if (isSignedIn) {
     const oktaToken = accessToken(minutesLeft);
     await tokenUtils.setAccessTokensToStorage({ oktaToken, refreshToken: 'r' });
@@ -173,9 +177,9 @@ test.each([
 });
 
 test("after an update a sign-in doesn't travel with the token of the member before", async () => {
-  const app = pretendApp({
+  const app = fakeApp({
     route: 'Loading',
-    workflows: [listenForInitialization, listenForLogin],
+    sagas: [listenForInitialization, listenForLogin],
   });
   await tokenUtils.setAccessTokensToStorage({ oktaToken: accessToken(60), refreshToken: 'r' });
   await appStorage.setItem(APP_VERSION_KEY, '0.9.0.4');
@@ -200,6 +204,6 @@ test.each([
   jest.spyOn(bundleUpdates, 'remotePackage').mockResolvedValue(offered);
   const installed = { packageHash: 'a', label: 'v1' };
   jest.spyOn(bundleUpdates, 'installedPackage').mockResolvedValue(installed);
-  await pretendApp().run(checkForUpdatesSaga).toPromise();
-  expect(recordedCalls('bundleUpdates').map(({ operation }) => operation)).toEqual(calls);
+  await fakeApp().run(checkForUpdatesSaga).toPromise();
+  expect(recordedSdkCalls('bundleUpdates').map(({ operation }) => operation)).toEqual(calls);
 });

@@ -1,20 +1,20 @@
-import { ana } from '@/app/member/pretendMember';
+import { ana } from '@/app/member/fakeMember';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
 import { healthyHabitsAPI } from '@/core/http/clients';
-import { pretendServer } from '@/core/http/pretendServer';
+import { fakeServer } from '@/core/http/fakeServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import { storeAccess } from '@/core/store/storeAccess';
 import { ADD_NEW_MEAL } from '@/trackers/meal/actions';
 import { GET_WATER_PROFILE } from '@/trackers/water/actions';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
 import { createPureStore } from './store';
 
 jest.mock('@/ui/navigation/isLoginPage', () => ({ isLoginPage: () => true }));
 
-pretendClock();
+fakeClock();
 
 test('the features of a member join the store when a sign-in asks, and only once', async () => {
-  const requests = pretendServer([healthyHabitsAPI], () => 'no answer');
+  const requests = fakeServer([healthyHabitsAPI], () => 'no answer');
   const store = createPureStore();
   expect(store.getState()).not.toHaveProperty('waterTracker');
 

@@ -3,7 +3,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
-import { Reach } from '@/ui/touch/Reach';
+import { HitSlop } from '@/ui/touch/HitSlop';
 
 const ConditionContainer = styled.Pressable`
   flex-direction: row;
@@ -42,7 +42,7 @@ export function HealthCondition({ title, isSelected, onPress }: HealthConditionP
       onPress={onPress}
       {...accessibilityProdOrQA({ testId: title, accessible: false })}
     >
-      <Reach by={12} />
+      <HitSlop by={12} />
       <Title>{title}</Title>
       <Box $isSelected={isSelected} {...accessibilityProdOrQA({ testId: boxId, accessible: true })}>
         {isSelected && <Icon name="Check" size={18} color={colors.white} />}

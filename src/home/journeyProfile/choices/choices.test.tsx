@@ -1,21 +1,21 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { fakeMember } from '@/app/member/fakeMember';
 import { listenForDietaryPreferencesAndAvoidances } from '@/app/member/journeyProfile/sagas';
-import { pretendMember } from '@/app/member/pretendMember';
-import { type PretendAnswer, pendingAnswer } from '@/core/http/pretendServer';
+import { type FakeResponse, pendingAnswer } from '@/core/http/fakeServer';
 import { appStorage } from '@/core/storage/appStorage';
-import type { Answers } from '@/core/store/pretendStore';
+import type { Answers } from '@/core/store/fakeStore';
 import { Logger } from '@/core/telemetry/Logger';
 import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
-import { canSave } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { canSave } from '@/ui/renderedControls';
 import { DietaryPreferences } from './DietaryPreferences';
 import { HealthConditions } from './HealthConditions';
 
 async function open(name: string, answers?: Answers, params?: object) {
-  const app = pretendMember({ workflows: [listenForDietaryPreferencesAndAvoidances], answers });
+  const app = fakeMember({ sagas: [listenForDietaryPreferencesAndAvoidances], answers });
   const screens = { Start: () => null, Other: () => null, HealthConditions, DietaryPreferences };
-  const navigation = drawScreens(screens, app.store);
+  const navigation = renderScreens(screens, app.store);
   await act(async () => navigation.navigate(name, params));
   await pass(600);
   return { ...app, navigation };
@@ -30,7 +30,7 @@ async function press(name: string) {
   await pass(600);
 }
 
-pretendClock();
+fakeClock();
 
 describe('health conditions', () => {
   const KEY = 'KELVORA::7::HEALTH_CONDITIONS';
@@ -194,7 +194,7 @@ describe('dietary preferences', () => {
     expect(canSave()).toBe(true);
   });
 
-  test.each<PretendAnswer>([
+  test.each<FakeResponse>([
     { status: 404 },
     { status: 204 },
     { data: {} },

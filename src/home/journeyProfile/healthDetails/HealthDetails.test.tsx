@@ -6,18 +6,18 @@ import {
   GET_WEIGHT_GRAPH_ENTRIES,
   UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY,
 } from '@/trackers/weight/actions';
-import { button, leaveSheet, turn, type } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { button, leaveSheet, turn, type } from '@/ui/renderedControls';
 import { testIDs } from '@/ui/testIDs/testIDs';
+import { type Body, fakeBodyProfile } from './fakeBodyProfile';
 import { HealthDetails } from './HealthDetails';
-import { type Body, pretendBody } from './pretendBody';
 
-pretendClock('2026-06-14T21:00');
+fakeClock('2026-06-14T21:00');
 
 function open(body?: Body) {
-  const app = pretendBody(body);
-  drawScreens({ HealthDetails }, app.store);
+  const app = fakeBodyProfile(body);
+  renderScreens({ HealthDetails }, app.store);
   return app;
 }
 

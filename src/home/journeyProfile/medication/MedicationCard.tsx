@@ -41,11 +41,11 @@ interface MedicationCardProps {
   /** The member opens the question from this card. */
   onAsk: () => void;
   /** A row of Today opens the question. */
-  onAskedFor: () => void;
+  onOpenedFromToday: () => void;
 }
 
 /** Whether the member takes weight-loss medication, and the partner's offer. */
-export function MedicationCard({ onAsk, onAskedFor }: MedicationCardProps) {
+export function MedicationCard({ onAsk, onOpenedFromToday }: MedicationCardProps) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
   const { navigate, setParams } = useNavigation(true);
@@ -66,11 +66,11 @@ export function MedicationCard({ onAsk, onAskedFor }: MedicationCardProps) {
   useFocusEffect(
     useCallback(() => {
       if (!isAskedFor) return;
-      onAskedFor();
+      onOpenedFromToday();
       openQuestion();
       // Now rather than when it closes: the browser's Back takes the question away without a word.
       setParams({ showMedicationModal: false });
-    }, [isAskedFor, onAskedFor, setParams]),
+    }, [isAskedFor, onOpenedFromToday, setParams]),
   );
 
   const ask = withSingleTap(() => {
@@ -100,7 +100,7 @@ export function MedicationCard({ onAsk, onAskedFor }: MedicationCardProps) {
             <MedicationInfo />
           </MedicationWrapper>
           <InlineButton
-            reach={8}
+            hitSlopSize={8}
             accessibilityLabel={`${t('journey.weightLoss')} ${answer}`}
             onPress={ask}
           >

@@ -15,7 +15,7 @@ export function MedicationInfo() {
     <>
       <PressableIcon
         accessibilityLabel={t('journey.weightLoss')}
-        reach={8}
+        hitSlopSize={8}
         onPress={() => setIsOpen(true)}
         {...accessibilityProps(ids.infoIcon)}
       >

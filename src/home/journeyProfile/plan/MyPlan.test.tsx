@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { fakeMember } from '@/app/member/fakeMember';
 import { GET_MY_PLAN } from '@/app/member/journeyProfile/actions';
 import { listenForMyPlanSaga } from '@/app/member/journeyProfile/sagas';
-import { pretendMember } from '@/app/member/pretendMember';
-import { pendingAnswer } from '@/core/http/pretendServer';
+import { pendingAnswer } from '@/core/http/fakeServer';
 import { USER_LOGOUT } from '@/core/store/listeners';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { links } from '@/platform/links/links';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { MyPlan } from './MyPlan';
 
 const plan = (id: string, name = id) => ({ id, name, description: '', shortDescription: '' });
@@ -15,9 +15,9 @@ const mealPlans = [plan('noPlan'), plan('gout', '<b>KELV</b> Gout'), plan('next'
 
 async function open(currentId?: string) {
   const answers = { 'GET /mealPlans': { data: { mealPlans } } };
-  const app = pretendMember({ workflows: [listenForMyPlanSaga], answers });
+  const app = fakeMember({ sagas: [listenForMyPlanSaga], answers });
   if (currentId !== undefined) app.store.dispatch(GET_MY_PLAN.COMPLETED(plan(currentId)));
-  const navigation = drawScreens({ Start: () => null, 'My Plan': MyPlan }, app.store);
+  const navigation = renderScreens({ Start: () => null, 'My Plan': MyPlan }, app.store);
   await act(async () => navigation.navigate('My Plan'));
   await screen.findByText('3and3');
   const saved = () => app.requests.filter(({ method }) => method === 'PUT').map(({ body }) => body);
@@ -36,7 +36,7 @@ async function leave(afterPress: string[] = []) {
   await pass(600);
 }
 
-pretendClock();
+fakeClock();
 
 test('the known plans stand in their own order, the specialty plans folded away', async () => {
   await open('gout');
@@ -51,8 +51,8 @@ test('the known plans stand in their own order, the specialty plans folded away'
 test('plans that are on their way are seen to load', async () => {
   const plans = pendingAnswer();
   const answers = { 'GET /mealPlans': plans.answer };
-  const { store } = pretendMember({ workflows: [listenForMyPlanSaga], answers });
-  drawScreens({ 'My Plan': MyPlan }, store);
+  const { store } = fakeMember({ sagas: [listenForMyPlanSaga], answers });
+  renderScreens({ 'My Plan': MyPlan }, store);
   expect(screen.queryByRole('progressbar')).not.toBeNull();
   plans.give({ data: { mealPlans } });
   await screen.findByText('3and3');

@@ -29,7 +29,7 @@ import { InlineButton } from '@/ui/buttons/InlineButton';
 import { PageNotLoaded } from '@/ui/failure/NotLoaded';
 import { Header } from '@/ui/headers/Header';
 import { SafeScreenContainer } from '@/ui/headers/SafeScreenContainer';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 import { ExpandedChevron } from '@/ui/lists/ExpandedChevron';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -56,7 +56,7 @@ export function MyPlan() {
   const plans = useSelector(getPlans);
   const hasFailed = useSelector(getHasPlansLoadFailed);
   const currentId = useSelector(getPlanChoice)?.id;
-  const [pickedId, setPickedId, newestPick] = useNewest<string | undefined>(undefined);
+  const [pickedId, setPickedId, newestPick] = useStateWithRef<string | undefined>(undefined);
   const [isExpanded, setIsExpanded] = useState(false);
 
   const load = useCallback(() => {

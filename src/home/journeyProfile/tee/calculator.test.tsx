@@ -1,13 +1,13 @@
 import { act, screen } from '@testing-library/react';
 import { useSelector } from 'react-redux';
 import { getUserTEE } from '@/app/member/journeyProfile/selectors';
-import { pendingAnswer } from '@/core/http/pretendServer';
+import { pendingAnswer } from '@/core/http/fakeServer';
 import { trackedData } from '@/core/telemetry/trackedEvents';
-import { type Body, pretendBody } from '@/home/journeyProfile/healthDetails/pretendBody';
+import { type Body, fakeBodyProfile } from '@/home/journeyProfile/healthDetails/fakeBodyProfile';
 import { links } from '@/platform/links/links';
-import { button, leaveSheet, type } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { button, leaveSheet, type } from '@/ui/renderedControls';
 import { TeeActivityLevel } from './TeeActivityLevel';
 import { TeeDetails } from './TeeDetails';
 import { TeeResult } from './TeeResult';
@@ -16,7 +16,7 @@ import { TeeTile } from './TeeTile';
 // The screens of a test stand in a stack of their own.
 jest.mock('@/ui/navigation/findNestedPath', () => ({ findNestedPath: (target: object) => target }));
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 
 const levels = [
   { id: 1, name: 'Sedentary' },
@@ -29,8 +29,8 @@ const Start = () => <TeeTile teeResult={useSelector(getUserTEE)} />;
 
 async function open(body: Body, screenName?: string, params?: object) {
   const answers = { 'GET /activity-level/': { data: { data: levels } }, ...body.answers };
-  const app = pretendBody({ ...body, answers });
-  const navigation = drawScreens(
+  const app = fakeBodyProfile({ ...body, answers });
+  const navigation = renderScreens(
     {
       Start,
       'TEE Details': TeeDetails,

@@ -62,7 +62,7 @@ export function TodayBlock({ userId, children, areChildrenLoading = false }: Tod
   const areChildrenShown = useHasEver(isPatienceOver || (isLoaded && !areChildrenLoading));
   const due = isLoaded || isPatienceOver ? open.filter((name) => needs[name] === true) : [];
 
-  const drawRow = (name: RowName) =>
+  const renderRow = (name: RowName) =>
     name === 'healthAppsCTA' ? (
       <SyncWithHealthAppsHomeCTA key={name} closeCallback={() => hide(name)} />
     ) : (
@@ -72,7 +72,7 @@ export function TodayBlock({ userId, children, areChildrenLoading = false }: Tod
   return (
     <>
       <Block>
-        {due.map(drawRow)}
+        {due.map(renderRow)}
         {!isLoaded && due.length === 0 && placeholder}
         {isCaughtUp && <CaughtUp />}
       </Block>

@@ -10,15 +10,15 @@ import type { CurrentUser } from '@/app/member/profile/accountRecords';
 import { FETCH_USER_EXTRA_DATA } from '@/app/member/profile/actions';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 import { appStorage } from '@/core/storage/appStorage';
-import type { Answers } from '@/core/store/pretendStore';
+import type { Answers } from '@/core/store/fakeStore';
 import { qualtrics } from '@/core/telemetry/qualtrics';
 import { MSWL_FEEDBACK_ID } from '@/core/telemetry/surveyIds';
 import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
-import { pretendHome } from '@/home/pretendHome';
+import { fakeHome } from '@/home/fakeHome';
 import { links } from '@/platform/links/links';
 import { GET_WEIGHT_PROFILE } from '@/trackers/weight/actions';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { TodayBlock } from './TodayBlock';
 
 const HEIGHT = 'Set height';
@@ -76,9 +76,9 @@ const Host = () => (
 
 async function open(answers: Answers, user: Partial<CurrentUser> = {}) {
   cleanup();
-  const { store } = pretendHome({ user, answers });
+  const { store } = fakeHome({ user, answers });
   const others = Object.fromEntries(targets.map((name) => [name, () => null]));
-  const navigation = drawScreens({ Host, ...others }, store);
+  const navigation = renderScreens({ Host, ...others }, store);
   const load = async () => {
     act(() => {
       store.dispatch(GET_MY_PLAN_START_DATE.TRIGGER());
@@ -97,7 +97,7 @@ const listed = () =>
   screen.queryAllByLabelText(/^Close: /).map((cross) => cross.previousSibling?.textContent ?? '');
 const shows = (text: string) => screen.queryByText(text) !== null;
 
-pretendClock('2026-03-31T23:00');
+fakeClock('2026-03-31T23:00');
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();

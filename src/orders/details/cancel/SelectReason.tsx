@@ -15,7 +15,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { Spacing } from '@/ui/theme/spacing';
-import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
+import { usePressAfterRender } from '@/ui/touch/usePressAfterRender';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { CANCEL_ORDER } from './actions';
 import { type CancelReason, CancelReasons } from './cancelReasons';
@@ -48,7 +48,7 @@ function useReasonForm() {
   const [selected, setSelected] = useState<CancelReason>();
   const [isSent, setIsSent] = useState(false);
 
-  const send = usePressAfterDraw(() => {
+  const send = usePressAfterRender(() => {
     if (!selected || !order) return;
     setIsSent(true);
     setShowLoadingIndicator(true);

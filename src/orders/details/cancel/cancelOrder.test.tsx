@@ -1,20 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { pretendBuild } from '@/core/configuration/pretendBuild';
-import type { PretendAnswer } from '@/core/http/pretendServer';
-import { late } from '@/core/http/pretendServer';
-import { drawOrderSheet, RELOAD, stepButton } from '@/orders/details/sheets/drawOrderSheet';
-import { pretendOrders } from '@/orders/pretendOrders';
+import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
+import type { FakeResponse } from '@/core/http/fakeServer';
+import { late } from '@/core/http/fakeServer';
+import { RELOAD, renderOrderSheet, stepButton } from '@/orders/details/sheets/renderOrderSheet';
+import { fakeOrders } from '@/orders/fakeOrders';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { CancelOrderScreen } from './CancelOrderScreen';
 import { QACancelRequested } from './CancelRequested';
 import { QASelectReason } from './SelectReason';
 
 const { orderDetails, tabs } = structuredScreens.main;
 const CASE = 'POST user/order/70/case/cancelOrder';
-const accepted: PretendAnswer = { data: { success: true } };
+const accepted: FakeResponse = { data: { success: true } };
 
-pretendClock();
+fakeClock();
 
 const sheet = {
   name: orderDetails.cancelOrder,
@@ -25,9 +25,9 @@ const sheet = {
   },
 };
 
-async function openSheet(answer: PretendAnswer | Promise<PretendAnswer>) {
-  const app = pretendOrders({ [CASE]: answer });
-  return { ...app, ...(await drawOrderSheet(sheet, app.store)) };
+async function openSheet(answer: FakeResponse | Promise<FakeResponse>) {
+  const app = fakeOrders({ [CASE]: answer });
+  return { ...app, ...(await renderOrderSheet(sheet, app.store)) };
 }
 
 async function askToCancel() {
@@ -106,7 +106,7 @@ test('a link that covers the sheet stays in front when the answer comes, and lea
 
 describe('in a build for automation', () => {
   beforeEach(() => {
-    pretendBuild({ QA_AUTOMATION_BUILD: 'TRUE' });
+    fakeBuildSettings({ QA_AUTOMATION_BUILD: 'TRUE' });
   });
 
   test('closing the reasons leaves no sheet and sends nothing', async () => {

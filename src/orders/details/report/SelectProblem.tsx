@@ -9,7 +9,7 @@ import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
-import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
+import { usePressAfterRender } from '@/ui/touch/usePressAfterRender';
 
 const steps = structuredScreens.main.reportProblem;
 const ids = testIDs.reportProblem;
@@ -34,7 +34,7 @@ export function SelectProblem() {
   const { navigate } = useNavigation(true);
   const [selected, setSelected] = useState<(typeof options)[number]>();
   const question = t('reportProblem.selectProblem.whatIsWrong');
-  const goOn = usePressAfterDraw(() => selected && navigate(selected.next));
+  const goOn = usePressAfterRender(() => selected && navigate(selected.next));
 
   return (
     <ScreenWrapper>

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { pretendBuild } from '@/core/configuration/pretendBuild';
-import type { PretendAnswer } from '@/core/http/pretendServer';
-import { late } from '@/core/http/pretendServer';
-import { drawOrderSheet, RELOAD, stepButton } from '@/orders/details/sheets/drawOrderSheet';
-import { pretendOrders } from '@/orders/pretendOrders';
+import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
+import type { FakeResponse } from '@/core/http/fakeServer';
+import { late } from '@/core/http/fakeServer';
+import { RELOAD, renderOrderSheet, stepButton } from '@/orders/details/sheets/renderOrderSheet';
+import { fakeOrders } from '@/orders/fakeOrders';
 import { announcements } from '@/platform/announcements/announcements';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
-import { field, type } from '@/ui/drawnControls';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { field, type } from '@/ui/renderedControls';
 import { SET_MISSING_PACKAGE_DETAILS } from './actions';
 import { QAPhoneNumber } from './PhoneNumber';
 import { QARefundRequest } from './RefundRequest';
@@ -18,11 +18,11 @@ const { orderDetails, tabs } = structuredScreens.main;
 const CASE = 'POST user/order/70/case/missingOrder';
 const CONFIRM = 'Confirm and Submit claim';
 const NOT_VALID = 'Must be a valid phone number';
-const accepted: PretendAnswer = { data: { success: true } };
+const accepted: FakeResponse = { data: { success: true } };
 const missing = { packageId: 'PK-2', numberOfPackages: 3, packageIndex: 2 };
 const atHome = { phoneFormNumber: '(212) 555-0123', phoneFormCountry: 'US' };
 
-pretendClock();
+fakeClock();
 
 const sheet = {
   name: orderDetails.reportProblem,
@@ -34,12 +34,12 @@ const sheet = {
 };
 
 interface Setting {
-  answer?: PretendAnswer | Promise<PretendAnswer>;
+  answer?: FakeResponse | Promise<FakeResponse>;
   phone?: { phoneFormNumber: string | null; phoneFormCountry: string | null };
 }
 
 async function openPhoneStep({ answer = accepted, phone = atHome }: Setting = {}) {
-  const app = pretendOrders({ [CASE]: answer });
+  const app = fakeOrders({ [CASE]: answer });
   app.store.dispatch(SET_MISSING_PACKAGE_DETAILS.COMPLETED(missing));
   app.store.dispatch(
     GET_SHIPPING_ADDRESSES.COMPLETED([
@@ -47,7 +47,7 @@ async function openPhoneStep({ answer = accepted, phone = atHome }: Setting = {}
       { addressId: 'a2', default: true, ...phone },
     ]),
   );
-  const { shown } = await drawOrderSheet(sheet, app.store);
+  const { shown } = await renderOrderSheet(sheet, app.store);
   await press(screen.getByRole('radio', { name: 'I haven’t received my package' }));
   for (const name of ['Continue', 'Yes, that’s right', 'Still no package']) {
     await press(stepButton(name));
@@ -139,8 +139,8 @@ test.each([
 });
 
 test('the problem pressed right before Continue counts, although a busy phone has not drawn it', async () => {
-  const { store } = pretendOrders();
-  const { shown } = await drawOrderSheet(sheet, store);
+  const { store } = fakeOrders();
+  const { shown } = await renderOrderSheet(sheet, store);
   await press(screen.getByRole('radio', { name: 'I haven’t received my package' }));
   act(() => {
     fireEvent.click(screen.getByRole('radio', { name: 'Other' }));
@@ -152,7 +152,7 @@ test('the problem pressed right before Continue counts, although a busy phone ha
 
 describe('in a build for automation', () => {
   beforeEach(() => {
-    pretendBuild({ QA_AUTOMATION_BUILD: 'TRUE' });
+    fakeBuildSettings({ QA_AUTOMATION_BUILD: 'TRUE' });
   });
 
   test('closing the phone screen leaves no sheet and sends nothing', async () => {

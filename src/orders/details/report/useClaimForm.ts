@@ -7,7 +7,7 @@ import { getShippingAddresses } from '@/profile/shipping/selectors';
 import { unformatPhone } from '@/ui/format/texts';
 import type { FormFieldHandle } from '@/ui/forms/FormTextInput';
 import { validatePhone } from '@/ui/forms/validators';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 import { type Claim, REPORT_MISSING_PACKAGE } from './actions';
 
 /** Packages are reported in the United States only. */
@@ -38,7 +38,7 @@ export function useClaimForm() {
   const order = useSelector(getOrderDetails);
   const addresses = useSelector(getShippingAddresses);
   const [initialNumber] = useState(() => knownNumber(addresses));
-  const [typed, setTyped, newest] = useNewest<string | undefined>(undefined);
+  const [typed, setTyped, newest] = useStateWithRef<string | undefined>(undefined);
   const field = useRef<FormFieldHandle>(null);
   const isSent = useRef(false);
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { roomForKeyboard } from '@/ui/forms/roomForKeyboard';
+import { keyboardInsetProps } from '@/ui/forms/keyboardInsetProps';
 import { SheetHeader } from './SheetHeader';
 import { ScreenWrapper } from './stepParts';
 
@@ -14,7 +14,7 @@ interface QAScreenProps {
 
 // Around the content, and not around the scroll view: there Android would cut as much off its end.
 const Page = styled.ScrollView.attrs<{ $top: number }>(({ $top }) => ({
-  ...roomForKeyboard,
+  ...keyboardInsetProps,
   contentContainerStyle: { paddingTop: $top },
 }))`
   flex: 1;

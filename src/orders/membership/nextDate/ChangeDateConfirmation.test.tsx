@@ -1,14 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { pretendMember } from '@/app/member/pretendMember';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeMember } from '@/app/member/fakeMember';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { ChangeDateConfirmation } from './ChangeDateConfirmation';
 
-pretendClock();
+fakeClock();
 
 test("only a tap of its own beside the sheet cancels, not the second one on the calendar's Confirm", async () => {
-  const { store } = pretendMember();
-  const navigation = drawScreens({ Membership: () => null, ChangeDateConfirmation }, store);
+  const { store } = fakeMember();
+  const navigation = renderScreens({ Membership: () => null, ChangeDateConfirmation }, store);
   const params = { currentDate: '2026-03-30', warning: false };
   act(() => navigation.navigate('ChangeDateConfirmation', params));
   const sheet = screen.getByTestId('deeplink-window');

@@ -83,7 +83,7 @@ export function ReinstateAutoshipTile({ parentScreen }: Origin) {
           </RenewButton>
           <InlineButton
             role="link"
-            reach={8}
+            hitSlopSize={8}
             onPress={() => openPage(getAuralisLink(market))}
             {...unspokenTestProps(ids.reinstateLearnMore)}
           >

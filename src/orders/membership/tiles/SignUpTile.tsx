@@ -27,7 +27,7 @@ const Benefits = styled(SmallBodyText).attrs({ weight: 'regular' })`
   text-align: center;
 `;
 
-const Terms = styled(InlineButton).attrs({ role: 'link', reach: 8 })`
+const Terms = styled(InlineButton).attrs({ role: 'link', hitSlopSize: 8 })`
   align-self: center;
   margin-bottom: 4px;
 `;

@@ -7,7 +7,7 @@ import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
-import { Reach } from '@/ui/touch/Reach';
+import { HitSlop } from '@/ui/touch/HitSlop';
 
 export const Panel = styled.View`
   border-radius: ${Radius.s}px;
@@ -49,7 +49,7 @@ interface PageLinkProps {
 export function PageLink({ address, isMarked = false, children }: PageLinkProps) {
   return (
     <LinkRow onPress={() => openPage(address)}>
-      <Reach by={Spacing.Three} />
+      <HitSlop by={Spacing.Three} />
       <Link>{children}</Link>
       {isMarked && <Icon name="Open-Link" size={16} color={colors.primary3} />}
     </LinkRow>

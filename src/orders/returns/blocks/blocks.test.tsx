@@ -9,8 +9,8 @@ import {
 } from '@/orders/returns/blocks/refund/refunds';
 import type { ReturnInitiation } from '@/orders/returns/flow/records';
 import { printing } from '@/platform/printing/printing';
-import { draw } from '@/ui/draw';
-import { pageText } from '@/ui/drawnControls';
+import { pageText } from '@/ui/renderedControls';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { FinanceBlock } from './FinanceBlock';
 import { InformationBlock } from './InformationBlock';
 import { OrderList } from './OrderList';
@@ -29,7 +29,7 @@ const choices = { initiation, estimation, returnWithQRCode: true };
 
 /** The rows of the block, each as one text. */
 function rowsOf(refund: Refund) {
-  draw(<FinanceBlock refund={refund} />);
+  renderWithProviders(<FinanceBlock refund={refund} />);
   return screen.getAllByTestId(/-amount$/).map((amount) => amount.parentElement?.textContent);
 }
 
@@ -104,7 +104,9 @@ test.each([
   ['VISA', '****-****-**** 4242x', 'VISA **** **** **** 4242'],
   ['diners', undefined, 'Diners'],
 ])('the card %s %s', (cardTypeName, cardNumber, shown) => {
-  draw(<FinanceBlock refund={submittedRefund({ ...placed, cardTypeName, cardNumber }, choices)} />);
+  renderWithProviders(
+    <FinanceBlock refund={submittedRefund({ ...placed, cardTypeName, cardNumber }, choices)} />,
+  );
   expect(screen.getByLabelText(/^Payment method last digits/).textContent).toBe(shown);
 });
 
@@ -113,7 +115,9 @@ test('a line shows its total, or no price where that can not be told', () => {
     { seqNumber: 1, name: 'Bars', description: '<b>Lemon</b> bars', listPrice: 12.5, qty: 2 },
     { seqNumber: 2, name: 'Shaker', qty: 1 },
   ];
-  draw(<OrderList items={items} currencyIso="HKD" returnReason="Taste" returnMethod="BOX_LESS" />);
+  renderWithProviders(
+    <OrderList items={items} currencyIso="HKD" returnReason="Taste" returnMethod="BOX_LESS" />,
+  );
   expect(pageText()).toBe(
     'Return ItemsLemon barsQty: 2HK$25.00ShakerQty: 1' +
       'Reason for returnTasteUPS return methodBoxless return with QR code',
@@ -165,7 +169,7 @@ test.each([
   [{}, 'RMA # RMA1'],
 ])('with %j the member is told "%s"', (returnPrepaidLabel, told) => {
   const record = { ...placed, returnPrepaidLabel };
-  draw(<InformationBlock status="APPROVAL_PENDING" qr label record={record} />);
+  renderWithProviders(<InformationBlock status="APPROVAL_PENDING" qr label record={record} />);
   expect(pageText()?.match(/Return QR Code|Print return label|RMA # RMA1/)?.[0]).toBe(told);
 });
 
@@ -175,7 +179,7 @@ test('a return label is asked for once, until the phone offers it for printing o
     fail = () => reject(new Error('No connection'));
   });
   const print = jest.spyOn(printing, 'print').mockReturnValue(outcome);
-  draw(
+  renderWithProviders(
     <InformationBlock
       status="APPROVAL_PENDING"
       label

@@ -21,7 +21,7 @@ import { accessibilityProdOrQA, unspokenTestProps } from '@/ui/testIDs/testProps
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { Spacing } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
-import { Reach } from '@/ui/touch/Reach';
+import { HitSlop } from '@/ui/touch/HitSlop';
 import { StatusIcon } from './StatusIcon';
 import type { DisplayStatus } from './statusMapper';
 
@@ -59,7 +59,7 @@ function LinkRow({ label, number, spoken, testId, onPress }: LinkRowProps) {
       onPress={onPress}
       {...accessibilityProdOrQA({ testId }, { accessibilityLabel: spoken })}
     >
-      <Reach by={Spacing.Two} />
+      <HitSlop by={Spacing.Two} />
       <Row>
         <SmallBodyText>{label}</SmallBodyText>
         <Link>{number}</Link>

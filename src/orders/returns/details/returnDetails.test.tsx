@@ -1,13 +1,13 @@
 import type { Store } from '@reduxjs/toolkit';
 import { act } from '@testing-library/react';
 import { FETCH_RETURN_DETAILS } from '@/app/member/profile/actions';
-import { pretendOrders } from '@/orders/pretendOrders';
-import { button, pageText } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeOrders } from '@/orders/fakeOrders';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { button, pageText } from '@/ui/renderedControls';
 import { OrderReturn } from './OrderReturn';
 
-pretendClock('2026-03-12T14:00:00Z');
+fakeClock('2026-03-12T14:00:00Z');
 
 const record = {
   returnOrderStatus: 'APPROVAL_PENDING',
@@ -17,7 +17,7 @@ const record = {
 };
 
 async function open(returnAuthorizationNumber: string, { store }: { store: Store }) {
-  const navigation = drawScreens({ Start: () => null, OrderReturn }, store);
+  const navigation = renderScreens({ Start: () => null, OrderReturn }, store);
   act(() => navigation.navigate('OrderReturn', { returnAuthorizationNumber }));
   await pass();
 }
@@ -32,7 +32,7 @@ test.each([
 ])('what a return shows in the status %s', async (returnOrderStatus, shown) => {
   await open(
     'RMA1',
-    pretendOrders({ 'GET user/return/RMA1': { data: { ...record, returnOrderStatus } } }),
+    fakeOrders({ 'GET user/return/RMA1': { data: { ...record, returnOrderStatus } } }),
   );
   const parts = /Initiated|Received|Completed|Canceled|Return Tracking #|Prepare|Note:|Reason for/g;
   expect(pageText()?.match(parts)).toEqual(shown);
@@ -40,7 +40,7 @@ test.each([
 });
 
 test('the return that was looked at before is not shown while this one loads', async () => {
-  const app = pretendOrders();
+  const app = fakeOrders();
   app.store.dispatch(FETCH_RETURN_DETAILS.COMPLETED({ originalOrderNumber: '600' }));
   await open('RMA2', app);
   expect(pageText()).toBe('');
@@ -49,7 +49,7 @@ test('the return that was looked at before is not shown while this one loads', a
 test.each([{ status: 503 }, { data: '' }])(
   'after the answer %j no refund is made up',
   async (answer) => {
-    await open('RMA1', pretendOrders({ 'GET user/return/RMA1': answer }));
+    await open('RMA1', fakeOrders({ 'GET user/return/RMA1': answer }));
     expect(pageText()).toContain('RMA # RMA1');
     expect(pageText()).not.toContain('refund');
     expect(button('Try again')).toBeTruthy();
@@ -57,13 +57,13 @@ test.each([{ status: 503 }, { data: '' }])(
 );
 
 test('opened without a number, the page is empty and asks for nothing', async () => {
-  const { store, requests } = pretendOrders();
-  drawScreens({ OrderReturn }, store);
+  const { store, requests } = fakeOrders();
+  renderScreens({ OrderReturn }, store);
   await pass();
   expect([pageText(), requests]).toEqual(['', []]);
 });
 
 test('a number can not change the path of the request', async () => {
-  await open('../1', pretendOrders({ 'GET user/return/..%2F1': { data: record } }));
+  await open('../1', fakeOrders({ 'GET user/return/..%2F1': { data: record } }));
   expect(pageText()).toContain('Initiated');
 });

@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react';
 import { ERROR_REQUEST } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
-import { late } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
-import { pretendOrders } from '@/orders/pretendOrders';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import type { FakeResponse } from '@/core/http/fakeServer';
+import { late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
+import { fakeOrders } from '@/orders/fakeOrders';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import {
   CALCULATE_ESTIMATION,
   INITIATE_RETURN,
@@ -34,7 +34,7 @@ async function afterReturn() {
     [ESTIMATE]: { data: { total: '46.20' } },
     [SUBMIT]: { data: { returnAuthorizationNumber: 'RMA1' } },
   };
-  const { store, banners, sent } = pretendOrders(answers);
+  const { store, banners, sent } = fakeOrders(answers);
   const send = (action: Parameters<typeof store.dispatch>[0]) => {
     store.dispatch(action);
     return pass(0);
@@ -43,12 +43,12 @@ async function afterReturn() {
   return { send, answers, banners, sent, state: () => store.getState().initiateReturn };
 }
 
-pretendClock();
+fakeClock();
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-const unreadable: PretendAnswer[] = [{ data: '' }, { data: {} }];
+const unreadable: FakeResponse[] = [{ data: '' }, { data: {} }];
 
 describe.each([
   {
@@ -70,7 +70,7 @@ describe.each([
     after: { isSubmitReturnLoading: false, submitReturn: undefined },
   },
 ])('$request', ({ request, action, failures, after }) => {
-  test.each<PretendAnswer>([{ status: 400 }, ...failures])(
+  test.each<FakeResponse>([{ status: 400 }, ...failures])(
     'answered with %j is told as a failure, and the earlier answer does not pass for its own',
     async (answer) => {
       const { send, answers, banners, state } = await afterReturn();
@@ -137,7 +137,7 @@ test.each([
   { open: 'Created Return', reloads: 0 },
   { open: 'Order Details', reloads: 1 },
 ])('an answer that comes over "$open" reloads the order $reloads times', async (example) => {
-  const navigation = drawScreens({ 'Order Details': Empty, 'Created Return': Empty });
+  const navigation = renderScreens({ 'Order Details': Empty, 'Created Return': Empty });
   act(() => navigation.setParams({ orderId: '61' }));
   act(() => navigation.navigate(example.open, { orderId: '61' }));
   const { sent } = await afterReturn();

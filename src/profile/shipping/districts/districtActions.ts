@@ -1,11 +1,11 @@
-import type { Command } from '@/core/store/storeAccess';
+import type { Thunk } from '@/core/store/storeAccess';
 import { GET_DISTRICTS } from './actions';
 import { fetchDistricts } from './api';
 
 const PLACEHOLDER = { code: '', name: 'Select Your District' };
 
 /** Answers whether the list has arrived. */
-function getDistricts(): Command<Promise<boolean>> {
+function getDistricts(): Thunk<Promise<boolean>> {
   return async (dispatch) => {
     const districts = await fetchDistricts();
     if (districts) dispatch(GET_DISTRICTS([PLACEHOLDER, ...districts]));

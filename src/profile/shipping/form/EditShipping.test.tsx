@@ -1,14 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { late } from '@/core/http/pretendServer';
+import { late } from '@/core/http/fakeServer';
 import { GET_SHIPPING_ADDRESSES } from '@/profile/shipping/actions';
-import { pretendShipping } from '@/profile/shipping/pretendShipping';
+import { fakeShipping } from '@/profile/shipping/fakeShipping';
 import type { ListedAddress } from '@/profile/shipping/records';
-import { button } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { button } from '@/ui/renderedControls';
 import { EditShipping } from './EditShipping';
 
-pretendClock();
+fakeClock();
 
 const address: ListedAddress = {
   addressId: 'a1',
@@ -27,13 +27,13 @@ test.each([
   { outcome: 'refused', answer: { status: 400 }, street: '1 Bay Rd' },
 ])('a form left during a save that is $outcome begins anew with $street', async (row) => {
   jest.spyOn(console, 'error').mockImplementation();
-  const { store } = pretendShipping({
+  const { store } = fakeShipping({
     market: 'SG',
     answers: { 'PUT user/shippingAddress/a1': late(3000, row.answer) },
     lookUp: { data: { Records: [confirmed] } },
   });
   store.dispatch(GET_SHIPPING_ADDRESSES.COMPLETED([address]));
-  const navigation = drawScreens({ List: () => null, 'Edit Shipping': EditShipping }, store);
+  const navigation = renderScreens({ List: () => null, 'Edit Shipping': EditShipping }, store);
   const open = () => act(() => navigation.navigate('Edit Shipping', { addressId: 'a1', address }));
   const street = () => screen.getByTestId<HTMLInputElement>('shipping-address1');
 

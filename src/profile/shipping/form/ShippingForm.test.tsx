@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { pretendMember } from '@/app/member/pretendMember';
-import type { PretendAnswer } from '@/core/http/pretendServer';
+import { fakeMember } from '@/app/member/fakeMember';
+import type { FakeResponse } from '@/core/http/fakeServer';
 import { districtReducer } from '@/profile/shipping/districts/reducer';
 import type { ListedAddress } from '@/profile/shipping/records';
-import { draw } from '@/ui/draw';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { ShippingForm } from './ShippingForm';
 
 const stored: ListedAddress = {
@@ -25,14 +25,14 @@ const districts = { data: [{ code: 'WC', name: 'Wan Chai' }] };
 
 function open(
   props: Partial<ComponentProps<typeof ShippingForm>>,
-  answer: PretendAnswer = districts,
+  answer: FakeResponse = districts,
 ) {
-  const { store } = pretendMember({
+  const { store } = fakeMember({
     slices: { district: districtReducer },
     answers: { 'GET districts': answer },
   });
   const onDone = jest.fn();
-  draw(
+  renderWithProviders(
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <ShippingForm isLoading={false} onDone={onDone} {...props} />
     </SafeAreaInsetsContext>,
@@ -126,7 +126,7 @@ test.each([
 });
 
 describe('on a line that has gone dead', () => {
-  pretendClock();
+  fakeClock();
 
   test('the districts can be asked for again', async () => {
     open({ market: 'HK' }, 'no answer');

@@ -82,7 +82,7 @@ export function ShippingAddresses() {
     if (isDefaultSet) dispatch(SET_AS_DEFAULT_ADDRESS.COMPLETED());
   }, [isAdded, isDefaultSet, dispatch]);
 
-  const drawAddress = ({ item: address }: { item: ListedAddress }) => {
+  const renderAddress = ({ item: address }: { item: ListedAddress }) => {
     const { addressId } = address;
     return (
       <AddressTile
@@ -115,7 +115,7 @@ export function ShippingAddresses() {
         testID="shipping-address-list"
         data={addresses}
         keyExtractor={({ addressId }) => addressId}
-        renderItem={drawAddress}
+        renderItem={renderAddress}
         contentContainerStyle={listStyle}
         ListHeaderComponent={
           addresses[0]?.stateProvince === ALABAMA ? (

@@ -1,18 +1,18 @@
 import { act, screen } from '@testing-library/react';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
+import { type FakeResponse, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { USER_LOGOUT } from '@/core/store/listeners';
-import type { Answers } from '@/core/store/pretendStore';
 import { Logger } from '@/core/telemetry/Logger';
 import { announcements } from '@/platform/announcements/announcements';
 import { DELETE_SHIPPING_ADDRESS } from '@/profile/shipping/actions';
-import { pretendShipping } from '@/profile/shipping/pretendShipping';
+import { fakeShipping } from '@/profile/shipping/fakeShipping';
 import { getShippingAddresses } from '@/profile/shipping/selectors';
-import { button } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { button } from '@/ui/renderedControls';
 import { ShippingAddresses } from './ShippingAddresses';
 
-pretendClock();
+fakeClock();
 beforeEach(() => {
   jest.spyOn(Logger, 'log').mockImplementation(() => {});
 });
@@ -27,10 +27,10 @@ const oak = { addressId: 7, addressLine1: 'Oak St', phoneNumber: '201-555-0123' 
 const streets = () => screen.queryAllByText(/ St$/).map(({ textContent }) => textContent);
 const defaultLinks = () => screen.queryAllByRole('button', { name: 'Set as default' });
 
-async function openList(first: PretendAnswer = { data: [elm, main, oak] }) {
+async function openList(first: FakeResponse = { data: [elm, main, oak] }) {
   const answers: Answers = { [LIST]: first };
-  const app = pretendShipping({ answers });
-  const navigation = drawScreens({ Shipping: ShippingAddresses, Form: () => null }, app.store);
+  const app = fakeShipping({ answers });
+  const navigation = renderScreens({ Shipping: ShippingAddresses, Form: () => null }, app.store);
   await pass();
   const openForm = () => act(() => navigation.navigate('Form'));
   return {

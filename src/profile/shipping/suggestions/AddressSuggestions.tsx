@@ -6,13 +6,13 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { getMarketCode } from '@/app/member/profile/selectors';
 import { i18nService } from '@/core/i18n/i18nService';
-import { KeyboardBarrier } from '@/platform/keyboardBarrier/KeyboardBarrier';
+import { FocusTrap } from '@/platform/focusTrap/FocusTrap';
 import type { Address } from '@/profile/shipping/records';
 import { GenericButton } from '@/ui/buttons/GenericButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { CloseIcon } from '@/ui/headers/CloseIcon';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
@@ -77,7 +77,7 @@ export function AddressSuggestions({ route }: ScreenProps<'AddressSuggestion'>) 
   const closeScreen = useCloseScreen();
   const sheet = useOpeningFocus();
   const market = useSelector(getMarketCode);
-  const [current, setCurrent, newest] = useNewest<Address | null>(null);
+  const [current, setCurrent, newest] = useStateWithRef<Address | null>(null);
 
   // However the sheet goes, the workflow behind it waits for an answer. It takes the first.
   useEffect(
@@ -100,7 +100,7 @@ export function AddressSuggestions({ route }: ScreenProps<'AddressSuggestion'>) 
 
   return (
     <Backdrop>
-      <KeyboardBarrier />
+      <FocusTrap />
       <AddressSuggestionsWrapper ref={sheet} {...unspokenTestProps(ids.container)}>
         <HeaderHolder>
           <HeaderTitle title="Verify your address" />

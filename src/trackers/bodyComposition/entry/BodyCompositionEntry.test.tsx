@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
-import { late, type PretendRequest } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeRequest, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import {
   ADD_BODY_COMPOSITION_PART_ENTRY,
@@ -10,23 +10,23 @@ import {
   GET_BODY_COMPOSITION_PART_HISTORY,
 } from '@/trackers/bodyComposition/actions';
 import type { BodyCompositionRecord } from '@/trackers/bodyComposition/api';
-import { BodyCompositionModel, getBodyCompositionPartName } from '@/trackers/bodyComposition/parts';
 import {
+  fakeBodyComposition,
   leanRecord,
-  pretendBodyComposition,
   valueRecord,
-} from '@/trackers/bodyComposition/pretendBodyComposition';
+} from '@/trackers/bodyComposition/fakeBodyComposition';
+import { BodyCompositionModel, getBodyCompositionPartName } from '@/trackers/bodyComposition/parts';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import { GET_WEIGHT_ENTRIES } from '@/trackers/weight/actions';
+import { weightEntry } from '@/trackers/weight/fakeWeights';
 import { weightFeature } from '@/trackers/weight/feature';
-import { weightEntry } from '@/trackers/weight/pretendWeights';
-import { field, type } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { screens } from '@/ui/navigation/screens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { field, type } from '@/ui/renderedControls';
 import { BodyCompositionEntry } from './BodyCompositionEntry';
 
-pretendClock('2026-03-12T15:20');
+fakeClock('2026-03-12T15:20');
 
 const { bmi: BMI, 'fat-percentage': FAT, 'lean-mass': LEAN } = BodyCompositionModel;
 const TAKEN = 'You already have an entry for this date.';
@@ -51,10 +51,10 @@ async function open(part: BodyCompositionModel, opening: Opening = {}) {
     ['POST', 'PATCH', 'DELETE'].map((method) => [`${method} ${path}`, answer]),
   );
   if (history) answers[`GET ${path}`] = history;
-  const app = pretendBodyComposition({ isImperial, answers, slices: weightFeature.slices });
+  const app = fakeBodyComposition({ isImperial, answers, slices: weightFeature.slices });
   const weights = [weightEntry('2026-03-11', 160, { bmi })];
   app.store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: weights }));
-  const navigation = drawScreens(
+  const navigation = renderScreens(
     { Beneath: Empty, Other: Empty, [screens.BodyCompositionEntry]: BodyCompositionEntry },
     app.store,
   );
@@ -215,7 +215,7 @@ test.each([
 
 test('after a server error the same value can be saved again, also where the reloaded list shows it', async () => {
   const record = valueRecord('2026-03-05', 25);
-  const obey = ({ body }: PretendRequest) => {
+  const obey = ({ body }: FakeRequest) => {
     Object.assign(record, body);
     return { status: 503 };
   };

@@ -1,5 +1,5 @@
-import { ana, pretendMember } from '@/app/member/pretendMember';
-import { pretendClock } from '@/ui/pretendClock';
+import { ana, fakeMember } from '@/app/member/fakeMember';
+import { fakeClock } from '@/ui/fakeClock';
 import { colors } from '@/ui/theme/colors';
 import { getBMIGraphData } from './bmiScale';
 import { getFatPercentageGraphData, getFatPercentageValues } from './fatPercentageScale';
@@ -7,7 +7,7 @@ import { getFatPercentageGraphData, getFatPercentageValues } from './fatPercenta
 // Three bands of 120 or four of 90.
 jest.mock('@/ui/theme/screenMetrics', () => ({ screenWidth: 392 }));
 
-pretendClock('2026-06-01');
+fakeClock('2026-06-01');
 
 const { calypso, teal2, darkOrange, redViolet } = colors;
 
@@ -45,7 +45,7 @@ test.each([
   { who: man45, fat: 26, statuses: ['high', 'high '], color: darkOrange, pointer: 264 },
   { who: woman70, fat: 30, statuses: ['normal'], color: teal2, pointer: 129 },
 ])('$fat % fat of $who is $statuses', ({ who, fat, statuses, color, pointer }) => {
-  const { store } = pretendMember({ user: { ...ana, ...who } });
+  const { store } = fakeMember({ user: { ...ana, ...who } });
   const data = getFatPercentageGraphData(fat, getFatPercentageValues(store.getState()));
   expect(data).toMatchObject({
     currentFatPercentageStatus: statuses,
@@ -57,7 +57,7 @@ test.each([
 
 test('body fat without a value, or of a member who tells no sex, is not judged', () => {
   const user = { ...ana, gender: 'PREFERNOTTOSAY', birthDate: '1990-01-01' };
-  const { store } = pretendMember({ user });
+  const { store } = fakeMember({ user });
   expect(getFatPercentageGraphData(23.5, getFatPercentageValues(store.getState()))).toMatchObject({
     transformedFatPercentageValue: '23.5%',
     FatPercentageLabels: undefined,

@@ -1,15 +1,12 @@
 import { screen } from '@testing-library/react';
-import { ana } from '@/app/member/pretendMember';
+import { ana } from '@/app/member/fakeMember';
 import { FETCH_CURRENT_USER } from '@/app/member/profile/actions';
-import {
-  pretendBodyComposition,
-  valueRecord,
-} from '@/trackers/bodyComposition/pretendBodyComposition';
-import { draw } from '@/ui/draw';
-import { pretendClock } from '@/ui/pretendClock';
+import { fakeBodyComposition, valueRecord } from '@/trackers/bodyComposition/fakeBodyComposition';
+import { fakeClock } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { CurrentBmi, CurrentFatPercentage } from './currentValues';
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 
 const BLUE = 'rgb(62, 111, 146)';
 const TEAL = 'rgb(19, 119, 112)';
@@ -25,11 +22,11 @@ const statusWords = () =>
 const ranges = () => screen.queryAllByText(/^[<>] \d|\d - \d/).map((range) => range.textContent);
 const hasPointer = () => document.querySelector('svg path') !== null;
 
-function drawFat(who: { gender?: string; birthDate?: string }, fat?: number) {
+function renderFat(who: { gender?: string; birthDate?: string }, fat?: number) {
   const fat_percentage = fat === undefined ? undefined : valueRecord('2026-03-10', fat);
-  const { store } = pretendBodyComposition({ summary: { fat_percentage } });
+  const { store } = fakeBodyComposition({ summary: { fat_percentage } });
   store.dispatch(FETCH_CURRENT_USER.COMPLETED({ ...ana, ...who }));
-  return draw(<CurrentFatPercentage />, store);
+  return renderWithProviders(<CurrentFatPercentage />, store);
 }
 
 // One turns forty tomorrow, the other did so yesterday.
@@ -46,7 +43,7 @@ test.each([
   { who: { gender: 'PREFERNOTTOSAY', birthDate: '1981-01-01' }, texts: [] },
   { who: { gender: 'MALE', birthDate: undefined }, texts: [] },
 ])('the bands of body fat for $who', ({ who, texts }) => {
-  drawFat(who, 22);
+  renderFat(who, 22);
   expect(ranges()).toEqual(texts);
   expect(screen.getByText('22%')).toBeTruthy();
 });
@@ -76,19 +73,19 @@ test.each([
   },
   { who: man45, fat: 34, words: [[4, 'high', VIOLET]] },
 ])('$fat % of fat for $who is marked $words', ({ who, fat, words }) => {
-  drawFat(who, fat);
+  renderFat(who, fat);
   expect(statusWords()).toEqual(words);
   expect(hasPointer()).toBe(true);
 });
 
 test('no body fat at all is a value, which is not judged', () => {
-  drawFat(man45, 0);
+  renderFat(man45, 0);
   expect(screen.getByText('0%')).toBeTruthy();
   expect([ranges().length, statusWords(), hasPointer()]).toEqual([4, [], false]);
 });
 
 test('body fat that was never entered has no line and no scale', () => {
-  expect(drawFat(man45).container.textContent).toBe('');
+  expect(renderFat(man45).container.textContent).toBe('');
 });
 
 test.each([
@@ -97,8 +94,8 @@ test.each([
   { bmi: 24.95, words: [[3, 'high', ORANGE]] },
   { bmi: 0, words: [] },
 ])('a body-mass index of $bmi is marked $words', ({ bmi, words }) => {
-  const { store } = pretendBodyComposition({ summary: { bmi: valueRecord('2026-03-10', bmi) } });
-  draw(<CurrentBmi />, store);
+  const { store } = fakeBodyComposition({ summary: { bmi: valueRecord('2026-03-10', bmi) } });
+  renderWithProviders(<CurrentBmi />, store);
   expect(ranges()).toEqual(['< 18.5', '18.5 - 24.9', '> 24.9']);
   expect(statusWords()).toEqual(words);
   expect(hasPointer()).toBe(bmi > 0);

@@ -79,7 +79,7 @@ export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
       initialValue: {},
     });
 
-  const drawEntries = () => {
+  const renderEntries = () => {
     if (isLoading) {
       return (
         <LoadingBox>
@@ -109,7 +109,7 @@ export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
       <PartButtons selected={part} onPress={selectPart} />
       {/* By its key, each part's page begins at the top. */}
       <Page key={part}>
-        {drawEntries()}
+        {renderEntries()}
         {/* It waits for the entries, which would push it away under the member's eyes. */}
         {!isLoading && (
           <>

@@ -45,7 +45,7 @@ export function NoEntries({ part }: { part: BodyCompositionModel }) {
   const openApps = () => navigate(screens.AppsAndDevices);
   const { addHint, addOrSyncHint } = pageTexts[part];
 
-  const drawLink = () => {
+  const renderLink = () => {
     // Only Apple Health hands on these values.
     if (!isIos()) return <LinkRow />;
     return <CenteredLink title={t('bodyComposition.syncWidth')} onPress={openApps} />;
@@ -60,7 +60,7 @@ export function NoEntries({ part }: { part: BodyCompositionModel }) {
           <PageText>{t(isIos() ? addOrSyncHint : addHint)}</PageText>
         </Texts>
       </Box>
-      {drawLink()}
+      {renderLink()}
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { draw } from '@/ui/draw';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { FormField } from './FormField';
 
 function Form() {
@@ -17,7 +17,7 @@ function Form() {
 }
 
 test('a value with more decimals than the field takes can be corrected', () => {
-  draw(<Form />);
+  renderWithProviders(<Form />);
   const field = screen.getByLabelText<HTMLInputElement>('Weight:');
   // A phone wouldn't let go of a digit beyond the room.
   expect(field.maxLength).toBe('81.4375'.length);
@@ -29,7 +29,7 @@ test('a value with more decimals than the field takes can be corrected', () => {
 });
 
 test('a digit that is corrected in the middle leaves the cursor there', () => {
-  draw(<Form />);
+  renderWithProviders(<Form />);
   const field = screen.getByLabelText<HTMLInputElement>('Weight:');
   act(() => field.focus());
   for (const value of ['1.4375', '71.4375']) {
@@ -46,7 +46,7 @@ test.each([
   { when: 'afterwards', afterMs: 2000, ends: 1 },
 ])('a cursor put behind the first digit $when ends at $ends', ({ afterMs, ends }) => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(10_000);
-  draw(<Form />);
+  renderWithProviders(<Form />);
   const field = screen.getByLabelText<HTMLInputElement>('Weight:');
   act(() => field.focus());
   now.mockReturnValue(10_000 + afterMs);

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { draw, endAnimations } from '@/ui/draw';
-import { turn } from '@/ui/drawnControls';
+import { turn } from '@/ui/renderedControls';
+import { endAnimations, renderWithProviders } from '@/ui/renderWithProviders';
 import { TimeModal, type TimeSelection } from './TimeModal';
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
@@ -39,7 +39,7 @@ function Form({ time = '', minutesInterval = 1, onSaved }: FormProps) {
 
 function openForm(props: Omit<FormProps, 'onSaved'>) {
   const saved: TimeSelection[] = [];
-  draw(<Form {...props} onSaved={(selection) => saved.push(selection)} />);
+  renderWithProviders(<Form {...props} onSaved={(selection) => saved.push(selection)} />);
   press('Time');
   return saved;
 }

@@ -1,6 +1,6 @@
 import type { ProfileSlice } from '@/app/member/profile/reducer';
 import { getCurrentUser } from '@/app/member/profile/selectors';
-import type { Command } from '@/core/store/storeAccess';
+import type { Thunk } from '@/core/store/storeAccess';
 import { Logger } from '@/core/telemetry/Logger';
 import {
   UPDATE_LAST_APPLE_HEALTH_BMI_ENTRY,
@@ -24,7 +24,7 @@ import {
 const getMemberId = (state: unknown) => getCurrentUser(state as ProfileSlice)?.userId;
 
 /** The phone's question can outlast the session. Its answer then connects nobody. */
-function askPhone<Answer>(ask: () => Promise<Answer>): Command<Promise<Answer | undefined>> {
+function askPhone<Answer>(ask: () => Promise<Answer>): Thunk<Promise<Answer | undefined>> {
   return async (_, getState) => {
     const memberId = getMemberId(getState());
     const answer = await ask();
@@ -33,7 +33,7 @@ function askPhone<Answer>(ask: () => Promise<Answer>): Command<Promise<Answer | 
 }
 
 /** `onRefused` is for a refusal that only the phone's settings can take back. */
-export function connectAppleHealth(onRefused: () => void): Command<Promise<void>> {
+export function connectAppleHealth(onRefused: () => void): Thunk<Promise<void>> {
   return async (dispatch) => {
     const isAllowed = await dispatch(askPhone(appleHealthService.initialize));
     if (isAllowed === false) onRefused();
@@ -50,14 +50,14 @@ export function connectAppleHealth(onRefused: () => void): Command<Promise<void>
   };
 }
 
-export function disconnectAppleHealth(): Command<void> {
+export function disconnectAppleHealth(): Thunk<void> {
   return (dispatch) => {
     setAppleHealthOn(false).catch(Logger.error);
     dispatch(ENABLE_DISABLE_APPLE_HEALTH(false));
   };
 }
 
-export function connectGoogleFit(onRefused: () => void): Command<Promise<void>> {
+export function connectGoogleFit(onRefused: () => void): Thunk<Promise<void>> {
   return async (dispatch) => {
     const isAllowed =
       googleFitService.checkIsAuthorized() ||
@@ -72,7 +72,7 @@ export function connectGoogleFit(onRefused: () => void): Command<Promise<void>> 
   };
 }
 
-export function disconnectGoogleFit(): Command<void> {
+export function disconnectGoogleFit(): Thunk<void> {
   return (dispatch) => {
     googleFitService.disconnect();
     setGoogleFitOn(false);

@@ -3,7 +3,7 @@ import { testID } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { margins } from '@/ui/theme/spacing';
 import { styledTheme } from '@/ui/theme/styledTheme';
-import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
+import { usePressAfterRender } from '@/ui/touch/usePressAfterRender';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 interface FootButtonProps {
@@ -22,7 +22,7 @@ const style = {
 
 /** What a screen of the journal is left with, at its foot. */
 export function FootButton({ title, onPress, testId }: FootButtonProps) {
-  const press = usePressAfterDraw(onPress);
+  const press = usePressAfterRender(onPress);
   return (
     <Button.Primary
       fullWidth

@@ -15,7 +15,7 @@ import {
   getJournalTrackerIsLoading,
 } from '@/trackers/journal/selectors';
 import { useNoteActions } from '@/trackers/journal/useNoteActions';
-import { longList } from '@/ui/lists/longList';
+import { longListProps } from '@/ui/lists/longListProps';
 import type { ScreenProps } from '@/ui/navigation/ScreenParameters';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
@@ -79,7 +79,7 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
         />
       )}
       <FlatList
-        {...longList}
+        {...longListProps}
         testID="journal-list"
         data={listed}
         renderItem={renderNote}

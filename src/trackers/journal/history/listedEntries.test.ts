@@ -1,4 +1,4 @@
-import { note } from '@/trackers/journal/pretendJournal';
+import { note } from '@/trackers/journal/fakeJournal';
 import { JournalSort, listedEntries } from './listedEntries';
 
 const [eating, sleep, mind] = [1, 4, 5];

@@ -6,10 +6,10 @@ import {
   GET_NEW_MEAL_TRACKER,
 } from '@/trackers/meal/actions';
 import type { MealLog } from '@/trackers/meal/api';
+import { fakeMeals, mealDashboard, mealLog } from '@/trackers/meal/fakeMeals';
 import { LeanType, MealEntryType } from '@/trackers/meal/mealTypes';
-import { mealDashboard, mealLog, pretendMeals } from '@/trackers/meal/pretendMeals';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { mealDetailsNavigationOptions } from './editorNavigationOptions';
 import { MealDetails } from './MealDetails';
 import type { MealDetailsParams } from './MealDetailsParams';
@@ -17,12 +17,12 @@ import type { MealDetailsParams } from './MealDetailsParams';
 const { Verdalo, Zestlet, Snack, OtherMeal } = MealEntryType;
 
 // In UTC it is tomorrow already.
-pretendClock('2026-03-12T22:05');
+fakeClock('2026-03-12T22:05');
 
 async function open(params: Partial<MealDetailsParams> = {}) {
-  const { store } = pretendMeals();
+  const { store } = fakeMeals();
   const handleEditPress = jest.fn();
-  const navigation = drawScreens(
+  const navigation = renderScreens(
     { Home: () => null, Editor: { screen: MealDetails, options: mealDetailsNavigationOptions } },
     store,
   );

@@ -1,14 +1,14 @@
 import { act, screen } from '@testing-library/react';
-import { late } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { GET_MEAL_HISTORY_ENTRY, GET_NEW_MEAL_ENTRIES } from '@/trackers/meal/actions';
 import { mealDetailsNavigationOptions } from '@/trackers/meal/editor/editorNavigationOptions';
 import { MealDetails } from '@/trackers/meal/editor/MealDetails';
+import { fakeMeals, mealDashboard, mealLog } from '@/trackers/meal/fakeMeals';
 import { MealEntryType } from '@/trackers/meal/mealTypes';
-import { mealDashboard, mealLog, pretendMeals } from '@/trackers/meal/pretendMeals';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { getMarkedDates } from './dayMarks';
 import { MealHistory } from './MealHistory';
 import { MealHistoryEntryDetails } from './MealHistoryEntryDetails';
@@ -16,7 +16,7 @@ import { MealHistoryEntryDetails } from './MealHistoryEntryDetails';
 const DAY = 'GET v2/meal-profile/dashboard/';
 const MONTH = 'GET v2/meal-daily/';
 
-pretendClock('2026-03-12T22:05');
+fakeClock('2026-03-12T22:05');
 
 const listed = (log_date: string, meals_logged: number, status?: string) => ({
   id: Number.parseInt(log_date, 10),
@@ -42,9 +42,9 @@ async function openHistory() {
       data: { data: query.log_date === '05-03-2026' ? fifth : mealDashboard() },
     }),
   };
-  const app = pretendMeals({ today: mealDashboard(), answers });
+  const app = fakeMeals({ today: mealDashboard(), answers });
   const editor = { screen: MealDetails, options: mealDetailsNavigationOptions };
-  drawScreens(
+  renderScreens(
     {
       'Meal History': MealHistory,
       'Meal History Entry Details': MealHistoryEntryDetails,

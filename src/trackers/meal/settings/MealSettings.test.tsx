@@ -8,24 +8,24 @@ import {
 import { FETCH_REMOTE_CONFIG } from '@/app/member/remoteConfig/actions';
 import type { RemoteConfigRecord } from '@/app/member/remoteConfig/record';
 import type { TrackerUser } from '@/app/member/units/api';
-import { late } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedData, trackedEvents } from '@/core/telemetry/trackedEvents';
-import { recordedCalls } from '@/platform/callLog/callLog';
+import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import { GET_NEW_MEAL_TRACKER } from '@/trackers/meal/actions';
 import type { MealDashboard } from '@/trackers/meal/api';
-import { mealDashboard, pretendMeals } from '@/trackers/meal/pretendMeals';
-import { draw, endAnimations } from '@/ui/draw';
-import { button, leaveSheet, turn } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeMeals, mealDashboard } from '@/trackers/meal/fakeMeals';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { button, leaveSheet, turn } from '@/ui/renderedControls';
+import { endAnimations, renderWithProviders } from '@/ui/renderWithProviders';
 import { MealSettings } from './MealSettings';
 
 const Empty = () => null;
 const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
 jest.mock('@/ui/navigation/useNavigation', () => ({ useNavigation: () => mockNavigation }));
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 beforeEach(() => {
   jest.clearAllMocks();
 });
@@ -39,9 +39,9 @@ interface Options {
 }
 
 function open({ today = {}, flags = {}, params, answers }: Options = {}) {
-  const app = pretendMeals({ today: today ? mealDashboard([], today) : undefined, answers });
+  const app = fakeMeals({ today: today ? mealDashboard([], today) : undefined, answers });
   app.store.dispatch(FETCH_REMOTE_CONFIG.COMPLETED(flags as RemoteConfigRecord));
-  draw(<MealSettings route={{ params }} />, app.store);
+  renderWithProviders(<MealSettings route={{ params }} />, app.store);
   const changes = () =>
     app.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body);
   return { ...app, changes };
@@ -85,11 +85,11 @@ test.each([
   { status: 503, value: '6 Meals' },
 ])('a goal shows at once, and reads $value after the answer $status', async ({ status, value }) => {
   const answer = () => late(5000, { status, data: {} });
-  const { store } = pretendMeals({
+  const { store } = fakeMeals({
     today: mealDashboard(),
     answers: { 'PATCH v2/meal-profile/': answer, 'GET v2/meal-profile/dashboard/': 'no answer' },
   });
-  draw(<MealSettings route={{ params: undefined }} />, store);
+  renderWithProviders(<MealSettings route={{ params: undefined }} />, store);
   await openSheet('6 Meals');
   turn('6 Meals', 'ArrowDown');
   await leaveSheet('Save');
@@ -149,14 +149,14 @@ test('switching reminders on, and not off, asks the phone at once; the day is re
   const { passed } = open({ flags: { showNotifications: true, showMealNotifications: true } });
   fireEvent.click(screen.getByRole('switch', { name: 'Enable meal tracker notifications' }));
   expect(passed.at(-1)).toBe(ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER.type);
-  expect(recordedCalls('pushPermission')).toHaveLength(1);
+  expect(recordedSdkCalls('pushPermission')).toHaveLength(1);
 
   await pass(500);
   expect(passed).toContain(GET_NEW_MEAL_TRACKER.TRIGGER.type);
-  expect(recordedCalls('links')).toEqual([]);
+  expect(recordedSdkCalls('links')).toEqual([]);
 
   fireEvent.click(screen.getByRole('switch', { name: 'Disable meal tracker notifications' }));
-  expect(recordedCalls('pushPermission')).toHaveLength(1);
+  expect(recordedSdkCalls('pushPermission')).toHaveLength(1);
 });
 
 test.each([
@@ -165,7 +165,7 @@ test.each([
 ])(
   'hiding the tracker over "$beneath" ends on "$left", however often it is pressed',
   async ({ beneath, left }) => {
-    const navigation = drawScreens({ Today: Empty, [beneath]: Empty });
+    const navigation = renderScreens({ Today: Empty, [beneath]: Empty });
     act(() => navigation.navigate(beneath));
     const { changes } = open();
     fireEvent.click(screen.getByRole('switch'));

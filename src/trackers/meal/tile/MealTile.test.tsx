@@ -5,12 +5,12 @@ import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { ADD_NEW_MEAL } from '@/trackers/meal/actions';
 import type { MealDashboard } from '@/trackers/meal/api';
 import type { MealDetailsParams, MealEntryValues } from '@/trackers/meal/editor/MealDetailsParams';
+import { fakeMeals, mealDashboard, mealLog } from '@/trackers/meal/fakeMeals';
 import { todaysLogDate } from '@/trackers/meal/mealDays';
 import { MealEntryType } from '@/trackers/meal/mealTypes';
-import { mealDashboard, mealLog, pretendMeals } from '@/trackers/meal/pretendMeals';
-import { draw, inApp } from '@/ui/draw';
+import { fakeClock } from '@/ui/fakeClock';
 import { navigationService } from '@/ui/navigation/navigationService';
-import { pretendClock } from '@/ui/pretendClock';
+import { inApp, renderWithProviders } from '@/ui/renderWithProviders';
 import { MealPopups } from './MealPopups';
 import { MealTile } from './MealTile';
 import { MealTrackingTile } from './MealTrackingTile';
@@ -18,14 +18,14 @@ import { useMealEditor } from './useMealEditor';
 
 const { Zestlet, Verdalo, Snack, Electrolytes } = MealEntryType;
 
-pretendClock();
+fakeClock();
 beforeEach(() => {
   jest.spyOn(navigationService, 'open');
 });
 
-function drawTile(today: MealDashboard, isMain = true) {
-  const app = pretendMeals({ today });
-  draw(<MealTrackingTile isMain={isMain} onPress={jest.fn()} />, app.store);
+function renderTile(today: MealDashboard, isMain = true) {
+  const app = fakeMeals({ today });
+  renderWithProviders(<MealTrackingTile isMain={isMain} onPress={jest.fn()} />, app.store);
   return app;
 }
 
@@ -55,7 +55,7 @@ test.each([
   { meal: { types: [], notes: 'n'.repeat(26) }, says: `${'n'.repeat(25)}...` },
   { meal: { types: [], notes: `${'n'.repeat(24)}🥗 for two` }, says: `${'n'.repeat(24)}...` },
 ])('the row of a logged meal says $says', ({ meal, says }) => {
-  drawTile(mealDashboard([mealLog('00:05', meal)]));
+  renderTile(mealDashboard([mealLog('00:05', meal)]));
   expect(rows()[0]?.textContent?.replace(/\p{Private_Use}/gu, '')).toBe(`12:05 AM${says}`);
 });
 
@@ -63,13 +63,13 @@ test.each([
   { isMain: true, times: ['8:00 AM', '10:30 AM'] },
   { isMain: false, times: ['8:00 AM', '10:30 AM', '1:00 PM'] },
 ])('after breakfast the rows are for $times, on Today $isMain', ({ isMain, times }) => {
-  drawTile(mealDashboard([mealLog('08:00')], { goal: 3, meal_interval: 150 }), isMain);
+  renderTile(mealDashboard([mealLog('08:00')], { goal: 3, meal_interval: 150 }), isMain);
   const shown = rows().map(({ textContent }) => /\d+:\d\d [AP]M/.exec(textContent)?.[0]);
   expect(shown).toEqual(times);
 });
 
 test('a screen reader tells the rows apart by what they say', () => {
-  drawTile(
+  renderTile(
     mealDashboard([mealLog('08:00', { types: [Snack], fats: 2 })], { first_meal_time: '07:00:00' }),
   );
   for (const description of ['8:00 AM Snack 2', 'First meal: 7:00 AM']) {
@@ -79,7 +79,7 @@ test('a screen reader tells the rows apart by what they say', () => {
 
 test('a log without any kind is drawn as an open row, and opens that log', () => {
   const log = mealLog('08:00', { types: undefined, notes: 'Late' });
-  drawTile(mealDashboard([log]));
+  renderTile(mealDashboard([log]));
   expect(screen.queryByText('Late')).toBeNull();
   expect(screen.queryByText('8:00 AM')).not.toBeNull();
   expect(openEditor(rows()[0]).entryDetails).toEqual(log);
@@ -92,7 +92,7 @@ test.each([
   { logged: 12, isMain: false, isOffered: false },
   { logged: 6, isMain: true, isOffered: false },
 ])('a further meal after $logged of 6, on Today $isMain: $isOffered', (given) => {
-  drawTile(mealDashboard(zestlets(given.logged)), given.isMain);
+  renderTile(mealDashboard(zestlets(given.logged)), given.isMain);
   expect(screen.queryByText('Track additional +') !== null).toBe(given.isOffered);
 });
 
@@ -108,7 +108,7 @@ test.each([
   'type $type after $logged of 6 meals, answered with $status, plays $plays banner',
   async (given) => {
     const today = mealDashboard(zestlets(given.logged));
-    const { store, requests } = pretendMeals({
+    const { store, requests } = fakeMeals({
       today,
       answers: { 'POST v2/meal-daily/901/logs/': { status: given.status, data: { data: {} } } },
     });
@@ -133,7 +133,7 @@ test.each([
 ])(
   'plan $plan with a TEE of $tee, allowed $isAllowed, says $says',
   ({ plan, isAllowed, tee, says }) => {
-    const { store } = drawTile(mealDashboard());
+    const { store } = renderTile(mealDashboard());
     act(() => {
       store.dispatch(
         FETCH_REMOTE_CONFIG.COMPLETED({ showNutritionTrackingTee: isAllowed } as never),
@@ -148,7 +148,7 @@ test.each([
 
 test('analytics hears of a meal that is abandoned, changed, added and deleted', async () => {
   const old = mealLog('08:00', { types: undefined, type: Verdalo, fats: 1, notes: 'Late' });
-  drawTile(mealDashboard([old]));
+  renderTile(mealDashboard([old]));
   const [logged, next] = [openEditor(rows()[0]), openEditor(rows()[1])];
   const values = entered([Zestlet, Snack]);
   await act(async () => {
@@ -171,27 +171,27 @@ test('analytics hears of a meal that is abandoned, changed, added and deleted', 
 });
 
 test('a tracker that is switched off leaves an invitation on Today', () => {
-  const { store } = pretendMeals({ today: mealDashboard([], { is_active: false }) });
+  const { store } = fakeMeals({ today: mealDashboard([], { is_active: false }) });
   const onPress = jest.fn();
-  draw(<MealTile onPress={onPress} />, store);
+  renderWithProviders(<MealTile onPress={onPress} />, store);
   fireEvent.click(screen.getByRole('button', { name: /^Track your meals!/ }));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByLabelText('Track meal')).toBeNull();
 });
 
 test("a tracker that is switched off does not hold yesterday's meals for today's", () => {
-  const { store } = pretendMeals({ today: mealDashboard(zestlets(2), { is_active: false }) });
-  draw(<MealTile onPress={jest.fn()} />, store);
+  const { store } = fakeMeals({ today: mealDashboard(zestlets(2), { is_active: false }) });
+  renderWithProviders(<MealTile onPress={jest.fn()} />, store);
   act(() => jest.advanceTimersByTime(25 * 3_600_000));
   expect(store.getState().mealTracker.newMealTracker.meal_logs).toEqual([]);
 });
 
 test('a screen that opens after a failed save tells only of the next failure', async () => {
-  const { store } = pretendMeals();
+  const { store } = fakeMeals();
   const isTold = () => screen.queryByRole('button', { name: 'Close' }) !== null;
   const failure = ADD_NEW_MEAL.FAILED({ meal: '12-03-2026' });
   store.dispatch(failure);
-  draw(<MealPopups />, store);
+  renderWithProviders(<MealPopups />, store);
   expect(isTold()).toBe(false);
 
   const snack = { types: [Snack], log_time: '09:00:00' };

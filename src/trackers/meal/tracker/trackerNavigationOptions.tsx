@@ -47,7 +47,7 @@ function HeaderButtons() {
     <Buttons>
       <IconButton
         accessibilityLabel={t('trackers.meal.resources.resourcesTitle')}
-        reach={8}
+        hitSlopSize={8}
         onPress={withSingleTap(onMealResourcesPress)}
         {...accessibilityProps(testIDs.additionalResourcesButton)}
       >

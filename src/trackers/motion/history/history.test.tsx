@@ -1,17 +1,17 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeResponse, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import {
   entryDetailsNavigationOptions,
   newEntryNavigationOptions,
 } from '@/trackers/entry/entryNavigationOptions';
 import { ENABLE_DISABLE_APPLE_HEALTH, ENABLE_DISABLE_GOOGLE_FIT } from '@/trackers/motion/actions';
-import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeMotion, motionDashboard, motionLog } from '@/trackers/motion/fakeMotion';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { screens } from '@/ui/navigation/screens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { MotionEntries } from './MotionEntries';
 import { MotionEntryDetails } from './MotionEntryDetails';
 import { NewMotionEntry } from './NewMotionEntry';
@@ -21,7 +21,7 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => jest.requireActual('@/ui/navigation/useNavigation').useNavigation(true),
 }));
 
-pretendClock('2026-03-12T15:20');
+fakeClock('2026-03-12T15:20');
 
 const challenges = [
   { id: 12, challenge: 'Walk', is_completed: true },
@@ -39,8 +39,8 @@ async function open({ days = [tuesday], goal = 4000, more = {} as Answers } = {}
     ...more,
   };
   const dashboard = motionDashboard(undefined, { goal, challenges });
-  const { store, requests } = pretendMotion({ isActive: true, answers, dashboard });
-  const navigation = drawScreens(
+  const { store, requests } = fakeMotion({ isActive: true, answers, dashboard });
+  const navigation = renderScreens(
     {
       [screens.MotionEntries]: MotionEntries,
       [screens.MotionNewEntry]: { screen: NewMotionEntry, options: newEntryNavigationOptions },
@@ -186,7 +186,7 @@ test("an entry that can't be read keeps its note through an edit", async () => {
   expect(history.sent()).toEqual([editOf(5000)]);
 });
 
-test.each<{ when: string; answerMs?: number; reload: PretendAnswer }>([
+test.each<{ when: string; answerMs?: number; reload: FakeResponse }>([
   { when: 'while its change is on its way', answerMs: 3000, reload: 'no answer' },
   { when: 'after both loads have failed', reload: { status: 503 } },
 ])('an entry that is opened again $when begins with that change', async (row) => {

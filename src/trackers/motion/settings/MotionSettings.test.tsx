@@ -1,14 +1,14 @@
 import { screen } from '@testing-library/react';
-import type { Answers } from '@/core/store/pretendStore';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import { GET_MOTION_PROFILE } from '@/trackers/motion/actions';
-import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
-import { button, canSave, field, type } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { fakeMotion, motionDashboard, motionLog } from '@/trackers/motion/fakeMotion';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { button, canSave, field, type } from '@/ui/renderedControls';
 import { MotionSettings } from './MotionSettings';
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 
 const walk = { id: 12, challenge: 'Walk' };
 const swim = { id: 5, challenge: 'Swim' };
@@ -16,8 +16,8 @@ const swim = { id: 5, challenge: 'Swim' };
 /** A day of 4000 steps, with two daily goals. */
 async function open(answers?: Answers) {
   const dashboard = motionDashboard(motionLog(4000), { challenges: [walk, swim] });
-  const app = pretendMotion({ dashboard, answers });
-  drawScreens({ MotionSettings }, app.store);
+  const app = fakeMotion({ dashboard, answers });
+  renderScreens({ MotionSettings }, app.store);
   await pass();
   return app;
 }
@@ -43,9 +43,9 @@ test("goals that didn't load are not shown as none, and another try makes a miss
       return { status: 201 };
     },
   };
-  const { store } = pretendMotion({ answers });
+  const { store } = fakeMotion({ answers });
   store.dispatch(GET_MOTION_PROFILE.TRIGGER());
-  drawScreens({ MotionSettings }, store);
+  renderScreens({ MotionSettings }, store);
   await pass();
   expect(screen.queryAllByText(/^0 steps$|^0\/3$/)).toEqual([]);
 

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { draw } from '@/ui/draw';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { DailyMotionGoals } from './DailyMotionGoals';
 import type { ChangedGoals } from './MotionGoalItem';
 
-pretendClock('2026-03-12T23:59');
+fakeClock('2026-03-12T23:59');
 
 const items = Object.freeze([
   { id: 12, challenge: 'Stairs' },
@@ -25,7 +25,7 @@ const boxes = (checked?: boolean) =>
 
 test('a tap on a goal of today reports its place by id, and waits for the stored state', () => {
   const onCheck = jest.fn();
-  draw(<DailyMotionGoals items={items} onCheck={onCheck} />);
+  renderWithProviders(<DailyMotionGoals items={items} onCheck={onCheck} />);
   tick('Walk');
   tick('Stairs');
 
@@ -38,7 +38,7 @@ test('a tap on a goal of today reports its place by id, and waits for the stored
 });
 
 test("the day's first tick keeps the focus, although today's log brings copies of the goals", () => {
-  const { rerender } = draw(<DailyMotionGoals items={items} />);
+  const { rerender } = renderWithProviders(<DailyMotionGoals items={items} />);
   const walk = screen.getByRole('checkbox', { name: 'Walk' });
   act(() => walk.focus());
   rerender(<DailyMotionGoals items={items.map((goal) => ({ ...goal, id: goal.id + 20 }))} />);
@@ -47,7 +47,7 @@ test("the day's first tick keeps the focus, although today's log brings copies o
 
 test("an entry's form collects only the ticks that differ from the stored ones", async () => {
   const onDraw = jest.fn();
-  draw(<Form onDraw={onDraw} />);
+  renderWithProviders(<Form onDraw={onDraw} />);
   // A busy phone draws none of these taps before the next.
   act(() => ['Swim', 'Stairs', 'Walk'].forEach(tick));
   tick('Swim');

@@ -72,7 +72,7 @@ export function MotionGoalItem({
         backgroundColor={colors.blueDenim}
         style={boxSize}
         checkboxStyleProp={boxSize}
-        reach={16}
+        hitSlopSize={16}
         accessibilityLabel={challenge}
         {...accessibilityProps(isChecked ? ids.checkboxChecked : ids.checkbox)}
       />

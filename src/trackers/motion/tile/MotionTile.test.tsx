@@ -5,14 +5,14 @@ import {
   GET_MOTION_PROFILE,
   RESET_MOTION_TRACKER,
 } from '@/trackers/motion/actions';
-import { motionDashboard, motionLog, pretendMotion } from '@/trackers/motion/pretendMotion';
+import { fakeMotion, motionDashboard, motionLog } from '@/trackers/motion/fakeMotion';
 import { getMotionDailyTotalLogged } from '@/trackers/motion/selectors';
 import { MotionSettings } from '@/trackers/motion/settings/MotionSettings';
 import { EnableMotionTracker } from '@/trackers/motion/tracker/EnableMotionTracker';
-import { button, field, type } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { screens } from '@/ui/navigation/screens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { button, field, type } from '@/ui/renderedControls';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { MotionTile } from './MotionTile';
 import { useOpenMotionTracker } from './useOpenMotionTracker';
@@ -23,7 +23,7 @@ jest.mock('@/trackers/tile/useGoalBanner', () => ({
   useGoalBanner: () => ({ play: mockPlayBanner }),
 }));
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 beforeEach(() => {
   mockPlayBanner.mockClear();
 });
@@ -31,13 +31,13 @@ beforeEach(() => {
 const Today = () => <MotionTile onPress={useOpenMotionTracker('today')} />;
 
 /** Today, over a back end that answers no write. */
-async function drawTile(options: Parameters<typeof pretendMotion>[0]) {
+async function renderTile(options: Parameters<typeof fakeMotion>[0]) {
   const answers = {
     'POST motion-log/': 'no answer',
     'PATCH motion-log/77/': 'no answer',
   } as const;
-  const app = pretendMotion({ answers, ...options });
-  drawScreens(
+  const app = fakeMotion({ answers, ...options });
+  renderScreens(
     {
       Today,
       [screens.MotionTracker]: EnableMotionTracker,
@@ -56,12 +56,12 @@ test.each([
   { total: 0, goal: 1, shown: ['0', '/1 step', '0%'] },
   { total: 20, goal: 0, shown: ['20', '/0 steps', '0%'] },
 ])('$total steps against a goal of $goal read $shown', async ({ total, goal, shown }) => {
-  await drawTile({ dashboard: motionDashboard(motionLog(total), { goal }) });
+  await renderTile({ dashboard: motionDashboard(motionLog(total), { goal }) });
   expect(shown.filter((text) => screen.queryByText(text))).toEqual(shown);
 });
 
 test('the placeholder stands for the first load only', async () => {
-  const { store } = await drawTile({});
+  const { store } = await renderTile({});
   expect(screen.queryByTestId(testIDs.skeletonLoader)).not.toBeNull();
 
   act(() => {
@@ -78,10 +78,10 @@ test.each([
 ] as const)(
   "the tracker's screen shows no steps while their load $load",
   async ({ answer, canRetry }) => {
-    const { store } = pretendMotion({
+    const { store } = fakeMotion({
       answers: { 'GET motion-profile/dashboard/': answer },
     });
-    drawScreens({ [screens.MotionTracker]: EnableMotionTracker }, store);
+    renderScreens({ [screens.MotionTracker]: EnableMotionTracker }, store);
     await pass();
     expect(screen.queryByText('/0 steps')).toBeNull();
     expect(screen.queryByText('Try again') !== null).toBe(canRetry);
@@ -92,7 +92,7 @@ test.each([null, false])(
   "with the switch %s yesterday's steps don't count as today's, whatever is open",
   async (isActive) => {
     const dashboard = motionDashboard(motionLog(9000));
-    const { store, requests } = await drawTile({ isActive, dashboard });
+    const { store, requests } = await renderTile({ isActive, dashboard });
     await press(button(/motion/i));
     requests.length = 0;
     await pass(14 * 3_600_000);
@@ -102,14 +102,14 @@ test.each([null, false])(
 );
 
 test('nothing can be typed while a health app counts the steps', async () => {
-  const { store } = await drawTile({ dashboard: motionDashboard() });
+  const { store } = await renderTile({ dashboard: motionDashboard() });
   const pencil = button('Edit steps');
   act(() => void store.dispatch(ENABLE_DISABLE_GOOGLE_FIT(true)));
   expect(pencil.isConnected).toBe(false);
 });
 
 test('the unit follows the typed number without taking it away, and 0 is not saved', async () => {
-  await drawTile({ dashboard: motionDashboard() });
+  await renderTile({ dashboard: motionDashboard() });
   await press(button('Edit steps'));
   type('0');
   await press(button('Save'));
@@ -133,7 +133,7 @@ test.each([
     const dashboard = motionDashboard(motionLog(total, { status, notes: 'Hike' }), { goal });
     const data = { data: { daily_log: motionLog(typed) } };
     const answers = { 'PATCH motion-log/77/': { status: answer, data } };
-    const { requests } = await drawTile({ dashboard, answers });
+    const { requests } = await renderTile({ dashboard, answers });
     await press(button('Edit steps'));
     type(String(typed));
     await press(button('Save'));
@@ -150,7 +150,7 @@ test.each([
 
 test('steps typed in the evening and left open over midnight do not become the new day’s', async () => {
   const answers = { 'GET motion-profile/dashboard/': { data: { data: motionDashboard() } } };
-  const { requests } = await drawTile({ dashboard: motionDashboard(motionLog(1200)), answers });
+  const { requests } = await renderTile({ dashboard: motionDashboard(motionLog(1200)), answers });
   await press(button('Edit steps'));
   type('8432');
   const save = button('Save');
@@ -160,7 +160,7 @@ test('steps typed in the evening and left open over midnight do not become the n
 });
 
 test('a note that is being written outlasts the loss of the stored one, as at midnight', async () => {
-  const { store } = await drawTile({
+  const { store } = await renderTile({
     dashboard: motionDashboard(motionLog(0, { notes: 'Tired' })),
   });
   await press(button(/Motion tracking/));
@@ -171,7 +171,7 @@ test('a note that is being written outlasts the loss of the stored one, as at mi
 });
 
 test('the way from Today to the settings is reported, and only the tracker invites to add a goal', async () => {
-  await drawTile({ dashboard: motionDashboard(motionLog(1200)) });
+  await renderTile({ dashboard: motionDashboard(motionLog(1200)) });
   expect(screen.queryByText('Daily motion goals')).toBeNull();
   await press(button(/Motion tracking/));
   expect(screen.queryByText('Add a daily motion goal')).not.toBeNull();

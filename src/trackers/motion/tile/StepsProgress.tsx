@@ -73,7 +73,7 @@ export function StepsProgress({ total, goal, onEdit }: StepsProgressProps) {
         {onEdit && (
           <EditButton
             accessibilityLabel={t('trackers.motion.editSteps')}
-            reach={14}
+            hitSlopSize={14}
             onPress={onEdit}
             {...accessibilityProps(ids.editStepsQuantity)}
           >

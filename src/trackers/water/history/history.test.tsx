@@ -1,16 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late, type PretendAnswer } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { type FakeResponse, late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import {
   entryDetailsNavigationOptions,
   newEntryNavigationOptions,
 } from '@/trackers/entry/entryNavigationOptions';
-import { pretendWater, waterDashboard } from '@/trackers/water/pretendWater';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeWater, waterDashboard } from '@/trackers/water/fakeWater';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { screens } from '@/ui/navigation/screens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
 import { EntryDetails } from './EntryDetails';
 import { NewEntry } from './NewEntry';
 import { WaterEntries } from './WaterEntries';
@@ -20,7 +20,7 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => jest.requireActual('@/ui/navigation/useNavigation').useNavigation(true),
 }));
 
-pretendClock('2026-03-12T15:20');
+fakeClock('2026-03-12T15:20');
 
 const entry = (
   log_date: string,
@@ -44,8 +44,8 @@ const days = [
 
 async function open(isImperial: boolean | null, more: Answers = {}) {
   const answers: Answers = { 'GET water-log/': { data: { data: days } }, ...more };
-  const app = pretendWater({ isImperial, answers, dashboard: waterDashboard(0) });
-  const navigation = drawScreens(
+  const app = fakeWater({ isImperial, answers, dashboard: waterDashboard(0) });
+  const navigation = renderScreens(
     {
       [screens.WaterEntries]: WaterEntries,
       [screens.NewEntry]: { screen: NewEntry, options: newEntryNavigationOptions },
@@ -119,7 +119,7 @@ test('a new note leaves the fraction of the amount alone', async () => {
   expect(history.sent()).toEqual([{ log_date: '05-03-2026', total_logged: 1182.9, notes: 'Tea' }]);
 });
 
-test.each<{ when: string; answerMs?: number; reload: PretendAnswer }>([
+test.each<{ when: string; answerMs?: number; reload: FakeResponse }>([
   { when: 'while its change is on its way', answerMs: 3000, reload: 'no answer' },
   { when: 'while the list reloads', reload: 'no answer' },
   { when: 'after a reload that failed', reload: { status: 503 } },

@@ -1,17 +1,17 @@
 import { screen } from '@testing-library/react';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
-import { pretendWater, waterDashboard } from '@/trackers/water/pretendWater';
+import { fakeWater, waterDashboard } from '@/trackers/water/fakeWater';
 import { getWaterTrackerIsActive } from '@/trackers/water/selectors';
-import { button, field, type } from '@/ui/drawnControls';
-import { drawInFocus } from '@/ui/navigation/drawInFocus';
-import { press, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, press } from '@/ui/fakeClock';
+import { renderInFocus } from '@/ui/navigation/renderInFocus';
+import { button, field, type } from '@/ui/renderedControls';
 import { WaterSettings } from './WaterSettings';
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 
 function open(options: { isImperial?: boolean | null; isActive?: boolean | null }) {
-  const app = pretendWater({ ...options, dashboard: waterDashboard(0) });
-  drawInFocus(<WaterSettings />, app.store);
+  const app = fakeWater({ ...options, dashboard: waterDashboard(0) });
+  renderInFocus(<WaterSettings />, app.store);
   return app;
 }
 

@@ -22,7 +22,7 @@ const Row = styled.View`
 `;
 
 /** On a narrow phone the four give way together. */
-const AmountButton = styled(InlineButton).attrs({ reach: 4 })`
+const AmountButton = styled(InlineButton).attrs({ hitSlopSize: 4 })`
   flex-shrink: 1;
   align-items: center;
   justify-content: center;

@@ -75,7 +75,7 @@ export function WaterLevel({ total, goal, isImperial, onEdit }: WaterLevelProps)
           </Unit>
           <IconButton
             accessibilityLabel={t('trackers.hydration.editWater')}
-            reach={14}
+            hitSlopSize={14}
             onPress={onEdit}
             {...accessibilityProps(ids.editAmountButton)}
           >

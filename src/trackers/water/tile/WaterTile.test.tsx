@@ -1,15 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { late } from '@/core/http/pretendServer';
+import { late } from '@/core/http/fakeServer';
 import { trackedData } from '@/core/telemetry/trackedEvents';
 import { announcements } from '@/platform/announcements/announcements';
 import { GET_WATER_PROFILE } from '@/trackers/water/actions';
-import { pretendWater, waterDashboard } from '@/trackers/water/pretendWater';
+import { fakeWater, waterDashboard } from '@/trackers/water/fakeWater';
 import { getWaterDailyTotal } from '@/trackers/water/selectors';
 import { EnableWaterTracker } from '@/trackers/water/tracker/EnableWaterTracker';
-import { button, field, type } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { screens } from '@/ui/navigation/screens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { button, field, type } from '@/ui/renderedControls';
 import { useOpenWaterTracker } from './useOpenWaterTracker';
 import { WaterTile } from './WaterTile';
 
@@ -19,7 +19,7 @@ jest.mock('@/trackers/tile/useGoalBanner', () => ({
   useGoalBanner: () => ({ play: mockPlayBanner }),
 }));
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 beforeEach(() => {
   mockPlayBanner.mockClear();
 });
@@ -27,14 +27,14 @@ beforeEach(() => {
 const Today = () => <WaterTile onPress={useOpenWaterTracker('today')} />;
 
 /** Today, over a back end that answers no write. */
-async function drawTile(options: Parameters<typeof pretendWater>[0]) {
+async function renderTile(options: Parameters<typeof fakeWater>[0]) {
   const answers = {
     'POST water-log//': 'no answer',
     'PATCH water-log/w77/': 'no answer',
     'DELETE water-log/w77/': 'no answer',
   } as const;
-  const { store, passed } = pretendWater({ answers, ...options });
-  drawScreens({ Today, [screens.WaterTracker]: EnableWaterTracker }, store);
+  const { store, passed } = fakeWater({ answers, ...options });
+  renderScreens({ Today, [screens.WaterTracker]: EnableWaterTracker }, store);
   await pass();
   const triggers = () => passed.filter((type) => /Water Log\] Trigger/.test(type));
   return { store, triggers };
@@ -55,14 +55,14 @@ test.each([
   { isActive: null, shown: 'Hydration tracking' },
   { isActive: false, shown: 'Drink 64 oz of water a day for better hydration.' },
 ])('with the switch $isActive Today shows "$shown"', async ({ isActive, shown }) => {
-  await drawTile({ isActive, dashboard: waterDashboard(0) });
+  await renderTile({ isActive, dashboard: waterDashboard(0) });
   expect(screen.queryByText(shown)).not.toBeNull();
 });
 
 test.each([null, false])(
   'with the switch %s a failed load can be tried again',
   async (isActive) => {
-    const { store } = await drawTile({
+    const { store } = await renderTile({
       isActive,
       answers: { 'GET water-profile/dashboard/': { status: 503 } },
     });
@@ -75,7 +75,7 @@ test.each([null, false])(
 test.each([null, false])(
   "with the switch %s yesterday's drinks do not count as today's",
   async (isActive) => {
-    const { store } = await drawTile({ isActive, dashboard: waterDashboard(40) });
+    const { store } = await renderTile({ isActive, dashboard: waterDashboard(40) });
     await pass(14 * 3_600_000);
     expect(getWaterDailyTotal(store.getState())).toBe(0);
   },
@@ -87,7 +87,7 @@ test.each([
   // 57.5 percent
   { isImperial: true, total: 36.8, remaining: '27.2 oz remaining', percent: '58%' },
 ])('$remaining, $percent of the goal', async ({ isImperial, total, remaining, percent }) => {
-  await drawTile({ isImperial, dashboard: waterDashboard(total) });
+  await renderTile({ isImperial, dashboard: waterDashboard(total) });
   expect(screen.queryByText(remaining)).not.toBeNull();
   expect(screen.queryByText(percent)).not.toBeNull();
 });
@@ -99,7 +99,7 @@ test.each([
   { total: 991, sent: 1, hasBanner: false },
   { total: 992, sent: 0, hasBanner: false },
 ])('8 oz on top of $total', async ({ total, sent, hasBanner }) => {
-  const { triggers } = await drawTile({ dashboard: waterDashboard(total) });
+  const { triggers } = await renderTile({ dashboard: waterDashboard(total) });
   await press(button('8 oz'));
   expect(triggers()).toHaveLength(sent);
   expect(mockPlayBanner).toHaveBeenCalledTimes(hasBanner ? 1 : 0);
@@ -112,7 +112,7 @@ test.each([
 });
 
 test('a press counts from the total that is still on its way', async () => {
-  await drawTile({ dashboard: waterDashboard(48) });
+  await renderTile({ dashboard: waterDashboard(48) });
   await press(button('8 oz'));
   await press(button('8 oz'));
   expect(trackedData('habit_log')).toMatchObject([
@@ -123,7 +123,7 @@ test('a press counts from the total that is still on its way', async () => {
 });
 
 test('the second press on an empty day is dropped, and reaches no goal', async () => {
-  const { triggers } = await drawTile({ dashboard: { ...waterDashboard(0), goal_imperial: 30 } });
+  const { triggers } = await renderTile({ dashboard: { ...waterDashboard(0), goal_imperial: 30 } });
   await press(button('8 oz'));
   await press(button('24 oz'));
   expect(triggers()).toEqual(['[Add Water Log] Trigger']);
@@ -132,7 +132,7 @@ test('the second press on an empty day is dropped, and reaches no goal', async (
 });
 
 test('a total of 0 removes the log, and for a moment no drink is taken', async () => {
-  const { triggers } = await drawTile({ dashboard: waterDashboard(40) });
+  const { triggers } = await renderTile({ dashboard: waterDashboard(40) });
   await setTotal('0');
   await press(button('8 oz'));
   expect(triggers()).toEqual(['[Delete Water Log] Trigger']);
@@ -148,7 +148,7 @@ test('a total of 0 removes the log, and for a moment no drink is taken', async (
 
 test('a total that is being typed stays while the drink before it fails, and goes at midnight', async () => {
   const answers = { 'PATCH water-log/w77/': () => late(3000, { status: 503 }) };
-  const { triggers } = await drawTile({ dashboard: waterDashboard(40), answers });
+  const { triggers } = await renderTile({ dashboard: waterDashboard(40), answers });
   await press(button('8 oz'));
   await press(button('Edit total water:'));
   expect(field().value).toBe('48');
@@ -162,14 +162,14 @@ test('a total that is being typed stays while the drink before it fails, and goe
 });
 
 test('a total that is typed right after the one of 0 is taken', async () => {
-  const { triggers } = await drawTile({ dashboard: waterDashboard(40) });
+  const { triggers } = await renderTile({ dashboard: waterDashboard(40) });
   await setTotal('0');
   await setTotal('24');
   expect(triggers()).toHaveLength(2);
 });
 
 test('nothing makes a log of 0 on an empty day', async () => {
-  const { triggers } = await drawTile({ dashboard: waterDashboard(0) });
+  const { triggers } = await renderTile({ dashboard: waterDashboard(0) });
   await fillSheet('Other', 'Add custom amount:', '0', 'Add');
   await setTotal('00');
   expect(trackedData('habit_log')).toMatchObject([
@@ -181,7 +181,7 @@ test('nothing makes a log of 0 on an empty day', async () => {
 
 test("no drink is sent while the member's units are a guess, and she is told", async () => {
   const spoken = jest.spyOn(announcements, 'announceAlert');
-  const { triggers } = await drawTile({ isImperial: null, dashboard: waterDashboard(40) });
+  const { triggers } = await renderTile({ isImperial: null, dashboard: waterDashboard(40) });
   await press(button('8 oz'));
   expect(triggers()).toEqual([]);
   const warning = screen.getByRole('alert').textContent;
@@ -190,7 +190,7 @@ test("no drink is sent while the member's units are a guess, and she is told", a
 });
 
 test("the tracker's screen reports its opening, its note and its call to action", async () => {
-  await drawTile({ dashboard: waterDashboard(40, { notes: 'Tea' }) });
+  await renderTile({ dashboard: waterDashboard(40, { notes: 'Tea' }) });
   await press(button('Hydration tracking'));
   expect(trackedData('habit_tracker_card')).toMatchObject([
     { habit: 'water', enabled: false, progress: 40, habit_goal: 64, screen_name: 'today' },

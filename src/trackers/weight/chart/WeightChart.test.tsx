@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Range } from '@/core/dates/timeProcessing';
-import { weightEntry } from '@/trackers/weight/pretendWeights';
+import { weightEntry } from '@/trackers/weight/fakeWeights';
 import { useTooltips } from '@/ui/charts/useTooltips';
-import { draw } from '@/ui/draw';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderWithProviders } from '@/ui/renderWithProviders';
 import { WeightChart } from './WeightChart';
 
 jest.mock('@/ui/theme/screenMetrics', () => ({
@@ -50,10 +50,10 @@ function Log() {
   );
 }
 
-pretendClock();
+fakeClock();
 
 test('one flyout at a time: the newest when asked for, the pressed one, none after a press beside', async () => {
-  draw(<Log />);
+  renderWithProviders(<Log />);
   const chart = screen.getByRole('img');
   const press = async (clientX: number, clientY: number) => {
     fireEvent.mouseDown(chart, { clientX, clientY, buttons: 1 });

@@ -1,4 +1,4 @@
-import { weightEntry } from '@/trackers/weight/pretendWeights';
+import { weightEntry } from '@/trackers/weight/fakeWeights';
 import { getTickValues, getWeightChartData } from './weightChartData';
 
 const unknown = [0, 0] as const;

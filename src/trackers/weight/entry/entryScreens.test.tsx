@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
 import { ERROR_NETWORK } from '@/core/http/errors';
-import { late } from '@/core/http/pretendServer';
-import type { Answers } from '@/core/store/pretendStore';
+import { late } from '@/core/http/fakeServer';
+import type { Answers } from '@/core/store/fakeStore';
 import { announcements } from '@/platform/announcements/announcements';
 import {
   entryDetailsNavigationOptions,
@@ -14,15 +14,15 @@ import { sendEntry } from '@/trackers/entry/saveEntry';
 import { ENABLE_DISABLE_APPLE_HEALTH } from '@/trackers/motion/actions';
 import { ADD_NEW_WEIGHT_ENTRY, EDIT_ENTRY, GET_WEIGHT_ENTRIES } from '@/trackers/weight/actions';
 import type { WeightEntry } from '@/trackers/weight/api';
-import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
+import { fakeWeights, weightEntry } from '@/trackers/weight/fakeWeights';
 import { weightDetailsData as details } from '@/trackers/weight/weightDetailsData';
-import { button, canSave } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { button, canSave } from '@/ui/renderedControls';
 import { NewWeightEntry } from './NewWeightEntry';
 import { WeightDetails } from './WeightDetails';
 
-pretendClock('2026-03-12T10:00');
+fakeClock('2026-03-12T10:00');
 
 const screens = {
   Log: () => null,
@@ -31,12 +31,12 @@ const screens = {
 };
 
 /** The weight log, with the entries of 10 and 11 March, and one of its two screens over it. */
-async function open(entry?: WeightEntry, options: Parameters<typeof pretendWeights>[0] = {}) {
-  const { store, requests, banners } = pretendWeights(options);
+async function open(entry?: WeightEntry, options: Parameters<typeof fakeWeights>[0] = {}) {
+  const { store, requests, banners } = fakeWeights(options);
   const entries = [weightEntry('2026-03-11', 181), weightEntry('2026-03-10', 180)];
   store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
   const handleCancelPress = jest.fn();
-  const navigation = drawScreens(screens, store);
+  const navigation = renderScreens(screens, store);
   act(() => {
     if (entry) {
       navigation.navigate('Details', {

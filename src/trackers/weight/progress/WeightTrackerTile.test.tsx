@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { GET_UNITS_SETTINGS } from '@/app/member/units/actions';
 import type { TrackerUser } from '@/app/member/units/api';
-import type { Answers } from '@/core/store/pretendStore';
+import type { Answers } from '@/core/store/fakeStore';
 import { trackedEvents } from '@/core/telemetry/trackedEvents';
 import type { NewEntryParams } from '@/trackers/entry/entryParams';
 import {
@@ -10,8 +10,8 @@ import {
   GET_WEIGHT_GRAPH_ENTRIES,
   GET_WEIGHT_PROFILE,
 } from '@/trackers/weight/actions';
-import { pretendWeights, weightEntry, weightGoal } from '@/trackers/weight/pretendWeights';
-import { drawInFocus } from '@/ui/navigation/drawInFocus';
+import { fakeWeights, weightEntry, weightGoal } from '@/trackers/weight/fakeWeights';
+import { renderInFocus } from '@/ui/navigation/renderInFocus';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { WeightTrackerTile } from './WeightTrackerTile';
 
@@ -21,7 +21,7 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
 }));
 
 /** A weight, a lighter one, and a goal of 180 lbs. */
-const fill = ({ dispatch, getState }: ReturnType<typeof pretendWeights>['store']) =>
+const fill = ({ dispatch, getState }: ReturnType<typeof fakeWeights>['store']) =>
   act(async () => {
     const { weightProfile, weightGraphEntries } = getState().weightLog;
     const entries = [weightEntry('2026-03-01', 200.25), weightEntry('2026-03-10', 195.4)];
@@ -32,10 +32,10 @@ const fill = ({ dispatch, getState }: ReturnType<typeof pretendWeights>['store']
   });
 
 test('the tile opens the weight log and the entry screen, and tells analytics in the units of the moment', async () => {
-  const { store, requests } = pretendWeights({
+  const { store, requests } = fakeWeights({
     answers: { 'POST weight-logs/': 'no connection' },
   });
-  drawInFocus(<WeightTrackerTile />, store);
+  renderInFocus(<WeightTrackerTile />, store);
   expect(screen.queryByRole('button')).toBeNull();
   await fill(store);
 
@@ -70,8 +70,8 @@ test('the tile opens the weight log and the entry screen, and tells analytics in
 });
 
 test('the tile keeps the focus while a placeholder covers it for a reload', async () => {
-  const { store } = pretendWeights();
-  drawInFocus(<WeightTrackerTile />, store);
+  const { store } = fakeWeights();
+  renderInFocus(<WeightTrackerTile />, store);
   await fill(store);
   const cover = () => screen.queryByTestId(testIDs.skeletonLoader);
   const link = screen.getByRole('link');
@@ -98,8 +98,8 @@ test.each(Object.keys(loads))(
     const answers: Answers = { 'POST weight-profile/': { status: 400 } };
     for (const [request, answer] of Object.entries(loads))
       answers[request] = () => (isDown && request === failing ? { status: 503 } : answer);
-    const { store } = pretendWeights({ answers });
-    drawInFocus(<WeightTrackerTile />, store);
+    const { store } = fakeWeights({ answers });
+    renderInFocus(<WeightTrackerTile />, store);
     const load = () =>
       act(async () => {
         store.dispatch(GET_WEIGHT_ENTRIES.TRIGGER());

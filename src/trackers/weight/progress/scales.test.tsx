@@ -5,9 +5,9 @@ import {
   GET_WEIGHT_PROFILE,
 } from '@/trackers/weight/actions';
 import type { WeightEntry } from '@/trackers/weight/api';
-import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
+import { fakeWeights, weightEntry } from '@/trackers/weight/fakeWeights';
 import type { WeightProfile } from '@/trackers/weight/profileAPI';
-import { inApp } from '@/ui/draw';
+import { inApp } from '@/ui/renderWithProviders';
 import { colors } from '@/ui/theme/colors';
 import { useCurrentBMIValue } from './bodyMassIndex';
 import { useCurrentWeightGraphData } from './currentWeightScale';
@@ -23,7 +23,7 @@ interface Member {
 
 function read<Value>(useValue: () => Value, member: Member): Value {
   const { isImperial, entries = [], height = {}, healthyRange = [] } = member;
-  const { store } = pretendWeights({ isImperial });
+  const { store } = fakeWeights({ isImperial });
   const profile = { ...store.getState().weightLog.weightProfile.data, ...height };
   store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));
   store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));

@@ -1,5 +1,5 @@
 import { GET_WEIGHT_ENTRIES, GET_WEIGHT_PROFILE } from '@/trackers/weight/actions';
-import { pretendWeights, weightEntry } from '@/trackers/weight/pretendWeights';
+import { fakeWeights, weightEntry } from '@/trackers/weight/fakeWeights';
 import { getWeightLost, getWeightLostValueWithSign, getWeightShare } from './weightProgress';
 
 const lost = (number: number, units: string) =>
@@ -22,7 +22,7 @@ test.each([
 ])(
   '$pounds, starting at $starting: $text',
   ({ pounds, starting, isImperial = true, ...expected }) => {
-    const { store } = pretendWeights({ isImperial });
+    const { store } = fakeWeights({ isImperial });
     const entries = pounds.map((weight, index) => weightEntry(`2025-03-1${index}`, weight));
     store.dispatch(GET_WEIGHT_ENTRIES.COMPLETED({ data: entries }));
     const { data: profile } = store.getState().weightLog.weightProfile;

@@ -29,7 +29,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { WeightModal } from './WeightModal';
 
-const RadioButton = styled(IconButton).attrs({ role: 'radio', reach: 10 })`
+const RadioButton = styled(IconButton).attrs({ role: 'radio', hitSlopSize: 10 })`
   margin-right: 5px;
 `;
 

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
-import type { PretendAnswer } from '@/core/http/pretendServer';
-import { late } from '@/core/http/pretendServer';
-import { pretendOrders } from '@/orders/pretendOrders';
-import { button, pageText } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
-import { pass, pretendClock } from '@/ui/pretendClock';
+import type { FakeResponse } from '@/core/http/fakeServer';
+import { late } from '@/core/http/fakeServer';
+import { fakeOrders } from '@/orders/fakeOrders';
+import { fakeClock, pass } from '@/ui/fakeClock';
+import { renderScreens } from '@/ui/navigation/renderScreens';
+import { button, pageText } from '@/ui/renderedControls';
 import { SelectItems } from './SelectItems';
 
 const initiation = {
@@ -28,14 +28,14 @@ const box = (name: string) => screen.getByRole('checkbox', { name });
 
 /** The estimate takes a second. */
 async function openStep(
-  estimate: PretendAnswer = { data: { total: 55.5 } },
+  estimate: FakeResponse = { data: { total: 55.5 } },
   { initiationMs = 0 } = {},
 ) {
-  const { store, requests } = pretendOrders({
+  const { store, requests } = fakeOrders({
     'GET user/order/61/return/initiate': () => late(initiationMs, { data: initiation }),
     'POST user/order/61/return/estimation': () => late(1000, estimate),
   });
-  const navigation = drawScreens(
+  const navigation = renderScreens(
     { 'Order Details': () => null, 'Select Items': SelectItems, 'Select Reason': () => null },
     store,
   );
@@ -49,7 +49,7 @@ async function openStep(
   };
 }
 
-pretendClock();
+fakeClock();
 
 test('lines without a price go back too, but add nothing to the sheet', async () => {
   const { estimates } = await openStep();

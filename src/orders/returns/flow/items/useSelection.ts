@@ -1,12 +1,12 @@
 import type { ReturnableLine } from '@/orders/returns/flow/records';
 import type { Selection } from '@/orders/returns/flow/selection';
-import { useNewest } from '@/ui/hooks/useNewest';
+import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 
 type Choice = Selection[number];
 
 /** What the member has chosen of these lines. While it `isLocked` it takes no change. */
 export function useSelection(lines: ReturnableLine[], isLocked: boolean) {
-  const [selection, setSelection, newest] = useNewest<Selection>({});
+  const [selection, setSelection, newest] = useStateWithRef<Selection>({});
 
   const choiceOf = ({ seqNumber, returnableQty }: ReturnableLine): Choice =>
     selection[seqNumber] ?? { isSelected: false, qty: returnableQty };

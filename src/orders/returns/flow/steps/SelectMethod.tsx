@@ -15,7 +15,7 @@ import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { SmallBodyText } from '@/ui/text/textVariants';
-import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
+import { usePressAfterRender } from '@/ui/touch/usePressAfterRender';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { ChoiceCard, Choices } from './ChoiceCard';
 import { LabelReturnMethodDescription, QrReturnMethodDescription } from './methodDescriptions';
@@ -44,7 +44,7 @@ export function SelectMethod() {
   const currency = useSelector(getReturnDetails)?.currency;
   const [chosen, setChosen] = useState<(typeof METHODS)[number]['code']>();
 
-  const goOn = usePressAfterDraw(() => {
+  const goOn = usePressAfterRender(() => {
     dispatch(SELECT_METHOD.COMPLETED({ returnWithQRCode: chosen === 'qr' }));
     navigate(structuredScreens.main.orderDetails.initiateReturn.returnSummary);
   });

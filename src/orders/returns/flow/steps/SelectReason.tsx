@@ -11,7 +11,7 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { testIDs } from '@/ui/testIDs/testIDs';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { SmallBodyText } from '@/ui/text/textVariants';
-import { usePressAfterDraw } from '@/ui/touch/usePressAfterDraw';
+import { usePressAfterRender } from '@/ui/touch/usePressAfterRender';
 import { ChoiceCard, Choices } from './ChoiceCard';
 import { EndingProgramWarning } from './EndingProgramWarning';
 
@@ -31,7 +31,7 @@ export function SelectReason() {
   const hasLabel = useSelector(getHasLabel);
   const [chosen, setChosen] = useState<ReasonCode>({ code: '', description: '' });
 
-  const goOn = usePressAfterDraw(() => {
+  const goOn = usePressAfterRender(() => {
     dispatch(SELECT_REASON.COMPLETED(chosen));
     if (chosen.code === OTHER) navigate(contactUs);
     else navigate(hasLabel ? selectMethod : returnSummary);

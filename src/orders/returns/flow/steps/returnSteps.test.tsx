@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { FETCH_ORDER_DETAILS } from '@/app/member/profile/actions';
 import { ERROR_REQUEST } from '@/core/http/errors';
-import type { PretendAnswer } from '@/core/http/pretendServer';
-import { pretendOrders } from '@/orders/pretendOrders';
+import type { FakeResponse } from '@/core/http/fakeServer';
+import { fakeOrders } from '@/orders/fakeOrders';
 import {
   CALCULATE_ESTIMATION,
   INITIATE_RETURN,
@@ -14,12 +14,12 @@ import { neverBackToReview } from '@/orders/returns/flow/frame/reviewGuard';
 import type { ReturnEstimation, ReturnInitiation } from '@/orders/returns/flow/records';
 import { getReturnWithQRCode } from '@/orders/returns/flow/selectors';
 import { links } from '@/platform/links/links';
-import { pageText } from '@/ui/drawnControls';
-import { drawScreens } from '@/ui/navigation/drawScreens';
+import { fakeClock, pass, press } from '@/ui/fakeClock';
 import { lazyScreen } from '@/ui/navigation/lazyScreen';
 import { navigationService } from '@/ui/navigation/navigationService';
+import { renderScreens } from '@/ui/navigation/renderScreens';
 import { screens } from '@/ui/navigation/screens';
-import { pass, press, pretendClock } from '@/ui/pretendClock';
+import { pageText } from '@/ui/renderedControls';
 import { CreatedReturn } from './CreatedReturn';
 import { ReturnSummary } from './ReturnSummary';
 import { SelectMethod } from './SelectMethod';
@@ -28,12 +28,12 @@ const SUBMIT = 'POST user/order/700/return/submit';
 
 // In the app, too, the navigators are forgotten once they are gone. A return may still be on its way then.
 afterEach(() => navigationService.init());
-pretendClock('2026-03-12T14:00:00Z');
+fakeClock('2026-03-12T14:00:00Z');
 
 interface Case {
   initiation?: Partial<ReturnInitiation>;
   estimation?: Partial<ReturnEstimation>;
-  submitted?: PretendAnswer;
+  submitted?: FakeResponse;
   returnWithQRCode?: boolean;
   AfterReview?: ComponentType;
 }
@@ -42,7 +42,7 @@ interface Case {
 async function open(step: string, given: Case = {}) {
   const { initiation, estimation, submitted = 'no answer', returnWithQRCode = false } = given;
   const { AfterReview = CreatedReturn } = given;
-  const app = pretendOrders({ [SUBMIT]: submitted });
+  const app = fakeOrders({ [SUBMIT]: submitted });
   const { dispatch } = app.store;
   dispatch(FETCH_ORDER_DETAILS.COMPLETED({ orderNumber: '700' }));
   dispatch(
@@ -58,7 +58,7 @@ async function open(step: string, given: Case = {}) {
   dispatch(SELECT_ITEMS.COMPLETED({ 1: { isSelected: true, qty: 3 } }));
   dispatch(CALCULATE_ESTIMATION.COMPLETED({ total: 30, ...estimation }));
   dispatch(SELECT_METHOD.COMPLETED({ returnWithQRCode }));
-  const navigation = drawScreens(
+  const navigation = renderScreens(
     {
       [screens.OrderDetails]: () => null,
       [screens.SelectMethod]: SelectMethod,
@@ -179,7 +179,7 @@ test.each([
   expect(sent()).toEqual([SUBMIT]);
 });
 
-test.each<{ outcome: string; submitted: PretendAnswer; ends: string; reloads: boolean }>([
+test.each<{ outcome: string; submitted: FakeResponse; ends: string; reloads: boolean }>([
   { outcome: 'is under way', submitted: 'no answer', ends: screens.CreatedReturn, reloads: false },
   { outcome: 'has failed', submitted: { status: 503 }, ends: screens.OrderDetails, reloads: true },
   {
@@ -206,7 +206,7 @@ test.each<{ outcome: string; submitted: PretendAnswer; ends: string; reloads: bo
 const IMPOSSIBLE = /unable to process your return/;
 const UNKNOWN = /^We got no answer, .* look under “Returns” before you send it again\.$/;
 
-test.each<{ submitted: PretendAnswer; text: string | RegExp; told: string[] }>([
+test.each<{ submitted: FakeResponse; text: string | RegExp; told: string[] }>([
   {
     submitted: { data: { returnOrderStatus: 'APPROVAL_PENDING', returnEntries: [{ qty: 3 }] } },
     text: 'Return successfully created!',

@@ -1,0 +1,42 @@
+/** As long as a sign-in waits for its back end. */
+const TIMEOUT_MS = 62_000;
+
+const underWay = new Map<string, Promise<void>>();
+const tries = new Map<string, number>();
+
+function runScript(address: string): Promise<void> {
+  const script = document.createElement('script');
+  const earlierTries = tries.get(address) ?? 0;
+  // Under the same address the browser would give the same spoilt answer, or go on waiting for it.
+  script.src = earlierTries === 0 ? address : `${address}?try=${earlierTries}`;
+  tries.set(address, earlierTries + 1);
+  return new Promise((resolve, reject) => {
+    const fail = () => reject(new Error(`${address} could not be loaded`));
+    script.onload = () => resolve();
+    script.onerror = fail;
+    setTimeout(fail, TIMEOUT_MS);
+    document.head.append(script);
+  });
+}
+
+/** An `import()` calls this only while its module is missing: whatever came before was not the script. */
+async function load([address, next]: [address: string, next?: string]): Promise<void> {
+  const script = underWay.get(address) ?? runScript(address);
+  underWay.set(address, script);
+  try {
+    await script;
+  } finally {
+    underWay.delete(address);
+  }
+  // Ahead of the first screen that needs it. Should this fail, the screen asks again.
+  if (next) load([next]).catch(() => undefined);
+}
+
+/**
+ * For the later scripts of `plugins/webChunks.js`. Expo's own loader waits without end, and never
+ * asks again after an answer that was cut off or was a hotel network's page.
+ */
+export function installChunkLoader(): void {
+  // The development server has a script for each `import()`, and a loader that reports their faults.
+  if (!__DEV__) Object.assign(globalThis, { __loadBundleAsync: load });
+}

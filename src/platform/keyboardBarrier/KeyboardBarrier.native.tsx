@@ -1,4 +1,0 @@
-/** A phone puts its keyboard away by itself when a window or a screen opens. */
-export function KeyboardBarrier() {
-  return null;
-}

@@ -1,0 +1,18 @@
+import { NavigationContext } from '@react-navigation/native';
+import type { Store } from '@reduxjs/toolkit';
+import { render } from '@testing-library/react';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { inApp } from '@/ui/renderWithProviders';
+
+const openScreen = { isFocused: () => true, addListener: () => () => {} } as never;
+
+/** For tests: draws this as if on the open screen, with no navigator around it. */
+export function renderInFocus(element: ReactNode, store?: Store) {
+  const App = inApp(store);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <App>
+      <NavigationContext value={openScreen}>{children}</NavigationContext>
+    </App>
+  );
+  return render(element, { wrapper });
+}

@@ -1,0 +1,18 @@
+import type { ViewProps } from 'react-native';
+
+interface KeyDownEvent {
+  nativeEvent: { key: string };
+  preventDefault: () => void;
+}
+
+/** Makes a view a stop of the Tab key and answers keys there. React Native has `onKeyDown`, but its types lack it. */
+export function keyHandlerProps(actions: Record<string, () => void>): ViewProps {
+  const onKeyDown = (event: KeyDownEvent) => {
+    const action = actions[event.nativeEvent.key];
+    if (!action) return;
+    event.preventDefault();
+    action();
+  };
+  const props = { tabIndex: 0 as const, onKeyDown };
+  return props;
+}

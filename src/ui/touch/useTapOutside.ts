@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react';
+
+/** Long enough for the second of two quick taps. */
+const SECOND_TAP_MS = 400;
+
+/**
+ * For what closes by a tap beside it. It opens under the finger: a quick second tap is still meant for what lay
+ * there before.
+ */
+export function useTapOutside(isOpen: boolean, close: () => void): () => void {
+  const isReady = useRef(false);
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setTimeout(() => {
+      isReady.current = true;
+    }, SECOND_TAP_MS);
+    return () => {
+      clearTimeout(timer);
+      isReady.current = false;
+    };
+  }, [isOpen]);
+  return () => {
+    if (isReady.current) close();
+  };
+}
