@@ -22,12 +22,14 @@ import { paddings } from '@/ui/theme/spacing';
 type Code = (typeof countryList)[number]['code'];
 
 export interface CountryCodeModalParams {
-  /** Gets the country that is tapped, which also closes the list. */
+  /** Called with the country that is tapped. The tap also closes the list. */
   onChangeCountry?: (code: string) => void;
   selectedCountry?: string;
   /** Puts the calling code before each name. */
   showPhone?: boolean;
-  /** Gets the chosen country from the button Next. Both buttons leave the closing to their callers. */
+  /**
+   * Called with the chosen country when Next is pressed. `onConfirm` and `onCancel` have to close the list themselves.
+   */
   onConfirm?: (code: string) => void;
   onCancel?: () => void;
 }
@@ -74,7 +76,7 @@ export function CountryCodeModal({ route }: ScreenProps<'Country Code Modal'>) {
   const closeScreen = useCloseScreen();
   const [chosen, setChosen] = useState<string>(selectedCountry || countries[0]?.code || '');
 
-  // The sheet would close; here only its own controls do that.
+  // Ignore the back press, which would close the sheet.
   useBackPress(() => {});
 
   const choose = (code: Code) => {
@@ -141,7 +143,7 @@ function CountryRow({ code, isSelected, showPhone, onPress }: CountryRowProps) {
       noUnderline
       role="radio"
       aria-checked={isSelected}
-      // A list row's usual wait would let a quick press on Next come first.
+      // With a list row's default delay, a quick press on Next could come before the choice.
       delayPress={0}
       onPress={onPress}
     >

@@ -5,13 +5,14 @@ import { links } from '@/platform/links/links';
 class DeepLinking {
   url: string | null = null;
 
-  /** The phone brings the link back to the app, which then shows its screen. */
+  /** Hands the link to the phone, which sends it back to the app. `useLinks` then opens its screen. */
   readonly openUrl = async (): Promise<void> => {
     const { url } = this;
-    // First, because the opened link becomes the pending one again.
+    // Reset it before opening the link: `useLinks` stores the link here again when it comes back.
     this.url = null;
     if (!url) return;
-    // An iPhone refuses to answer for schemes that its build doesn't list; this link came from the phone itself.
+    // On iOS, `canOpen` rejects for a scheme that the build doesn't list. Open the link all the same: it came from the
+    // phone itself.
     if (await links.canOpen(url).catch(() => true)) links.open(url).catch(Logger.log);
   };
 }

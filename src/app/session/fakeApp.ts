@@ -43,7 +43,10 @@ interface Options {
   sagas?: (() => Generator)[];
 }
 
-/** For tests: the store of a phone that shows this screen, with what signing in needs of it. */
+/**
+ * For tests: a store with the slices that a sign-in needs, and back ends that accept it unless `answers` says
+ * otherwise.
+ */
 export function fakeApp({ route = 'Main', answers = {}, sagas = [] }: Options = {}) {
   const shown = { route };
   navigationService.init({

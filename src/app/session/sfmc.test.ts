@@ -50,7 +50,7 @@ test('a member who comes back to the phone after another is made known to the se
   let crmContactId = 'crm-1';
   fakeApp({ answers: { 'GET user/crm/contactId': () => ({ data: { crmContactId } }) } });
   await sfmc.setContactKey('mira@kelvora.example', 1);
-  // Her sign-in ended while the app was closed, and so without a sign-out that knew of her.
+  // Her session ended while the app was closed, so no sign-out has removed her cached key.
   crmContactId = 'crm-2';
   await sfmc.setContactKey('ben@kelvora.example', 2);
   await sfmc.deleteDataFromStorage();
@@ -97,7 +97,7 @@ test.each([
 
   expect(await app.run(setUserDataSaga, { userName: '' }).toPromise()).toBe(true);
   expect(app.requested('GET user/crm/contactId')).toHaveLength(asked);
-  // Whatever becomes of the contact, the app speaks the member's language.
+  // The member's language is loaded, whatever becomes of the contact key.
   expect(app.passed).toContain(GET_USER_PREFERENCES.COMPLETED.type);
   expect(recordedSdkCalls('productAnalytics')).toMatchObject([
     { operation: 'setUserId', values: [JSON.stringify(member.userId)] },

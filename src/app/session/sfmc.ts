@@ -14,9 +14,9 @@ async function removeAll(names: string[]): Promise<void> {
   for (const name of names) await appStorage.removeItem(name);
 }
 
-/** Under which key the marketing-push service addresses the signed-in member. */
+/** Holds the contact key, by which the marketing-push service addresses the signed-in member. */
 class SFMC {
-  /** The names under which this member's key and address are cached; empty while there is none. */
+  /** The storage keys of the member's cached contact key and e-mail address. Empty while there is no member. */
   SFMC_CONTACT_KEY = '';
   SFMC_CONTACT_EMAIL = '';
 
@@ -33,7 +33,7 @@ class SFMC {
     this.SFMC_CONTACT_KEY = keyName;
     this.SFMC_CONTACT_EMAIL = emailName;
 
-    // The member may sign out while an answer is on its way.
+    // The member may sign out before the storage or the back end has responded.
     const isOutdated = () => this.SFMC_CONTACT_KEY !== keyName;
 
     const [cachedKey, cachedEmail] = await Promise.all([read(keyName), read(emailName)]);
@@ -43,7 +43,8 @@ class SFMC {
     if (!isKnown) deepLinking.url = null;
 
     if (!cachedKey || !isKnown) {
-      // The service knows the phone by one member only: any other has to be made known to it again.
+      // The service links the phone to one member only. Without their cached keys, other members are registered again
+      // at their next sign-in.
       const names = await appStorage.getKeys();
       await removeAll(names.filter((name) => name.startsWith('SFMC_')));
       const { data } = await userAPI.getContactKey();
@@ -60,7 +61,7 @@ class SFMC {
     marketingPush.logSdkState();
   };
 
-  /** Forgets the key in memory too: the next member must not be known by it. */
+  /** Clears the key in memory too: it must not be used for the next member. */
   readonly deleteDataFromStorage = async (): Promise<void> => {
     const names = [this.SFMC_CONTACT_KEY, this.SFMC_CONTACT_EMAIL].filter(Boolean);
     this.SFMC_CONTACT_KEY = '';

@@ -21,7 +21,7 @@ async function remove(key: string): Promise<boolean> {
   return true;
 }
 
-/** For Android phones whose key store fails: it keeps the app running, while nothing offers biometry there. */
+/** Replaces `keychainAdapter` on Android phones whose key store fails. The app keeps running, without biometrics. */
 class AsyncStorageAdapter implements CredentialStore {
   getGenericPassword = () => read(GENERIC_PASSWORD_KEY);
   setGenericPassword = (username: string, password: string) =>

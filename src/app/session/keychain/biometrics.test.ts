@@ -33,7 +33,7 @@ interface Phone {
   hasCredentials?: boolean;
 }
 
-/** The app knows nothing yet of the phone's key store. */
+/** Resets `keychain` to its state before the phone's key store was tested. */
 function reloadApp() {
   Object.assign(keychain, { isDeviceSupportsLibrary: true, secureStorage: keychainAdapter });
 }
@@ -124,7 +124,7 @@ test.each([
   app.store.dispatch(second);
   if (first === withFaceId) await answerQuestion('Recognised');
   await waitFor(() => expect(app.passed).toContain(LOGIN.COMPLETED.type));
-  // On the form as it slides away.
+  // The login form still takes presses while it slides away.
   app.store.dispatch(second);
   await new Promise((resolve) => setTimeout(resolve));
 
@@ -205,7 +205,7 @@ describe('on a phone that Ana opens with her face', () => {
   const mei = { ...ana, userId: '8', emailAddress: 'mei@kelvora.example' };
   const isAsked = () => document.querySelector('[role=alertdialog]') !== null;
   const later = () => new Promise((resolve) => setTimeout(resolve));
-  /** As the first Today does. */
+  /** The Today screen dispatches this when it mounts. */
   const askOnce = SET_BIOMETRICS_STATUS.TRIGGER({ usage: ENABLED });
 
   async function start(user: CurrentUser) {
@@ -218,7 +218,7 @@ describe('on a phone that Ana opens with her face', () => {
     return app;
   }
 
-  /** After a new start, and as far as Today. */
+  /** Starts the app, signs in with a password, and dispatches what the Today screen does. */
   async function signIn(user: CurrentUser) {
     const app = await start(user);
     app.store.dispatch(LOGIN.TRIGGER({ email: user.emailAddress, password: 'secret' }));
@@ -245,7 +245,7 @@ describe('on a phone that Ana opens with her face', () => {
     await later();
     expect([isAsked(), app.store.getState().settings.biometricsEnabled]).toEqual([false, DISABLED]);
 
-    // Nor is a guest's refusal Ana's.
+    // The guest's refusal doesn't count for Ana: she is asked again.
     await signIn(ana);
     await answerQuestion('Recognised');
   });

@@ -7,7 +7,7 @@ import { asyncStorageAdapter } from './asyncStorageAdapter';
 import { type CredentialStore, keychainAdapter } from './keychainAdapter';
 import { UsageMode } from './UsageMode';
 
-/** What the last password sign-in leaves for a sign-in with a finger or a face. */
+/** Stored on the phone for a sign-in with a finger or a face. */
 export interface AuthCredentials {
   /** The e-mail address. */
   username: string;
@@ -38,7 +38,7 @@ class Keychain {
   isDeviceSupportsLibrary = true;
   secureStorage: CredentialStore = keychainAdapter;
 
-  /** Some Android phones have a key store that fails; from then on they do without biometry. */
+  /** Tests the key store, which fails on some Android phones. From then on they do without biometrics. */
   readonly initialize = async (): Promise<void> => {
     if (isIos()) return;
     const known = await appStorage.getItem(this.IS_DEVICE_SUPPORTS_LIB);
@@ -92,12 +92,15 @@ class Keychain {
   readonly getBiometricsPersistedStatus = async (): Promise<UsageMode> =>
     ((await appStorage.getItem(BIOMETRICS_MODE)) as UsageMode | null) ?? UsageMode.NEVER_USED;
 
-  /** The `userId` of the member whose answer that is. Earlier versions didn't keep it. */
+  /**
+   * The `userId` of the member whose answer `getBiometricsPersistedStatus` returns. Earlier versions didn't store it.
+   */
   readonly getBiometricsMember = (): Promise<string | null> =>
     appStorage.getItem(BIOMETRICS_MEMBER);
 
   readonly setBiometricsPersistedStatus = async (mode: UsageMode, userId = ''): Promise<void> => {
-    // Today hands back what was settled before, which is no new answer.
+    // The Today screen may lead here with the status that is already stored. That is no new answer, so its member
+    // stays.
     if (mode === (await this.getBiometricsPersistedStatus())) return;
     await appStorage.setItem(BIOMETRICS_MODE, mode);
     await appStorage.setItem(BIOMETRICS_MEMBER, userId);

@@ -6,7 +6,7 @@ import type { StoredCredentials, StoreResult } from '@/platform/keychain/types';
 export interface CredentialStore {
   getGenericPassword(): Promise<StoredCredentials | false>;
   setGenericPassword(username: string, password: string): Promise<StoreResult>;
-  /** Answers whether it succeeded. */
+  /** Returns whether it succeeded. */
   resetGenericPassword(): Promise<boolean>;
   getInternetCredentials(server: string): Promise<StoredCredentials | false>;
   setInternetCredentials(server: string, username: string, password: string): Promise<StoreResult>;

@@ -7,7 +7,10 @@ import { SET_BIOMETRICS_STATUS } from './actions';
 import { keychain } from './keychain';
 import { UsageMode } from './UsageMode';
 
-/** A sign-in with a finger or a face ends when the stored address is not the account's. */
+/**
+ * Stores the credentials for a sign-in with a finger or a face, which fails if the stored e-mail address is not the
+ * account's.
+ */
 export async function renewBiometricCredentials(emailAddress: string): Promise<void> {
   try {
     const tokens = await tokenUtils.getAccessTokensFromStorage();
@@ -20,13 +23,16 @@ export async function renewBiometricCredentials(emailAddress: string): Promise<v
   }
 }
 
-/** Or the face of the phone's owner would open a guest's account. Today asks the guest herself. */
+/**
+ * Forgets a stored answer that may be another member's, so that the Today screen asks again. Otherwise the face of the
+ * phone's owner would open a guest's account.
+ */
 async function forgetAnswerOfAnother(): Promise<void> {
   const mode = await keychain.getBiometricsPersistedStatus();
   if (mode !== UsageMode.ENABLED && mode !== UsageMode.DISABLED) return;
   const member = await keychain.getBiometricsMember();
   const user = getCurrentUser(storeAccess.getState() as ProfileSlice);
-  // Of the answers without a name, a refusal opens nobody's account.
+  // Earlier versions stored no member with the answer. If it was a refusal, it can stay: it opens nobody's account.
   if (member === user?.userId || (member === null && mode === UsageMode.DISABLED)) return;
   await keychain.setBiometricsPersistedStatus(UsageMode.NEVER_USED);
   const type = await keychain.getAvailableBiometrics();

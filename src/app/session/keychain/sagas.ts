@@ -22,7 +22,10 @@ export function* setBiometricsStatus({
   yield* put(SET_BIOMETRICS_STATUS.COMPLETED({ mode, type }));
 }
 
-/** Settles it once, by letting the phone ask for the finger or the face. */
+/**
+ * Returns the stored status if there is one. Otherwise, or with `forceRequest`, the phone asks for the finger or the
+ * face.
+ */
 export function* tryEnableBiometrics(forceRequest: boolean) {
   const kept = yield* call(keychain.getBiometricsPersistedStatus);
   if (kept !== UsageMode.NEVER_USED && !forceRequest) return kept;
@@ -35,7 +38,10 @@ export function* tryEnableBiometrics(forceRequest: boolean) {
   }
 }
 
-/** Tells the store what this phone offers. Answers false where a sign-in with biometry is out of the question. */
+/**
+ * Puts the phone's kind of biometrics and the stored status into the store. Returns false without biometrics, with the
+ * status NEVER_USED, and after a failure.
+ */
 export function* biometricsAvailabilitySaga() {
   try {
     const mode = yield* call(keychain.getBiometricsPersistedStatus);

@@ -19,13 +19,14 @@ const PhoneNumber = styled(TextH4)`
 `;
 
 async function callClientSupport() {
-  // Too large for the login screen. A browser has fetched it with the sign-in that led here.
+  // Imported here because it is too large for the login screen. A browser has fetched its chunk with the sign-in that
+  // led here.
   const { phoneFormatters } = await import('@/ui/format/phoneFormatters');
   const address = phoneFormatters.getPhoneUri(clientSupportPhone.number);
   if (address) callPopUp(address);
 }
 
-/** Whoever signs in without an account for this app. In English for every member. */
+/** Shown after a sign-in with an account that has no access to this app. In English for every member. */
 export function AppNotAssignedModal(props: AuthModalProps) {
   return (
     <AuthBaseModal

@@ -34,7 +34,7 @@ interface AuthBaseModalProps extends AuthModalProps {
   children?: ReactNode;
 }
 
-/** Only the close control closes it. */
+/** Ignores the back press: the member closes the pop-up with its close control. */
 const ignore = () => {};
 
 const Backdrop = styled(KeyboardAvoidingView)`
@@ -42,7 +42,7 @@ const Backdrop = styled(KeyboardAvoidingView)`
   background-color: ${backdropColor};
 `;
 
-/** It moves only where a small phone's keyboard leaves too little room. */
+/** Scrolls only where a small phone's keyboard leaves too little room. */
 const Centre = styled.ScrollView.attrs({
   alwaysBounceVertical: false,
   keyboardShouldPersistTaps: 'handled',

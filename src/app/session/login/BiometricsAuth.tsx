@@ -21,7 +21,7 @@ const Label = styled(TextH3)`
 
 type Biometry = ReturnType<typeof keychain.toRenderableVersion>;
 
-/** Signs in with a finger or a face, on phones that can tell them. */
+/** The button for a sign-in with a finger or a face. Renders nothing on phones without biometrics. */
 export function BiometricsAuth() {
   const { tDynamic } = i18nService.useTranslation();
   const dispatch = useDispatch();
@@ -31,7 +31,7 @@ export function BiometricsAuth() {
     const { promise, cancel } = makeCancelable(keychain.getAvailableBiometrics(), true);
     promise.then(
       (type) => setBiometry(keychain.toRenderableVersion(type)),
-      // Without an answer there is nothing to offer.
+      // If the phone can't tell which biometrics it has, there is no button.
       () => undefined,
     );
     return cancel;

@@ -16,7 +16,7 @@ interface EmailInputProps extends ComponentProps<typeof FormTextInput> {
   ref: RefObject<FormFieldHandle | null>;
 }
 
-/** The same in the login form and where a new password is asked for. */
+/** The e-mail field of the login form and of the password reset. */
 export function EmailInput({ ref, ...rest }: EmailInputProps) {
   const { t } = i18nService.useTranslation();
 
@@ -33,7 +33,7 @@ export function EmailInput({ ref, ...rest }: EmailInputProps) {
         ref={ref}
         title={t('auth.email')}
         placeholder={t('auth.emailPlaceholder')}
-        // Password managers look for the name to sign in with; it happens to be an address.
+        // Password managers look for a username, which here is the e-mail address.
         autoCompleteType="username"
         textContentType="emailAddress"
         keyboardType="email-address"

@@ -11,7 +11,7 @@ import { Link, TextWrapper } from './linkParts';
 
 const LINK_REACH = 8;
 
-/** Where the links take two lines, the lower one must not reach over the upper. */
+/** If the links wrap, the gap keeps the lower one's hit slop from covering the upper one. */
 const Links = styled(TextWrapper)`
   row-gap: ${LINK_REACH}px;
 `;

@@ -104,7 +104,7 @@ export function LoginForm({ error, setError, emailRef, passwordRef }: LoginFormP
     hasFailed.current = true;
     if (isNetworkError(failure) || isTurnedAway(failure)) return;
     const message = typeof failure === 'string' ? failure : failure.message;
-    // A pop-up has already told a member without access.
+    // A member without access already sees `AppNotAssignedModal`.
     if (message === ERROR_OKTA_EXIST_APP_NOT_ASSIGNED) return;
     setError(true);
     password.current?.showError(ERROR_UNFOUND_LOGIN);
@@ -177,7 +177,8 @@ export function LoginForm({ error, setError, emailRef, passwordRef }: LoginFormP
             secureTextEntry
             autoCompleteType="current-password"
             textContentType="password"
-            // While the password is shown, an iPhone's usual keyboard bends its quotes and joins its hyphens.
+            // While the password is shown, an iPhone's default keyboard turns straight quotes into curly ones, and two
+            // hyphens into a dash.
             keyboardType="ascii-capable"
             autoCapitalize="none"
             autoCorrect={false}

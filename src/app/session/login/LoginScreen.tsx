@@ -43,7 +43,7 @@ const Legal = styled.View`
 `;
 
 function moveLogo(gap: number, offset: number, duration: number) {
-  // Margins are beyond the native driver.
+  // The native driver can't animate margins.
   const timing = { duration, useNativeDriver: false };
   Animated.parallel([
     Animated.timing(logoGap, { ...timing, toValue: gap }),
@@ -51,7 +51,7 @@ function moveLogo(gap: number, offset: number, duration: number) {
   ]).start();
 }
 
-/** What a member sees first. */
+/** The first screen when nobody is signed in. */
 export function LoginScreen() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
@@ -60,7 +60,7 @@ export function LoginScreen() {
   const emailRef = useRef<FormFieldHandle>(null);
   const passwordRef = useRef<FormFieldHandle>(null);
 
-  // The toast runs on by itself, and the next one can be asked for.
+  // Clear the flag as soon as the toast shows: it hides by itself, and the next password reset can show it again.
   useEffect(() => {
     if (isToastAsked) dispatch(RESET_TOAST.COMPLETED());
   }, [isToastAsked, dispatch]);
@@ -77,7 +77,7 @@ export function LoginScreen() {
     const hidden = Keyboard.addListener('keyboardDidHide', ({ duration }) =>
       moveLogo(marginState, logoMarginState, duration),
     );
-    // Nothing lies behind this screen.
+    // Ignore the back press: there is no screen behind this one.
     const stopBackPress = onBackPress(() => {});
     return () => {
       shown.remove();
@@ -89,13 +89,14 @@ export function LoginScreen() {
   return (
     <SafeAreaView style={styles.page}>
       <AboveKeyboard style={styles.whole}>
-        {/* Where it floats it leaves out its parent's padding: further out it would lie under the phone's clock. */}
+        {/* Where the toast has an absolute position, it ignores its parent's padding: directly in SafeAreaView, it
+            would lie under the status bar. */}
         <AnimatedPopUp
           notification={{ isShow: isToastAsked, title: t('auth.resetEmailSent') }}
           durationTime={1500}
           appearanceTime={500}
         />
-        {/* It moves only where a small phone's keyboard leaves too little room. */}
+        {/* Scrolls only where a small phone's keyboard leaves too little room. */}
         <ScrollView
           alwaysBounceVertical={false}
           showsVerticalScrollIndicator={false}

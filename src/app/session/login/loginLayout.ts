@@ -8,5 +8,5 @@ export const logoMarginState = screenHeight < 640 ? 40 : screenHeight * 0.15;
 
 export const logoBottomMargin = screenHeight * 0.05;
 
-/** Label, field and a line for its message, which would otherwise move what follows from under the finger. */
+/** Fits the label, the field and one line for its error message, so that the message causes no layout shift. */
 export const FIELD_PLACE_HEIGHT = 104;

@@ -11,7 +11,7 @@ const MAX_LENGTH = 40;
 const tooLong = () => i18nService.t('validationErrors.shouldBeLessThan', { number: MAX_LENGTH });
 const required = () => i18nService.t('validationErrors.required');
 
-/** Blanks around an address do no harm: it is sent without them. */
+/** Accepts spaces around the e-mail address: the forms trim it before they send it. */
 export function validateEmailWithRestrictedSymbols(value: unknown): boolean {
   return form.validateEmail(String(value).trim());
 }

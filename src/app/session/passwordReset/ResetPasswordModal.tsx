@@ -35,7 +35,9 @@ export function ResetPasswordModal({ isShown, setIsShown }: ResetPasswordModalPr
   );
 }
 
-/** Apart from the pop-up, so that each opening begins with an empty field and a disabled button. */
+/**
+ * A component of its own, so that it remounts each time the pop-up opens: with an empty field and a disabled button.
+ */
 function ResetForm({ close }: { close: () => void }) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
@@ -52,13 +54,13 @@ function ResetForm({ close }: { close: () => void }) {
     [email, validateResetPasswordEmail, false, true],
   ]);
 
-  // A late answer must not close the form that was opened since.
+  // A late response must not close a form that was opened since.
   const closeThis = () => {
     if (isOpen.current) close();
   };
 
   const submit = () => {
-    // On a slow line nothing tells that it is under way: each press would send another e-mail.
+    // A slow request shows no progress, and each further press would send another e-mail.
     if (isSending || !validate()) return;
     setIsSending(true);
     tealium.trackEvent('reset_password_button_click', {

@@ -11,11 +11,10 @@ export const RESET = actionFamily('Reset', {
   TRIGGER: payload<ResetRequest>(),
   STARTED: none,
   COMPLETED: none,
-  /** Without an error when the back end answered, but not with a plain 200. */
   FAILED: payload<ApiError | undefined>(),
 });
 
-/** The toast that tells of the sent e-mail: STARTED asks for it, COMPLETED takes note that it shows. */
+/** The toast that confirms the sent e-mail: STARTED shows it, COMPLETED clears the flag once it shows. */
 export const RESET_TOAST = actionFamily('Reset Toast', {
   TRIGGER: none,
   STARTED: none,

@@ -6,7 +6,7 @@ export type SignInError = ApiError | Error;
 interface SignInRequest {
   email: string;
   password: string;
-  /** For every failure that has an error, after the two others. */
+  /** Called after the other two callbacks, for every failure that has an error. */
   onErrorCallback?: (error: SignInError) => void;
   onLockedCallback?: () => void;
   /** The account has no access to this app. */
@@ -21,11 +21,11 @@ export const LOGIN = actionFamily('Login', {
   FAILED: payload<SignInError | undefined>(),
 });
 
-/** With the tokens that the phone holds, after a start that couldn't load their member. */
+/** Signs in with the stored tokens, after an attempt that couldn't load their member. */
 export const TOKEN_LOGIN = actionFamily('Token Login', {
   TRIGGER: none,
   STARTED: none,
-  /** Whether the login form offers it. */
+  /** Whether the login form offers this sign-in. */
   OFFERED: payload<boolean>(),
 });
 

@@ -12,7 +12,10 @@ import { loadMember } from './loadMember';
 import { enterApp, signInAlone } from './sagas';
 import { showUnreachable } from './showUnreachable';
 
-/** Behind the launch screen. A stalled connection leaves the renewal without an answer for a minute. */
+/**
+ * How long to wait for the token renewal, at start-up behind the splash screen. On a stalled connection the renewal
+ * itself takes a minute to time out.
+ */
 const RENEWAL_WAIT_MS = 20_000;
 
 function* waitForRenewal() {
@@ -20,15 +23,15 @@ function* waitForRenewal() {
   do {
     dueAt = Date.now() + RENEWAL_WAIT_MS;
     yield* delay(RENEWAL_WAIT_MS);
-    // Much later than that, the member has been in another app, and a phone halts this one meanwhile.
+    // If the timer ends much too late, the phone had suspended the app while the member was in another one: wait again.
   } while (Date.now() > dueAt + 1000);
   return true;
 }
 
-/** With the tokens kept from an earlier run; null when there are none or the member can't be loaded. */
+/** Signs in with the stored tokens. Returns null if there are none or the member can't be loaded. */
 export function* authorizationSaga() {
   try {
-    // After a long pause they are being renewed at this moment.
+    // After a long pause the tokens have to be renewed first. If a renewal is already running, this waits for it.
     const { stalled } = yield* race({
       renewed: call(refreshTokensIteration),
       stalled: call(waitForRenewal),
@@ -55,7 +58,7 @@ export function* listenForTokenLogin() {
   yield* every(TOKEN_LOGIN.TRIGGER, () => signInAlone(resumeStart), { survivesSignOut: true });
 }
 
-/** From the login form, at which a start without a connection has ended. */
+/** Retries from the login form, for instance after a start without a connection. */
 function* resumeStart() {
   yield* put(TOKEN_LOGIN.STARTED());
   endRenewalPause();
@@ -65,7 +68,7 @@ function* resumeStart() {
     yield* put(LOGIN.FAILED());
     return;
   }
-  // A sign-in with a password may have broken off before it could store them for a finger or a face.
+  // An earlier password sign-in may have failed before it stored the credentials for a finger or a face.
   yield* call(renewBiometricCredentials, user.emailAddress);
   yield* call(enterApp);
 }

@@ -17,7 +17,7 @@ export function* listenForBiometricsAuth() {
   yield* every(BIOMETRIC_LOGIN.TRIGGER, biometricsAuthSaga, { survivesSignOut: true });
 }
 
-/** With the refresh token of the last password sign-in. Does nothing where the member has not switched it on. */
+/** Signs in with the refresh token from the keychain. Does nothing if the member hasn't switched this on. */
 export function* biometricsAuthSaga(action?: BiometricTrigger) {
   yield* signInAlone(() => signInWithBiometrics(action));
 }
@@ -41,7 +41,7 @@ function* signInWithBiometrics(action: BiometricTrigger | undefined) {
       track({ success: false, error_type: 'refresh token expired' });
       return;
     }
-    // The credentials stay for a better moment.
+    // Keep the credentials: they weren't refused, and a later attempt may succeed.
     if (!data) {
       yield* call(showUnreachable, error);
       throw error instanceof Error ? error : new Error(error);

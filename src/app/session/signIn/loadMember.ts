@@ -5,10 +5,10 @@ import { Logger } from '@/core/telemetry/Logger';
 import { showUnreachable } from './showUnreachable';
 import type { SignIn } from './userData';
 
-/** In a browser, this brings the code that takes a member from the login screen to Today (`plugins/webChunks.js`). */
+/** In a browser, this fetches the chunk that takes a member from the login screen to Today (`plugins/webChunks.js`). */
 const importUserData = () => import('./userData');
 
-/** So that a sign-in doesn't have to wait for it. After a failure the sign-in asks again. */
+/** Fetches that code in advance, so that a sign-in doesn't have to wait for it. After a failure the sign-in retries. */
 export function fetchSignedInCode(): void {
   importUserData().catch(Logger.log);
 }
@@ -28,7 +28,7 @@ async function prepareApp() {
 export function* loadMember(signIn: SignIn) {
   const userData = yield* call(prepareApp);
   const isLoaded = userData ? yield* call(userData.setUserDataSaga, signIn) : null;
-  // The sign-in form shows next, and whoever uses it must not do so with this member's token.
+  // The login form shows next, and its requests must not carry this member's token.
   if (!isLoaded) tokenUtils.setAccessTokens('');
   return isLoaded;
 }

@@ -32,13 +32,16 @@ export function* listenForLogin() {
 
 let isSigningIn = false;
 
-/** One sign-in at a time, of whatever kind: a second would end later and take the app away from the first. */
+/**
+ * Allows one sign-in at a time, of whatever kind. A second one would end later, and reset the navigation after the
+ * first has opened the app.
+ */
 export function* signInAlone(signIn: () => Generator) {
   // The login form still takes taps while it slides away.
   if (isSigningIn || !isLoginPage()) return;
   isSigningIn = true;
   try {
-    // Left by a sign-in that broke off halfway.
+    // A sign-in that failed halfway may have left its member in the store.
     if (yield* select(getCurrentUser)) yield* put({ type: USER_LOGOUT });
     yield* race({ finished: call(signIn), signedOut: take(USER_LOGOUT) });
     if (isLoginPage()) yield* call(offerTokenLogin);
@@ -47,7 +50,7 @@ export function* signInAlone(signIn: () => Generator) {
   }
 }
 
-/** Where the phone holds tokens, their member may still be let in without a password. */
+/** Offers a sign-in without a password if tokens are still stored on the phone. */
 export function* offerTokenLogin() {
   const tokens = yield* call(() => tokenUtils.getAccessTokensFromStorage().catch(() => null));
   yield* put(TOKEN_LOGIN.OFFERED(tokens !== null));
@@ -73,7 +76,8 @@ function* signInWithPassword(request: LoginTrigger['payload']) {
 }
 
 function* enterWithPassword(email: string, tokens: IssuedTokens) {
-  // First: should this sign-in break off, a face would still open the account of the member before.
+  // Delete the old credentials first: if this sign-in failed halfway, a face would still open the previous member's
+  // account.
   yield* call(() => keychain.resetCredentials().catch(Logger.error));
   yield* call(keepTokens, tokens);
   const isLoaded = yield* call(loadMember, {
@@ -92,7 +96,8 @@ function* enterWithPassword(email: string, tokens: IssuedTokens) {
 export function* keepTokens(tokens: IssuedTokens) {
   // The last member may never have signed out: a start without a connection also ends at the login form.
   forgetMember();
-  // Removed first: another tab of the browser takes tokens that merely change for its own member's, renewed.
+  // Remove the old tokens first. If they were only replaced, another browser tab would take the new ones for its own
+  // member's renewed tokens.
   yield* call(() => logout().catch(Logger.error));
   yield* call(tokenUtils.setAccessTokensToStorage, tokens);
   tokenUtils.setAccessTokens(tokens.oktaToken);
@@ -124,7 +129,8 @@ function* reportFailure(request: LoginTrigger['payload'], { data, error }: SignI
     request.onUnassignedCallback?.();
     trackRefusal('access_denied');
   }
-  // The form blames the password for nearly everything, also for a back end that is slow or down.
+  // The login form blames the e-mail address or password for nearly every failure. If the back end is slow or down, a
+  // banner says so.
   const isRefused =
     data?.errorDetails !== undefined ||
     (response && response.status < 500 && !isTurnedAway(failure));

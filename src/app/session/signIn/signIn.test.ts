@@ -260,7 +260,8 @@ test('a member who never signed out leaves nothing to the next', async () => {
 
   expect(app.passed.slice(1, 3)).toEqual([USER_LOGOUT, LOGIN.STARTED.type]);
   expect(await getBooleanItemFromStorage(WEIGHT_PROFILE_KEY)).toBe(false);
-  // In another tab of the browser they would pass for the last member's, renewed.
+  // The old tokens are removed first. Otherwise another browser tab would take the new ones for the last member's
+  // renewed tokens.
   expect(replaced).toBeNull();
 });
 

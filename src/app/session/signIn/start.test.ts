@@ -5,7 +5,7 @@ import type { Answers } from '@/core/store/fakeStore';
 
 const KEY = 'KELVORA::LOGGED_IN';
 
-/** Starts the app anew on the same phone, as far as its sign-in. */
+/** Restarts the app on the same phone, up to the sign-in with the stored tokens. */
 async function start(answers: Answers = {}) {
   let outcome: unknown;
   await jest.isolateModulesAsync(async () => {
@@ -17,7 +17,7 @@ async function start(answers: Answers = {}) {
 
     const app = fakeApp({ route: 'Loading', answers, sagas: [refreshTokensIteration] });
     const isSignedIn = await app.run(authorizationSaga).toPromise();
-    // The member is asked for with the token that the phone keeps, also after a renewal.
+    // The member is loaded with the stored token, also after a renewal.
     for (const { query } of app.requested('GET /user')) {
       expect(app.storedTokens()).toContain(`"oktaToken":"${query.access_token}"`);
     }
@@ -127,7 +127,7 @@ test('a start that the member leaves for another app ends well once she is back'
   const renewed = { data: { oktaToken: accessToken(60), refreshToken: 'renewed' } };
   const outcome = start({ 'GET /token': () => late(25_000, renewed) });
   await jest.advanceTimersByTimeAsync(1000);
-  // A phone halts the app meanwhile.
+  // The phone suspends the app for ten minutes.
   jest.setSystemTime(Date.now() + 600_000);
   await jest.advanceTimersByTimeAsync(24_000);
   expect(await outcome).toMatchObject({ isSignedIn: true, kept: 'renewed', told: [] });

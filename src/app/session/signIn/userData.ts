@@ -13,9 +13,9 @@ import type { ManualRecord } from '@/core/telemetry/logCollector';
 import { showUnreachable } from './showUnreachable';
 
 export interface SignIn {
-  /** The e-mail address that was entered; empty where there is none to compare. */
+  /** The e-mail address that the account must have; empty if there is none to compare. */
   userName: string;
-  /** None for a mere reload. */
+  /** Undefined if a signed-in member is only reloaded. */
   loginType?: ManualRecord['loginType'];
 }
 
@@ -25,10 +25,11 @@ export function* setUserDataSaga(signIn: SignIn) {
   if (!user) return null;
   analytics.setCurrentUser(user);
   eAPI.setUserId(user.userId);
-  // It says who is notified. Without it the phone would go on getting the messages of a member who has signed out.
+  // The remote config says who gets notifications. Without it, the phone would go on receiving the messages of a member
+  // who has signed out.
   yield* call(restoreRemoteConfig);
   const isNotified = yield* select(getIsNotificationsShown);
-  // Neither notifications nor the language are worth keeping a member out.
+  // A sign-in must not fail because of the notifications or the language.
   if (isNotified) {
     yield* call(() => sfmc.setContactKey(user.emailAddress, user.userId).catch(Logger.error));
   }

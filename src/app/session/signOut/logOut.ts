@@ -29,23 +29,23 @@ export function logOut(): Promise<void> {
   return underWay;
 }
 
-/** While the app starts, and at the login form. */
+/** True while the app starts, and at the login form. */
 function isNobodyIn(): boolean {
   const route = navigationService.getCurrentRoute();
   return !route || route.name === structuredScreens.loading || isLoginPage();
 }
 
 function leave(): void {
-  // Where the sign-in turns out to have expired, the link that started the app waits for the next one.
+  // If a start finds that the session has expired, the link that opened the app waits for the next sign-in.
   if (!isNobodyIn()) deepLinking.url = null;
   storeAccess.dispatch({ type: USER_LOGOUT });
   forgetMember();
-  // With them the sign-in pages would still know the member.
+  // With the cookies, the sign-in pages would still recognise the member.
   cookies.clear().catch(Logger.log);
   openLoginPage();
 }
 
-/** Forgets what the phone and the clients hold of a member, beside the store and the stored tokens. */
+/** Clears the member's flags, contact key and access token, but neither the Redux store nor the stored tokens. */
 export function forgetMember(): void {
   for (const key of MEMBER_FLAG_KEYS) deviceFlag(key).write(false);
   sfmc.deleteDataFromStorage().catch(Logger.log);

@@ -7,10 +7,10 @@ const UNDO_WINDOW_MS = 5000;
 
 const SEND_DELETIONS = actionFamily('Send Deletions', { TRIGGER: none });
 
-/** Settles once every deletion so far was taken back or answered. */
+/** Settles once every deletion so far was undone, or has got its response. */
 let settled: Promise<unknown> = Promise.resolve();
 
-/** Has the sign-out wait for a worker that deletes something. */
+/** Wraps a worker that deletes something, so that `sendPendingDeletions` waits for it. */
 export function awaitedAtSignOut<Action>(
   worker: (action: Action) => SagaGenerator<unknown> | Generator,
 ) {
@@ -21,9 +21,10 @@ export function awaitedAtSignOut<Action>(
   };
 }
 
-/** Holds a deletion back for a few seconds, and tells whether the member has taken it back meanwhile. */
+/** Delays a deletion for a few seconds. Returns true if the member has undone it meanwhile. */
 export function* waitForUndo(undo: { type: string }) {
-  // A phone may end an app that was left, and what was to be deleted would be there at its next start.
+  // Send the deletion when the app goes to the background: the phone may kill the app, and the item would be back at
+  // the next start.
   const stopListening = appState.onBackground(() => {
     storeAccess.dispatch(SEND_DELETIONS.TRIGGER());
   });
@@ -39,9 +40,12 @@ export function* waitForUndo(undo: { type: string }) {
   }
 }
 
-/** For the sign-out, after which they would be refused: sends them at once, and resolves when they are answered. */
+/**
+ * Sends the delayed deletions before a sign-out, after which the back end would refuse them. Resolves when they have
+ * got their responses.
+ */
 export async function sendPendingDeletions(): Promise<void> {
-  // A worker that takes turns with others begins a moment later than its action.
+  // Awaited, because a worker that `inTurn` starts begins a moment later than its action.
   await storeAccess.dispatch(SEND_DELETIONS.TRIGGER());
   await settled;
 }

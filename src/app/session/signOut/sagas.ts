@@ -5,7 +5,7 @@ import { latest } from '@/core/store/listeners';
 import { Logger } from '@/core/telemetry/Logger';
 import { LOGOUT_REVOKE_TOKEN } from './actions';
 
-/** The sign-out goes on beside it, and must not cut it short. */
+/** The sign-out runs at the same time, and must not cancel the revocation. */
 export function* listenForRevokeToken() {
   yield* latest(LOGOUT_REVOKE_TOKEN.TRIGGER, revokeToken, { survivesSignOut: true });
 }

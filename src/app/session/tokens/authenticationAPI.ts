@@ -14,21 +14,21 @@ export interface BackendErrorBody extends ErrorBody {
   error?: string;
 }
 
-/** By a firewall or gateway before the token service, which knows nothing of the password. */
+/** True if a firewall or gateway has responded instead of the token service. That says nothing about the password. */
 export function isTurnedAway(failure: unknown): boolean {
   const response = isAxiosError<BackendErrorBody>(failure) ? failure.response : undefined;
   if (!response || response.data?.errorMessage || response.data?.errorDetails) return false;
   return isUnanswered(failure) || [403, 429].includes(response.status);
 }
 
-/** Only the identity provider's refusal brings both: its code, and an error to show. */
+/** Has both `data` and `error` only if the identity provider refuses: its code, and an error to show. */
 export interface SignInResult {
   data?: Partial<IssuedTokens> & BackendErrorBody;
   status?: number;
   error?: ApiError | Error;
 }
 
-/** The token service may also say no with a good status. */
+/** The token service may also refuse with a 2xx status. */
 const refusalInAnswer = optional(record({ errorDetails: optional(text) }));
 
 /** Tokens, or the reason why there are none. */
@@ -55,7 +55,10 @@ export class BaseOktaTokenAPI extends API {
 
 export const baseOktaTokenAPI = new BaseOktaTokenAPI();
 
-/** Only a sign-in with a password needs the parser, which is large. In a browser it comes over the network. */
+/**
+ * Imports the parser on demand: it is large, and only a sign-in with a password needs it. In a browser it is fetched
+ * over the network, which may fail.
+ */
 async function readPage(html: string): Promise<ParsedForm> {
   const { htmlOktaFormParser } = await import('./htmlOktaFormParser').catch(() => {
     throw new Error(NETWORK_ERROR);
@@ -70,7 +73,7 @@ class AuthenticationAPI {
       await eAPI.reading(page).post('/login/r1', { userName, password }, {}, { silent: true }),
     );
 
-  /** The first answer is a page with a code, which buys the tokens. */
+  /** The first response is an HTML page with a code, which is exchanged for the tokens. */
   readonly parseHTML = async (result: ApiResult): Promise<SignInResult> => {
     if (result.error) return result;
     const { data, status } = result;
@@ -91,7 +94,7 @@ class AuthenticationAPI {
     refreshToken,
   }: Pick<IssuedTokens, 'refreshToken'>): Promise<ApiResult<IssuedTokens>> =>
     eAPI
-      // Where no new refresh token comes, the old one goes on.
+      // If the response has no new refresh token, keep the old one.
       .reading(record({ oktaToken: text, refreshToken: withFallback(text, refreshToken) }))
       .get('/token', { refresh_token: refreshToken }, { timeoutMs: 60_000, silent: true });
 

@@ -8,7 +8,7 @@ import { tokenUtils } from './tokenUtils';
 
 export const REFRESH_TOKEN_CHECK_PERIOD = 30_000;
 
-/** Checks once, so that the start finds fresh tokens, and then for as long as the app runs. */
+/** Checks the tokens once, so that the start finds fresh ones, and then regularly for as long as the app runs. */
 export function* refreshTokensSaga() {
   connectRenewal(renewForRequest);
   yield* call(refreshTokensIteration);
@@ -18,7 +18,7 @@ export function* refreshTokensSaga() {
 export function* listenForRefreshTokens() {
   while (true) {
     yield* delay(REFRESH_TOKEN_CHECK_PERIOD);
-    // Whoever uses the login form has nothing to do with the tokens of a member who couldn't be loaded.
+    // At the login form, requests must not carry the stored tokens of a member who couldn't be loaded.
     if (!isLoginPage()) yield* call(refreshTokensIteration);
   }
 }
@@ -30,7 +30,7 @@ export function* refreshTokensIteration() {
     if (areTokensDue(tokens)) yield* call(renewTokens, tokens);
     else tokenUtils.setAccessTokens(tokens.oktaToken);
   } catch (failure) {
-    // The next round may find the phone's store readable again.
+    // Keep checking: the phone's storage may be readable again next time.
     Logger.error(failure);
   }
 }

@@ -16,25 +16,28 @@ import {
   tokenUtils,
 } from './tokenUtils';
 
-/** After a failure, so that a burst of requests is no burst of renewals. */
+/** The pause after a failed renewal, so that a burst of requests causes no burst of renewals. */
 export const RENEWAL_PAUSE_MS = 3000;
 
 const renewals = new WeakMap<AccessTokens, Promise<void>>();
 const failureTimes = new WeakMap<AccessTokens, number>();
-/** They came with their end behind them, or near: the phone's clock is ahead. */
+/** Tokens that had already expired, or nearly, when they were issued: the phone's clock is ahead. */
 const endUnknown = new WeakSet<AccessTokens>();
 
-/** Where the phone's clock can't tell, the back ends do: they turn down a token that has ended. */
+/**
+ * True if the tokens expire soon by the phone's clock. If that clock is known to be ahead, they are only renewed once a
+ * back end rejects them.
+ */
 export function areTokensDue(tokens: AccessTokens): boolean {
   return tokenUtils.isTokenNearExpiring(tokens) && !endUnknown.has(tokens);
 }
 
 /**
- * Whoever wants the same tokens renewed shares one renewal. Only a refusal ends the sign-in: after any other failure
- * the tokens stay, and a later call tries again.
+ * Calls for the same tokens share one renewal. Only a refusal ends the session: after any other failure the tokens
+ * stay, and a later call retries.
  */
 export function renewTokens(tokens: AccessTokens): Promise<void> {
-  // The phone's clock may have been put back since.
+  // `Math.abs`, because the phone's clock may have been set back since the failure.
   const sinceFailureMs = Math.abs(Date.now() - (failureTimes.get(tokens) ?? -Infinity));
   if (sinceFailureMs < RENEWAL_PAUSE_MS) return Promise.resolve();
   const renewal = renewals.get(tokens) ?? renew(tokens);
@@ -42,16 +45,19 @@ export function renewTokens(tokens: AccessTokens): Promise<void> {
   return renewal;
 }
 
-/** For every request, by way of `connectRenewal`. */
+/**
+ * The HTTP clients call this before a request and after a 401, by way of `connectRenewal`. Returns undefined if the
+ * request needn't wait.
+ */
 export function renewForRequest({ isTurnedDown } = { isTurnedDown: false }) {
   const tokens = tokenUtils.knownTokens;
   if (!tokens?.refreshToken || !(isTurnedDown || areTokensDue(tokens))) return undefined;
   const renewal = renewTokens(tokens);
-  // No request waits for a second try, unless a back end has found the token ended.
+  // After a failed renewal, requests don't wait for the next one, unless a back end has rejected the token.
   return isTurnedDown || !failureTimes.has(tokens) ? renewal : undefined;
 }
 
-/** For a member who asks for another try. */
+/** Lets a member retry at once after a failed renewal. */
 export function endRenewalPause(): void {
   const tokens = tokenUtils.knownTokens;
   if (tokens) failureTimes.delete(tokens);
@@ -60,7 +66,8 @@ export function endRenewalPause(): void {
 async function renew(tokens: AccessTokens): Promise<void> {
   const { data, error } = await authenticationAPI.refreshTokens(tokens);
   if (data !== undefined && (await keep(tokens, data))) {
-    // The clients carry none where the start has ended at the sign-in form, which another member may use.
+    // If the start has ended at the login form, the clients carry no token and get none: another member may use the
+    // form.
     if (eAPI.baseQueryParams.access_token) tokenUtils.setAccessTokens(data.oktaToken);
     const renewed = tokenUtils.knownTokens;
     if (renewed && tokenUtils.isTokenNearExpiring(renewed)) endUnknown.add(renewed);
@@ -71,7 +78,7 @@ async function renew(tokens: AccessTokens): Promise<void> {
     });
     return;
   }
-  // The member signed out in the meantime: the answer is about nobody any more.
+  // The member signed out in the meantime, so the response no longer matters.
   if (tokenUtils.knownTokens !== tokens) return;
   if (isExpiredRefreshTokenError(error)) {
     await signOutAfterRefusal();
@@ -81,7 +88,7 @@ async function renew(tokens: AccessTokens): Promise<void> {
   renewals.delete(tokens);
 }
 
-/** An answer without a readable token is as good as none. */
+/** Stores the renewed tokens. Returns false if they can't be read, or the member has signed out meanwhile. */
 function keep(previous: AccessTokens, tokens: IssuedTokens): Promise<boolean> {
   return tokenUtils.replaceAccessTokens(previous, tokens).catch((unreadable) => {
     Logger.error(unreadable);
@@ -91,7 +98,7 @@ function keep(previous: AccessTokens, tokens: IssuedTokens): Promise<boolean> {
 
 async function signOutAfterRefusal(): Promise<void> {
   if (isLoginPage() && !eAPI.baseQueryParams.access_token) {
-    // The start has given up waiting for this, and a member may be signing in by now: only the tokens go.
+    // The start has stopped waiting for this renewal, and a member may be signing in by now. Remove only the tokens.
     await logout().catch(Logger.error);
     storeAccess.dispatch(TOKEN_LOGIN.OFFERED(false));
     return;

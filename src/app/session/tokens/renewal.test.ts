@@ -52,7 +52,7 @@ const clients = [eAPI, legacyEAPI, healthyHabitsAPI, healthyProfileAPI, verdaloA
 const everywhere = (answer: Answers[string]) => ({ 'PUT note': answer, 'PUT note/': answer });
 const putEverywhere = () => Promise.all(clients.map(async (client) => client.put('note', 'kept')));
 
-/** Back ends that take only this token, and what they have taken. */
+/** Back ends that accept only this token, and the requests that they have accepted. */
 function takingOnly(oktaToken: string) {
   const accepted: FakeRequest[] = [];
   const answer = (request: FakeRequest) => {
@@ -83,7 +83,7 @@ test('near its end, requests wait for one renewal, and the app goes on', async (
   expect(app.requested('GET /token')).toMatchObject([{ query: { refresh_token: 'first' } }]);
   expect(JSON.parse(app.storedTokens() ?? '')).toMatchObject({ refreshToken: 'second' });
 
-  // So are the new ones, an hour later.
+  // An hour later, the new tokens are renewed too.
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 56 * 60_000);
   await eAPI.put('note');
   expect(app.requested('GET /token')).toMatchObject([{}, { query: { refresh_token: 'second' } }]);
@@ -137,7 +137,7 @@ test.each([
   window.localStorage.setItem(keychainKey, '{}');
   const app = await signedInApp(4, { answers: { 'GET /token': answer } });
   const requests = [eAPI.put('note')];
-  // On a phone this takes its time, in which nothing may slip through.
+  // On a phone, removing the tokens takes a while. No request may be sent meanwhile.
   const { removeItem } = secureStore;
   jest.spyOn(secureStore, 'removeItem').mockImplementation(async (key) => {
     requests.push(eAPI.put('note'));
@@ -177,7 +177,7 @@ test.each([
   expect(app.requested('PUT note')).toHaveLength(3);
   expect(tries).toHaveBeenCalledTimes(1);
 
-  // Nobody waits a second time.
+  // After the pause the renewal is retried, but no request waits for it.
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + RENEWAL_PAUSE_MS);
   for (const _ of [4, 5]) await eAPI.put('note');
   expect(app.requested('PUT note')).toHaveLength(5);
@@ -264,7 +264,7 @@ test('a renewal that ends at the sign-in form is kept for the next start, not fo
   const check = app.run(refreshTokensIteration).toPromise();
   await waitFor(() => expect(app.requested('GET /token')).toHaveLength(1));
   tokenUtils.setAccessTokens('');
-  // Whoever has forgotten her password needn't wait for it.
+  // A password reset doesn't wait for the renewal.
   expect(await eAPI.post('/user/forgotPassword')).toMatchObject({ status: 200 });
   renewal.give({ data: { oktaToken: accessToken(60), refreshToken: 'second' } });
   await check;
@@ -371,7 +371,7 @@ test('the tokens are checked every 30 seconds while no sign-in form shows, whate
   await jest.advanceTimersByTimeAsync(30_000);
   app.dispatch({ type: USER_LOGOUT });
   read.mockReturnValue(true);
-  // The tokens of a member who couldn't be loaded are nothing to whoever uses the form.
+  // At the login form, the tokens of a member who couldn't be loaded are not renewed.
   app.shown.route = 'Login';
   await jest.advanceTimersByTimeAsync(30_000);
   app.shown.route = 'Main';

@@ -15,7 +15,7 @@ export async function logoutUser(): Promise<void> {
   crashlytics.logError('The user was logged out of the app due to expired refresh token.');
 }
 
-/** A command function that was begun before a sign-out stores nothing after it. */
+/** Wraps a thunk so that what it dispatches after a sign-out is dropped. */
 function untilSignOut(command: Thunk): Thunk {
   const hasSignedOut = watchSignOut();
   return (dispatch, ...rest) => {
@@ -25,7 +25,7 @@ function untilSignOut(command: Thunk): Thunk {
   };
 }
 
-/** The first stage of the store. A member whose tokens have vanished is signed out, and what she did is dropped. */
+/** The first middleware of the store. If the member's tokens have vanished, it drops the action and signs her out. */
 export function requestMiddleware(): Middleware<object, ProfileSlice> {
   return ({ getState }) =>
     (next) =>
@@ -47,7 +47,7 @@ export function requestMiddleware(): Middleware<object, ProfileSlice> {
         });
         return void logoutUser();
       };
-      // Callers of a command function count on a promise, whatever becomes of it.
+      // Callers of a thunk expect a promise, even if the thunk is dropped.
       return isCommand ? new Promise((resolve) => resolve(pass())) : pass();
     };
 }

@@ -21,7 +21,7 @@ export interface IssuedTokens {
   refreshToken: string;
 }
 
-/** The sign-in that outlives a restart. */
+/** Stored on the phone, so that the member stays signed in after a restart. */
 export interface AccessTokens extends IssuedTokens {
   /** When the access token ends, in milliseconds since 1970. */
   expiresAt: number;
@@ -40,7 +40,7 @@ class TokenUtils {
   private record: AccessTokens | null | undefined;
   private lastStep: Promise<unknown> = Promise.resolve();
 
-  /** The record as it is known right now, for those who can't wait. */
+  /** The tokens in memory, for callers that can't wait for the storage. */
   get knownTokens(): AccessTokens | null | undefined {
     return this.record;
   }
@@ -57,7 +57,7 @@ class TokenUtils {
     await this.inTurn(() => this.write(record));
   };
 
-  /** Answers false, and keeps nothing, when `previous` is no longer the record: the member signed out meanwhile. */
+  /** Returns false, and stores nothing, if `previous` is no longer the record: the member signed out meanwhile. */
   readonly replaceAccessTokens = async (
     previous: AccessTokens,
     tokens: IssuedTokens,
@@ -70,9 +70,9 @@ class TokenUtils {
     });
   };
 
-  /** Tokens renewed in another tab of the browser. Answers false where somebody has signed in or out there. */
+  /** Takes over tokens that another browser tab has renewed. Returns false if somebody has signed in or out there. */
   readonly takeOver = (text: string | null): boolean => {
-    // The store is still to be read.
+    // The storage hasn't been read yet, so there is nothing to replace.
     if (this.record === undefined) return true;
     if (!text || !this.record) return !text && !this.record;
     const record: AccessTokens = JSON.parse(text);
@@ -95,7 +95,7 @@ class TokenUtils {
     return Boolean(refreshToken) && Date.now() + NEAR_EXPIRY_MS > (expiresAt ?? Infinity);
   }
 
-  /** Hands the token to every back end's client; the empty text takes it away. */
+  /** Hands the token to the back ends' HTTP clients; an empty string removes it. */
   readonly setAccessTokens = (accessToken: string): void => {
     if (eAPI.baseQueryParams.access_token === accessToken) return;
     const clients = [
@@ -111,7 +111,9 @@ class TokenUtils {
     if (accessToken) verdaloAPI.setUserId().catch(Logger.error);
   };
 
-  /** One at a time, so that a removal also removes what was still being written when it was asked for. */
+  /**
+   * Runs one step at a time, so that a removal also removes tokens that were still being written when it was called.
+   */
   private inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
     const result = this.lastStep.then(step);
     this.lastStep = result.catch(() => undefined);
@@ -121,7 +123,7 @@ class TokenUtils {
   private async read(): Promise<AccessTokens | null> {
     const [secured, plain] = await Promise.all([
       secureStore.getItem(this.STORAGE_KEY),
-      // A full phone may fail to read its settings, and still know who is signed in.
+      // A phone whose storage is full may fail to read its settings, and still have the tokens in its secure store.
       appStorage.getItem(this.STORAGE_KEY).catch(Logger.error),
     ]);
     if (plain) await this.moveToSecureStore(secured || plain).catch(Logger.error);
@@ -129,13 +131,13 @@ class TokenUtils {
     return text ? JSON.parse(text) || null : null;
   }
 
-  /** Earlier versions kept the record among the plain settings, readable in a copy of the phone's files. */
+  /** Earlier versions stored the record unencrypted among the settings, readable in a copy of the phone's files. */
   private async moveToSecureStore(text: string): Promise<void> {
     await secureStore.setItem(this.STORAGE_KEY, text);
     await appStorage.removeItem(this.STORAGE_KEY);
   }
 
-  /** Tokens that the phone fails to keep still serve until the app ends. */
+  /** Tokens that the phone fails to store still work until the app restarts. */
   private async write(record: AccessTokens): Promise<void> {
     await secureStore
       .setItem(this.STORAGE_KEY, JSON.stringify(record))
@@ -156,7 +158,7 @@ export function logout(): Promise<void> {
   return tokenUtils.removeAccessTokensFromStorage();
 }
 
-/** Any other failure says nothing about the refresh token; maintenance may come with any status. */
+/** True if the token service has refused the refresh token. Maintenance is no refusal, and may come with any status. */
 export function isExpiredRefreshTokenError(error: unknown): boolean {
   if (!isAxiosError(error) || !error.response || isMaintenanceError(error)) return false;
   const { status, data } = error.response;
