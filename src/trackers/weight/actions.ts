@@ -16,12 +16,12 @@ import type { ProfileAnswer, StartingWeight, WeightGoal } from './profileAPI';
 /** Every entry of the member. */
 export const GET_WEIGHT_ENTRIES = actionFamily('Get Weight Entries', {
   ...stages,
-  /** True where nobody has asked for the load, nor needs to hear that it has failed. */
+  /** True for a load in the background, which shows no banner if it fails. */
   TRIGGER: payload<boolean | undefined>(),
   COMPLETED: payload<{ data: WeightEntry[] }>(),
 });
 
-/** The list under the chart. A further page of a year needs the offset; without it the list begins anew. */
+/** The list under the chart. A year's next page needs an offset; without one, the list starts from the first page. */
 export const GET_WEIGHT_RANGE_ENTRIES = actionFamily('Get Weight Range Entries', {
   ...stages,
   TRIGGER: payload<PageQuery | undefined>(),
@@ -93,7 +93,7 @@ export const DELETE_WEIGHT_GOAL = actionFamily('Delete Weight Goal', {
 
 export const RESET_WEIGHT_GOAL = createAction('[Reset Weight Goal]');
 
-// Null is what a device answers on which the switch was never touched.
+// Null if the switch was never used on this device.
 export const ENABLE_DISABLE_WEIGHT_GOAL = createAction<boolean | null>(
   '[Enable Disable Weight Goal]',
 );

@@ -26,7 +26,7 @@ import {
 const weight = record({ weightInPounds: number, weightInKilos: number });
 export type Weight = Read<typeof weight>;
 
-/** Where a weight stands in the member's unit. */
+/** Returns the name of the field that holds a weight in this unit. */
 export function unitOf(isImperial: boolean): keyof Weight {
   return isImperial ? 'weightInPounds' : 'weightInKilos';
 }
@@ -77,11 +77,11 @@ export interface WeightEntryEdit {
   value: number | string;
   /** The unit of the value. */
   isImperial: boolean;
-  /** As stored, or the text of a picked date, which has blanks: "Fri Mar 14 2025 08:05:00 GMT-0500". */
+  /** The stored date, or a picked one as a string with spaces: "Fri Mar 14 2025 08:05:00 GMT-0500". */
   date: string;
   notes?: string;
   source?: WeightSource;
-  /** The entry as it was, for the screens' own use. */
+  /** The entry before the edit. It isn't sent to the back end. */
   entryDetails?: WeightEntry;
 }
 
@@ -93,7 +93,7 @@ export type WeightSyncItem = Partial<Weight> & {
 
 const MOMENT = 'YYYY-MM-DD HH:mm:ss';
 
-/** "2025-03-14 08:05:00" of an edit's date. */
+/** Returns an edit's date as "2025-03-14 08:05:00". */
 export function momentOf(date: string): string {
   const isPicked = date.includes(' ');
   return isPicked ? timeProcessing.format(date, MOMENT) : timeProcessing.formatString(date, MOMENT);
@@ -104,7 +104,7 @@ function weightBody(value: number | string, isImperial: boolean): Partial<Weight
   return { [unitOf(isImperial)]: Number(value) };
 }
 
-// Whoever changes an entry tells the member of a failure: those requests are silent.
+// Requests that add, change or delete an entry are silent: the sagas that send them handle a failure.
 
 class WeightEntryAPI {
   addNewWeightEntry = (

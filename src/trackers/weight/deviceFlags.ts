@@ -19,13 +19,13 @@ export const { read: getStartingWeightFromStorage, write: setStartingWeightToSto
   'KELVORA::STARTING_WEIGHT',
 );
 
-/** The message that the goal was reached is to be seen. */
+/** True while the message that the goal was reached should be shown. */
 export const {
   read: getWeightGoalMessageIsActiveFromStorage,
   write: setWeightGoalMessageIsActiveToStorage,
 } = deviceFlag(WEIGHT_GOAL_MESSAGE_KEY);
 
-/** The same message came up once for the present goal. */
+/** True if the message that the goal was reached must no longer come up for the current goal. */
 export const {
   read: getWeightGoalMessageWasShowedFromStorage,
   write: setWeightGoalMessageWasShowedToStorage,

@@ -34,7 +34,7 @@ export function weightGoal(pounds: number, achieved_date: string | null = null):
 }
 
 interface Options {
-  /** Null where the member's record hasn't come. */
+  /** Null if the member's units haven't been loaded. */
   isImperial?: boolean | null;
   marketCode?: CurrentUser['marketCode'];
   answers?: Answers;

@@ -91,7 +91,7 @@ test.each([
   { change: 'height', load: GET_WEIGHT_PROFILE.TRIGGER(), action: setHeight(72) },
   { change: 'height', load: CREATE_WEIGHT_PROFILE(), action: setHeight(72) },
   { change: 'starting weight', load: GET_WEIGHT_PROFILE.TRIGGER(), action: setStartingWeight },
-  // Only the answer was lost.
+  // The back end has processed the request; only the response was lost.
   {
     change: 'starting weight',
     load: CREATE_WEIGHT_PROFILE(),
@@ -135,7 +135,7 @@ test('a height whose save lost only its answer changes BMI and healthy range too
 
 test.each([
   { first: setHeight(70), body: { height: 70, is_imperial: true } },
-  // Its answer brings the old height too.
+  // The response to this change contains the old height too.
   { first: setStartingWeight, body: { is_imperial: true, starting_weight: 200 } },
 ])(
   'a height set while $body is on its way has the last word, in the unit in which it was given',
@@ -149,7 +149,7 @@ test.each([
     store.dispatch(first);
     await pass();
     answers['PATCH weight-profile/'] = { data: { data: { ...profile, height_imperial: 72 } } };
-    // A load that ends in between shows the old height again, to be pressed.
+    // A load that ends in between shows the old height again, and the member can press it.
     store.dispatch(GET_WEIGHT_PROFILE.COMPLETED({ data: profile }));
     store.dispatch(setHeight(72));
     await pass();
@@ -170,7 +170,7 @@ test.each([
     sent: [68_000, 2399],
   },
 ])('a goal that a change of units has overtaken is sent again: $sent', async (row) => {
-  // It reads what comes in the units that the member has just changed to.
+  // The back end reads the goal in the units that the member has just changed to.
   const read = ({ body }: FakeRequest) => {
     const { value } = body as { value: number };
     const [value_imperial, value_metric] = row.isImperial

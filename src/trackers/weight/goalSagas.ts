@@ -68,15 +68,18 @@ function* saveGoal(family: typeof ADD_WEIGHT_GOAL, save: Save, goal: number) {
       yield* put(GET_WEIGHT_GOAL.COMPLETED(data));
     },
   });
-  // It may be only the answer that was lost.
+  // The back end may have processed the request; only the response was lost.
   if (!succeeded) yield* put(GET_WEIGHT_GOAL.TRIGGER());
 }
 
-/** It names no unit, and is read in the wrong one if a change of units overtakes it. */
+/**
+ * True if the back end read the goal in the wrong unit. The request names none, so this happens if a change of units
+ * overtakes it.
+ */
 function isMisread(goal: WeightGoal, sent: number, isImperial: boolean): boolean {
   const { value_imperial: ounces, value_metric: grams } = goal;
   const [meant, other] = isImperial ? [ounces, grams] : [grams, ounces];
-  // Back ends may round what they store, but an ounce has 28 grams.
+  // Compare which one is nearer: back ends may round what they store, but an ounce has 28 grams.
   return Math.abs(other - sent) < Math.abs(meant - sent);
 }
 
@@ -97,7 +100,7 @@ function* deleteWeightGoal() {
   });
 }
 
-/** For a member without a profile, to which a goal belongs. */
+/** Creates the weight profile first, because a goal belongs to one. */
 function* addWeightGoalAndCreateWeightProfile({
   payload,
 }: ReturnType<typeof ADD_WEIGHT_GOAL_AND_CREATE_WEIGHT_PROFILE.TRIGGER>) {

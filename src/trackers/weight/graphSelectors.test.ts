@@ -107,7 +107,7 @@ test.each<Shown & { name: string; line: [string, number, number][]; dots: number
     line: [
       ['2023-04-29', 190, 95],
       ['2023-05-06', 180, 90],
-      // 177.5 pounds and 88.75 kilograms
+      // Before rounding, the averages are 177.5 pounds and 88.75 kilograms.
       ['2023-06-03', 178, 89],
     ],
     dots: 1,
@@ -141,7 +141,7 @@ test.each<Shown & { name: string; line: [string, number, number][]; dots: number
     line: [
       ['2023-05-13', 182, 91],
       ['2023-05-15', 181, 90],
-      // 172.5 pounds
+      // Before rounding, the average is 172.5 pounds.
       ['2023-05-18', 173, 86],
       ['2023-05-21', 179, 90],
     ],

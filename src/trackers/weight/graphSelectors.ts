@@ -19,7 +19,7 @@ export const getWeightGraphEntries = (state: WeightLogSlice) =>
 const getHealthyRange = (state: WeightLogSlice) =>
   getWeightGraphEntriesState(state).data.healthy_weight_range;
 
-/** A healthy weight is some hundred pounds, but tens of thousands of grams. */
+/** Tells grams from pounds: a healthy weight is some hundred pounds, but tens of thousands of grams. */
 const LEAST_GRAMS = 1000;
 
 /** Low and high in the member's unit, both 0 when unknown. */
@@ -27,7 +27,7 @@ export const getWeightGraphHealthyRange = createSelector(
   [getHealthyRange, getIsImperial],
   ([low, high, ...rest], isImperial): [number, number] => {
     if (low === undefined || high === undefined || rest.length > 0) return [0, 0];
-    // It comes without its unit, and the member may have changed units since, also on another phone.
+    // The range comes without its unit, and the member may have changed units since, also on another phone.
     const isInPounds = high < LEAST_GRAMS;
     const inMembersUnit = (weight: number) => {
       if (isImperial) return isInPounds ? weight : roundTenth(weight / GRAMS_PER_POUND);
@@ -55,7 +55,7 @@ export const {
   getHasEarlierEntries: getIsPeriodLessThanCurrent,
 } = weightPeriodSelectors;
 
-/** Oldest first, each with its day alone. */
+/** Oldest first. Each point's date is cut down to the day. */
 export const getWeightGraphEntriesSortedData = createSelector([getWeightGraphEntries], (points) =>
   sortByTime(points, 'oldest').map((point) => ({
     ...point,

@@ -67,7 +67,7 @@ const PROFILE = 'weight-profile';
 const readingGoal = healthyHabitsAPI.reading(envelope(weightGoal));
 const readingProfile = healthyHabitsAPI.reading(envelope(weightProfile));
 
-/** Goals travel without their unit: whole ounces or whole grams, by the units that the back end knows of the member. */
+/** Goals are sent without their unit, as whole ounces or grams: the back end goes by the member's stored units. */
 class WeightLogSettingsAPI {
   getWeightGoal = () =>
     healthyHabitsAPI.reading(orNothingYet(envelope(loadedGoal))).get(GOAL, {}, { silent: true });
@@ -90,7 +90,7 @@ class WeightProfileAPI {
   createWeightProfile = (is_imperial: boolean) =>
     healthyHabitsAPI.post(PROFILE, { is_imperial }, {}, { silent: true });
 
-  /** Names the unit: the member's may change before the height is read. */
+  /** Sends the unit too: the member's may change before the back end processes the request. */
   editWeightProfile = (height: number, is_imperial: boolean) =>
     readingProfile.patch(PROFILE, { height, is_imperial }, {}, { silent: true });
 

@@ -19,7 +19,7 @@ import { getWeightProfileDataState } from './selectors';
 
 const PAUSE_MS = 500;
 
-/** Each change is answered with the whole profile: one that overtook another would take it back. */
+/** Sends changes one at a time: each response contains the whole profile, and a late one would undo a newer change. */
 const profileQueue = createQueue();
 
 const profileChanges = endingsOf([EDIT_HEIGHT, SET_STARTING_WEIGHT]);
@@ -34,7 +34,7 @@ export function* listenForSetStartingWeightSaga() {
   yield* inTurn(SET_STARTING_WEIGHT.TRIGGER, setStartingWeightSaga, profileQueue);
 }
 
-/** Runs at each start and refresh of Today: the back end refuses a second profile, and then the first one is loaded. */
+/** Runs at each start and refresh of Today. The back end refuses a second profile; then the existing one is loaded. */
 export function* createWeightProfileSaga() {
   const isImperial = getUserIsImperialByRegion(yield* select(getCurrentUser));
   const { error } = yield* call(weightProfileApi.createWeightProfile, isImperial);
@@ -48,7 +48,7 @@ export function* createWeightProfileSaga() {
   yield* call(getWeightProfileSaga);
 }
 
-/** Gives the profile to sagas that run it themselves. */
+/** Returns the profile, or undefined if it couldn't be loaded. */
 export function* getWeightProfileSaga() {
   const isRead = yield* readAfterChanges(readProfile, profileChanges);
   return isRead ? { data: yield* select(getWeightProfileDataState) } : undefined;
@@ -75,7 +75,7 @@ function* editHeight({ payload: { height, isImperial } }: ReturnType<typeof EDIT
   yield* reloadAfterHeight();
 }
 
-/** From the height the back end works out the BMI of every entry, and the healthy range. */
+/** Reloads what the back end calculates from the height: the BMI of the entries, and the healthy range. */
 export function* reloadAfterHeight() {
   yield* put(GET_WEIGHT_ENTRIES.TRIGGER());
   yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());

@@ -28,7 +28,7 @@ type Loaded = RequestState<ApiError | null>;
 
 interface Held<Data> extends Loaded {
   data: Data;
-  /** A load has succeeded: before that, an empty list or a 0 doesn't mean that there is none. */
+  /** True once a load has succeeded. Until then, an empty list or a 0 doesn't mean that the member has none. */
   isKnown: boolean;
 }
 
@@ -36,7 +36,7 @@ interface WeightLogState {
   weightEntries: Held<WeightEntry[]>;
   weightGraphEntries: Held<WeightGraphData> & ShownPeriod;
   weightRangeEntries: Loaded & { entriesData?: PeriodList<WeightEntry> };
-  /** Changes of entries that aren't answered yet, the oldest first. */
+  /** Pending edits of entries, in flight or queued, the oldest first. */
   requestedEdits: WeightEntryEdit[];
   weightGoal: Held<WeightGoal>;
   weightProfile: Held<WeightProfile>;
@@ -103,13 +103,13 @@ export const weightLogReducer = createReducer(initialState, (builder) => {
       weightGraphEntries.range = Range.month;
       weightGraphEntries.period = 0;
     })
-    // Not left to the reload, which may be slow or fail.
+    // Removes the entry without waiting for the reload, which may be slow or fail.
     .addCase(DELETE_ENTRY.COMPLETED, ({ weightEntries, weightRangeEntries }, { payload }) => {
       for (const list of [weightEntries, weightRangeEntries.entriesData]) {
         if (list) list.data = list.data.filter(({ id }) => String(id) !== payload);
       }
     })
-    // The list is loaded only after the upload, and must not pass for empty meanwhile.
+    // The list is loaded only after the upload. Until then it has to show as loading, not as empty.
     .addCase(SYNC_APPLE_HEALTH_WEIGHT_ENTRIES, ({ weightRangeEntries }) => {
       weightRangeEntries.isLoading = true;
     })

@@ -32,7 +32,8 @@ export function* listenForWeightEntries() {
 
 export function* listenForWeightGraphEntries() {
   yield* latest(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER, getWeightGraphEntries);
-  // The healthy range comes in the member's unit. A change that failed may have been obeyed all the same.
+  // Refetch the healthy range, which comes in the member's unit. After a failed change too: the back end may have
+  // processed the request; only the response was lost.
   yield* latest(EDIT_UNITS_SETTINGS.COMPLETED, reloadGraph);
   yield* latest(EDIT_UNITS_SETTINGS.FAILED, reloadGraph);
 }
@@ -46,7 +47,7 @@ export function* listenForAddNewWeightEntry() {
 }
 
 export function* listenForEditEntry() {
-  // A slow edit must not land on top of the one that followed it.
+  // Send edits one at a time: a slow one must not overwrite the one after it.
   yield* inTurn(EDIT_ENTRY.TRIGGER, editEntry);
 }
 
@@ -71,7 +72,10 @@ function* reloadGraph() {
   yield* put(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
 }
 
-/** Whoever leaves the log meanwhile would find this list under the current month's title. */
+/**
+ * Is cancelled when the log goes back to the current month, as it does when the member leaves it: the list would show
+ * under that month's title.
+ */
 function* getWeightRangeEntries({ payload }: ReturnType<typeof GET_WEIGHT_RANGE_ENTRIES.TRIGGER>) {
   const [days_from, days_to] = yield* select(getWeightRangeEntriesSearchedDates);
   const page = pageQuery(yield* select(getWeightGraphEntriesRange), payload);
@@ -81,7 +85,7 @@ function* getWeightRangeEntries({ payload }: ReturnType<typeof GET_WEIGHT_RANGE_
   yield* loadUntil(otherPeriods, GET_WEIGHT_RANGE_ENTRIES, ask, loadOptions);
 }
 
-/** The goal as well: an entry may have reached it. */
+/** Reloads the goal too, because an entry may have reached it. */
 function* reload() {
   yield* put(GET_WEIGHT_GOAL.TRIGGER());
   yield* put(GET_WEIGHT_ENTRIES.TRIGGER());
@@ -113,6 +117,6 @@ function* deleteEntry({ payload: entryId }: ReturnType<typeof DELETE_ENTRY.TRIGG
 function* confirmDeletion() {
   yield* reload();
   yield* put(DELETE_ENTRY.POP_UP_TRIGGERED());
-  // Without a turn in between, no screen would see the pop-up's flag.
+  // COMPLETED clears the pop-up's flag. Without a tick in between, no screen would render the pop-up.
   yield* delay(0);
 }

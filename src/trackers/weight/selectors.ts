@@ -22,7 +22,7 @@ export const getWeightEntriesLoading = (state: WeightLogSlice) =>
 export const getAreWeightEntriesKnown = (state: WeightLogSlice) =>
   getWeightEntriesState(state).isKnown;
 export const getWeightEntriesError = (state: WeightLogSlice) => getWeightEntriesState(state).error;
-/** With the changes that are on their way. */
+/** Includes pending edits, as an optimistic update. */
 export const getWeightEntriesData = createSelector(
   [(state: WeightLogSlice) => getWeightEntriesState(state).data, getRequestedEdits],
   withWeightEdits,
@@ -41,18 +41,18 @@ export const getWeightRangeEntriesLoading = (state: WeightLogSlice) =>
   getWeightRangeEntriesState(state).isLoading;
 export const getWeightRangeEntriesData = (state: WeightLogSlice) =>
   getWeightRangeEntriesState(state).entriesData;
-/** With the changes that are on their way. */
+/** Includes pending edits, as an optimistic update. */
 export const getWeightRangeEntries = createSelector(
   [getWeightRangeEntriesData, getRequestedEdits],
   (list, edits) => list && withWeightEdits(list.data, edits),
 );
 
 export type WeightListItem = WeightEntry & {
-  /** From the next older entry, in the member's unit; absent where nothing changed or nothing is older. */
+  /** Change since the next older entry, in the member's unit. Absent if the weight is the same or no entry is older. */
   difference?: number;
 };
 
-/** The same item as before, so that a further page doesn't redraw the rows above it. */
+/** Memoised, so that loading a further page doesn't re-render the rows above it. */
 const withDifference = weakMapMemoize((entry: WeightEntry, difference: number) => ({
   ...entry,
   difference,
@@ -103,7 +103,7 @@ export const getIsWeightProfileKnown = (state: WeightLogSlice) =>
   getWeightProfileState(state).isKnown;
 export const getWeightProfileDataState = (state: WeightLogSlice) =>
   getWeightProfileState(state).data;
-/** The whole profile: the height stands in it in both units. */
+/** Returns the whole profile, which contains the height in both units. */
 export const getHeight = getWeightProfileDataState;
 /** Inches. */
 export const getHeightImperial = (state: WeightLogSlice) => getHeight(state).height_imperial;
@@ -113,7 +113,7 @@ export const getWeightProfileStartingWeightImperial = (state: WeightLogSlice) =>
   getWeightProfileDataState(state).starting_weight_imperial;
 export const getWeightProfileStartingWeightMetric = (state: WeightLogSlice) =>
   getWeightProfileDataState(state).starting_weight_metric;
-/** In the member's unit; nothing until it is set. */
+/** In the member's unit; null until it is set. */
 export const getStartingWeight = (state: WeightLogSlice & UnitsSettingsSlice) =>
   getIsImperial(state)
     ? getWeightProfileStartingWeightImperial(state)
@@ -140,7 +140,10 @@ export const getWeightGoalDetailsMetric = (state: WeightLogSlice) =>
 export const getWeightGoal = (state: WeightLogSlice & UnitsSettingsSlice) =>
   getIsImperial(state) ? getWeightGoalDetailsImperial(state) : getWeightGoalDetailsMetric(state);
 
-/** The back end has told the goal, or declined for want of one. Until then a new goal might replace one unseen. */
+/**
+ * True once the back end has sent the goal, or refused because there is none. Before that, a new goal could replace one
+ * that the member hasn't seen.
+ */
 export function getCanSetWeightGoal(state: WeightLogSlice): boolean {
   const { isKnown, isLoading, error } = getWeightGoalState(state);
   return isKnown || (!isLoading && isDeclined(error));

@@ -10,7 +10,7 @@ import {
   SET_STARTING_WEIGHT,
 } from './actions';
 
-/** The two switches are kept on the device and restored from it: null where they were never touched. */
+/** The first two flags are stored on the device and restored from there: null if they were never set. */
 interface WeightLogSettingsState {
   weightGoalIsActive: boolean | null;
   weightGoalCTAIsDisabled: boolean | null;

@@ -2,7 +2,7 @@ interface Dated {
   entryDateandTime: string;
 }
 
-/** A sorted copy. Every date is read once, which counts with ten years of daily entries. */
+/** Returns a sorted copy. Each date is parsed only once, which matters with ten years of daily entries. */
 export function sortByTime<Entry extends Dated>(
   entries: readonly Entry[],
   first: 'newest' | 'oldest',

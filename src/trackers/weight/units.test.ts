@@ -17,9 +17,9 @@ test.each([
   { convert: converterFromKilosToGrams, from: 68.3, to: 68300 },
   { convert: converterFromGramsToKilos, from: 72500, to: 72.5 },
   { convert: converterFromGramsToKilos, from: 70150, to: 70.2 },
-  // The nearest number to 70.05 lies just below it.
+  // The floating-point value of 70.05 is slightly less, so it is rounded down.
   { convert: converterFromGramsToKilos, from: 70050, to: 70 },
-  // Nothing below the smallest goal is shown for what was entered as such.
+  // The smallest goal, 4.6 kg, may be stored as slightly less, but shows as 4.6.
   { convert: converterFromGramsToKilos, from: 4501, to: 4.6 },
   { convert: converterFromGramsToKilos, from: 4500, to: 4.5 },
 ])('$convert.name: $from is $to', ({ convert, from, to }) => {

@@ -1,4 +1,4 @@
-// `toFixed` goes by the exact value of the number, halves upwards: 70.05 lies just below its half.
+// `toFixed` rounds the exact floating-point value, halves upwards. That of 70.05 is slightly less, and becomes 70.0.
 
 export const GRAMS_PER_POUND = 453.59237;
 
@@ -14,7 +14,7 @@ export function converterFromKilosToGrams(kilos: number): number {
   return Number((kilos * 1000).toFixed(0));
 }
 
-/** The smallest goal, 4.6 kg, may be stored as somewhat less and must not show as a goal that is refused. */
+/** The smallest goal, 4.6 kg, may be stored as slightly less. It must not show as a value that would be refused. */
 export function converterFromGramsToKilos(grams: number): number {
   if (grams > 4500 && grams < 4600) return 4.6;
   return Number((grams / 1000).toFixed(1));

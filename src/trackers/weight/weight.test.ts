@@ -70,7 +70,7 @@ describe.each([
     expect(getWeightEntriesData(store.getState())).toEqual([newer, older]);
     expect(getWeightRangeEntries(store.getState())).toEqual([newer, older]);
     expect(banners).toEqual([]);
-    // Without an answer it stays, or the settings would take it for deleted.
+    // The goal stays when its reload fails, or the settings would take it for deleted.
     expect(getWeightGoal(store.getState())).toBe(150.5);
   });
 
@@ -246,7 +246,7 @@ test('a year is loaded page by page, a month whole', async () => {
     query: { ...year, offset: '30' },
     days: [20241231, 20241130],
   });
-  // A reload begins anew.
+  // A reload starts from the first page again.
   expect((await load(page(1, '2024-12-30'))).days).toEqual([20241230]);
 
   store.dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
@@ -261,7 +261,7 @@ describe('deleting an entry', () => {
     const { openScreens } = renderEntryForm(screens.WeightDetails, 5);
     const app = fakeWeights({ answers: { ...lists, 'DELETE weight-logs/5/': answer } });
     const popUps: boolean[] = [];
-    // A screen looks a moment later, when all actions of this turn are through.
+    // Read the flag in a microtask, as a screen re-renders only after all actions of the same tick.
     app.store.subscribe(() =>
       queueMicrotask(() => popUps.push(getDeleteEntryIsShowConfirmation(app.store.getState()))),
     );

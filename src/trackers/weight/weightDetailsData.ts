@@ -34,7 +34,7 @@ function createDetails(
     get warningText() {
       return i18nService.t(warning);
     },
-    /** At most two decimals; the point may stand alone while the member types. */
+    /** At most two decimals. "180." is valid too, while the member types. */
     regexp: /^\d+(\.)?(\d{1,2})?$/,
     maxLength: 6,
     smallestShown: SMALLEST_WEIGHT,

@@ -11,8 +11,8 @@ import {
 } from './weightDetailsData';
 
 /**
- * What depends on the member's units, imperial unless they are metric. The texts are those of the moment.
- * `getValue` rounds, for Google Fit's weights are stored with all their decimals.
+ * Returns what depends on the member's units, imperial unless they are metric. `unit` and `heightUnit` are translated
+ * at the time of the call. `getValue` rounds, because Google Fit's weights are stored with all their decimals.
  */
 export function weightObject(units: string | undefined) {
   if (units === Measurements.METRIC) {

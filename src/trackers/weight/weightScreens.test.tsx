@@ -62,7 +62,7 @@ const graph = {
   data: { data: { healthy_weight_range: [120, 160], weight_goal: 0, weight_logs: entries } },
 };
 
-/** A member who weighs 152 pounds; a screen over the real store. */
+/** Renders a screen with the real reducers and sagas, for a member who weighs 152 pounds. */
 async function open(element: ReactElement | null, goal: WeightGoal, answers: Answers = {}) {
   const app = fakeWeights({
     answers: {
@@ -84,7 +84,7 @@ async function open(element: ReactElement | null, goal: WeightGoal, answers: Ans
 const log = (params = {}) => <WeightLog route={{ params }} />;
 const congratulation = () => screen.queryByText(/Nice job/) !== null;
 
-/** What the log hands to the screen of a new entry, or to that of the newest one. */
+/** Opens the screen of a new entry, or that of the newest one, and returns the parameters that the log passes to it. */
 async function openNewEntry(): Promise<NewEntryParams> {
   await press(screen.getByTestId('add-new-weight-entry'));
   return mockNavigate.mock.lastCall?.[1];
@@ -96,7 +96,7 @@ async function openNewestEntry(): Promise<EntryDetailsParams<WeightEntry>> {
 
 test.each([
   { weight: 151, isReached: false },
-  // Of a new entry only whole pounds count.
+  // For a new entry, only whole pounds count: 150.9 reaches the goal.
   { weight: 150.9, isReached: true },
   { weight: 150.9, isEdit: true, isReached: false },
   { weight: 150, isEdit: true, isReached: true },
@@ -112,7 +112,7 @@ test.each([
   const newEntry = await openNewEntry();
   const newest = await openNewestEntry();
 
-  // The entry form has a link to the units.
+  // The member may change units while the entry form is open: it has a link to them.
   if (how.isMetric) {
     const units = { is_imperial: false } as TrackerUser;
     await run(() => store.dispatch(GET_UNITS_SETTINGS.COMPLETED(units)));
@@ -214,7 +214,7 @@ test('a log opens with the chart that My Journey has loaded, and keeps it while 
   store.dispatch(GET_WEIGHT_GRAPH_ENTRIES.TRIGGER());
   await pass();
 
-  // Its first frame comes before its loads.
+  // Without actions, the log stays as in its first frame, before its loads start.
   const dispatch = jest.spyOn(store, 'dispatch').mockImplementation();
   show(log());
   expect(screen.getByRole('img', { name: /avg 154 lbs/ })).toBeTruthy();
@@ -323,7 +323,7 @@ test('an invitation to set a goal that was closed stays away', async () => {
   expect(screen.queryByText('Set a goal weight')).toBeNull();
   expect(trackedData('CTA_Click').map(({ action }) => action)).toEqual(['click', 'dismiss']);
 
-  // After a restart too.
+  // The invitation stays away after a restart too.
   await open(log(), weightGoal(0));
   expect(screen.queryByText('Set a goal weight')).toBeNull();
 });

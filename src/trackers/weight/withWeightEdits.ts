@@ -8,7 +8,7 @@ function change(entry: WeightEntry, edit: WeightEntryEdit): WeightEntry {
   const { imperial, metric } = inBothUnits(Number(value), isImperial, GRAMS_PER_POUND / 1000);
   return {
     ...entry,
-    // A blank would make it a picked date.
+    // Without the space: `momentOf` takes a date that has one for a picked date.
     entryDateandTime: momentOf(date).replace(' ', 'T'),
     weight: { weightInPounds: imperial, weightInKilos: metric },
     notes,
@@ -16,6 +16,6 @@ function change(entry: WeightEntry, edit: WeightEntryEdit): WeightEntry {
   };
 }
 
-/** The entries with these edits, the oldest first. */
+/** Returns the entries with these edits applied. The oldest edit comes first. */
 export const withWeightEdits = (entries: WeightEntry[], edits: readonly WeightEntryEdit[]) =>
   withEdits(entries, edits, change);

@@ -13,7 +13,7 @@ jest.mock('@/ui/theme/screenMetrics', () => ({
   tabHeight: 48,
 }));
 
-// Four weeks over 300 pixels. With the goal the weights go from 135 to 175.
+// The chart shows four weeks over 300 pixels. Once the goal is 140, its value axis goes from 135 to 175.
 const dates = ['2026-02-07', '2026-02-14', '2026-02-21', '2026-02-28', '2026-03-07'].map(
   (day) => new Date(day),
 );

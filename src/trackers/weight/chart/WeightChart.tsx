@@ -25,9 +25,9 @@ interface WeightChartProps {
   /** In the member's unit, like all weights here; 0 is no goal. */
   goal: number;
   weightGoalIsActive: boolean;
-  /** On the time axis, with the days at both edges. */
+  /** The dates on the time axis, including those at its two edges. */
   dates: Date[];
-  /** Oldest first, with the points at the edges, which have no dot. */
+  /** Oldest first. Includes the points outside the period, which have no dot. */
   weightEntriesLineData: WeightGraphPoint[];
   weightEntriesDotData: WeightGraphPoint[];
   /** Both 0 when unknown. */

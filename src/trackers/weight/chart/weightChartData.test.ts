@@ -13,7 +13,7 @@ test.each([
   { pounds: [150, 170], goal: 180, labels: [185, 175, 165, 155, 145], min: 145, yGoal: 70 },
   { pounds: [260, 100], labels: [300, 200, 100], min: 50 },
   { pounds: [100, 600], labels: [700, 500, 300, 100], min: 0 },
-  // 60 kg and a goal of 4.6: nothing weighs less than 0.
+  // 60 kg and a goal of 4.6 kg: the axis doesn't go below 0.
   { pounds: [120], goal: 4.6, isImperial: false, labels: [75, 55, 35, 15], min: 0 },
 ])(
   'weights of $pounds and a goal of $goal: the axis names $labels',
@@ -26,7 +26,7 @@ test.each([
   },
 );
 
-// An axis from 145 to 175.
+// The weights below give a value axis from 145 to 175.
 test.each([
   { range: [150, 160], top: 190, height: 320 / 3 },
   { range: [120, 160], top: 190, height: 160 },

@@ -2,7 +2,7 @@ import { unitOf, type WeightGraphPoint } from '@/trackers/weight/api';
 import { getGoalYCoordinate, valueScale } from '@/ui/charts/chartGeometry';
 import type { ChartPoint } from '@/ui/charts/LineChart';
 
-/** The space between the outermost weights and the edges of the chart, at least. */
+/** Space between the outermost values and the chart's edges, in the member's unit and before the axis is rounded. */
 const MARGIN = 5;
 
 export interface WeightChartData {
@@ -11,12 +11,12 @@ export interface WeightChartData {
   /** The value axis, in the member's unit. */
   max: number;
   min: number;
-  /** The goal's height in the chart; 0 where there is nothing to show. */
+  /** The goal's y coordinate in the chart; 0 if there are neither entries nor a goal. */
   yGoal: number;
   /** The healthy range. */
   hrHeight?: number;
   hrCoordY?: number;
-  /** About how many weights the axis names. */
+  /** Approximate number of labels on the value axis. */
   tickCount?: number;
 }
 
@@ -31,12 +31,12 @@ export function getMaxYValue(goal: number, heaviest: number): number {
   return Math.max(goal, heaviest) + MARGIN;
 }
 
-/** A goal of 0 is none. */
+/** A goal of 0 means that there is none. */
 export function getMinYValue(lightest: number, goal: number): number {
   return (goal ? Math.min(lightest, goal) : lightest) - MARGIN;
 }
 
-/** Beside a weight so much smaller, everything else would be squeezed at the top. */
+/** True if the values lie far apart, or if the margin has taken `bottom` below 0. */
 const startsAtZero = (top: number, bottom: number) => top >= 3 * bottom;
 
 function roundingStep(top: number, bottom: number): number {
@@ -66,7 +66,10 @@ export function getTickCount(min: number, max: number): number | undefined {
   return span > 5 ? 3 : undefined;
 }
 
-/** Round steps from the top down. Of one weight too many, the lowest gives way: it would stand beside the dates. */
+/**
+ * Returns the values to label, in round steps from the top down. If there are too many, leaves out one at the very
+ * bottom of the axis: its label would stand beside the dates.
+ */
 export function getTickValues(min: number, max: number, tickCount?: number): number[] {
   const [first = min, second = max] = valueScale(min, max).ticks(tickCount);
   const step = second - first;
@@ -75,7 +78,7 @@ export function getTickValues(min: number, max: number, tickCount?: number): num
   return tickCount && count > tickCount && values.at(-1) === min ? values.slice(0, -1) : values;
 }
 
-/** The healthy range as far as the chart shows it; no height where it lies outside. */
+/** Returns the part of the healthy range that the chart shows. The height is 0 or less if the range lies outside. */
 export function getHealthRangeParams(min: number, max: number, low: number, high: number) {
   const toY = valueScale(min, max);
   const coordY = toY(Math.min(high, max));

@@ -27,7 +27,7 @@ export function WeightDetails({ route }: ScreenProps<'Weight Details'>) {
       {...transformWeightEntry(entry, isImperial)}
       storedValue={entry.weight[unitOf(isImperial)]}
       details={detailsObject}
-      // Apple Health would bring its own value back.
+      // A sync with Apple Health would overwrite the change with its own value.
       disableFields={isAppleHealthActive && entry.source !== 'manual'}
     />
   );

@@ -30,7 +30,7 @@ const screens = {
   Details: { screen: WeightDetails, options: entryDetailsNavigationOptions },
 };
 
-/** The weight log, with the entries of 10 and 11 March, and one of its two screens over it. */
+/** Opens the details of `entry`, or else the form for a new one. The store has entries of 10 and 11 March. */
 async function open(entry?: WeightEntry, options: Parameters<typeof fakeWeights>[0] = {}) {
   const { store, requests, banners } = fakeWeights(options);
   const entries = [weightEntry('2026-03-11', 181), weightEntry('2026-03-10', 180)];
@@ -103,7 +103,7 @@ test.each([
   await pass(200);
   expect(form.isOpen()).toBe(expected.isOpen);
   expect(warning()).toBe(why);
-  // A banner speaks of the others.
+  // A server error isn't announced here: it has a banner.
   expect(spoken.mock.calls).toEqual(why === TAKEN ? [[TAKEN]] : []);
   expect(form.sent()).toEqual([
     {
@@ -275,7 +275,7 @@ test('a change of units begins anew with the entry in the other unit', async () 
   act(() => {
     store.dispatch(GET_UNITS_SETTINGS.COMPLETED({ is_imperial: false } as TrackerUser));
   });
-  // No form shows less than this.
+  // The entry's 4 kg show as 4.6, the smallest weight that a form shows.
   expect([weight().value, warning(), canSave()]).toEqual(['4.6', undefined, false]);
   expect(screen.getByText('kg')).toBeTruthy();
 });

@@ -8,7 +8,7 @@ const ids = testIDs.weightTracker.bmi;
 
 interface BMIModalProps {
   visible: boolean;
-  /** Where the wheels open. */
+  /** The height at which the wheels open. */
   inches: number;
   warning?: string;
   onSave: (inches: number) => void;

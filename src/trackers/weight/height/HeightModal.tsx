@@ -11,7 +11,7 @@ const ids = testIDs.weightTracker.bmi;
 
 interface HeightModalProps {
   visible: boolean;
-  /** So far. Here and at `onSave` in the member's unit. */
+  /** The height so far. Like the one that `onSave` gets, it is in the member's unit. */
   height: number;
   onSave: (height: number) => void;
   onClose: (abandoned: boolean) => void;

@@ -24,7 +24,7 @@ export function transformFromFeetToInches(feet: number, inch: number): number {
 
 function transformHeight(inches: number): string {
   const { feet, inch } = transformFromInchesToFeet(inches);
-  // What is left of 70.1 inches would read 10.099999999999994.
+  // Unrounded, 70.1 inches would show as 5 feet and 10.099999999999994 inches.
   return i18nService.t('trackers.weight.settings.imperialHeight', {
     feet,
     inch: roundHundredth(inch),

@@ -40,7 +40,7 @@ interface NetWeightLostProps {
   startingWeightIsOn: boolean;
 }
 
-/** Where the member stands, for them and for those they share it with. */
+/** Current weight, goal and weight lost, with a button to share the progress. */
 export function NetWeightLost({ startingWeightIsOn }: NetWeightLostProps) {
   const { t } = i18nService.useTranslation();
   const { getState } = useStore<WeightLogSlice & UnitsSettingsSlice & ProfileSlice>();
@@ -53,7 +53,7 @@ export function NetWeightLost({ startingWeightIsOn }: NetWeightLostProps) {
     const { unit } = weightObject(getUnitsOfMeasurement(state));
     const lost = getWeightLost(state, startingWeightIsOn);
     const { message, detail } = getWeightShare(lost, unit);
-    // A phone that can't share has said so itself.
+    // Ignore an error: a phone that can't share has told the member so itself.
     const outcome = await share.shareText(message).catch(() => undefined);
     if (!outcome) return;
     tealium.trackEvent(

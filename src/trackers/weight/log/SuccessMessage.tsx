@@ -90,7 +90,7 @@ export function SuccessMessage({ onDismiss }: { onDismiss: () => void }) {
     navigate(screens.WeightLogSettings, { edit: true, addGoalWithoutToggle: true });
   };
   const shareSuccess = async () => {
-    // A phone that can't share has said so itself.
+    // Ignore an error: a phone that can't share has told the member so itself.
     const outcome = await share.shareText(t('trackers.weight.shareMessage')).catch(() => undefined);
     if (outcome === 'shared') report('share');
   };

@@ -20,7 +20,7 @@ interface RowProps {
 }
 
 const Row = memo(function Row({ entry, units, onPress }: RowProps) {
-  // Draws the row again in another language: its unit and its month are translated.
+  // Re-renders on a language change: the row's unit and month are translated.
   i18nService.useTranslation();
   const { getValue, detailsObject } = weightObject(units);
   return (
@@ -55,7 +55,7 @@ export function WeightEntryList({
   const areRowsComing = useSelector(weightPeriods.selectors.getAreRowsComing);
   const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
 
-  // The first rows would push the advice away.
+  // Hide the advice until loading has ended: the first rows would push it down, a layout shift.
   const advice = isRefreshing || areRowsComing ? null : <WeightInfoBlock />;
 
   return (

@@ -38,7 +38,7 @@ const Paragraph = styled(Text).attrs({ size: 'small', weight: 'regular' })`
 const boxStyle = { backgroundColor: colors.selago, color: colors.darkBlue };
 const boxHeaderStyle = { color: colors.black };
 
-/** What a member should know about weighing: open as long as nothing is logged. */
+/** What a member should know about weighing. By default, it is expanded only while there are no entries. */
 export function WeightInfoBlock() {
   const { t } = i18nService.useTranslation();
   const entries = useSelector(getWeightEntriesSortedData);

@@ -46,7 +46,7 @@ export function WeightLog({ route }: ScreenProps<'Weight Log'>) {
   const isGraphLoading = useSelector(getWeightGraphEntriesLoading);
   const isChanging = useSelector(getIsEntryChanging);
   const isReloading = useSelector(getWeightEntriesLoading) || isChanging;
-  // What My Journey or an earlier load has brought stays: the page would jump if it went meanwhile.
+  // Keep what My Journey or an earlier load has fetched: hiding it during a reload would cause a layout shift.
   const isContentShown = useSelector(getAreWeightEntriesKnown) || !isReloading;
 
   const [startingWeightIsOn] = useStartingWeightChoice();

@@ -62,7 +62,7 @@ export function WeightLogHeader({
   };
   const hasListFailed = useSelector(weightPeriods.selectors.getHasListFailed);
 
-  // An empty chart and "0 lbs" would pass for an answer, and push the word of the failure out of sight.
+  // After a failed load, an empty chart and "0 lbs" would pass for real data, and push the error message out of sight.
   if (hasListFailed && !hasEntries && chart.weightEntriesDotData.length === 0) return null;
   return (
     <>

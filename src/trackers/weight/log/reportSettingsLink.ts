@@ -2,7 +2,7 @@ import { withMembership } from '@/app/member/profile/withMembership';
 import { tealium } from '@/core/telemetry/tealium';
 import { HABIT_WEIGHT_NAME } from '@/trackers/entry/vocabulary';
 
-/** The weight log leads to its settings by the invitation to set a goal and by the gear above. */
+/** For the weight log's two links to its settings: the invitation to set a goal, and the gear in the header. */
 export function reportSettingsLink(
   link: 'set_weight' | 'weight_settings',
   action: 'click' | 'dismiss',

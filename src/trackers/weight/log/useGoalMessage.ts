@@ -7,12 +7,15 @@ import {
 } from '@/trackers/weight/deviceFlags';
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 
-/** The congratulation on the goal weight. The phone keeps it until the member closes it, or has the log open at midnight. */
+/**
+ * The congratulation on the goal weight. It outlasts a restart of the app, and goes when the member closes it or has
+ * the log open at midnight.
+ */
 export function useGoalMessage() {
   const [isShown, setIsShown] = useState(false);
   const [actions] = useState(() => ({
     restore: () => setIsShown(getWeightGoalMessageIsActiveFromStorage() === true),
-    /** Once for each goal; saving another one in the settings allows the next. */
+    /** Shows the message only once for each goal. Saving another goal in the settings allows the next. */
     congratulate: () => {
       if (getWeightGoalMessageWasShowedFromStorage()) return;
       setIsShown(true);

@@ -19,7 +19,7 @@ import {
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { afterPaint } from '@/ui/touch/afterPaint';
 
-/** The ways to load what the weight log shows. Whoever leaves it finds the current month at the next visit. */
+/** Returns functions that load what the weight log shows. Leaving the log sets it back to the current month. */
 export function useLogLoads() {
   const dispatch = useDispatch();
   const { addListener } = useNavigation(true);
@@ -29,11 +29,12 @@ export function useLogLoads() {
 
   useEffect(() => {
     if (!isOtherPeriodShown) return;
-    // A year's averages have to go: they would pass for the month's until a load succeeds.
+    // After a year, use the action that also clears the chart: the year's averages would pass for the month's until a
+    // load succeeds.
     const showMonth = isYearShown
       ? UPDATE_WEIGHT_GRAPH_RANGE(Range.month)
       : UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO();
-    // Not once it has slid away: by then My Journey has loaded the graph anew, for the period that it finds.
+    // Don't wait for the end of the transition: by then, My Journey has reloaded the graph for the period in the store.
     const leave = () => afterPaint(() => dispatch(showMonth));
     return addListener('beforeRemove', leave).remove;
   }, [addListener, dispatch, isOtherPeriodShown, isYearShown]);
@@ -52,7 +53,7 @@ export function useLogLoads() {
   };
 
   const loadCurrentMonth = () => {
-    // It empties the chart, which a reload of the current month would leave blank for a moment.
+    // This action empties the chart. For the current month, skip it, or the chart would be blank until it has reloaded.
     if (!isAppleHealthActive && isOtherPeriodShown) {
       dispatch(UPDATE_WEIGHT_GRAPH_RANGE(Range.month));
     }

@@ -33,7 +33,7 @@ const Labels = styled.View`
   margin-top: 8px;
 `;
 
-/** The middle text may be wider than its band. */
+/** The negative margin lets the middle text be wider than its band. */
 const WeightTileGraphLabel = styled(CaptionText).attrs({ color: 'charcoal', letterSpacing: 0 })`
   flex: 1;
   margin: 0 -12px;
@@ -44,13 +44,13 @@ export interface WeightTileGraphProps {
   /** One for each band, from the left. */
   colorScale: string[];
   labels: string[];
-  /** Left edge of the pointer on a scale as wide as a screen's content; a narrower scale keeps the proportion. */
+  /** The pointer's left edge on a scale that is `SCALE_WIDTH` wide. A narrower scale keeps the proportion. */
   pointerLocation?: number;
   hidePointer?: boolean;
   pointerColor?: string;
 }
 
-/** Bands of equal width, and where on them the member stands. */
+/** A scale of equally wide bands, with a pointer at the member's value. */
 export function WeightTileGraph({
   colorScale,
   labels,

@@ -20,7 +20,7 @@ jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
 
-/** A weight, a lighter one, and a goal of 180 lbs. */
+/** Fills the store with a weight, a later and lighter one, and a goal of 180 lbs. */
 const fill = ({ dispatch, getState }: ReturnType<typeof fakeWeights>['store']) =>
   act(async () => {
     const { weightProfile, weightGraphEntries } = getState().weightLog;
@@ -41,7 +41,7 @@ test('the tile opens the weight log and the entry screen, and tells analytics in
 
   fireEvent.click(screen.getByText('- 4.9 lbs'));
   fireEvent.click(screen.getByText('Log weight'));
-  // A second quick press would open the form anew, without what its header works.
+  // A quick second press has no effect: it would open the form again, without the handlers of its header's buttons.
   fireEvent.click(screen.getByText('Log weight'));
   expect(mockNavigate.mock.calls).toEqual([
     ['Weight Log', { isClickedByTile: true }],

@@ -42,7 +42,7 @@ function getIsTileKnown(state: WeightLogSlice): boolean {
   return weightEntries.isKnown && weightGraphEntries.isKnown && weightProfile.isKnown;
 }
 
-/** The weight on the My Journey tab. It loads nothing itself, except to try again. */
+/** The weight on the My Journey tab. It loads nothing itself, except on a retry. */
 export function WeightTrackerTile() {
   const { t } = i18nService.useTranslation();
   const { dispatch, getState } = useStore<WeightLogSlice>();

@@ -9,23 +9,23 @@ import {
 } from '@/trackers/weight/selectors';
 import { roundHundredth } from '@/ui/format/numbers';
 
-// The dividends are freed of what fractions leave behind, so that an exact half is rounded up: 703 * 167.2 is
-// 117541.59999999999, which at 76 inches is no longer 20.35.
+// Round the dividends first, or floating-point errors keep an exact half from being rounded up: 703 * 167.2 is
+// 117541.59999999999, which at 76 inches gives slightly less than 20.35.
 
 /** With one decimal; 0 without a height. */
 export function calculateBMIImperial(pounds: number, inches: number): number {
   return inches ? Math.round(roundHundredth(7030 * pounds) / inches ** 2) / 10 : 0;
 }
 
-/** Whole; 0 without a height. */
+/** Without decimals; 0 without a height. */
 export function calculateBMIMetric(kilos: number, centimetres: number): number {
   return centimetres ? Math.round(roundHundredth(10_000 * kilos) / centimetres ** 2) : 0;
 }
 
-/** Of the newest entry; 0 when it can't be told. */
+/** Returns the BMI of the newest entry, or 0 if it is unknown. */
 function getCurrentBMIValue(state: WeightLogSlice & UnitsSettingsSlice): number {
   const newest = getWeightEntriesSortedData(state)[0];
-  // The back end writes 0 where it knew no height yet.
+  // The back end sends a BMI of 0 if it knew no height yet.
   if (newest?.bmi !== 0) return newest?.bmi ?? 0;
   return getIsImperial(state)
     ? calculateBMIImperial(newest.weight.weightInPounds, getHeightImperial(state))

@@ -7,7 +7,7 @@ import { weightObject } from '@/trackers/weight/weightObject';
 import { colors } from '@/ui/theme/colors';
 import { type Band, findBand, getNewPointerLocation, type RangeValue } from './healthyRangeScale';
 
-/** Until the back end names a range for the member; the same one in pounds and in kilograms. */
+/** Used until the back end sends a range for the member. It is the same range in pounds and in kilograms. */
 export const WEIGHT_DEFAULT_HEALTHY_RANGE = {
   [Measurements.IMPERIAL]: [160, 190],
   [Measurements.METRIC]: [72.6, 86.2],

@@ -5,7 +5,7 @@ import { paddings } from '@/ui/theme/spacing';
 export interface RangeValue {
   /** Low and high end, both healthy. */
   healthyRange: readonly [number, number];
-  /** 0 or nothing where there is no value. */
+  /** 0 or undefined if there is no value. */
   currentValue: number | undefined;
 }
 
@@ -17,13 +17,13 @@ export function findBand({ healthyRange: [low, high], currentValue }: RangeValue
   return currentValue > high ? 'above' : 'within';
 }
 
-/** The scale for which pointer locations are worked out: as wide as a screen's content. */
+/** Width of the scale for which pointer locations are calculated: that of a screen's content. */
 export const SCALE_WIDTH = screenWidth - 2 * paddings.screen;
-/** Half of the pointer, which is drawn from its left edge. */
+/** Half the pointer's width: its location is that of its left edge. */
 export const POINTER_HALF = 6;
 const BAND_WIDTH = SCALE_WIDTH / 3;
 
-/** The left edge of the pointer. Far above the range it rests at the scale's right end. */
+/** Returns the pointer's left edge. Far above the range, the pointer stays at the scale's right end. */
 export function getNewPointerLocation({ healthyRange, currentValue: value = 0 }: RangeValue) {
   const [low, high] = healthyRange;
   if (value > low + high - 8) return 3 * BAND_WIDTH - 15;

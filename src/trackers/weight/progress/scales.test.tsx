@@ -49,7 +49,7 @@ test.each<Member & { bmi: number }>([
     height: { height_metric: 180 },
     bmi: 25,
   },
-  // 20.35, and 17.5 for 44.8 kilograms
+  // Exact halves, which are rounded up: 20.35, and 17.5 for 44.8 kilograms.
   {
     isImperial: true,
     entries: [weightEntry('2025-03-14', 167.2)],
@@ -88,7 +88,7 @@ test.each<Member & { value: string; color: string; labels: string[] }>([
     entries: [weightEntry('2025-03-14', 160)],
     value: '80 kg',
     color: vdoGreen,
-    // The same band, not the same numbers.
+    // The default range of 160 to 190 pounds, in kilograms.
     labels: ['< 72.6', '72.6 - 86.2 kg', '> 86.2'],
   },
 ])('the current weight shows as $value', ({ value, color, labels, ...member }) => {

@@ -8,8 +8,8 @@ import {
 const readChoice = () => getStartingWeightFromStorage() === true;
 
 /**
- * Whether weight lost counts from the profile's starting weight instead of the first entry, and how to choose. Read
- * whenever the screen comes into view: the settings open above the others that ask.
+ * Returns whether weight lost counts from the profile's starting weight instead of the first entry, and a function to
+ * change that. Reads the choice again on each focus: the settings open on top of the other screens that use it.
  */
 export function useStartingWeightChoice(): [boolean, (isOn: boolean) => void] {
   const [isOn, setIsOn] = useState(readChoice);

@@ -21,7 +21,7 @@ import { getRoundedValue, getWeightLost } from './weightProgress';
 
 type State = WeightLogSlice & UnitsSettingsSlice & ProfileSlice;
 
-/** What all events of the tile say. */
+/** Properties that the tile's analytics events have in common. */
 function getEventBase(state: State) {
   return withMembership({
     habit: HABIT_WEIGHT_NAME,
@@ -29,15 +29,15 @@ function getEventBase(state: State) {
   });
 }
 
-/** Since the first entry, in the member's unit; less than 0 after a loss. */
+/** Change of weight since the first entry, in the member's unit: negative after a loss. */
 function getProgress(state: State): number {
   const lost = getWeightLost(state, false) ?? 0;
   return lost > 0 ? -getRoundedValue(lost) : getRoundedValue(lost);
 }
 
-/** What a press on the weight card of My Journey does, and what the entry screen that it opens hands back. */
+/** Handles presses on the weight tile of My Journey, and what the entry screen that it opens reports back. */
 export function useTileActions() {
-  // The entry screen keeps the functions below while the member may change the units: they ask the store as they run.
+  // The member may change units while the entry screen is open, so its handlers read them from the store when called.
   const { dispatch, getState } = useStore<State>();
   const { navigate } = useNavigation();
 

@@ -10,8 +10,8 @@ import { roundHundredth, roundTenth } from '@/ui/format/numbers';
 const subtract = (weight: number, other: number) => roundHundredth(weight - other);
 
 /**
- * How much the member has lost, in their unit and less than 0 after a gain: since the starting weight of the profile,
- * or since the first entry. Nothing where one of the two weights is missing.
+ * Returns how much the member has lost since the profile's starting weight, or since the first entry. It is in their
+ * unit, negative after a gain, and undefined if one of the two weights is missing.
  */
 export function getWeightLost(
   state: WeightLogSlice & UnitsSettingsSlice,
@@ -29,7 +29,7 @@ export function getWeightLost(
   return first === undefined ? undefined : subtract(first, current);
 }
 
-/** The direction in which the weight went. */
+/** Returns the sign of the change in weight: a loss has a minus. */
 export function getDifferenceSign(lost: number): '' | '+ ' | '- ' {
   if (lost === 0) return '';
   return lost < 0 ? '+ ' : '- ';
@@ -44,7 +44,7 @@ export function getWeightLostValueWithSign(lost: number): string {
   return `${getDifferenceSign(lost)}${getRoundedValue(lost)}`;
 }
 
-/** What the member shares of their progress, and how analytics names it. Unknown progress is told as none. */
+/** Returns the message that the member shares, and its name in analytics. Unknown progress counts as no change. */
 export function getWeightShare(lost: number | undefined, units: string) {
   if (!lost) {
     return { message: i18nService.t('trackers.weight.shareNotChanged'), detail: 'weight-neutral' };

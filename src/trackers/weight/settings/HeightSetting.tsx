@@ -10,7 +10,7 @@ import { SelectHeightModal } from '@/trackers/weight/height/SelectHeightModal';
 import { getWeightProfileIsLoading } from '@/trackers/weight/selectors';
 import { SavingIndicator } from '@/ui/loading/SavingIndicator';
 
-/** Today's "Set height" leads here. A height that comes from Apple Health is changed there. */
+/** Today's "Set height" leads here. While Apple Health is connected, the height is changed there. */
 export function HeightSetting() {
   const { t } = i18nService.useTranslation();
   const height = heightText(useSelector(getStoredHeight), useSelector(getIsImperial));

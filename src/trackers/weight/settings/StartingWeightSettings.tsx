@@ -61,7 +61,7 @@ function Choice({ title, isSelected, onSelect, testID }: ChoiceProps) {
 
 const ids = testIDs.weightTracker.startingWeight;
 
-/** From which weight on the tracker counts what was lost. */
+/** Lets the member choose the weight from which weight loss is counted. */
 export function StartingWeightSettings() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
@@ -72,7 +72,7 @@ export function StartingWeightSettings() {
   const [startingWeightIsOn, setStartingWeightIsOn] = useStartingWeightChoice();
   const isKnown = useSelector(getIsWeightProfileKnown);
   const isLoading = useSelector(getWeightProfileIsLoading);
-  // While the stored one is on its way, a new one might replace it unseen.
+  // While the stored starting weight is loading, a new one could replace it before the member has seen it.
   const isBusy = useSelector(getIsStartingWeightSaving) || (isLoading && !isKnown);
   const [isModalShown, setIsModalShown] = useState(false);
 

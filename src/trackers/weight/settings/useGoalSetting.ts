@@ -25,7 +25,7 @@ import type { WeightSettingsParams } from './WeightSettingsParams';
 
 export type GoalOpening = Pick<WeightSettingsParams, 'edit' | 'addGoalWithoutToggle'>;
 
-/** The goal weight, its switch, which can't stay on without a goal, and the sheet that asks for one. */
+/** The goal weight, its switch, and the sheet that asks for a goal. Without one, the switch can't stay on. */
 export function useGoalSetting({ edit, addGoalWithoutToggle }: GoalOpening) {
   const dispatch = useDispatch();
   const entryCount = useSelector(getWeightEntriesSortedData).length;
@@ -62,9 +62,9 @@ export function useGoalSetting({ edit, addGoalWithoutToggle }: GoalOpening) {
     if (isOn && hasGoal && !isAchieved) setWeightGoalMessageWasShowedToStorage(true);
   };
 
-  /** The switch can't stay on without a goal, which may come late or fail to be saved. */
+  /** True if the switch is on without a goal, for example because saving one has failed. It can't stay on then. */
   const lacksGoal = isOn && canSetGoal && !hasGoal && !isGoalLoading && !isBusy;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet may bring the goal, and `close` sees to the rest
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the open sheet may bring a goal, and `close` does the rest
   useEffect(() => {
     if (lacksGoal && !isSheetOpen) toggleWeightGoal();
   }, [lacksGoal]);
