@@ -3,19 +3,19 @@ import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import findReleaseGaps from './plugins/findReleaseGaps';
 
-/** Features are gated by it, and a bundle from the air reaches only the builds of its version. */
+/** A feature can require a minimum version, and an over-the-air update reaches only the builds of its own version. */
 const version = '1.11.3';
 
 const backEnds = 'http://localhost:8090';
 
-/** Every setting can be given in the environment of the build; these serve the local back ends. */
+/** Each setting can be overridden by an environment variable of the build. These values are for the local back ends. */
 const defaults: Record<string, string> = {
   PRODUCTION_LINK_ENV: 'https://shop.kelvora.example',
   LINK_ENV: `${backEnds}/shop`,
   GOOGLE_DATA_POLICY_LINK:
     'https://developers.google.com/terms/api-services-user-data-policy#additional_requirements_for_specific_api_scopes',
   SELLER_TAX_ACCOUNT: '000000000',
-  // Where "Message us" writes to: from the production build, and from every other.
+  // The numbers that "Message us" sends texts to: the first from the production build, the second from all others.
   MESSAGING_NUMBER: '+12125550100',
   TEST_MESSAGING_NUMBER: '+12125550101',
   // Client Support's number: as it is written, and as it is dialled.
@@ -25,7 +25,7 @@ const defaults: Record<string, string> = {
   CARRIER_ROOT: 'https://carrier.example',
   CARRIER_STORES_ROOT: 'https://stores.carrier.example',
   CARRIER_TRACKING_ROOT: 'https://tracking.carrier.example',
-  // The app's own page in each store, where an update leads.
+  // The app's page in each store, which members open to update the app.
   APP_STORE_LINK: 'https://apps.apple.example/app/kelvora',
   PLAY_STORE_LINK: 'https://play.google.example/store/apps/details?id=com.corvanta.kelvora',
   EAPI_ROOT: `${backEnds}/eapi`,
@@ -52,9 +52,9 @@ const defaults: Record<string, string> = {
   QUALTRICS_BRAND_ID: '',
   QUALTRICS_PROJECT_ID: '',
   FULLSTORY_ORG: '',
-  // Which of its SDKs the build takes, as in "1.60.0".
+  // The version of its SDK that the build uses, such as "1.60.0".
   FULLSTORY_VERSION: '',
-  // What the consent service calls each service that it switches.
+  // The ID of each service in the consent service, which switches them on and off.
   TEALIUM_SDK_ID: 'local-tag-management',
   FIREBASE_SDK_ID: 'local-product-analytics',
   FULLSTORY_SDK_ID: 'local-journey-recorder',
@@ -77,7 +77,7 @@ const defaults: Record<string, string> = {
 function readSetting(key: string, localValue: string): string {
   const root = process.env.BACKEND_ROOT ?? backEnds;
   const value = process.env[key] ?? localValue.replace(backEnds, root);
-  // The two shop addresses are compared, and a slash at the end of one would make a test build.
+  // LINK_ENV is compared with PRODUCTION_LINK_ENV. If only one ended in a slash, this would count as a test build.
   return key.endsWith('LINK_ENV') ? value.replace(/\/$/, '') : value;
 }
 
@@ -85,14 +85,14 @@ const settings = Object.fromEntries(
   Object.entries(defaults).map(([key, value]) => [key, readSetting(key, value)]),
 );
 
-// Metro writes this into the JavaScript itself: a bundle that comes over the air brings nothing else.
+// Metro inlines this into the JavaScript, so that over-the-air updates contain their settings.
 process.env.EXPO_PUBLIC_BUILD_SETTINGS = JSON.stringify({ ...settings, APP_VERSION: version });
 
 const googleFiles = { ios: 'GoogleService-Info.plist', android: 'google-services.json' };
-// Gradle asks from within android/, so the folder is named.
+// These paths are absolute because Gradle evaluates this file from within android/.
 const missing = Object.values(googleFiles).filter((file) => !existsSync(join(__dirname, file)));
 if (missing.length === 1) throw new Error(`Firebase also needs ${missing[0]}.`);
-// Its own set-up fails without them.
+// Firebase's config plugins fail without these files.
 const hasGoogleFiles = missing.length === 0;
 
 const hasPush = hasGoogleFiles || settings.FF_ALLOW_SFMC === 'TRUE';
@@ -100,21 +100,21 @@ const hasPush = hasGoogleFiles || settings.FF_ALLOW_SFMC === 'TRUE';
 const openSans = 'node_modules/@expo-google-fonts/open-sans';
 const regular = `${openSans}/400Regular/OpenSans_400Regular.ttf`;
 const semiBold = `${openSans}/600SemiBold/OpenSans_600SemiBold.ttf`;
-/** Only an iPhone needs it: others slant the regular face by themselves. */
+/** Only iOS needs this file: Android and browsers slant the regular font themselves. */
 const italic = `${openSans}/400Regular_Italic/OpenSans_400Regular_Italic.ttf`;
 const icons = 'src/assets/fonts/Kelvora.ttf';
 const materialIcons =
   'node_modules/@expo-google-fonts/material-icons/400Regular/MaterialIcons_400Regular.ttf';
 
 /**
- * An iPhone reads a typeface's name and weight in the file; Android takes them from here, and thickens
- * a face whose weight lies far below that of its text.
+ * iOS reads a font's name and weight from the file. Android takes them from here, and thickens a font whose weight is
+ * far below that of its text.
  */
 function androidFont(fontFamily: string, path: string, weight = 400) {
   return { fontFamily, fontDefinitions: [{ path, weight }] };
 }
 
-/** Where Android finds the parts of the SDKs that have an account: it asks only the places that the app names. */
+/** Maven repositories for the SDKs that have an account. Gradle searches only the repositories that the app names. */
 const mavenRepositories = [
   settings.TEALIUM_ACCOUNT && 'https://maven.tealiumiq.com/android/releases/',
   settings.QUALTRICS_BRAND_ID && 'https://s3-us-west-2.amazonaws.com/si-mobile-sdks/android/',
@@ -123,8 +123,9 @@ const mavenRepositories = [
 ].filter((address) => address);
 
 /**
- * An iPhone ends an app that asks for a permission without giving its reason, and the store refuses one whose SDKs could
- * ask, as some could for all photos. The languages of the iPhone's own menus in the app also come from here.
+ * iOS kills an app that asks for a permission without giving a reason. The App Store also refuses an app that lacks the
+ * reason where an SDK could ask, as some could for all photos. These languages are also those in which iOS shows its
+ * own menus in the app.
  */
 const permissionReasons = {
   en: {
@@ -159,10 +160,13 @@ const permissionReasons = {
   },
 };
 
-/** Web pages in the app link to them. A phone hides them otherwise, and the web view asks before it opens one. */
+/**
+ * Web pages in the app have such links. Before opening one, the web view asks the phone whether an app can handle it,
+ * and for a scheme that isn't declared the phone says no.
+ */
 const linkedSchemes = ['tel', 'sms', 'mailto'];
 
-/** Tag management has its Swift in a pod of its own, which React Native doesn't look for. */
+/** Tag management has its Swift code in a second pod, which React Native's autolinking doesn't find. */
 const tagManagementPods = ['tealium-react-native', 'tealium-react-native-swift'].map((name) => ({
   name,
   path: '../node_modules/tealium-react-native',
@@ -197,7 +201,7 @@ const plugins: ExpoConfig['plugins'] = [
     'expo-build-properties',
     {
       android: {
-        // Health Connect builds for nothing older than Android 8.
+        // Health Connect's SDK requires Android 8 or newer.
         minSdkVersion: 26,
         extraMavenRepos: mavenRepositories,
         manifestQueries: {
@@ -205,10 +209,11 @@ const plugins: ExpoConfig['plugins'] = [
         },
       },
       ios: {
-        // An app that Xcode 27 builds without it ends at its start.
+        // Without scene support, an app built with Xcode 27 is killed at launch.
         enableSceneSupport: true,
         useFrameworks: hasGoogleFiles ? 'static' : undefined,
-        // React Native's modules stay libraries even then. Expo knows them by their need of "React-Core"; these say "React".
+        // React Native's modules must stay static libraries even then. Expo recognises them by their dependency on
+        // "React-Core", but these two depend on "React".
         forceStaticLinking: ['RNSFMCSdk', 'react-native-onetrust-cmp'],
         extraPods: settings.TEALIUM_ACCOUNT ? tagManagementPods : [],
       },
@@ -230,7 +235,7 @@ const plugins: ExpoConfig['plugins'] = [
 
 if (hasGoogleFiles) {
   plugins.push(
-    // Its other way of fetching the iOS libraries does not go with static frameworks.
+    // Otherwise Swift Package Manager fetches Firebase's iOS libraries, which doesn't work with static frameworks.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/crashlytics',
     ['@react-native-firebase/messaging', { android: { notificationIcon: 'notification_icon' } }],
@@ -259,11 +264,12 @@ const config: ExpoConfig = {
     buildNumber: '1',
     userInterfaceStyle: 'light',
     googleServicesFile: hasGoogleFiles ? googleFiles.ios : undefined,
-    // Without it an iPhone gives no push token. Signing for the store turns it into "production".
+    // Without this entitlement, iOS gives no push token. Signing for the App Store turns the value into "production".
     entitlements: hasPush ? { 'aps-environment': 'development' } : undefined,
     infoPlist: {
       LSApplicationQueriesSchemes: linkedSchemes,
-      // `StatusBarRoot` colours the clock. What React Native does otherwise has no effect in apps that Xcode 27 builds.
+      // Lets `StatusBarRoot` set the status bar's colour. React Native's own `StatusBar`, which needs `false` here, has
+      // no effect in apps that Xcode 27 builds.
       UIViewControllerBasedStatusBarAppearance: true,
       ...permissionReasons.en,
     },
@@ -271,7 +277,7 @@ const config: ExpoConfig = {
   android: {
     package: 'com.corvanta.kelvora',
     versionCode: 1,
-    // Of the window, which shows while the app starts anew by itself. In dark mode it would be black.
+    // The window's background, which shows while the app restarts by itself. In dark mode it would otherwise be black.
     backgroundColor: '#ffffff',
     googleServicesFile: hasGoogleFiles ? googleFiles.android : undefined,
     adaptiveIcon: {
@@ -298,8 +304,8 @@ const config: ExpoConfig = {
       'com.google.android.gms.permission.AD_ID',
     ],
   },
-  // The start-up looks for updates itself, and the SDK once a start has failed: a faulty one would leave no time for it.
-  // One that the certificate's owner didn't sign never runs.
+  // The app checks for updates itself (`checkForUpdatesSaga`). The SDK does so after a failed start, since a faulty
+  // update may crash the app before that check. An update that the certificate's owner didn't sign never runs.
   updates: process.env.UPDATES_URL
     ? {
         url: process.env.UPDATES_URL,
@@ -311,7 +317,7 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins,
-  // Without a root of its own, Expo takes src/app for a folder of routes.
+  // Without an explicit root, Expo treats src/app as a folder of routes.
   extra: {
     settings,
     releaseGaps: findReleaseGaps(settings, defaults),

@@ -1,4 +1,4 @@
-/** Jest can't load a module on demand: there `import('./x')` reads it like any other, a turn later. */
+/** Jest can't load a module on demand: in tests, `import('./x')` becomes a `require` in the next microtask. */
 function importOnDemand({ template }) {
   const load = template.expression('Promise.resolve().then(() => require(PATH))');
   return {
@@ -11,7 +11,9 @@ function importOnDemand({ template }) {
   };
 }
 
-/** These files only hand on the parts of a package. Otherwise who wants one of them waits until all are read. */
+/**
+ * These index files only re-export a package's modules. Without `lazy`, importing one module would evaluate them all.
+ */
 const readingPartsLater = {
   test: /\/(react-native-web\/dist|@react-navigation\/[\w-]+\/lib\/module)\/index\.js$/,
   plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: () => true }]],
@@ -20,12 +22,12 @@ const readingPartsLater = {
 module.exports = (api) => {
   const isTest = api.env('test');
   const isBrowser = api.caller((caller) => caller?.platform === 'web');
-  // Without it the journey recorder's own part on the phone never learns what it may show.
+  // Without this Babel plugin, the journey recorder's native SDK doesn't know which parts of a screen it may show.
   const hasRecorder = process.env.FULLSTORY_ORG && !isBrowser;
   return {
     presets: ['babel-preset-expo'],
     plugins: [isTest && importOnDemand, hasRecorder && '@fullstory/react-native'].filter(Boolean),
-    // The phones' react-native reads its parts one by one anyway.
+    // On phones, react-native itself evaluates its modules on first use.
     overrides: isBrowser ? [readingPartsLater] : [],
   };
 };

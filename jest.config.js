@@ -1,12 +1,12 @@
 const preset = require('jest-expo/web/jest-preset');
 
-// The clock of members, whatever this computer's: in UTC a day that is read in the wrong zone would pass.
+// A US member's time zone, whatever this computer's: in UTC, code that reads a date in the wrong time zone would pass.
 process.env.TZ = 'America/Los_Angeles';
 
-// It names the one platform that the tests run on; every line would begin with it.
+// Jest would begin every line with the preset's name, "Web", although these tests have no other platform.
 delete preset.displayName;
 
-// These packages ship modern modules only, so Babel has to read them as well.
+// These packages ship ES modules, so Babel has to transform them as well.
 const modernPackages = [
   '((jest-)?react-native(-[^/]+)?',
   '@react-native(-community|-firebase|-async-storage)?',
@@ -24,7 +24,7 @@ const modernPackages = [
 module.exports = {
   ...preset,
   testEnvironment: '<rootDir>/jest.environment.js',
-  // The first run also has to translate what a test opens on demand.
+  // On the first run, Babel also has to transform the modules that a test imports on demand.
   testTimeout: 30_000,
   testMatch: [
     '<rootDir>/src/**/*.test.ts?(x)',
@@ -32,11 +32,11 @@ module.exports = {
     '<rootDir>/scripts/**/*.test.ts',
     '<rootDir>/plugins/**/*.test.ts',
   ],
-  // app.config.ts leaves the build settings where the app reads them.
+  // Running app.config.ts sets the environment variable from which the app reads its build settings.
   setupFiles: [...(preset.setupFiles ?? []), '<rootDir>/app.config.ts'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   moduleNameMapper: {
-    // The first that fits counts, and the preset has a wider one for phones.
+    // Must precede the preset's patterns: the first match counts, and a wider one there leads to the phones' version.
     '^react-native$': 'react-native-web',
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',

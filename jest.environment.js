@@ -2,8 +2,8 @@ const styleRules = require('jsdom/lib/jsdom/living/helpers/style-rules');
 const { default: BrowserEnvironment } = require('jest-environment-jsdom');
 require('./jest.worker');
 
-// For each style it is asked, jsdom 20 tries every rule on every ancestor anew: most of the time of a test
-// that finds its buttons by role. What matched an element is kept here until the document changes.
+// Whenever it computes a style, jsdom 20 matches every rule against every ancestor again. Tests that find buttons by
+// role spent most of their time on that. This caches an element's matching rules until the document changes.
 const findRules = styleRules.forEachMatchingSheetRuleOfElement;
 const matched = new WeakMap();
 styleRules.forEachMatchingSheetRuleOfElement = (element, handleRule) => {

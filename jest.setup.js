@@ -1,18 +1,18 @@
 const { clearSdkCalls } = require('@/platform/sdkCallRecorder/sdkCallRecorder');
 
-// Each test has a new phone.
+// Each test starts without the recorded SDK calls and the stored data of the test before.
 beforeEach(async () => {
   clearSdkCalls();
   if (!global.window) return;
   global.window.localStorage.clear();
-  // Read here, since a test may have replaced modules that it uses.
+  // Required here and not above, since a test may have mocked modules that `syncStorage` uses.
   await require('@/core/storage/syncStorage').syncStorage.init();
 });
 
 afterEach(() => jest.restoreAllMocks());
 
-// The navigation warns of what the app does on purpose: parameters may be functions, and Today is a screen with a tab
-// of its name.
+// React Navigation warns about two things that the app does on purpose: some screen parameters are functions, and the
+// screen Today contains a tab of the same name.
 const doneOnPurpose = /^(Non-serializable values were found|Found screens with the same name)/;
 const { warn } = console;
 console.warn = (...values) => {
@@ -36,5 +36,5 @@ if (global.HTMLDialogElement) {
   };
 }
 
-// Nothing moves in jsdom.
+// jsdom has no animations.
 if (global.Element) Element.prototype.animate ??= () => ({ play() {}, pause() {}, cancel() {} });

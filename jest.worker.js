@@ -1,3 +1,3 @@
-// Jest gives a worker half a second to end, and Node.js needs about that long to take its heap apart. This skips it;
-// the event comes only when nothing is left to wait for, so a forgotten timer is still reported.
+// Jest gives a worker half a second to end, and Node.js needs about that long to free its heap. Calling `exit` skips
+// that. `beforeExit` fires only when nothing is pending, so Jest still reports a forgotten timer.
 if (process.send) process.once('beforeExit', () => process.exit());

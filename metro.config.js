@@ -4,16 +4,18 @@ const { withWebChunks } = require('./plugins/webChunks');
 
 const config = getDefaultConfig(__dirname);
 
-// Every bundle has the build settings of app.config.ts written into it, and Metro would reuse it after they changed.
+// `getConfig` runs app.config.ts, which sets EXPO_PUBLIC_BUILD_SETTINGS. Metro inlines these settings into the code, so
+// the cache's version includes them: after a change of settings, Metro would otherwise reuse the old code.
 getConfig(__dirname);
 config.cacheVersion = [config.cacheVersion, process.env.EXPO_PUBLIC_BUILD_SETTINGS].join();
 
-// A module is read when its first export is used, so that the start reads only what the first screen needs.
+// Modules are evaluated on first use, so that the start evaluates only what the first screen needs.
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
     inlineRequires: true,
-    // Of an inlined module each use asks anew, by a call. These are small, needed at once, and used thousands of times.
+    // Each use of an inlined module calls `require` again. These are small, needed at once, and used thousands of
+    // times.
     nonInlinedRequires: [
       'react',
       'react/jsx-runtime',
@@ -27,7 +29,7 @@ config.transformer.getTransformOptions = async () => ({
   },
 });
 
-// Otherwise each exported value is asked for through a function of its own, which holds the start up.
+// With live bindings, each exported value is read through a getter, which slows the start down.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
 config.serializer.customSerializer = withWebChunks(config.serializer.customSerializer);

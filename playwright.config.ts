@@ -9,10 +9,10 @@ export default defineConfig({
   outputDir: 'e2e/results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // Now and then a tap misses a screen that still slides. A journey that needed its second try is named as flaky.
+  // Sometimes a tap misses a screen that is still sliding. A journey that passes only on its retry is listed as flaky.
   retries: process.env.CI ? 1 : 0,
   timeout: 2 * MINUTE,
-  // Long enough for a busy computer. What never comes costs the time, what comes does not.
+  // Long enough for a busy computer. Only an expectation that fails takes the whole time.
   expect: { timeout: MINUTE / 3 },
   use: {
     baseURL: `http://localhost:${webPort}`,
@@ -22,7 +22,7 @@ export default defineConfig({
     timezoneId: 'America/New_York',
     testIdAttribute: 'data-testid',
     screenshot: 'only-on-failure',
-    // Without its film, which takes a third of the computer.
+    // No screenshots in the traces: recording them takes a third of the computer's power.
     trace: { mode: 'retain-on-failure', screenshots: false },
     launchOptions: { executablePath: findChromium() },
   },

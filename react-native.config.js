@@ -2,7 +2,7 @@ const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 const { getConfig } = require('expo/config');
 
-// Expo reads it for the projects and the bundle, but not for this list of native parts.
+// Expo loads `.env` for prebuild and for the bundle, but not for autolinking, which reads this file.
 const settingsFile = join(__dirname, '.env');
 if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
 
@@ -10,7 +10,7 @@ const { extra, ios } = getConfig(__dirname).exp;
 const { settings } = extra;
 const firebase = ['app', 'analytics', 'crashlytics', 'messaging', 'perf', 'remote-config'];
 
-/** What the native part of an SDK can't do without. */
+/** The setting or file that each SDK's native code needs. */
 const needs = {
   ...Object.fromEntries(
     firebase.map((name) => [`@react-native-firebase/${name}`, ios.googleServicesFile]),
@@ -24,7 +24,7 @@ const needs = {
 
 const missing = Object.keys(needs).filter((name) => !needs[name]);
 
-/** Apple Health, and what it alone stands on. */
+/** The SDK for Apple Health, and the packages that only this SDK needs. */
 const iosOnly = [
   '@kingstinct/react-native-healthkit',
   '@react-native-healthkit/core',
@@ -36,7 +36,7 @@ module.exports = {
   dependencies: Object.fromEntries([
     ...missing.map((name) => [name, { platforms: { ios: null, android: null } }]),
     ...iosOnly.map((name) => [name, { platforms: { android: null } }]),
-    // An iPhone's own sheet takes a picture with the text.
+    // Only Android needs this SDK: React Native's own share sheet on iOS takes a picture along with the text.
     ['react-native-share', { platforms: { ios: null } }],
   ]),
 };

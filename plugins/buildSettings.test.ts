@@ -13,7 +13,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { localBackEnds } from '../scripts/expo';
 
-/** The app's builds, of a script that holds nothing but the settings. */
+/** A project with the app's build configuration, whose only code prints the build settings. */
 const folder = mkdtempSync(join(tmpdir(), 'kelvora-build-'));
 const configurations = ['app.config.ts', 'metro.config.js', 'react-native.config.js'];
 for (const part of [...configurations, 'package.json', 'src/assets/app']) {

@@ -1,4 +1,7 @@
-/** Without its account a service stays off, and its identifiers mean nothing. */
+/**
+ * The account that a setting belongs to, by the end of the setting's name. Without the account, the service stays off
+ * and the setting isn't needed.
+ */
 const accounts = {
   TEALIUM_PROFILE: 'TEALIUM_ACCOUNT',
   ONETRUST_IOS_ID: 'ONETRUST_HOST',
@@ -8,7 +11,10 @@ const accounts = {
   _FEEDBACK_ID: 'QUALTRICS_BRAND_ID',
 };
 
-/** What a build for real back ends lacks before members may have it. Of these, only the local ones speak http. */
+/**
+ * Returns what a build for real back ends still lacks before members may have it. A URL that begins with "http:" is
+ * that of a local back end.
+ */
 module.exports = function findReleaseGaps(settings, localValues) {
   const names = Object.keys(localValues);
   const isHttp = (address) => address.startsWith('http:');

@@ -1,8 +1,8 @@
 const { CodeGenerator } = require('expo/config-plugins');
 
 /**
- * Adds lines to a file of a phone's project, below the first line that matches `place`. Expo marks them with the name:
- * where the project was made before, they replace those of that time.
+ * Adds lines to a file of the native project, below the first line that matches `place`. Expo marks them with `name`,
+ * so that a repeated prebuild replaces the lines of the earlier one.
  */
 module.exports = function insertBelow(place, name, lines) {
   return (project) => {

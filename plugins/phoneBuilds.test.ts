@@ -35,7 +35,7 @@ describe('the settings of the builds', () => {
     });
     const permissions: Tag[] = manifest['uses-permission'];
     const asked = permissions.filter(({ $ }) => $['tools:node'] !== 'remove');
-    // In another order, and some twice, where an android/ folder is there already.
+    // If there is already an android/ folder, the permissions come in another order, and some twice.
     expect(new Set(asked.map(({ $ }) => $['android:name']))).toEqual(
       new Set([
         'android.permission.INTERNET',
@@ -84,7 +84,7 @@ describe('the settings of the builds', () => {
     const reasons = Object.keys(infoPlist).filter((key) => key.endsWith('UsageDescription'));
     const { en, es } = config.locales;
     expect(infoPlist).toMatchObject(en.ios);
-    // Web pages ask for these two themselves, and would end the app.
+    // Web pages ask for these two themselves. Without a reason, iOS would kill the app.
     expect(reasons).toEqual(
       expect.arrayContaining(['NSCameraUsageDescription', 'NSMicrophoneUsageDescription']),
     );

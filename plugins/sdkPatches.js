@@ -1,28 +1,30 @@
 const { readFileSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** Left in a patched package; installing the package again takes it away with the patches. */
+/** Marks a package as patched. Reinstalling the package removes this file together with the patches. */
 const PATCHED_MARK = '.patched';
 
 const tealiumSources = 'android/src/main/java/com/tealium/react';
 
-/** React Native's newer modules need C++, which Xcode reads in no file named `.m`. The older ones still work. */
+/**
+ * Modules for the New Architecture need C++, which Xcode doesn't compile in `.m` files. Those for the old still work.
+ */
 const asOlderModule = [/#ifdef RCT_NEW_ARCH_ENABLED/g, '#if 0'];
 
 /**
- * The lines at which a phone's build stops, and a few that would harm members, by package and file. No patch finds its own
- * result again.
+ * Replacements by package and file, for lines that break a phone's build and a few that would harm members. No pattern
+ * matches its own result, so that patching again changes nothing.
  */
 const sdkPatches = {
   'react-native-keychain': {
     version: '11.0.0',
     files: {
-      // With it the phone's PIN opens what lies behind the finger, and so does a finger that is enrolled later.
+      // With this flag, the phone's PIN unlocks what the fingerprint protects, and so does a finger enrolled later.
       'android/src/main/java/com/oblador/keychain/cipherStorage/CipherStorageKeystoreRsaEcb.kt': [
         [/ or KeyProperties\.AUTH_DEVICE_CREDENTIAL/g, ''],
       ],
-      // One store for the app, not for each start of its JavaScript. Android refuses a second while the first is in use,
-      // as by an open question for a finger: no sign-in could be read or kept any more.
+      // Creates one DataStore for the app, not one for each start of its JavaScript. Android refuses a second while the
+      // first is in use, for example by an open fingerprint prompt. The session could then no longer be read or stored.
       'android/src/main/java/com/oblador/keychain/DataStorePrefsStorage.kt': [
         [
           /private val (Context\.prefs.*?)::sharedPreferencesMigration,\s+scope = coroutineScope,\s+\)/s,
@@ -34,7 +36,8 @@ const sdkPatches = {
   'react-native-webview': {
     version: '13.16.1',
     files: {
-      // A page asks on the main thread whether it may go on. An answer from another, at the same time, could end the app.
+      // A web page asks on the main thread whether it may load. An answer from another thread at the same time could
+      // crash the app.
       'apple/RNCWebViewModule.mm': [
         [
           /^ +(\[\[RNCWebViewDecisionManager getInstance\].*)/m,
@@ -47,10 +50,10 @@ const sdkPatches = {
     version: '5.7.0',
     files: {
       'ios/Fabric/RNCSafeAreaViewComponentView.mm': [
-        // An iPhone takes a covered screen out of the window, and no view out there knows the height of the clock's bar. The
-        // page moved up by it, and down again once it was seen: at each way back, and in each tab.
+        // iOS removes a covered screen from the window, and outside the window a view has no safe area. The page moved
+        // up by the status bar's height, and down again once it was visible: on each way back, and in each tab.
         [/\(_providerView == nil\)/, '(_providerView == nil || self.window == nil)'],
-        // A new page also began beneath the clock, and moved down in one of its next frames.
+        // At once, since a new page began beneath the status bar, and moved down in one of its next frames.
         [/(\(newData\);\s+\})\);/, '$1, EventQueue::UpdateMode::unstable_Immediate);'],
       ],
     },
@@ -58,12 +61,13 @@ const sdkPatches = {
   'react-native-screens': {
     version: '4.26.2',
     files: {
-      // Android's start asks for news of removed screens from two threads at once, which could end the app. Only the native
-      // stack needs them, and this app has none.
+      // When the app starts, two threads subscribe to removed screens at the same time, which could crash it. Only the
+      // native stack needs this subscription, and this app has none.
       'android/src/main/java/com/swmansion/rnscreens/ScreensModule.kt': [
         [/^ +setupFabric\(\)\n/gm, ''],
       ],
-      // A screen that was closed as the member left its tab stayed with Android, and ended the app on the way back there.
+      // A screen that closed as the member left its tab stayed in Android's fragment manager, and crashed the app when
+      // the member returned to the tab.
       'android/src/main/java/com/swmansion/rnscreens/ScreenContainer.kt': [
         [
           /(fragment\.screen\.container) === this\)/,
@@ -78,10 +82,10 @@ const sdkPatches = {
       'ios/RNQualtricsDigital.h': [asOlderModule],
       'ios/RNQualtricsDigital.m': [
         asOlderModule,
-        // A variable for texts or dictionaries may no longer hold null's own object.
+        // A variable of type NSString or NSDictionary may no longer hold NSNull.
         [/NSDictionary \*(?=\w+ = \[NSNull null\])/g, 'id '],
         [/NSString\* (?=(surveyURL|creativeType) = )/g, 'id '],
-        // C's printf takes none of Objective-C's strings.
+        // C's `printf` doesn't accept Objective-C strings.
         [/\bprintf\(@/g, 'NSLog(@'],
       ],
     },
@@ -96,16 +100,16 @@ const sdkPatches = {
   'tealium-react-native': {
     version: '2.3.2',
     files: {
-      // React Native compiles all Java for 17, and Kotlin refuses to differ from it.
+      // React Native compiles all Java for version 17, and Kotlin must have the same target.
       'android/build.gradle': [[/VERSION_11/g, 'VERSION_17']],
       [`${tealiumSources}/Extensions.kt`]: [
         // Errors since Kotlin 2.1.
         [/\.toLowerCase\(/g, '.lowercase('],
         [/\.toUpperCase\(/g, '.uppercase('],
-        // React Native's maps now say that they can hold null.
+        // The type of React Native's maps now allows null values.
         [/\.toHashMap\(\)\)/g, '.toHashMap() as Map<String, Any>?)'],
       ],
-      // No longer a property of React Native's modules.
+      // React Native's modules no longer have the property `currentActivity`.
       [`${tealiumSources}/TealiumReact.kt`]: [
         [/ currentActivity\?/g, ' reactContext.currentActivity?'],
       ],
@@ -115,7 +119,7 @@ const sdkPatches = {
     version: '8.0.0',
     files: {
       'android/build.gradle': [
-        // Gone in Gradle 9, and with it the home of these old build tools. The app brings its own.
+        // Gradle 9 no longer has `jcenter()`, from which these old build tools came. The app brings its own.
         [/jcenter\(\)/g, 'mavenCentral()'],
         [/classpath 'com\.android\.tools\.build:gradle:3\.4\.1'/g, ''],
       ],

@@ -3,15 +3,15 @@ const { posix } = require('node:path');
 
 /** A browser that knows this line compiles every function while the script arrives, instead of at its first call. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad';
-/** Browsers compile several scripts side by side. With more than this, the login screen came no sooner. */
+/** Browsers compile several scripts in parallel. With more than three, the login screen appeared no sooner. */
 const FIRST_PARTS = 3;
 const MAP_LINKS = /^\/\/# (sourceMappingURL|debugId)=.*$/gm;
-/** The ids of what a module with an `import()` needs, and from where each is fetched. */
+/** Matches the dependencies of a module with an `import()`: their IDs, and the URLs from which they are fetched. */
 const DEPENDENCIES = /\{((?:"\d+":\w+,)+)"paths":\{[^}]*\}\}/g;
-/** The id of a module stands behind its code, before the ids of what that needs. */
+/** Matches a module's ID, which stands between its code and the IDs of its dependencies. */
 const MODULE_ID = /.*\},(\d+),[[{]/s;
 
-/** The pieces as one script with one source map, named after its content so that a browser may keep it. */
+/** Joins pieces into one script with one source map. Its name has a hash of the code, so that browsers can cache it. */
 function join(name, pieces, { isAsync = false, isNeededAtOnce = true } = {}) {
   const head = isNeededAtOnce ? [COMPILE_AHEAD] : [];
   const code = [...head, ...pieces.map(({ source }) => source)].join('\n');
@@ -34,8 +34,8 @@ function join(name, pieces, { isAsync = false, isNeededAtOnce = true } = {}) {
 }
 
 /**
- * The piece in several, each with those modules to which `partOf` gives its number. The others leave their lines behind,
- * empty, so that the piece's source map fits each part.
+ * Divides a piece into parts: `partOf` returns the number of the part that a module belongs to. In the other parts its
+ * lines are left empty, so that the piece's source map fits each part.
  */
 function divide(piece, count, partOf) {
   const modules = piece.source.split(/\n(?=__d\()/);
@@ -48,7 +48,7 @@ function divide(piece, count, partOf) {
   }));
 }
 
-/** Parts of about the same size. A piece with few modules gives fewer. */
+/** Divides a piece into `count` parts of about the same size, or into fewer if it has few modules. */
 function cut(piece, count) {
   let length = 0;
   const parts = divide(piece, count, (module) => {
@@ -59,10 +59,10 @@ function cut(piece, count) {
   return parts.filter(({ source }) => source.trim());
 }
 
-/** The piece with another place from which to fetch what its modules ask for by `import()`. */
+/** Replaces the URLs from which a piece's modules fetch what they import by `import()`. */
 function withImportUrls(addresses, piece) {
   const source = piece.source.replace(DEPENDENCIES, (_, places) => {
-    // For every id, since Expo gives no address to a module that it takes to be in the page already.
+    // Every ID gets these URLs, since Expo gives none to a module that it assumes to be in the page already.
     const ids = places.match(/(?<=:)\d+/g);
     const paths = Object.fromEntries(ids.map((id) => [id, addresses]));
     return `{${places}"paths":${JSON.stringify(paths)}}`;
@@ -71,9 +71,9 @@ function withImportUrls(addresses, piece) {
 }
 
 /**
- * Expo makes a script of each `import()`, and has the page load whatever two of them share before
- * anything is drawn. Here two scripts hold all of that. The second has what the first asks for,
- * which takes a member as far as Today; the third has what is opened from there.
+ * Expo makes a chunk of each `import()`, and has the page load whatever two of them share before the first render. This
+ * merges all of that into two chunks. The second has what the first imports on demand, which takes a member as far as
+ * Today; the third has what is opened from there.
  */
 function mergeIntoThreeChunks(artifacts, isInSecond) {
   const ofType = (wanted) => artifacts.filter(({ type }) => type === wanted);
@@ -93,7 +93,8 @@ function mergeIntoThreeChunks(artifacts, isInSecond) {
 
   const third = join(
     'third',
-    // All that these ask for is there by then. Expo's own addresses, at which a faulty screen is tried again, lead nowhere.
+    // Everything that these modules import has been loaded by then. If a screen's module throws, Expo would otherwise
+    // load it again, from a URL that no longer exists.
     later.map(([, piece]) => withImportUrls(undefined, piece)),
     { isAsync: true, isNeededAtOnce: false },
   );
@@ -114,7 +115,7 @@ function mergeIntoThreeChunks(artifacts, isInSecond) {
   return [...first, ...second, ...third, ...others];
 }
 
-/** What comes with these modules, and what they only ask for by `import()`. */
+/** Returns the modules that are loaded together with these (`needed`), and those imported by `import()` (`asked`). */
 function reach(paths, graph) {
   const needed = new Set(paths);
   const asked = new Set();
@@ -128,7 +129,7 @@ function reach(paths, graph) {
   return { needed, asked };
 }
 
-/** Only the web's release build is split at all; the phones and the development server are left alone. */
+/** Changes only the web's release build. Bundles for phones and of the development server aren't split into chunks. */
 function withWebChunks(serialize) {
   const serializer = async (...input) => {
     const bundle = await serialize(...input);
@@ -138,7 +139,7 @@ function withWebChunks(serialize) {
     const ids = new Set([...needed].map((path) => String(createModuleId(path))));
     return { ...bundle, artifacts: mergeIntoThreeChunks(bundle.artifacts, (id) => ids.has(id)) };
   };
-  // Expo knows its own serializer by the marks on it.
+  // Copies the properties by which Expo recognises its own serializer.
   return Object.assign(serializer, serialize);
 }
 

@@ -1,6 +1,6 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** Sets attributes of the whole Android app, whatever an SDK's own manifest wishes. */
+/** Sets attributes of `<application>` in Android's manifest. They override those in the SDKs' own manifests. */
 module.exports = function withAppAttributes(config, attributes) {
   return withAndroidManifest(config, (project) => {
     const manifest = AndroidConfig.Manifest.ensureToolsAvailable(project.modResults);

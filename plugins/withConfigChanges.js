@@ -1,8 +1,8 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 /**
- * A Bluetooth keyboard, mouse or ring that comes or goes also changes Android's way of navigation. The app doesn't mind,
- * but unless it says so, Android builds its window anew, and what is being typed is lost.
+ * A Bluetooth keyboard, mouse or ring that connects or disconnects also changes Android's `navigation` configuration.
+ * Unless the app declares that it handles this change, Android recreates the activity, and text being typed is lost.
  */
 module.exports = function withConfigChanges(config) {
   return withAndroidManifest(config, (project) => {

@@ -1,7 +1,7 @@
 const { withAppDelegate } = require('expo/config-plugins');
 const insertBelow = require('./insertBelow');
 
-const replacing = `    // An iPhone would keep every answer on its disk, in clear: weights, notes and tokens.
+const replacing = `    // Otherwise iOS would cache every response on disk, unencrypted: weights, notes and tokens.
     class PictureCache: URLCache, @unchecked Sendable {
       private func isPicture(_ answer: CachedURLResponse) -> Bool {
         answer.response.mimeType?.hasPrefix("image/") == true
@@ -15,7 +15,7 @@ const replacing = `    // An iPhone would keep every answer on its disk, in clea
     }
     URLCache.shared = PictureCache(memoryCapacity: 32_000_000, diskCapacity: 100_000_000)`;
 
-/** React Native's requests and pictures share the phone's web cache, which lies on the disk: it takes the pictures alone. */
+/** On iOS, React Native's requests and images share one URL cache, which is on disk. This lets it store images only. */
 module.exports = function withImageOnlyCache(config) {
   return withAppDelegate(config, insertBelow(/= ReactNativeDelegate\(/, 'web-cache', replacing));
 };

@@ -1,12 +1,15 @@
 const { withMainActivity } = require('expo/config-plugins');
 const insertBelow = require('./insertBelow');
 
-const forgetting = `    // Back from the list of recent apps, Android repeats the link that once started the app.
+const forgetting = `    // When the app is reopened from the list of recent apps, Android repeats the deep link that once started it.
     if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
       intent.data = null
     }`;
 
-const keeping = `  /** A link may come before React Native listens, as after Android has ended the app. It then asks for this intent. */
+const keeping = `  /**
+   * A deep link may arrive before React Native listens, for example after Android has killed the app. React Native then
+   * reads the link from the activity's intent.
+   */
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
@@ -14,8 +17,8 @@ const keeping = `  /** A link may come before React Native listens, as after And
 `;
 
 /**
- * Android goes on handing out the link that first started the app: to a member who follows a newer one, and at each
- * return after the phone has ended the app.
+ * Without this, Android keeps handing out the deep link that first started the app: when the member follows a newer
+ * one, and on each return after Android has killed the app.
  */
 module.exports = function withLatestDeepLink(config) {
   const withoutOldest = withMainActivity(

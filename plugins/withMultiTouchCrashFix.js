@@ -10,7 +10,7 @@ const guarding = `  /** Android's scrolling views can lose sight of a second fin
     }
 `;
 
-/** A touch of two fingers on a page could end the app. From 0.87 on React Native catches this itself. */
+/** Touching a page with two fingers could crash the app. From 0.87 on, React Native catches this itself. */
 module.exports = function withMultiTouchCrashFix(config) {
   return withMainActivity(config, insertBelow(/^class MainActivity/, 'second-finger', guarding));
 };

@@ -5,14 +5,14 @@ const { PATCHED_MARK, patchSdks, sdkPatches } = require('./sdkPatches');
 
 const advice = 'was installed anew and lost its patches. Run: npx expo prebuild';
 
-/** An android/ folder outlives the next `npm ci`, and Gradle would then stop without telling why. */
+/** An existing android/ folder survives `npm ci`, but the patches don't. Gradle would then fail without saying why. */
 const gradleReminder = `for (sdk in ${JSON.stringify(Object.keys(sdkPatches))}) {
   if (!new File(rootDir, "../node_modules/\${sdk}/${PATCHED_MARK}").exists()) {
     throw new GradleException("\${sdk} ${advice}")
   }
 }`;
 
-/** Xcode would build an ios/ folder all the same, with the faults that the patches mend. */
+/** Without the patches, Xcode would still build an existing ios/ folder, with the faults that the patches fix. */
 const xcodeReminder = `  script_phase :name => 'Lost patches', :execution_position => :before_compile, :script => <<~'SH'
     for sdk in ${Object.keys(sdkPatches).join(' ')}; do
       if [ ! -e "$PROJECT_DIR/../node_modules/$sdk/${PATCHED_MARK}" ]; then
@@ -27,7 +27,7 @@ function patchFor(project) {
   return project;
 }
 
-/** Patches when a phone's project is made, and not in an install script, which npm may leave out. */
+/** Patches the SDKs at prebuild, not in an install script, which npm may skip. */
 module.exports = function withPatchedSdks(config) {
   const patched = withSettingsGradle(withPodfile(config, patchFor), (project) => {
     if (config.extra.settings.FF_ALLOW_SFMC === 'TRUE') {

@@ -23,8 +23,8 @@ const onAction = (name, ...categories) => ({
 });
 
 /**
- * Where Health Connect asks for access, a link leads to the app's privacy policy. The SDK has it open the app itself;
- * that would take the question away, unanswered, and show no policy.
+ * Health Connect's permission dialog has a link to the app's privacy policy. The SDK makes this link open the app
+ * itself, which would close the dialog unanswered and show no policy.
  */
 module.exports = function withPrivacyPolicy(config) {
   const address = `${config.extra.settings.LINK_ENV}/us/en/privacy-policy`;
@@ -40,7 +40,7 @@ module.exports = function withPrivacyPolicy(config) {
       ...others,
       {
         $: { 'android:name': name, ...exported, 'android:theme': '@android:style/Theme.NoDisplay' },
-        // Until Android 13.
+        // For Android 13 and older.
         'intent-filter': [onAction('androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE')],
       },
     ];

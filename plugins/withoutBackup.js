@@ -17,7 +17,7 @@ ${everything}
 </data-extraction-rules>
 `;
 
-/** What the app keeps of a member stays on this Android phone. */
+/** Keeps the app's data out of Android's backups and out of transfers to a new phone. */
 module.exports = function withoutBackup(config) {
   return withAppAttributes(withAndroidFile(config, 'res/xml/no_backup.xml', rules), {
     'android:allowBackup': 'false',

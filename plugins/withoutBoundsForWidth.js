@@ -1,8 +1,8 @@
 const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
 
 /**
- * Since Android 15 texts break their lines by what the letters cover, while React Native measures them by their spacing.
- * A "J", an "f" or a slanted letter reaches further: the last word then went into a line for which there was no room.
+ * Since Android 15, texts wrap by the area that their letters cover, while React Native measures them by letter
+ * spacing. A "J", an "f" or a slanted letter covers more: the last word then wrapped onto a line that had no room.
  */
 module.exports = function withoutBoundsForWidth(config) {
   return withAndroidStyles(config, (project) => {

@@ -3,8 +3,8 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 const name = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingReceiver';
 
 /**
- * It has each push message start the app's JavaScript in the background, though Android shows the messages by itself.
- * The sign-in may be renewed there, and lost where Android ends the app before it is stored.
+ * Firebase's receiver starts the app's JavaScript in the background for each push message, though Android shows the
+ * messages by itself. The session may be renewed there, and is lost if Android kills the app before storing it.
  */
 module.exports = function withoutPushReceiver(config) {
   return withAndroidManifest(config, (project) => {

@@ -9,10 +9,10 @@ import { backendPort, webPort } from './settings';
 import { serveWebBuild } from './webSite';
 
 const RUNS = Number(process.env.RUNS ?? 7);
-/** A phone of the middle class, next to a developer's computer. */
+/** How many times slower a mid-range phone is than a developer's computer. */
 const SLOWDOWN = 4;
 
-/** The logo comes with the tiles, below them; each of these is a skeleton until its figures are there. */
+/** The logo is rendered together with the tiles, below them. Each tile is a skeleton until its figures have loaded. */
 const TODAY_WITH_ALL_TILES =
   ':not(:has([data-testid="skeleton-loader-block"])) > [data-testid="dashboard-logo"]';
 
@@ -24,7 +24,7 @@ const starts = [
 type Start = (typeof starts)[number];
 type Figures = Record<'milliseconds' | 'script kB' | 'heap kB', number>;
 
-/** Runs in the page itself: asking from outside would slow the start down. Texts show with their fonts. */
+/** Runs in the page itself: polling from outside would slow the start down. Texts are visible once their fonts load. */
 function noteWhenDrawn(selector: string) {
   new MutationObserver((_, observer) => {
     if (!document.querySelector(selector)) return;
@@ -53,7 +53,7 @@ async function measure(browser: Browser, { shownBy, isSignedIn }: Start): Promis
   const page = await context.newPage();
   const inspector = await context.newCDPSession(page);
   await inspector.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  // The browser itself has to have woken up.
+  // Load something else first, so that the browser's own start isn't measured.
   await page.goto('/no-app.txt');
   await page.addInitScript(noteWhenDrawn, shownBy);
   await open(page, isSignedIn);
@@ -96,7 +96,7 @@ async function bench() {
   });
   console.table(Object.fromEntries(medians));
 
-  // Each of these takes two minutes.
+  // Fewer runs, since each of these takes two minutes.
   await benchUse(browser, SLOWDOWN, Math.ceil(RUNS / 3));
   await browser.close();
   process.exit();

@@ -7,9 +7,9 @@ import { median } from './median';
 import { backendPort, webPort } from './settings';
 
 const TEN_YEARS_DAYS = 3650;
-/** Longer than a screen slides, and than the app takes two taps for one. */
+/** Longer than a screen transition, and than the time in which the app ignores a second tap. */
 const PAUSE_MS = 1100;
-/** A quick thumb, kept up for ten screens. */
+/** A fast scroll, as long as ten screens. */
 const FLICK = { x: 195, y: 600, yDistance: -8000, speed: 2500 };
 const DATE = /[A-Z][a-z]+ \d+, \d{4}/;
 
@@ -62,7 +62,8 @@ function stepsOfUse(app: MemberApp): Step[] {
     { ...back, name: 'back to Today' },
     { name: 'My Journey', tap: myJourney },
     { name: 'weight', ...weight },
-    // Late in a month its list already holds all that the year's begins with.
+    // Waits for "avg", not for a date: late in a month, the month's list already has all the dates with which the
+    // year's list begins.
     { name: 'weight, year', tap: app.text('Year'), shows: /avg/ },
     { name: 'weight, scrolled' },
     { name: 'weight, new entry', tap: app.button('Add new entry'), shows: /Save/ },
@@ -70,7 +71,7 @@ function stepsOfUse(app: MemberApp): Step[] {
     { tap: app.button('Cancel') },
     { tap: app.button('Close') },
     { ...back, name: 'back to My Journey' },
-    // Now its code and its entries are there, and could all be drawn within the tap.
+    // By now its code and its entries have loaded, and could all be rendered within the tap.
     { name: 'weight, once more', ...weight },
     back,
     { name: 'body composition', tap: new BodyComposition(app).box('Body fat %'), shows: DATE },
@@ -102,7 +103,7 @@ function stepsOfUse(app: MemberApp): Step[] {
 
 /** Runs in the page itself, and fills in the figures as they come. */
 function watch(wanted: RegExp | undefined): Figures {
-  // The browser tells of no shorter work.
+  // The browser reports no tasks shorter than 50 ms.
   const figures: Figures = { 'longest work': 50 };
   new PerformanceObserver((work) => {
     const durations = work.getEntries().map(({ duration }) => duration);
@@ -166,7 +167,7 @@ async function walk(browser: Browser, slowdown: number): Promise<Map<string, Fig
   const app = new MemberApp(page, backEnds, 'ios', 'none');
   await app.openSignedIn();
   await page.waitForLoadState('networkidle');
-  // The first wait brings Playwright's own script into the page, which is no work of the app.
+  // The first `waitForFunction` injects Playwright's own script into the page. That isn't the app's work, so do it now.
   await page.waitForFunction(() => document.fonts.status === 'loaded');
 
   const measured = new Map<string, Figures>();

@@ -1,7 +1,7 @@
 import { exitCode, readBuildSettings, runExpo } from './expo';
 
 async function bundle() {
-  // An export reads app.config.ts before it reads `.env`, so it is given the settings themselves.
+  // `expo export` reads app.config.ts before `.env`, so the settings are passed as environment variables.
   const { settings, releaseGaps } = readBuildSettings();
   const release = ['export', '--platform', 'all', '--output-dir', 'dist/release'];
   const code = await exitCode(runExpo(release, settings));

@@ -3,10 +3,10 @@ import { backendPort } from './settings';
 
 const commandLine = require.resolve('expo/bin/cli');
 
-/** Without its questions to the internet. */
+/** Stops the requests that Expo's command line itself sends to the internet. */
 const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** For what runs on this computer: `.env` has the settings of the builds for members. */
+/** For what runs on this computer: it ignores `.env`, which has the settings of the builds for members. */
 export const localBackEnds = {
   EXPO_NO_DOTENV: '1',
   BACKEND_ROOT: `http://localhost:${backendPort}`,
@@ -31,11 +31,11 @@ interface BuildSettings {
   releaseGaps: string[];
 }
 
-/** Those of a store build, which come from `.env`, too. */
+/** Returns the settings of a store build, including those in `.env`. */
 export function readBuildSettings(): BuildSettings {
   const config = execFileSync(process.execPath, [commandLine, 'config', '--json'], {
     encoding: 'utf8',
-    // It reads `.env.production` as well, and not `.env.development`.
+    // With "production", Expo also reads `.env.production`, and not `.env.development`.
     env: { ...offline, ...process.env, NODE_ENV: 'production' },
   });
   return JSON.parse(config).extra;

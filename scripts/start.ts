@@ -3,7 +3,7 @@ import { exitCode, localBackEnds, runExpo } from './expo';
 import { printWelcome, startServices } from './services';
 import { webPort } from './settings';
 
-/** The first request for the bundle makes it, so that the page is ready when its address is printed. */
+/** Requests the bundle, so that Metro builds it and the page is ready when its URL is printed. */
 async function firstBundle(): Promise<void> {
   const root = `http://localhost:${webPort}`;
   const page = await fetch(root).then(

@@ -4,7 +4,7 @@ import { Hono } from 'hono';
 import { exitCode, localBackEnds, runExpo } from './expo';
 import { webPort } from './settings';
 
-// One folder a port, so that a preview stays whole while the journeys build theirs.
+// One folder per port, so that the journeys' build doesn't overwrite that of a running preview.
 const folder = `dist/web-${webPort}`;
 
 /** Makes the production web build and serves it. Ends the program when the build fails. */
@@ -16,7 +16,7 @@ export async function serveWebBuild(): Promise<ServerType> {
 
   const site = new Hono();
   site.use(serveStatic({ root: folder }));
-  // Every address of the app is its one page; a missing picture stays missing.
+  // Every URL of the app serves the same page. A path with a dot is a file, so that a missing picture is still a 404.
   site.get('/:page{[^.]*}', serveStatic({ path: `${folder}/index.html` }));
   return new Promise((resolve) => {
     const server = serve({ fetch: site.fetch, port: webPort, hostname: '127.0.0.1' }, () =>

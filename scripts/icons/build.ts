@@ -9,7 +9,7 @@ import { trueTypeFont } from './trueTypeFont';
 
 const ASSETS = 'src/assets';
 const TABLE = 'src/assets/fonts/selection.json';
-/** What the app itself needs of the table. */
+/** The part of the table that the app itself needs: each icon's code point. */
 const CODE_POINTS = 'src/ui/icons/codePoints.json';
 
 /** Pictures that a phone wants as PNG: the file, its drawing and its width in pixels. */

@@ -18,10 +18,9 @@ type Attributes = Record<string, string | undefined>;
 
 const DEFAULTS: Attributes = { fill: 'black', stroke: 'none', 'stroke-width': '1' };
 
-/** What an element hands down to its children. */
 const INHERITED = ['fill', 'stroke', 'stroke-width', 'stroke-linecap', 'stroke-linejoin'];
 
-/** Reads the part of SVG that our drawings use; anything else ends the build with its name. */
+/** Reads the part of SVG that our drawings use. Throws an error that names any other element or transformation. */
 export function readSvg(canvasKit: CanvasKit, source: string): Drawing {
   const root = DomUtils.findOne(
     ({ name }) => name === 'svg',

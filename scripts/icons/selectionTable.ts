@@ -10,7 +10,7 @@ export interface SelectionEntry {
   properties: { name: string; code: number };
 }
 
-/** Where the Private Use Area holds our glyphs. */
+/** The first code point of our glyphs, in Unicode's Private Use Area. */
 const FIRST_CODE = 0xe900;
 
 /**

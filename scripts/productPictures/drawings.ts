@@ -9,7 +9,7 @@ const circle = (x: number, y: number, radius: number, fill: string) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"/>`;
 const path = (outline: string, fill: string) => `<path d="${outline}" fill="${fill}"/>`;
 
-/** On a square of 64, standing on the line 54. */
+/** The parts are drawn on a square of 64 × 64, and stand on the line y = 54. */
 const scene = (wall: string, ...parts: string[]) =>
   `${rect(0, 0, 64, 64, wall, 0)}<ellipse cx="32" cy="54" rx="23" ry="2.5" opacity="0.1"/>${parts.join('')}`;
 

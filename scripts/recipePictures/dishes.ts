@@ -71,7 +71,7 @@ const strewn = (foods: Food[], each: number, radius: number, centre = CENTRE) =>
     .map((point, index) => dropped(foods[index % foods.length] as Food, point))
     .join('');
 
-/** Long things lie side by side in a heap. */
+/** Long pieces get `degrees`, so that they lie side by side in their heap. */
 const heap = (food: Food, radius: number, centre: Point, degrees?: number) =>
   spread(Math.ceil(1.5 * (radius / food.size) ** 2), radius - food.size * 0.6, centre)
     .reverse()

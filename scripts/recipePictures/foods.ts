@@ -163,7 +163,7 @@ const steakSlice = () => meatSlice('#58291a', '#a9604a', '#d0554e');
 const tunaSlice = () => meatSlice('#b89a78', '#c5354b', '#d9405a') + specks(9, 13, 1, '#fff3d6');
 const herb = (colors: string[]): Food => ({ size: 8, piece: grains(5, 7, 3.8, colors) });
 
-/** Whatever melts into the dish, as oil and spices do, has no look of its own. */
+/** Ingredients that melt into the dish, such as oil and spices, are left out. */
 export const FOODS: Partial<Record<IngredientName, Food>> = {
   chicken: { size: 27, piece: chickenSlice, whole: fanned(chickenSlice) },
   thighs: {

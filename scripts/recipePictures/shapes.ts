@@ -2,7 +2,7 @@ import { around, between } from './chance';
 
 export type Point = [x: number, y: number];
 
-/** What the shapes refer to. The light comes from the upper left. */
+/** The gradients and the filter that the shapes refer to. The light comes from the upper left. */
 export const DEFINITIONS = `<defs>
   <radialGradient id="bulge" cx=".42" cy=".38" r=".7">
     <stop stop-color="#fff" stop-opacity=".24"/>
