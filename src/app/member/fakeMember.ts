@@ -18,7 +18,7 @@ export const ana: CurrentUser = {
 
 interface Options<State> {
   user?: CurrentUser;
-  /** What the feature adds to the slices of the member. */
+  /** The tested feature's slices, added to `memberSlices`. */
   slices?: Slices<State>;
   sagas?: (() => Generator)[];
   answers?: Answers;

@@ -1,8 +1,8 @@
 import { settingText } from '@/core/configuration/environmentConfig';
 
 /**
- * Where this build's pages and documents are. Whoever builds the app for members puts the real addresses here.
- * "other" is every market without a column of its own, Singapore first of all.
+ * The URLs of the help pages and documents. Whoever builds the app for members puts the real ones here.
+ * "other" stands for all markets without a URL of their own, such as Singapore.
  */
 
 const help = 'https://help.kelvora.example';

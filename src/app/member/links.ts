@@ -4,7 +4,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { Language } from '@/core/i18n/Language';
 import { articles, documents, guides } from './linkAddresses';
 
-/** An address for every language, or one for each. */
+/** One URL for all languages, or one for each. */
 type Address = string | Record<Language, string>;
 type MarketAddresses = Record<'US' | 'HK' | 'other', Address>;
 
@@ -18,7 +18,7 @@ export function getLinkEnv(): string {
   return settingText('LINK_ENV');
 }
 
-/** A page of the web shop; like every link that depends on the market, null as long as there is none. */
+/** The URL of a page in the web shop. Null while the member's market is unknown, as in `marketPage`. */
 const shopPage = (path: string) => (market?: string) =>
   market ? `${getLinkEnv()}/${market.toLowerCase()}/${getLanguage()}${path}` : null;
 
@@ -28,7 +28,7 @@ export const getFindACoachLink = shopPage('/find-a-coach');
 export const getAuralisLink = shopPage('/kelvora-auralis');
 export const getAuralisSubscriptionLink = shopPage('/my-account/subscriptions');
 
-/** Only the shop that members know has this page, so test builds lead there too. */
+/** Only the production shop has this page, so test builds link to it too. */
 export function getProgramsLink(market: string): string {
   const section = market === Market.SG || market === Market.HK ? `/${market.toLowerCase()}` : '';
   return `${settingText('PRODUCTION_LINK_ENV')}${section}/weight-loss-products-programs`;
@@ -39,7 +39,7 @@ export function getClinovelaLink(): string {
   return `${getLinkEnv()}/us/en/mswl`;
 }
 
-/** Made once, when this file is first used: the US shop keeps the language of that moment. */
+/** Built once, when this module is first loaded: the US URL keeps the language of that moment. */
 export const firstOrderLinks: Record<Market, string> = {
   US: `${getLinkEnv()}/us/${getLanguage()}/shop`,
   HK: `${getLinkEnv()}/hk/en/shop`,

@@ -70,7 +70,7 @@ test.each([
   expect(getUserIsImperialByRegion(user)).toBe(isImperial);
 });
 
-/** Texts, dates and what the store knows. */
+/** Returns the languages of the texts, of dates and in the store. */
 function languages(store: ReturnType<typeof fakeMember>['store']) {
   const { language } = store.getState().selectLanguage;
   return [i18nService.getCurrentLanguage(), timeProcessing.language, language];
@@ -80,7 +80,7 @@ const english = ['en', 'en-ca', 'en'];
 
 test.each([
   { inUse: 'en', answer: { data: { language: 'ES' } }, after: ['es', 'es', 'ES'], banners: [] },
-  // Never chosen: the language in use is that of the last member on this phone.
+  // This member never chose: the language in use is that of the last member on this phone.
   { inUse: 'es', answer: { data: {} }, after: english, banners: [] },
   { inUse: 'es', answer: { data: { language: 'ZH' } }, after: english, banners: [] },
   { inUse: 'en', answer: { data: { language: 'ES_US' } }, after: ['es', 'es', 'ES'], banners: [] },

@@ -70,12 +70,12 @@ export const TodayCtaFlags = {
   setDietaryPreferencesCTAIsActiveToStorage: writeMemberFlag('DIETARY_PREFERENCES_CTA_IS_ACTIVE'),
   getBodyMeasurementsCTAIsActiveFromStorage: readMemberFlag('BODY_MEASUREMENTS_CTA_IS_ACTIVE'),
   setBodyMeasurementsCTAIsActiveToStorage: writeMemberFlag('BODY_MEASUREMENTS_CTA_IS_ACTIVE'),
-  /** The month, "2026-01", in which the row was dealt with: it comes back with the next one. */
+  /** The month, "2026-01", in which the row was dealt with. The row comes back in the next month. */
   getBodyMeasurementsMonthIsActiveFromStorage: (userId: string) =>
     readValue<string>(memberKey(userId, 'BODY_MEASUREMENTS_MONTH_IS_ACTIVE')),
   setBodyMeasurementsMonthIsActiveToStorage: (userId: string, month: string | null) =>
     writeValue(memberKey(userId, 'BODY_MEASUREMENTS_MONTH_IS_ACTIVE'), month),
-  /** Known at once, since My Journey's tile asks as it is pressed. */
+  /** Read synchronously, because My Journey's tile needs it in its press handler. */
   getBodyCompositionCTAIsActiveFromStorage: (userId: string) =>
     syncStorage.getBool(memberKey(userId, 'BODY_COMPOSITION_CTA_IS_ACTIVE')),
   setBodyCompositionCTAIsActiveToStorage: (userId: string, value: boolean) =>

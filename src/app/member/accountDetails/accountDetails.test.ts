@@ -210,7 +210,7 @@ test.each([
   await waitFor(() => expect(store.getState().profile.currentUser).toMatchObject(body));
   expect(requests[0]?.body).toEqual(body);
 
-  // Refused, or obeyed without an answer.
+  // The back end has refused the change, or has processed it although the request failed.
   for (const account of [ana, { ...ana, ...body }]) {
     const failed = fakeMember({
       sagas: [listenForEditAccountDetails],

@@ -1,11 +1,11 @@
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
 
-/** What the member has touched in the form. The rest keeps its value, which another device may have changed. */
+/** Only the fields that the member has touched in the form: another device may have changed the others. */
 export interface AccountDetails {
   firstName?: string;
   lastName?: string;
   emailAddress?: string;
-  /** The chosen country, with its calling code: "+1". It and the number are one field, and come together. */
+  /** The chosen country, with its calling code: "+1". Comes with `phoneNumber`: the account has one field for both. */
   phonePrefix?: { phonePrefix: string };
   phoneNumber?: string;
 }
@@ -24,7 +24,7 @@ export const EDIT_BIRTH_DATE = actionFamily('Edit Birth Date', {
 });
 
 export const EDIT_GENDER = actionFamily('Edit Gender', {
-  /** As `getSexType` gives it. */
+  /** A value from `getSexType`, such as "FEMALE". */
   TRIGGER: payload<{ gender: string }>(),
   ...outcome,
 });

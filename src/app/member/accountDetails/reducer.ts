@@ -7,7 +7,7 @@ export interface EditAccountDetailsSlice {
 
 export const editAccountDetailsReducer = createReducer({ isLoading: false }, (builder) =>
   builder
-    // Before it starts, it may have to wait for other changes of the account.
+    // Loading begins with TRIGGER: the save may wait in the queue behind other account changes before STARTED.
     .addMatcher(isAnyOf(EDIT_ACCOUNT_DETAILS.TRIGGER, EDIT_ACCOUNT_DETAILS.STARTED), () => ({
       isLoading: true,
     }))

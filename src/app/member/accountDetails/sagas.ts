@@ -29,8 +29,8 @@ import { accountDetailsAPI, updateVerdaloUser } from './api';
 import { changedAccount } from './changedAccount';
 
 export function* listenForEditAccountDetails() {
-  // In turn, or a slow save could reach the back end after the one that corrects it. All in one line, since each also
-  // loads the account, and would bring back what another is still changing.
+  // One at a time, or a slow save could reach the back end after the one that corrects it. The three share a queue
+  // because each also reloads the account, which could undo a change in the store that another is still saving.
   const account = createQueue();
   yield* inTurn(EDIT_ACCOUNT_DETAILS.TRIGGER, editAccountDetails, account);
   yield* inTurn(EDIT_BIRTH_DATE.TRIGGER, editBirthDate, account);
@@ -50,10 +50,11 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
     if (!isAddressTaken(error)) yield* call(resyncAfterFailedSave, user.emailAddress);
     return;
   }
-  // Not left to the reload, which may fail: the form would open with the old values.
+  // Store the saved values now: if the reload fails, the form would open with the old ones.
   const held = yield* select(getExistingCurrentUser);
   yield* put(FETCH_CURRENT_USER.COMPLETED({ ...held, ...account }));
-  // Not the held one, which may be older than a change on another device: if the account can't be read, nobody is told.
+  // Don't use the address in the store: another device may have changed it. If the reload fails, the keychain and the
+  // recipe back end aren't updated.
   const emailAddress = account.emailAddress ?? (yield* call(reloadUser))?.emailAddress;
   if (emailAddress && emailAddress !== user.emailAddress) {
     yield* call(updateBiometricCredentials, emailAddress);
@@ -69,7 +70,10 @@ function* editAccountDetails({ payload }: ReturnType<typeof EDIT_ACCOUNT_DETAILS
   yield* put(EDIT_ACCOUNT_DETAILS.COMPLETED());
 }
 
-/** It may be only the answer that was lost, and the member now signs in with another address. */
+/**
+ * The back end may have processed the request; only the response was lost. If the e-mail address has changed, biometric
+ * sign-in and the recipe back end need the new one.
+ */
 function* resyncAfterFailedSave(formerAddress: string) {
   const user = yield* call(reloadUser);
   if (!user || user.emailAddress === formerAddress) return;
@@ -79,7 +83,8 @@ function* resyncAfterFailedSave(formerAddress: string) {
 
 function* updateBiometricCredentials(emailAddress: string) {
   yield* call(renewBiometricCredentials, emailAddress);
-  // As Today does. It asks only where the phone doesn't know whose answer it has kept.
+  // Today dispatches this too. It asks for a finger or face only if no answer is stored: `renewBiometricCredentials`
+  // removes one that may be another member's.
   yield* put(SET_BIOMETRICS_STATUS.TRIGGER({ usage: UsageMode.ENABLED }));
 }
 
@@ -87,7 +92,7 @@ function isAddressTaken(error: ApiError | undefined): boolean {
   return error !== TIMEOUT && Boolean(error?.response?.data?.errorDetails?.includes(DUPLICATE_UID));
 }
 
-/** Compares no e-mail address: it may be the one that has just changed. */
+/** Passes no e-mail address to compare: it may have just changed, and a mismatch would sign the member out. */
 function* reloadUser() {
   return yield* call(fetchUserDataSaga, { userName: '' });
 }
@@ -97,7 +102,7 @@ function* saveField(family: Stages<unknown>, ask: () => Promise<ApiResult>) {
     banner: ERROR_NETWORK,
     beforeCompleted: reloadUser,
   });
-  // It may be only the answer that was lost.
+  // The back end may have processed the request; only the response was lost.
   if (!succeeded) yield* call(reloadUser);
 }
 

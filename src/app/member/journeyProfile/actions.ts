@@ -127,7 +127,7 @@ export const GET_BODY_MEASUREMENTS = actionFamily('Get Body Measurements', {
   FAILED: none,
 });
 
-/** Gives the list to this body part, until it is cleared. */
+/** The store holds one history: that of the last TRIGGER's body part, until `CLEAR_BODY_PART_HISTORY`. */
 export const GET_BODY_PART_HISTORY = actionFamily('Get Body Part History', {
   TRIGGER: payload<string>(),
   STARTED: none,
@@ -144,7 +144,7 @@ export const GET_MORE_BODY_PART_HISTORY = actionFamily('Get More Body Part Histo
 
 export const CLEAR_BODY_PART_HISTORY = createAction('[Clear Body Part History]');
 
-/** The form learns what became of this and of an edit through `sendEntry`. */
+/** The form gets the outcome through `sendEntry`, as it does for `EDIT_BODY_PART_ENTRY`. */
 export const ADD_BODY_PART_ENTRY = actionFamily('Add Body Part Entry', {
   TRIGGER: payload<BodyPartAddition>(),
   COMPLETED: none,

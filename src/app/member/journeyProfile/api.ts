@@ -35,7 +35,7 @@ class JourneyProfileAPI {
   getPlanStartDate = () => eAPI.reading(planStartDate).get(START_DATE);
   addPlanStartDate = (body: { startDate: string }) => eAPI.put(START_DATE, body);
 
-  /** The language in capitals, here and below. */
+  /** `language` is in capitals here and in `getPlans`: "ES". */
   getPlan = (query: { language: string }) => eAPI.reading(chosenMealPlan).get(MEAL_PLAN, query);
   addPlan = (body: { mealPlanId: string }) => eAPI.put(MEAL_PLAN, body);
   getPlans = (query: { market: string; language: string }) =>
@@ -54,7 +54,7 @@ class JourneyProfileAPI {
       .get('/health-profile', { health_profile: 'AV,DP' });
   getUserDietaryPreferencesAndAvoidances = async (): Promise<ApiResult<typeof nothingSaved>> => {
     const result = await healthyProfileAPI.reading(savedDietaryChoices).get('/healthprofile');
-    // None are found for a member who has never saved any.
+    // The back end answers 404 for a member who has never saved any.
     return isNotFound(result.error) ? { data: nothingSaved, status: 404 } : result;
   };
   addUserDietaryPreferencesAndAvoidances = (body: DietaryChoices) =>
@@ -67,7 +67,7 @@ class JourneyProfileAPI {
   getMoreBodyPartHistory = ({ bodyPart, cursor }: NextBodyPartPage) =>
     healthyProfileAPI.reading(bodyPartPage).get(measurementsOf(bodyPart), { cursor });
 
-  // Silent: the entry's screen says itself that the day has an entry already.
+  // Silent: the form itself says when the day already has an entry.
   addBodyPartEntry = ({ bodyPart, entry }: BodyPartAddition) =>
     healthyProfileAPI.post(measurementsOf(bodyPart), entry, {}, { silent: true });
   editBodyPartEntry = ({ bodyPart, entry, date }: BodyPartChange) =>

@@ -11,7 +11,7 @@ export const TEEN_BOYS_PLAN_ID = 'teenBoys';
 export const TEEN_GIRLS_PLAN_ID = 'teenGirls';
 export const NO_PLAN_ID = 'noPlan';
 
-/** In the order in which members choose from them. */
+/** In the order in which the screen lists them. */
 export const MY_PLAN_IDS = [
   TRIMORA_5_AND_1_PLAN_ID,
   TRIMORA_5_AND_1_ACTIVE_PLAN_ID,
@@ -29,5 +29,5 @@ export const MY_PLAN_IDS = [
 
 /** The product's first letters. A plan with them in its name is a specialty plan. */
 export const PLAN_LETTERS = 'KELV';
-/** How the texts of a plan mark those letters. */
+/** How `PLAN_LETTERS` are written in the back end's plan texts. */
 export const PLAN_MARKER = `<b>${PLAN_LETTERS}</b>`;

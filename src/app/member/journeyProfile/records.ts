@@ -40,7 +40,7 @@ export const planStartDate = orNothingYet(
 export type PlanStartDate = Read<typeof planStartDate>;
 
 const planTexts = {
-  /** Like the descriptions it may hold a mark for bold letters. */
+  /** May contain `PLAN_MARKER`, as may the descriptions. */
   name: textOrEmpty,
   description: textOrEmpty,
   shortDescription: textOrEmpty,
@@ -53,7 +53,7 @@ export const mealPlan = record({
 });
 export type MealPlan = Read<typeof mealPlan>;
 
-/** Without an identifier before the member has chosen. */
+/** The `id` is empty before the member has chosen. */
 export const chosenMealPlan = orNothingYet(
   record({ id: withFallback(identifierText, ''), ...planTexts }),
 );
@@ -71,7 +71,7 @@ export type ActivityEdit = { activity_level_id: number; tee: number } | { mswl: 
 const dietaryItem = record({
   id: identifier,
   name: text,
-  /** False for what members may have chosen earlier but is no longer offered. */
+  /** False for an item that is no longer offered. Members may have chosen it earlier. */
   active: withFallback(boolean, false),
 });
 export type DietaryItem = Read<typeof dietaryItem>;
@@ -82,7 +82,7 @@ export const dietaryCatalogue = record({
 });
 export type DietaryCatalogue = Read<typeof dietaryCatalogue>;
 
-/** A save replaces the list whole, so what can't be read of it must not pass for missing. */
+/** Throws if one item can't be read. A save replaces the whole list, so skipping the item would delete it. */
 const chosenItems: Shape<Identifier[]> = (value, place) => {
   const items = value || [];
   if (!Array.isArray(items)) throw new Misfit(place, 'a list');
@@ -104,7 +104,10 @@ export const nothingSaved: SavedDietaryChoices = {
   data: { avoidances: [], dietary_preferences: [] },
 };
 
-/** Without data before the first save. A refusal that is sent as a success has none either, but names its error. */
+/**
+ * Before the member's first save, the response has no `data`. Neither has a refusal that is sent with a success status,
+ * but that one names its error.
+ */
 export const savedDietaryChoices: Shape<SavedDietaryChoices> = (value, place) => {
   const { data, errorDetails } = (value || {}) as { data?: unknown } & ErrorBody;
   const isEmpty = !data && !isRefusal(value) && !errorDetails;
@@ -162,7 +165,7 @@ export interface BodyPartAddition {
   entry: NewBodyPartEntry;
 }
 
-/** `date` is the day that the entry has had so far. */
+/** `date` is the entry's day before the change. */
 export interface BodyPartChange extends BodyPartAddition {
   date: string;
 }

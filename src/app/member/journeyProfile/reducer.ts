@@ -44,12 +44,12 @@ interface JourneyProfileState {
   userProfile?: TrackerUser;
   requestedPlans: { mealPlanId: string }[];
   requestedActivity: ActivityEdit[];
-  /** Of whichever body part. */
+  /** Pending edits of all body parts. */
   requestedMeasurements: BodyPartChange[];
   bodyMeasurements: RequestState & { measurements: BodyMeasurements | null };
   /** The history of the body part on screen. */
   bodyPartEntries: RequestState & {
-    /** As requests name it; null while no history is open. */
+    /** Written as in requests, "right-arm"; null while no history is open. */
     bodyPart: string | null;
     isLoadingMore: boolean;
     hasMoreFailed: boolean;
@@ -60,7 +60,7 @@ interface JourneyProfileState {
   healthProfile: RequestState & {
     avoidances: Identifier[];
     dietaryPreferences: Identifier[];
-    /** Until then the empty lists say nothing about the member. */
+    /** False while the lists are empty only because they haven't been loaded yet. */
     isKnown: boolean;
   };
 }
@@ -109,7 +109,7 @@ function measurementCases(builder: ActionReducerMapBuilder<JourneyProfileState>)
     (request, { data, cursor = null }) => {
       request.entries = data;
       request.cursor = cursor;
-      // A further page of the old list is given up.
+      // The saga stops loading a further page here: that page would belong to the old list.
       request.isLoadingMore = false;
       request.hasMoreFailed = false;
     },
@@ -132,7 +132,7 @@ function measurementCases(builder: ActionReducerMapBuilder<JourneyProfileState>)
     })
     .addCase(GET_MORE_BODY_PART_HISTORY.COMPLETED, ({ bodyPartEntries }, { payload }) => {
       bodyPartEntries.isLoadingMore = false;
-      // The member has left the history meanwhile: on its own, a later page would pass for the first.
+      // Null if the member has left the history meanwhile: on its own, a later page would look like the first.
       if (!bodyPartEntries.entries) return;
       bodyPartEntries.entries.push(...payload.data);
       bodyPartEntries.cursor = payload.cursor ?? null;
@@ -146,7 +146,7 @@ function measurementCases(builder: ActionReducerMapBuilder<JourneyProfileState>)
     })
     .addCase(DELETE_BODY_PART_ENTRY.COMPLETED, ({ bodyPartEntries }, { payload }) => {
       const { bodyPart, entries } = bodyPartEntries;
-      // Not left to the reload, which may fail.
+      // Remove the entry now: the reload may fail.
       if (entries && bodyPart === payload.bodyPart) {
         bodyPartEntries.entries = entries.filter(({ log_date }) => log_date !== payload.date);
       }
@@ -174,7 +174,7 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
     builder,
     ADD_MY_WHY,
     (state) => state.addMyWhy,
-    // Not left to the reload, which may be slow or fail.
+    // Store the saved text now: the reload may be slow or fail.
     (_request, saved, { myWhy }) => {
       myWhy.myWhy = saved;
     },
@@ -191,7 +191,7 @@ export const journeyProfileReducer = createReducer(initialState, (builder) => {
     builder,
     ADD_MY_PLAN_START_DATE,
     (state) => state.addMyPlanStartDate,
-    // Not left to the reload, which may be slow or fail.
+    // Store the saved date now: the reload may be slow or fail.
     (_request, { startDate }, { myPlanStartDate }) => {
       myPlanStartDate.startDate = startDate;
     },

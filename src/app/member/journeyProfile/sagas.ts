@@ -35,7 +35,7 @@ export function* listenForMyWhy() {
   yield* latest(ADD_MY_WHY.TRIGGER, addMyWhy);
 }
 
-/** The saves of her dietary choices. */
+/** For saves of the dietary choices. A load of the saved choices waits for them too. */
 const dietaryQueue = createQueue();
 
 export function* listenForDietaryPreferencesAndAvoidances() {
@@ -63,7 +63,8 @@ export function* listenForMyPlanSaga() {
   yield* latest(GET_USER_PROFILE.TRIGGER, getUserProfile);
 }
 
-// What was changed is loaded again, also after a failure: it may be only the answer that was lost.
+// `addMyWhy`, `addMyPlanStartDate`, `addMyPlan` and `editActivity` reload after a failure too: the back end may have
+// processed the request; only the response was lost.
 
 function* getMyWhy() {
   yield* request(GET_MY_WHY, journeyProfileAPI.getMyWhy);
@@ -116,9 +117,10 @@ function* getUserProfile() {
   ]);
 }
 
-/** One record of the tracker back end serves three slices. */
+/** One record of the tracker back end fills three slices: `journeyProfile`, `profile` and `unitsSettings`. */
 function* readUserProfile() {
-  // It is asked for at every visit until it comes: one banner is enough. Later on nobody waits for it.
+  // After a failure, screens ask for the record again at each visit: one banner is enough. Once the units are known,
+  // nobody waits for it.
   const { load, status } = yield* select(getUnitsSettingsState);
   const silent = load !== 'none' || status === 'known';
   const outcome = yield* request(unwrapping(GET_USER_PROFILE), () =>
@@ -127,12 +129,12 @@ function* readUserProfile() {
   if (!outcome.succeeded) return outcome;
   const record = outcome.data.data;
   yield* put(GET_MEAL_NOTIFICATIONS.COMPLETED(record.meal_notifications_enabled));
-  // Those in the record may be the ones that the member is just leaving.
+  // While a change of the units is pending, the record may still have the old ones.
   if (!(yield* select(getAreUnitsChanging))) yield* put(GET_UNITS_SETTINGS.COMPLETED(record));
   return outcome;
 }
 
-/** The account's listener runs this worker and the next. */
+/** `listenForEditAccountDetails` runs this worker and `getActivityLevels`. */
 export function* editActivity({ payload }: ReturnType<typeof EDIT_ACTIVITY.TRIGGER>) {
   const { succeeded } = yield* sendWithUnits((is_imperial) =>
     request(EDIT_ACTIVITY, () => journeyProfileAPI.editActivity({ ...payload, is_imperial }), {
@@ -163,10 +165,11 @@ function* getUserDietaryPreferencesAndAvoidancesSaga() {
   const family = GET_USER_DIETARY_PREFERENCES_AND_AVOIDANCES;
   const completed = ({ avoidances, dietary_preferences }: DietaryChoices) =>
     family.COMPLETED({ avoidances, dietaryPreferences: dietary_preferences });
-  // A save replaces both lists whole: over those from before a slow one, the next would take that one back.
+  // Wait for pending saves. Otherwise the member could edit the lists from before a slow save, and the next save, which
+  // replaces both lists, would undo that one.
   yield* put(family.STARTED());
   yield* call(() => dietaryQueue.last);
-  // A save completes the family too, and what was read before it would take it back.
+  // A save dispatches COMPLETED too. It ends this load, whose response may be older than the save.
   yield* loadUntil(
     [family.COMPLETED],
     unwrapping({ ...family, COMPLETED: completed }),

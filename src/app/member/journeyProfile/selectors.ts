@@ -10,7 +10,7 @@ export const getRootJourneyProfileState = ({ journeyProfile }: State) => journey
 
 export const getIsGetMyWhyLoading = ({ journeyProfile }: State) => journeyProfile.myWhy.isLoading;
 export const getMyWhy = ({ journeyProfile }: State) => journeyProfile.myWhy.myWhy;
-/** A member who has written none is answered with 404, which is no failure. */
+/** For a member who has written none, the back end answers 404: that is no failure. */
 export const getHasMyWhyLoadFailed = ({ journeyProfile: { myWhy } }: State) =>
   hasFailed(myWhy) && !isNotFound(myWhy.error);
 export const getIsAddMyWhyLoading = ({ journeyProfile }: State) =>
@@ -29,7 +29,7 @@ export const getHasPlansLoadFailed = ({ journeyProfile: { myPlans } }: State) =>
   !myPlans.plans && hasFailed(myPlans);
 export const getHasPlanLoadFailed = ({ journeyProfile }: State) => hasFailed(journeyProfile.myPlan);
 export const getPlan = ({ journeyProfile }: State) => journeyProfile.myPlan.plan;
-/** As the member has last chosen, also while that is being saved. */
+/** The member's last choice, even while it is still being saved (optimistic update). */
 export function getPlanChoice({ journeyProfile: { requestedPlans, myPlans, myPlan } }: State) {
   const requestedId = requestedPlans.at(-1)?.mealPlanId;
   return myPlans.plans?.find(({ id }) => id === requestedId) ?? myPlan.plan;
@@ -41,10 +41,10 @@ export const getHaveActivityLevelsFailed = ({ journeyProfile }: State) =>
   hasFailed(journeyProfile.activityLevels);
 export const getUserProfile = ({ journeyProfile }: State) => journeyProfile.userProfile;
 export const getUserTEE = ({ journeyProfile }: State) => journeyProfile.userProfile?.tee;
-/** Her activity level and what was calculated with it, also while that is being saved. */
+/** The member's activity level and daily energy, even while they are still being saved (optimistic update). */
 export const getEnergyChoice = ({ journeyProfile: { requestedActivity, userProfile } }: State) =>
   requestedActivity.findLast((edit) => 'tee' in edit) ?? userProfile;
-/** As the member has last chosen, also while that is being saved. */
+/** The member's last choice, even while it is still being saved (optimistic update). */
 export function getMedicationChoice({ journeyProfile: { requestedActivity, userProfile } }: State) {
   return (
     requestedActivity.findLast((edit) => 'mswl' in edit)?.mswl ?? (userProfile?.mswl || undefined)
@@ -53,7 +53,7 @@ export function getMedicationChoice({ journeyProfile: { requestedActivity, userP
 
 export const getIsHealthProfileLoading = ({ journeyProfile }: State) =>
   journeyProfile.healthProfile.isLoading;
-/** Not after a failed load: the lists of an earlier one may have been replaced since. */
+/** False after a failed load: the lists in the store may be stale. */
 export const getIsHealthProfileKnown = ({ journeyProfile: { healthProfile } }: State) =>
   healthProfile.isKnown && !hasFailed(healthProfile);
 export const getDietaryPreferences = ({ journeyProfile }: State) =>
@@ -78,7 +78,7 @@ export const getHaveBodyPartEntriesFailed = ({ journeyProfile }: State) =>
   hasFailed(journeyProfile.bodyPartEntries);
 export const getShownBodyPart = ({ journeyProfile }: State) =>
   journeyProfile.bodyPartEntries.bodyPart;
-/** With the changes that are on their way. */
+/** Includes pending edits (optimistic update). */
 export const getBodyPartEntries = createSelector(
   [
     getShownBodyPart,
@@ -87,7 +87,7 @@ export const getBodyPartEntries = createSelector(
   ],
   withMeasurementEdits,
 );
-/** Nothing while another part's history is held. */
+/** Undefined while the store holds another body part's history. */
 export const getBodyPartEntry = (state: State, bodyPart: string, day: string) =>
   bodyPart === getShownBodyPart(state)
     ? getBodyPartEntries(state)?.find(({ log_date }) => log_date === day)

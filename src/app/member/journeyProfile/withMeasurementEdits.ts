@@ -7,7 +7,7 @@ function entryOf({ entry: { log_date, value, is_imperial } }: BodyPartChange): B
   return { log_date, value_imperial: imperial, value_metric: metric };
 }
 
-/** The history of this body part with those edits that are of it, the oldest first. */
+/** Returns the history with this body part's edits applied. `edits` starts with the oldest. */
 export function withMeasurementEdits(
   bodyPart: string | null,
   entries: BodyPartEntry[] | null,

@@ -13,7 +13,7 @@ interface Preferences {
 
 const spoken: string[] = Object.values(Language);
 
-/** "ES", and perhaps more behind it. One that the app doesn't speak counts as never chosen. */
+/** Reads "ES" from "ES" or "ES_US". A language that the app doesn't speak counts as never chosen. */
 const spokenLanguage: Shape<string | undefined> = (value, place) => {
   const code = optional(text)(value, place)?.slice(0, 2);
   return code && spoken.includes(code.toLowerCase()) ? code : undefined;

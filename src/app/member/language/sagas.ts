@@ -14,23 +14,24 @@ export function* listenForSelectLanguage() {
   yield* inTurn(EDIT_USER_PREFERENCES.TRIGGER, editUserPreferencesSaga);
 }
 
-/** Dates first: it is the change of the texts that draws the screens again. */
+/** Sets the language of dates first, because `changeLanguage` re-renders the screens. */
 async function showLanguage(code: string): Promise<void> {
   const language = code.toLowerCase();
   timeProcessing.language = language;
   await i18nService.changeLanguage(language);
 }
 
-/** Answers whether the back end could be asked. */
+/** Returns false if the member's language couldn't be loaded. */
 function* showStoredLanguage() {
   const { data } = yield* call(selectLanguageService.getUserPreferences);
-  // For a member who never chose, the one in use may be what the last member on this phone has chosen.
+  // For a member who never chose, use the phone's language: the current one may be the choice of the last member on
+  // this phone.
   if (data) yield* call(showLanguage, data.language || phoneLanguage());
   if (data?.language) yield* put(GET_USER_PREFERENCES.COMPLETED(data.language));
   return Boolean(data);
 }
 
-/** The last step of every sign-in. */
+/** Runs at every sign-in. */
 export function* getUserPreferencesSaga() {
   if (!(yield* call(showStoredLanguage))) yield* call(Message.showAlert, ERROR_NETWORK);
 }
@@ -55,6 +56,6 @@ function* editUserPreferencesSaga({
       },
     },
   );
-  // The back end may have obeyed, and only its answer been lost.
+  // The back end may have processed the request; only the response was lost.
   if (!succeeded) yield* call(showStoredLanguage);
 }

@@ -17,7 +17,7 @@ import {
   withFallback,
 } from '@/core/http/shapes';
 
-/** Only the identifier is a must: no missing detail keeps a member from signing in. */
+/** Only `userId` is required: no other missing detail keeps a member from signing in. */
 export const account = record({
   userId: identifierText,
   firstName: withFallback(text, ''),
@@ -37,7 +37,7 @@ export const account = record({
   /** "MALE", "FEMALE" or "PREFERNOTTOSAY" */
   gender: optional(text),
   rewardsBalance: optional(number),
-  /** An accepted answer can still be a refusal, with these three. */
+  /** A response with a success status can still be a refusal, which these three fields describe. */
   error: anything,
   errorCode: anything,
   errorDetails: optional(text),
@@ -46,7 +46,7 @@ export const account = record({
 /** The signed-in member: the account of the commerce back end, and what the app adds to it. */
 export interface CurrentUser extends Read<typeof account> {
   paymentMethods?: PaymentMethod[];
-  /** The member's credit balance. Missing until the back end has answered; null if it was asked in vain. */
+  /** The member's credit balance. Undefined until the first load has ended; null if no load has succeeded yet. */
   bonapoints?: number | null;
 }
 
@@ -89,7 +89,7 @@ export const coach = record({
   emailAddress: optional(text),
   avatarUrl: optional(text),
   isCoach: optional(boolean),
-  /** Says in an accepted answer that there is no coach. */
+  /** Set if the member has no coach: the response has a success status all the same. */
   errorCode: anything,
 });
 export type Coach = Read<typeof coach>;
@@ -110,7 +110,7 @@ const summaryRecord = record({
 });
 export type AuralisSummary = Read<typeof summaryRecord>;
 
-/** An answer that tells nothing at all doesn't say that there is no membership. */
+/** Throws if status and currency are both missing: such a response doesn't mean that there is no membership. */
 export const auralisSummary: Shape<AuralisSummary> = (value, place) => {
   const summary = summaryRecord(value, place);
   if ('autoshipStatus' in summary || summary.currency) return summary;

@@ -33,7 +33,7 @@ export const FETCH_BONAPOINTS = actionFamily('Fetch Bonapoint', {
   FAILED: none,
 });
 
-/** Starts everything that is loaded once a member is signed in. */
+/** Restores what the phone has stored for Today, then loads the membership and the trackers' profiles. */
 export const FETCH_USER_EXTRA_DATA = actionFamily('Fetch User Extra Data', { TRIGGER: none });
 
 export const GET_MEAL_NOTIFICATIONS = actionFamily('Get Meal Notifications', {
@@ -92,12 +92,12 @@ export const FETCH_ORDERS = actionFamily('Fetch Orders', {
 
 /** The history that is loaded page by page. */
 export const NEW_FETCH_ORDERS = actionFamily('Fetch Orders', {
-  /** The first page replaces the others, unless they are kept. */
+  /** Loading the first page removes the others from the list, unless `keepsOthers` is set. */
   TRIGGER: payload<{ page: number; pageSize: number; keepsOthers?: boolean }>(),
   STARTED: none,
   ADD: payload<OrderHistoryPage>(),
   RENEW: payload<OrderHistoryPage>(),
-  // In words of its own, or the page would be taken for the whole history of the family above.
+  // Has its own type text, or it would equal `FETCH_ORDERS.COMPLETED`, which stores the whole history.
   COMPLETED: payload<OrderHistoryPage>('Page Completed'),
   FAILED: none,
 });

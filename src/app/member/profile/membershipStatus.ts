@@ -5,7 +5,7 @@ export enum AutoShipStatus {
   CANCELLED = 'CANCELLED_AUTOSHIP',
 }
 
-/** Nothing, as long as no summary has been loaded. */
+/** Undefined until a summary has been loaded. */
 export function isAuralisUser(summary: AuralisSummary | undefined): boolean | undefined {
   return summary && summary.autoshipStatus === AutoShipStatus.ACTIVE;
 }

@@ -42,7 +42,7 @@ export type OrderListEntry = Read<typeof orderListEntry>;
 export const orderHistoryPage = unlessRefused(
   record({
     orders: listOrNothingYet(orderListEntry),
-    /** Pages are counted from 0. One that doesn't say its place is the last. */
+    /** Pages are counted from 0. A response without this counts as the first and last page. */
     pagination: withFallback(record({ currentPage: number, totalPages: number }), {
       currentPage: 0,
       totalPages: 1,
@@ -51,7 +51,7 @@ export const orderHistoryPage = unlessRefused(
 );
 export type OrderHistoryPage = Read<typeof orderHistoryPage>;
 
-/** An amount that is left out is shown as zero or as free, which one that can't be read must not be. */
+/** Throws if the amount can't be read: as undefined, it would be shown as zero or as free. */
 const amount: Shape<number | undefined> = (value, place) =>
   (value ?? '') === '' ? undefined : number(value, place);
 
@@ -74,7 +74,7 @@ const orderLine = record({
 });
 export type OrderLine = Read<typeof orderLine>;
 
-/** All or none, since the sums stand for all of them. */
+/** Throws if one line can't be read: the order's sums include all lines. */
 const orderLines: Shape<OrderLine[] | undefined> = (value, place) => {
   if (!value) return undefined;
   if (!Array.isArray(value)) throw new Misfit(place, 'a list');
@@ -117,7 +117,7 @@ const addressFields = {
 export const shippingAddress = record(addressFields);
 export type ShippingAddress = Read<typeof shippingAddress>;
 
-/** Orders have names of their own for the street. */
+/** Orders name the street `address1` and `address2`. */
 const orderAddress = record({
   ...addressFields,
   address1: optional(text),
@@ -170,7 +170,7 @@ export const orderRecord = record({
   shippingDescription: optional(text),
   creditCards: optional(list(orderCard)),
   credits: optional(list(credit)),
-  /** This one, the next and `orderCancelationRequested` count once they are set, to whatever value. */
+  /** This field, `returnEligible` and `orderCancelationRequested` can have any type: a truthy value means yes. */
   returnInitiable: anything,
   returnEligible: anything,
   /** The last day for returns. */
@@ -184,7 +184,7 @@ export type OrderRecord = Read<typeof orderRecord>;
 /** The order that the membership places next. */
 export const autoshipTemplate = record({
   ...orderFields,
-  /** A moment as the back end sends it, or the day that the member has just chosen. */
+  /** A timestamp from the back end, or the day that the member has just chosen: "2026-02-14". */
   nextAutoshipDate: optional(text),
   lastAutoshipDate: optional(text),
   orderNumber: optional(identifierText),
@@ -206,7 +206,7 @@ export const returnFields = {
   returnPrepaidLabel: optional(
     record({
       trackingNumber: optional(identifierText),
-      /** Both are paths on the web shop. */
+      /** `qrCode` and `downloadUrl` are paths on the web shop. */
       qrCode: optional(text),
       downloadUrl: optional(text),
       /** "BOX_LESS" or "PREPAID_LABEL" */

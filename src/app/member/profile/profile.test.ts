@@ -119,7 +119,7 @@ test.each<{ answer: FakeResponse; date: string; status: object }>([
     const { store, requests } = fakeMember({
       answers: {
         'PUT user/autoshipDate': answer,
-        // On another phone, and the reason for a refusal.
+        // The membership was cancelled on another phone, so the back end may refuse the date.
         'GET user/auralisSummary': { data: cancelled },
       },
     });
@@ -218,7 +218,7 @@ test('a workflow that needs the membership is told of a failure, and so is the m
   store.dispatch(FETCH_AURALIS_DETAILS.COMPLETED(summary));
   expect(await run(fetchAuralisSummarySaga).toPromise()).toBeNull();
   expect(banners).toEqual([ERROR_NETWORK]);
-  // By which the log collector's record and the back end's are found.
+  // This ID finds the request in the log collector's records and the back end's.
   expect(requests).toMatchObject([{ headers: { requestId: expect.any(String) } }]);
   expect(store.getState().profile.auralisDetails).toEqual(summary);
 });

@@ -21,14 +21,14 @@ import { userAPI } from './userAPI';
 
 export const profileTypes = { USER_LOGOUT } as const;
 
-/** A failed load gives nothing, and an accepted answer can be a refusal. */
+/** Returns null after a failed load, and for a refusal that was sent with a success status. */
 function goodAnswer<Data>(answer: Data | undefined): Data | null {
   return answer === undefined || isRefusal(answer) ? null : answer;
 }
 
 /**
- * The body of a good answer; a failure leaves the caller with null and the store with what it holds. Not without limit:
- * the screens load until the answer is here.
+ * Returns the body of the response, or null after a failure. Needs a time-out, because the screens show a loading state
+ * until this settles.
  */
 async function ask<Data extends object>(
   path: string,
@@ -42,7 +42,7 @@ function getProfile(getState: () => unknown) {
   return (getState() as ProfileSlice).profile;
 }
 
-/** Asks anew where the record held was read or changed meanwhile: the answer may be older than that. */
+/** Refetches if the record in the store was loaded or changed meanwhile: the response may be older than that. */
 async function askAfterChanges<Data extends object>(
   getHeld: () => unknown,
   read: () => Promise<Data | null>,
@@ -91,7 +91,8 @@ function updateAutoshipDate(autoshipDate: string, market: string): Thunk<Promise
     const hasSignedOut = watchSignOut();
     const { error } = await userAPI.updateAutoshipDate(market, autoshipDate);
     if (!error) dispatch(UPDATE_AUTOSHIP_DATE.COMPLETED(autoshipDate));
-    // The membership may have been cancelled on another phone, and each further try would be refused too.
+    // Reload the membership: it may have been cancelled on another phone, and then each further try would be refused
+    // too.
     else if (!hasSignedOut()) dispatch(fetchAuralisSummary());
   };
 }
@@ -112,7 +113,7 @@ function fetchOrders(): Thunk<Promise<OrderListEntry[] | null>> {
 function fetchOrderReturns(): Thunk<Promise<OrderListEntry[] | null>> {
   return async (dispatch, getState) => {
     const returns = await ask('user/returnHistory', listOrNothingYet(orderListEntry));
-    // After a failure the list on screen stays; without one, an empty list ends the loading.
+    // After a failure, keep the list in the store. If there is none, an empty list ends the loading.
     dispatch(FETCH_ORDER_RETURNS.COMPLETED(returns ?? getProfile(getState).orderReturns ?? []));
     return returns;
   };
@@ -121,21 +122,22 @@ function fetchOrderReturns(): Thunk<Promise<OrderListEntry[] | null>> {
 let newestOrderLoad: Promise<void> | undefined;
 
 /**
- * All order screens share one record, so that only the newest load may fill it. Whoever asked before waits for that one,
- * too: until then the record may be of another order.
+ * All order screens share one record in the store, so only the newest load may fill it. The promises of earlier loads
+ * wait for the newest one: until then, the record may be of another order.
  */
 function fetchOrderDetails(orderNumber?: string): Thunk<Promise<void>> {
   return (dispatch, getState) => {
-    // The number can come from a link that anyone may have written: it must not lead to another path.
+    // The number can come from a deep link that anyone may have written: it must not lead to another path.
     const segment = encodeURIComponent(orderNumber || '');
-    // Dots alone are not encoded, and would lead upwards.
+    // `encodeURIComponent` leaves dots as they are, and ".." would lead to the parent path.
     const isNumber = /[^.]/.test(segment);
     const answer = isNumber ? ask(`user/order/${segment}`, orderRecord) : Promise.resolve(null);
     const load: Promise<void> = answer.then((order) => {
       if (load !== newestOrderLoad) return newestOrderLoad;
       const { orderDetails, isOrderDetailsLoading } = getProfile(getState);
       const isHeld = !orderNumber || orderDetails?.orderNumber === orderNumber;
-      // The screen waits for what a request has made of the order: the record from before would offer to send it again.
+      // The screen may be waiting to show what a request, such as a cancellation, has changed. The old record would
+      // offer to send that request again.
       const isGood = isHeld && !isOrderDetailsLoading;
       dispatch(FETCH_ORDER_DETAILS.COMPLETED(order ?? (isGood ? orderDetails : null)));
     });

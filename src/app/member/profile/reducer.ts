@@ -32,14 +32,14 @@ interface ProfileState {
   hasMyCoachFailed: boolean;
   orders: OrderListEntry[] | null;
   auralisDetails: AuralisSummary | undefined;
-  /** And none is held from before. */
+  /** True after a failed load, if no earlier summary is in the store. */
   hasAuralisDetailsFailed: boolean;
   autoshipDetails: AutoshipTemplate | undefined;
   orderReturns: OrderListEntry[] | null;
   /** The order on screen. */
   orderDetails: OrderRecord | null;
   isOrderDetailsLoading: boolean;
-  /** A change of the default card ends in a reload. */
+  /** 'changing' while a new default card is being saved; then the cards are reloaded. */
   paymentMethodsStatus?: 'changing' | 'loading' | 'loaded' | 'failed';
   /** The card whose deletion can still be undone. */
   pendingPaymentDeletion?: PaymentId;
@@ -93,7 +93,7 @@ export const profileReducer = createReducer(initialState, (builder) => {
 
   builder
     .addCase(FETCH_CURRENT_USER.COMPLETED, (state, { payload }) => {
-      // The account holds neither the balance nor the cards, which would be gone after each reload.
+      // The loaded account has neither the balance nor the cards: keep them, or each reload would remove them.
       const { bonapoints, paymentMethods } = state.currentUser ?? {};
       state.currentUser = { bonapoints, ...payload, paymentMethods };
     })
@@ -162,7 +162,7 @@ export const profileReducer = createReducer(initialState, (builder) => {
     })
     .addCase(SET_AS_DEFAULT_PAYMENT_METHOD.CONFIRMATION, (state, { payload }) => {
       state.isShowSetDefaultPaymentMethodConfirmation = true;
-      // Not left to the reload, which may fail.
+      // Mark the new default card now: the reload may fail.
       for (const card of state.currentUser?.paymentMethods ?? []) {
         card.default = card.paymentId === payload.paymentId;
       }
@@ -176,7 +176,7 @@ export const profileReducer = createReducer(initialState, (builder) => {
     })
     .addCase(DELETE_PAYMENT_METHOD.SENT, (state, { payload }) => {
       delete state.pendingPaymentDeletion;
-      // Once more, since a load may have brought it back meanwhile.
+      // Remove the card again: a load may have brought it back meanwhile.
       removeCard(state, payload.paymentId);
     })
     .addCase(UNDO_DELETE_PAYMENT_METHOD.COMPLETED, (state, { payload }) => {

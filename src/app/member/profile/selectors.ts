@@ -16,7 +16,7 @@ export const getMyCoach = ({ profile }: ProfileSlice) => profile.myCoach;
 export const getHasMyCoachFailed = ({ profile }: ProfileSlice) => profile.hasMyCoachFailed;
 export const getMealNotificationsEnabled = ({ profile }: ProfileSlice) =>
   profile.mealNotificationsEnabled;
-/** As the member has last chosen, also while that is being saved. */
+/** The member's last choice, even while it is still being saved (optimistic update). */
 export const getMealNotificationsChoice = ({ profile }: ProfileSlice) =>
   profile.requestedMealNotifications.at(-1)?.enable ?? profile.mealNotificationsEnabled;
 export const getAreMealNotificationsChanging = ({ profile }: ProfileSlice) =>
@@ -25,7 +25,7 @@ export const getAreMealNotificationsChanging = ({ profile }: ProfileSlice) =>
 export const getAuralisDetails = ({ profile }: ProfileSlice) => profile.auralisDetails;
 export const getHasAuralisDetailsFailed = ({ profile }: ProfileSlice) =>
   profile.hasAuralisDetailsFailed;
-/** What analytics events say of the member. */
+/** The membership as analytics events name it. */
 export const getMembershipStatus = (state: ProfileSlice) =>
   getAuralisStatus(getAuralisDetails(state));
 export const getAutoShipDetails = ({ profile }: ProfileSlice) => profile.autoshipDetails;
@@ -33,7 +33,7 @@ export const getOrderDetails = ({ profile }: ProfileSlice) => profile.orderDetai
 export const getIsShowSetDefaultPaymentMethodConfirmation = ({ profile }: ProfileSlice) =>
   profile.isShowSetDefaultPaymentMethodConfirmation;
 
-/** As the member has last chosen, also while that is being saved. */
+/** The member's last choice, even while it is still being saved (optimistic update). */
 function getDetail({ profile }: ProfileSlice, name: 'birthDate' | 'gender') {
   const holders = [profile.currentUser, ...profile.requestedDetails];
   return holders.findLast((holder) => holder?.[name])?.[name] ?? undefined;

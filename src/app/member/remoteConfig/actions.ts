@@ -3,7 +3,7 @@ import type { RemoteConfigRecord } from './record';
 
 export const FETCH_REMOTE_CONFIG = actionFamily('Fetch Remote Config', {
   STARTED: none,
-  /** Null when the copy of an earlier run is asked for and there is none. */
+  /** Null if `restoreRemoteConfig` finds no stored copy. */
   COMPLETED: payload<RemoteConfigRecord | null>(),
   ERROR: payload<unknown>(),
 });

@@ -39,7 +39,7 @@ const defaultRatings: Read<typeof ratings> = {
 
 const states: Shape<readonly State[]> = list(record({ label: text, value: text }));
 
-/** What the programme can change without a new build. A JSON text that can't be read fails the whole record. */
+/** The settings that can be changed without a new build. Throws if one parameter isn't valid JSON. */
 export function createRemoteConfigRecord(parameters: RemoteParameters) {
   const isTrue = (name: string) => parameters[name] === 'true';
   const isReached = (name: string) => getPermissionToUseFeature(parameters[name]);
@@ -49,7 +49,7 @@ export function createRemoteConfigRecord(parameters: RemoteParameters) {
     buildNumber: parameters.build_number ?? '0',
     lastForcedBuildNumber: parameters.last_forced_build_number ?? '0',
     updateType: parameters.update_type ?? '',
-    // Unlike the other lists, an empty text is a mistake here.
+    // Unlike in the other lists, an empty string is an error here: `JSON.parse` throws.
     updateNotes: listOrEmpty(updateNote)(
       JSON.parse(parameters.update_notes ?? '[]'),
       'update_notes',

@@ -22,7 +22,7 @@ function buildForMembers() {
   fakeBuildSettings({ LINK_ENV: 'https://shop.kelvora.example' });
 }
 
-/** The service, for as long as it has these parameters. */
+/** Makes the service return these parameters, or fail with this error. */
 function serve(parameters: RemoteParameters | Error) {
   const isDown = parameters instanceof Error;
   jest.spyOn(remoteConfigService, 'getAll').mockReturnValue(isDown ? {} : parameters);
@@ -116,7 +116,7 @@ test.each([
 const AVAILABLE = 'Update Available';
 const REQUIRED = 'Update Required';
 
-/** What the update check of one start shows. */
+/** Returns the alerts that the update check shows at one start of the app. */
 async function start(updateType: string | undefined) {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   serve(updateType === undefined ? {} : { update_type: updateType });
@@ -146,7 +146,7 @@ test('there is no way around a forced update', async () => {
   expect(demand).toMatchObject({ title: REQUIRED, options: { cancelable: false } });
 
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {
-    // Android would lose it once the store is about to open.
+    // The alert has to come first: Android wouldn't show it once the store is about to open.
     expect(recordedSdkCalls('links')).toEqual([]);
   });
   demand?.options.onDismiss?.();

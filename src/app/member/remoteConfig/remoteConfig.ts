@@ -37,7 +37,7 @@ async function isAvailableUpdateShown(): Promise<boolean> {
 }
 
 class RemoteConfig {
-  /** In this run. Members' apps ask the service once; testers' apps ask it each time. */
+  /** Members' builds stop fetching after the first success in a run. In testers' builds, this stays false. */
   wasFetched = false;
 
   fetchFromRemoteConfig = async (): Promise<void> => {
@@ -48,7 +48,7 @@ class RemoteConfig {
 
   getAllParameters = (): RemoteParameters => remoteConfigService.getAll();
 
-  /** The record of the last good fetch, from whatever run. */
+  /** Returns the record of the last successful fetch, which may be from an earlier run. */
   getRemoteConfigFromStorage = async (): Promise<RemoteConfigRecord | null> => {
     const text = await appStorage.getItem(RECORD_KEY);
     return text ? JSON.parse(text) || null : null;
@@ -64,7 +64,7 @@ class RemoteConfig {
   showUpdateRequredAlert = (): void => {
     const message = `${APP_NAME} requires an update. Please visit the ${storeName()} to update to the latest version.`;
     const update = () => {
-      // First: Android shows no alert any more once the store is about to open.
+      // Show the alert first: Android shows none once the store is about to open.
       this.showUpdateRequredAlert();
       this.updateApp();
     };

@@ -7,7 +7,7 @@ import { createRemoteConfigRecord } from './record';
 import { remoteConfig } from './remoteConfig';
 import { getRemoteConfigVariables } from './selectors';
 
-/** A part of the start-up, which goes on after a failure too. */
+/** Runs at start-up. Catches its errors, so that the start-up goes on. */
 export function* fetchRemoteConfigSaga() {
   try {
     yield* put(FETCH_REMOTE_CONFIG.STARTED());
@@ -23,10 +23,13 @@ export function* fetchRemoteConfigSaga() {
   }
 }
 
-/** The stored one serves where none is held, as after a sign-out. A fetched one stays: a full phone hasn't kept it. */
+/**
+ * Reads the stored copy if the Redux store has no configuration, as after a sign-out. A fetched configuration stays in
+ * the Redux store: a phone without free space may have no copy of it.
+ */
 export function* restoreRemoteConfig() {
   if (yield* select(getRemoteConfigVariables)) return;
-  // A spoilt one counts as never stored: the member must not wait for it.
+  // A corrupt copy counts as missing: with null, screens don't wait for the configuration.
   const read = () => remoteConfig.getRemoteConfigFromStorage().catch(Logger.error);
   yield* put(FETCH_REMOTE_CONFIG.COMPLETED((yield* call(read)) ?? null));
 }

@@ -30,7 +30,7 @@ export function getAreMealRemindersOffered(state: EnvironmentSlice & ProfileSlic
   );
 }
 
-/** Notifications are switched on for the app, and there are some for this member. */
+/** True if the remote configuration enables notifications and offers this member the meal reminders. */
 export function getIsNotificationsShown(state: EnvironmentSlice & ProfileSlice): boolean {
   return (
     Boolean(getRemoteConfigVariables(state)?.showNotifications) && getAreMealRemindersOffered(state)

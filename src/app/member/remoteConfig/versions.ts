@@ -12,7 +12,7 @@ export function versionCompare(a: string, b: string): -1 | 0 | 1 {
   return first.length === second.length ? 0 : -1;
 }
 
-/** The first three segments, each not a number where it is missing or a word. */
+/** Returns the first three segments. One that is missing or a word becomes NaN. */
 function readVersion(version: string): [major: number, minor: number, patch: number] {
   const [major = '', minor = '', patch = ''] = version.split('.');
   const read = (segment: string) => (segment === '' ? Number.NaN : Number(segment));
@@ -20,8 +20,8 @@ function readVersion(version: string): [major: number, minor: number, patch: num
 }
 
 /**
- * Whether this app has reached the version from which on a feature is offered. Without one it always is; a word, or
- * fewer than three segments where the third one matters, keeps it off.
+ * True if the app's version is at least `minimumVersion`, or if there is none. A word such as "off" keeps the feature
+ * off. So does a missing segment that the comparison needs: "1.11" is off in version 1.11.3.
  */
 export function getPermissionToUseFeature(minimumVersion?: string): boolean {
   if (!minimumVersion) return true;

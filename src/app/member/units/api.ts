@@ -25,7 +25,7 @@ const trackerUser = record({
 });
 export type TrackerUser = Read<typeof trackerUser>;
 
-/** The answer to a change. Units that are missing there tell nothing. */
+/** The response to a change. Null means metric; if the field is missing, the units are unknown and this throws. */
 const changedUnits = record({
   is_imperial: (value, place) => value !== null && boolean(value, place),
 });

@@ -7,7 +7,7 @@ import type { Dispatch, Thunk } from '@/core/store/storeAccess';
 import type { UnitsSettingsSlice } from './reducer';
 import { getAreUnitsKnown, getUnitsSettingsState } from './selectors';
 
-/** Loads the record with the member's units, unless it is in or on its way. */
+/** Loads the record with the member's units, unless they are known, being changed or already loading. */
 export function askForUnits(): Thunk<void> {
   return (dispatch, getState) => {
     const { status, load } = getUnitsSettingsState(getState() as UnitsSettingsSlice);
@@ -16,7 +16,7 @@ export function askForUnits(): Thunk<void> {
   };
 }
 
-/** For every screen that shows a value in units: a record that didn't come is asked for again at each visit. */
+/** For every screen that shows a value in units: loads the member's units at each visit until they are known. */
 export function useUnitsAtEachVisit(hasUnits = true): void {
   const dispatch = useDispatch<Dispatch>();
   useFocusEffect(
@@ -27,8 +27,8 @@ export function useUnitsAtEachVisit(hasUnits = true): void {
 }
 
 /**
- * For every form that takes a value in units, which the back end would misread by others. Save goes on only if
- * `maySave` says so; otherwise the form stays as it is and shows `warning`.
+ * For every form that takes a value in units: if the back end has other units, it would misread the value. Save only if
+ * `maySave` returns true; otherwise leave the form as it is and show `warning`.
  */
 export function useUnitsGuard(hasUnits = true) {
   const { t } = i18nService.useTranslation();
@@ -41,7 +41,7 @@ export function useUnitsGuard(hasUnits = true) {
   const maySave = () => {
     if (isReady) return true;
     setWasRefused(true);
-    // Also while a request is under way: the member is waiting now, and that one may never be answered.
+    // Load even if another load is running: the member is waiting now, and that one may never get a response.
     dispatch(GET_USER_PROFILE.TRIGGER());
     return false;
   };

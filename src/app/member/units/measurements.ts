@@ -14,7 +14,10 @@ export function isImperialMeasurement(units: string | undefined): boolean {
 export const Imperial = { weight: 'lbs', volume: 'oz', length: 'ft' } as const;
 export const Metric = { weight: 'kg', volume: 'ml', length: 'cm' } as const;
 
-/** The system of the member's market: a new tracker profile begins with it, and it is shown until theirs is known. */
+/**
+ * True if the member's market uses imperial units. A new tracker profile begins with the market's units, and screens
+ * show them until the member's own are known.
+ */
 export function getUserIsImperialByRegion(user: Pick<CurrentUser, 'marketCode'> | undefined) {
   return !user || user.marketCode === Market.US;
 }

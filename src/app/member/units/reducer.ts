@@ -7,11 +7,11 @@ import { getUserIsImperialByRegion } from './measurements';
 interface UnitsSettingsState {
   is_imperial: boolean;
   /**
-   * Whether the back end goes by the same units. They are guessed from the market until its record is in, and
-   * doubtful after a change that failed: it may have been obeyed and only its answer lost.
+   * Whether the back end has the same units. They are 'guessed' from the market until its record is loaded, and
+   * 'doubtful' after a failed change: the back end may have processed the request; only the response was lost.
    */
   status: 'guessed' | 'known' | 'changing' | 'doubtful';
-  /** Of the record that holds them. */
+  /** The state of loading the tracker back end's record, which has the units. */
   load: 'none' | 'running' | 'failed';
 }
 
@@ -38,7 +38,7 @@ export const unitsSettinsReducer = createReducer(initialState, (builder) =>
     .addCase(EDIT_UNITS_SETTINGS.FAILED, (state) => {
       state.status = 'doubtful';
     })
-    // Before it starts, it may have to wait for the change before it.
+    // The status changes with TRIGGER: the change may wait in the queue behind an earlier one before STARTED.
     .addMatcher(isAnyOf(EDIT_UNITS_SETTINGS.TRIGGER, EDIT_UNITS_SETTINGS.STARTED), (state) => {
       state.status = 'changing';
     })

@@ -3,19 +3,22 @@ import type { UnitsSettingsSlice } from './reducer';
 
 export const getUnitsSettingsState = (state: UnitsSettingsSlice) => state.unitsSettings;
 
-/** Of the tracker back end's record, which holds more than the units. */
+/** True if the tracker back end's record couldn't be loaded. It has more than the units. */
 export const getHasUserProfileFailed = (state: UnitsSettingsSlice) =>
   state.unitsSettings.load === 'failed';
 
 export const getIsImperial = (state: UnitsSettingsSlice) => state.unitsSettings.is_imperial;
 
-/** The back end is sure to read a number in the units that the member sees. */
+/** True if the back end is sure to read a number in the units that the member sees. */
 export const getAreUnitsKnown = (state: UnitsSettingsSlice) =>
   state.unitsSettings.status === 'known';
 export const getAreUnitsChanging = (state: UnitsSettingsSlice) =>
   state.unitsSettings.status === 'changing';
 
-/** For requests that name the units by the way: guessed ones would replace the member's own. */
+/**
+ * For requests that change something else but also send the units. Undefined unless the units are known: guessed ones
+ * would replace the member's own.
+ */
 export const getKnownIsImperial = (state: UnitsSettingsSlice) =>
   getAreUnitsKnown(state) ? getIsImperial(state) : undefined;
 

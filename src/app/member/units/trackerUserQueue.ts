@@ -3,12 +3,12 @@ import { createQueue, detached } from '@/core/store/listeners';
 import { EDIT_UNITS_SETTINGS } from './actions';
 import { getAreUnitsChanging, getKnownIsImperial } from './selectors';
 
-/** For the changes of the member's record on the tracker back end that name the units by the way. */
+/** For changes of the member's record on the tracker back end that also send the units. */
 export const trackerUserQueue = createQueue();
 
 /**
- * Sends such a change. The units themselves may be changed meanwhile, and taken back where this request arrives last:
- * amounts would be read in the wrong ones.
+ * Sends a change together with the member's units. If the member changes the units meanwhile and this request arrives
+ * last, it undoes that change, and amounts would be read in the wrong units. `restoreUnits` then sends them again.
  */
 export function* sendWithUnits<Outcome>(
   send: (isImperial: boolean | undefined) => SagaGenerator<Outcome>,
@@ -23,7 +23,7 @@ export function* sendWithUnits<Outcome>(
 function* restoreUnits(sent: boolean) {
   while (yield* select(getAreUnitsChanging)) {
     yield* take([EDIT_UNITS_SETTINGS.COMPLETED.type, EDIT_UNITS_SETTINGS.FAILED.type]);
-    // A newer change that has waited for this one begins only now.
+    // Let the next change in the queue start, so that the loop waits for it too.
     yield* delay(0);
   }
   const isImperial = yield* select(getKnownIsImperial);
