@@ -3,12 +3,12 @@ import type { Identifier } from '@/core/http/shapes';
 import { actionFamily, none, payload, stages } from '@/core/store/actionFamily';
 import type { Meal, MealDashboard, MealHistoryDay, MealProfileChange } from './api';
 
-// Days are written "17-05-2024" unless it says otherwise, and a month as its first day.
+// Dates are "17-05-2024" unless a comment says otherwise. A month is its first day: "01-05-2024".
 
-/** The list of the history, or a day that was opened from that list or from the calendar. */
+/** The screen, as analytics calls it: the list of the history, or a day opened from that list or from the calendar. */
 export type MealViewType = 'history' | 'day_view_list' | 'day_view_calendar';
 
-/** What the history adds to a change of a meal. The tile says none of it and means today. */
+/** Sent by the history when a meal is added, edited or deleted. The tile sends at most `date` and `dailyId`. */
 interface FromHistory {
   history?: boolean;
   /** The meal's day. */
@@ -20,7 +20,7 @@ interface FromHistory {
 }
 
 interface MealRequest extends Meal, FromHistory {
-  /** The day that is shown; the editor may have moved the meal to another. */
+  /** The day to reload afterwards. It can differ from `date`, because the editor can move the meal to another day. */
   log_date?: string;
   viewType?: MealViewType;
 }
@@ -46,7 +46,7 @@ interface RemoveMealRequest extends FromHistory {
 interface MonthRequest {
   timeframe?: string;
   log_date?: string;
-  /** Gets the day of `log_date`, if the month has it. */
+  /** Called with the day of `log_date`, if the loaded month has it. */
   callback?: (day: MealHistoryDay) => void;
 }
 
@@ -84,14 +84,14 @@ export const EDIT_NEW_MEAL = actionFamily('Edit New Meal Entry', {
   FAILED: payload<UnsavedNote>(),
 });
 
-/** The editor that has offered it is saved or closed. */
+/** Dispatched when the editor that offered the note is saved or closed. */
 export const FORGET_UNSAVED_NOTE = createAction<UnsavedNote['meal']>('[Forget Unsaved Meal Note]');
 
 export const REMOVE_NEW_MEAL = actionFamily('Remove New Meal Entry', {
   ...stages,
   TRIGGER: payload<RemoveMealRequest>(),
   POP_UP_TRIGGERED: none,
-  /** The meal that is gone. */
+  /** The ID of the deleted meal. */
   COMPLETED: payload<Identifier>(),
 });
 
@@ -135,18 +135,18 @@ export const GET_NEW_MEAL_ENTRIES = actionFamily('Get New Meal History Entries',
   COMPLETED: payload<{ data: MealHistoryDay[] }>(),
 });
 
-/** One day. With a `viewType` the member has just opened it. */
+/** Loads one day. `viewType` is set only if the member has just opened the day. */
 export const GET_MEAL_HISTORY_ENTRY = actionFamily('Get Meal History Entries', {
   ...stages,
   TRIGGER: payload<{ date: string; viewType?: MealViewType }>(),
   COMPLETED: payload<{ data: MealDashboard }>(),
 });
 
-/** All meals of the day that is shown. */
+/** Deletes all meals of the day that is shown. */
 export const DELETE_MEAL_DAILY = actionFamily('Delete Meal Daily', {
   ...stages,
-  /** This one names the day as "2024-05-17". */
+  /** `date` is "2024-05-17" here. */
   TRIGGER: payload<{ timeframe: string; date: string }>(),
-  /** The daily record that is gone: the member may have opened another day meanwhile. */
+  /** The ID of the deleted daily record. The member may have opened another day meanwhile. */
   COMPLETED: payload<Identifier>(),
 });

@@ -29,7 +29,7 @@ const leanType: Shape<LeanType> = number;
 const mealLog = record({
   id: identifier,
   types: optional(list(mealType)),
-  /** Of older logs, which have no `types`. */
+  /** Older logs have this instead of `types`. */
   type: optional(mealType),
   lean_type: optional(leanType),
   ...portions,
@@ -68,7 +68,7 @@ const dayDashboard = record({
 
 /** The member's meal profile together with one day's meals. */
 export type MealDashboard = Read<typeof dayDashboard> & {
-  /** The day that was asked for, which the back end doesn't repeat. Absent before the first load. */
+  /** The requested day, which the response doesn't contain. Absent before the first load. */
   log_date?: string;
 };
 
@@ -80,7 +80,7 @@ export type MealProfileChange = Partial<
   Pick<MealDashboard, 'goal' | 'meal_interval' | 'first_meal_time'>
 >;
 
-/** The answer to a change is laid over today's dashboard, so nothing unchecked may pass with it. */
+/** Reads only the changed field, because the reducer merges the response into today's dashboard unchecked. */
 function changed(name: keyof MealProfileChange, shape: Shape<unknown>): Shape<MealProfileChange> {
   return (value, place) => ({ [name]: record({ [name]: shape })(value, place)[name] });
 }
@@ -89,7 +89,7 @@ const mealDaily = record({ id: identifier, goal: optional(number), meals_logged:
 /** The record that owns a day's meals. */
 export type MealDaily = Read<typeof mealDaily>;
 
-/** A day that names no goal takes the usual one. */
+/** A day without a goal of its own gets `usualGoal`. */
 const mealHistoryDay = (usualGoal: number) =>
   record({
     id: identifier,
@@ -101,7 +101,7 @@ const mealHistoryDay = (usualGoal: number) =>
   });
 export type MealHistoryDay = Read<ReturnType<typeof mealHistoryDay>>;
 
-/** What the member tells of a meal. */
+/** What the member enters for a meal. */
 export interface Meal {
   types: MealEntryType[];
   condiments?: number;
@@ -113,7 +113,7 @@ export interface Meal {
   log_time: string;
 }
 
-/** Travels with every change, since the back end plans the meal reminders anew. */
+/** Sent when a meal or the meal profile changes, because the back end then reschedules the meal reminders. */
 export interface Reminders {
   contact_key: string | undefined;
   opt_in: boolean;
@@ -136,7 +136,7 @@ class MealTrackerApi {
       .reading(envelope(dashboardOf(log_date)))
       .get(`${PROFILE}/dashboard`, { log_date }, { silent: true });
 
-  /** Refused for a day that has its record. */
+  /** The back end refuses this for a day that already has a daily record. */
   createMealDaily = (log_date: string) =>
     healthyHabitsAPI
       .reading(envelope(mealDaily))
@@ -148,7 +148,7 @@ class MealTrackerApi {
   deleteMealDaily = (dailyId: Identifier) =>
     healthyHabitsAPI.delete(`v2/meal-daily/${dailyId}`, {}, {}, { silent: true });
 
-  /** `timeframe` is the month's first day, "01-05-2024"; without it the present month comes. */
+  /** `timeframe` is the month's first day, "01-05-2024". Without it, the back end returns the current month. */
   getNewMealHistoryEntries = (usualGoal: number, timeframe?: string) =>
     healthyHabitsAPI
       .reading(envelope(listOrNothingYet(mealHistoryDay(usualGoal))))
@@ -182,7 +182,7 @@ class MealTrackerApi {
       { silent: true },
     );
 
-  /** Refused for a member who has a profile. */
+  /** The back end refuses this for a member who already has a profile. */
   createNewMealTracker = (goal: number, reminders: Reminders) =>
     healthyHabitsAPI.post(
       PROFILE,
@@ -191,7 +191,7 @@ class MealTrackerApi {
       { silent: true },
     );
 
-  /** The one change of the profile that goes to the older address. */
+  /** Uses an older URL than the other changes of the profile. */
   editMealTrackerIsActive = (profileId: Identifier, is_active: boolean, reminders: Reminders) =>
     healthyHabitsAPI
       .reading(envelope(record({ is_active: boolean })))
@@ -205,7 +205,7 @@ class MealTrackerApi {
       .reading(envelope(changed('meal_interval', number)))
       .patch(PROFILE, { meal_interval, ...reminders });
 
-  /** "2024-05-01T19:05:00Z": the time on the member's clock, in spite of the "Z". */
+  /** `first_meal_time` is "2024-05-01T19:05:00Z": the time on the member's clock, in spite of the "Z". */
   editFirstMealTime = (first_meal_time: string, reminders: Reminders) =>
     healthyHabitsAPI
       .reading(envelope(changed('first_meal_time', clockTime)))

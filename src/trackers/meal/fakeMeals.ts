@@ -9,7 +9,7 @@ import { todaysLogDate } from './mealDays';
 import { getRealMealsNumber } from './mealRows';
 import { MealEntryType } from './mealTypes';
 
-/** A Zestlet at that time, "08:30", which also gives it its id: 830. */
+/** A log of one Zestlet. `time` is "08:30", whose digits become the ID: 830. */
 export function mealLog(time: string, more: Partial<MealLog> = {}): MealLog {
   return {
     id: Number(time.replace(':', '')),
@@ -41,7 +41,7 @@ export function mealDashboard(
 }
 
 interface Options {
-  /** Today's dashboard, as if it and the member's record had been loaded. */
+  /** Puts this dashboard and a member's record into the store, as if both had been loaded. */
   today?: MealDashboard;
   answers?: Answers;
 }

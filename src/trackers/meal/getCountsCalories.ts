@@ -7,7 +7,7 @@ import { getPlan } from '@/app/member/journeyProfile/selectors';
 import type { EnvironmentSlice } from '@/app/member/remoteConfig/reducer';
 import { getRemoteConfigShowNutritionTrackingTee } from '@/app/member/remoteConfig/selectors';
 
-/** Only the plans that maintain a weight do, and only where that is switched on. */
+/** True for the plans that maintain a weight, where the remote config allows it. */
 export function getCountsCalories(state: EnvironmentSlice & JourneyProfileSlice): boolean {
   if (!getRemoteConfigShowNutritionTrackingTee(state)) return false;
   const planId = getPlan(state)?.id;

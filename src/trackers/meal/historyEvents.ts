@@ -28,7 +28,7 @@ function mealProperties(meal: Meal | MealLog | MealEntryValues) {
   return { ...describeMeal(meal), note_entry: String(Boolean(meal.notes)) };
 }
 
-/** The day is given as it was before this meal. */
+/** `day` doesn't count this meal yet. */
 export function trackSavedMeal(meal: AddMealRequest, day: CountedDay): void {
   tealium.trackEvent('save_new_entry', {
     screen_name: meal.viewType,
@@ -73,7 +73,7 @@ export function trackAbandonedMeal(
   });
 }
 
-/** One meal or, without one, all of the day. */
+/** Reports the deletion of one meal or, without `meal`, of the whole day. */
 export function trackDeletedMeals(
   log_date: string,
   day: MealDashboard,

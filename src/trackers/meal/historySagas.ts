@@ -43,7 +43,7 @@ export function* getMealHistoryEntrySaga({
         if (viewType) yield* call(trackViewedDay, date, day, viewType);
       },
     });
-  // Today's meals can be changed on the tile meanwhile.
+  // Today's meals can be changed on the tile during this load, which makes the response stale.
   yield* readAfterChanges(read, [EDIT_NEW_MEAL.COMPLETED]);
 }
 
@@ -62,7 +62,7 @@ export function* deleteMealDailySaga({
     () => mealTrackerAPI.deleteMealDaily(dailyId).then(treatNotFoundAsDeleted),
     { banner: ERROR_NETWORK },
   );
-  // It may have lost no more than its answer.
+  // The back end may have processed the request; only the response was lost.
   if (!succeeded) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: logDate }));
   yield* put(GET_NEW_MEAL_ENTRIES.TRIGGER({ timeframe }));
   if (logDate === todaysLogDate()) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());

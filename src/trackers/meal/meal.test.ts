@@ -71,7 +71,7 @@ function start(today?: MealDashboard, otherAnswers: Answers = {}) {
     ...app,
     answers,
     held: () => app.store.getState().mealTracker,
-    /** Gives the requests that came of these actions. */
+    /** Dispatches the actions and returns the requests that they caused. */
     async send(...actions: UnknownAction[]) {
       app.requests.length = 0;
       for (const action of actions) app.store.dispatch(action);
@@ -88,7 +88,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });
-// A load that has failed is tried again for 43 seconds, and would ask the back end of a later test.
+// The sign-out stops the retries: a failed load is retried for 43 seconds, and would send requests in a later test.
 afterEach(() => void storeAccess.dispatch({ type: USER_LOGOUT }));
 
 describe('today', () => {

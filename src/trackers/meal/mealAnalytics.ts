@@ -15,7 +15,7 @@ export function getMealTealiumType(type: MealEntryType): string | undefined {
   return mealTealiumTypes[type];
 }
 
-/** "eaa,snack". A type without a name stands last, as an empty item. */
+/** Returns "eaa,snack". A type without a name in analytics comes last, as an empty item: "eaa,". */
 export function getMealTealiumTypes(types: readonly MealEntryType[]): string {
   return types.length === 0 ? 'null' : types.map(getMealTealiumType).sort().join(',');
 }
@@ -36,7 +36,7 @@ export function getTealiumConsumableValues(
 
 type Eaten = Partial<Pick<MealLog, 'types' | 'type' | 'greens' | 'fats' | 'condiments'>>;
 
-/** What every event says of a meal, whether it is logged or still in the editor. */
+/** The properties that describe a meal in events, whether it is logged or still in the editor. */
 export function describeMeal(meal: Eaten) {
   const { greens = 0, fats = 0, condiments = 0 } = meal;
   return {

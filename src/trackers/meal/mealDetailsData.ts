@@ -1,6 +1,6 @@
 import { FormType, type TrackerDetailsData } from '@/trackers/entry/TrackerDetailsData';
 
-/** The editor is a form of its own: several meals stand on one day, so it asks for no taken dates. */
+/** Partial, because meals have their own form. A day can have several meals, so no dates count as taken. */
 export const mealDetailsData = {
   kind: FormType.Meal,
   formType: FormType.Meal,

@@ -4,16 +4,16 @@ import { compareTexts } from '@/ui/format/texts';
 import { convertTimeFromMinutes, convertTimeToMinutes } from './mealInterval';
 import { MealEntryType } from './mealTypes';
 
-/** What the rows depend on in a meal log. */
+/** The fields of a meal log that the rows depend on. */
 interface LoggedMeal {
   /** "08:05:00" */
   log_time: string;
   types?: readonly MealEntryType[];
-  /** Of older logs, which had only one. */
+  /** Older logs have this one type instead of `types`. */
   type?: MealEntryType;
 }
 
-/** A meal still to come; the time is ready to be shown, and may be unknown. */
+/** A meal still to come. Its time is already formatted for display, and may be unknown. */
 export interface ExpectedMeal {
   log_time?: string;
 }
@@ -45,7 +45,10 @@ function inOrder<Log extends LoggedMeal>(logs: readonly Log[] = []): Log[] {
   return [...logs].sort((a, b) => compareTexts(a.log_time, b.log_time));
 }
 
-/** Says when the meal is due that lies so many intervals after the latest real one; nothing without a real one. */
+/**
+ * Returns a function that gives the time of the first, second … meal after the latest real one. Undefined if no real
+ * meal is logged.
+ */
 function dueTimes(sorted: readonly LoggedMeal[], interval: number | undefined) {
   const latest = sorted.findLast((log) => countRealMeals(log) > 0);
   if (!latest) return undefined;
@@ -64,7 +67,7 @@ function expected(count: number, timeOf?: (number: number) => string): ExpectedM
   );
 }
 
-/** The rows of a whole day: what was eaten, then each meal still to come. The first meal's time is 12-hour text. */
+/** The rows of a whole day: what was eaten, then each meal still to come. `firstMealTime` is "7:05 PM". */
 export function getIncompleteMealLogs<Log extends LoggedMeal>(
   logs: readonly Log[] | undefined,
   goal: number,

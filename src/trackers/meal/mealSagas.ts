@@ -32,7 +32,8 @@ export function* addNewMealSaga({ payload: meal }: ReturnType<typeof ADD_NEW_MEA
   }
   const reminders = yield* loadReminders();
   const { error } = yield* call(mealTrackerAPI.addNewMeal, dailyId, meal, day, reminders);
-  // After a failure too: a meal that has lost only its answer would be logged a second time.
+  // Reload after a failure too, or the member may log the meal a second time. The back end may have processed the
+  // request; only the response was lost.
   if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));
   if (history) yield* reloadMonth(timeframe);
   if (!log_date || date === todaysLogDate()) yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
@@ -46,7 +47,7 @@ export function* addNewMealSaga({ payload: meal }: ReturnType<typeof ADD_NEW_MEA
 
 function* failAdd(day: string, notes: string | undefined) {
   yield* put(ADD_NEW_MEAL.FAILED({ meal: day, notes }));
-  // Lets the pop-up see its flag before the next meal in line lowers it.
+  // Lets the pop-up see its flag before the next meal in the queue lowers it.
   yield* delay(0);
 }
 
@@ -62,7 +63,7 @@ export function* editNewMealSaga({ payload: meal }: ReturnType<typeof EDIT_NEW_M
   }
   const reminders = yield* loadReminders();
   const { error } = yield* call(mealTrackerAPI.editNewMeal, dailyId, id, meal, day, reminders);
-  // The client's banner tells of a failure, and the reloads show the meal as it is.
+  // The HTTP client's banner reports a failure, and the reloads below show the meal as it is stored.
   yield* put(error ? EDIT_NEW_MEAL.FAILED({ meal: id, notes }) : EDIT_NEW_MEAL.COMPLETED());
   if (log_date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date: log_date }));
   if (history) {
@@ -77,7 +78,7 @@ export function* removeNewMealSaga({ payload: meal }: ReturnType<typeof REMOVE_N
   yield* put(REMOVE_NEW_MEAL.STARTED());
   const reminders = yield* loadReminders();
   const dailyId = meal.dailyId ?? (yield* todaysDailyIdOf(id));
-  // Before a refusal too: the pop-up has to see its flag lowered before it can see it rise.
+  // Wait even if no request follows: the error pop-up must see its flag lowered before the flag is raised again.
   yield* delay(REMOVAL_PAUSE_MS);
   if (dailyId === undefined) {
     yield* put(REMOVE_NEW_MEAL.FAILED(undefined));
@@ -94,7 +95,7 @@ export function* removeNewMealSaga({ payload: meal }: ReturnType<typeof REMOVE_N
       },
     },
   );
-  // After a failure too: it may have lost no more than its answer.
+  // Reload after a failure too. The back end may have processed the request; only the response was lost.
   if (history) yield* reloadMonth(timeframe);
   if (date) yield* put(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date }));
   yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
@@ -110,7 +111,7 @@ function* heldDashboardOf(day: string) {
   return dashboard.log_date === day ? dashboard : undefined;
 }
 
-/** Nothing for a meal that was opened the evening before: it would be moved to the new day. */
+/** Undefined for a meal that was opened the evening before: today's record would move it to the new day. */
 function* todaysDailyIdOf(mealId: Identifier) {
   const today = yield* heldDashboardOf(todaysLogDate());
   return today?.meal_logs.some(({ id }) => id === mealId) ? today.meal_daily_id : undefined;
@@ -121,7 +122,10 @@ function* dailyIdForTile({ dailyId }: AddMealRequest, day: string) {
   return knownId ?? (yield* createOrReadDaily(day))?.id;
 }
 
-/** Always asked anew: the editor may have chosen another day, and the shown day's record may have been deleted. */
+/**
+ * Asks the back end each time: the member may have chosen another day in the editor, and the record of the day that is
+ * shown may have been deleted.
+ */
 function* dailyIdForHistory(meal: AddMealRequest, day: string) {
   const isShownDay = meal.date === meal.log_date;
   const found = isShownDay ? undefined : yield* lookUpDaily(day);

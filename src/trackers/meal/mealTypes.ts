@@ -14,7 +14,7 @@ export enum MealEntryType {
   Other,
 }
 
-/** Older logs have one `type` in place of the list, and some tell neither. */
+/** Older logs have one `type` instead of the list, and some have neither. */
 export function getMealTypes(log: { types?: MealEntryType[]; type?: MealEntryType }) {
   return log.types ?? (log.type === undefined ? undefined : [log.type]);
 }
@@ -69,7 +69,7 @@ export function shortTypes(): Option<MealEntryType>[] {
   }));
 }
 
-/** Nothing for a type that is no longer offered. */
+/** Undefined for a type that is no longer offered. */
 export function getShortTypeTitle(type: MealEntryType): string | undefined {
   return shortTypes().find(({ value }) => value === type)?.title;
 }

@@ -20,7 +20,7 @@ import { getNewMealTrackerId } from './selectors';
 
 const RETRY_PAUSES_MS = [3000, 10_000, 30_000];
 
-/** Those that are stored without a reload. */
+/** These changes are stored without a reload, so a dashboard that was requested before them may be stale. */
 const settingsChanges = [
   ENABLE_DISABLE_MEAL_TRACKER,
   CHANGE_MEALS_INTERVAL,
@@ -35,7 +35,7 @@ export function* createMealTrackerSaga() {
   yield* put(GET_NEW_MEAL_TRACKER.TRIGGER());
 }
 
-/** Tried again, for it fails in silence: the day on show would lack the meal that was just saved. */
+/** Retries after a failure, because no banner reports it: the day on screen may lack the meal that was just saved. */
 export function* getNewMealTrackerSaga() {
   if (yield* readToday()) return;
   for (const pauseMs of RETRY_PAUSES_MS) {
@@ -50,7 +50,7 @@ function readToday() {
   return readAfterChanges(read, settingsChanges);
 }
 
-/** A change that has failed may have lost no more than its answer. */
+/** Reloads after a failure. The back end may have processed the request; only the response was lost. */
 function* saveSetting<Data>(stages: Stages<NoInfer<Data>>, ask: () => Promise<ApiResult<Data>>) {
   const options = { banner: ERROR_NETWORK };
   const { succeeded } = yield* request(stages, ask, options);

@@ -26,18 +26,18 @@ import { withMealEdits } from './withMealEdits';
 type Loaded = RequestState<ApiError | null>;
 
 interface MealTrackerState {
-  /** Today, as far as its `log_date` agrees. */
+  /** Today's dashboard. After midnight it is an earlier day's until a reload succeeds: compare its `log_date`. */
   newMealTracker: MealDashboard;
-  /** Until the first dashboard has come. */
+  /** True until the first dashboard has loaded. */
   newMealTrackerIsLoading: boolean;
   mealEntries: Loaded & {
     entries: MealHistoryDay[];
-    /** Of the month that was asked for last; absent for the present one. */
+    /** The month that was requested last. Undefined means the current month. */
     timeframe?: string;
   };
   deleteEntry: Loaded & { isShowDeleteConfirmation: boolean };
   historyEntry: Loaded & {
-    /** The day that was loaded last, which need not be the one that was asked for last. */
+    /** The day that was loaded last. It can differ from `askedDate`, the day that was requested last. */
     data: MealDashboard;
     askedDate?: string;
   };
@@ -88,7 +88,10 @@ function forgetNote(state: MealTrackerState, meal: Identifier): void {
   if (state.unsavedNote?.meal === meal) state.unsavedNote = undefined;
 }
 
-/** A save that has failed may have lost no more than its answer. */
+/**
+ * Drops the unsaved note if the loaded day contains it. The back end may have processed the failed save; only the
+ * response was lost.
+ */
 function forgetSavedNote(state: MealTrackerState, { log_date, meal_logs }: MealDashboard): void {
   const { meal, notes } = state.unsavedNote ?? {};
   const isSaved = meal_logs.some((log) => log.notes === notes && [log.id, log_date].includes(meal));
@@ -138,7 +141,7 @@ function mealCases(builder: Builder) {
     builder,
     EDIT_NEW_MEAL,
     (state) => state.requestedEdits,
-    // Today may be held in both places, and its reload may be slow or fail.
+    // Update both: the history may have loaded today too. Don't wait for a reload, which may be slow or fail.
     (state, saved) => {
       state.newMealTracker = withMealEdits(state.newMealTracker, [saved]);
       state.historyEntry.data = withMealEdits(state.historyEntry.data, [saved]);
@@ -162,7 +165,7 @@ function mealCases(builder: Builder) {
     })
     .addCase(REMOVE_NEW_MEAL.COMPLETED, (state, { payload }) => {
       setRemoving(state, false);
-      // Or its row would be back until the dashboard has been read again.
+      // Remove the row now, or it reappears until the dashboard has been reloaded.
       const { newMealTracker: today } = state;
       today.meal_logs = today.meal_logs.filter(({ id }) => id !== payload);
     })
@@ -209,7 +212,7 @@ function historyCases(builder: Builder) {
         clearMeals(historyEntry.data);
         historyEntry.data.nutritional_facts = undefined;
       }
-      // Should today's reload fail, the next meal must not go to a record that is gone.
+      // Otherwise, if today's reload fails, the next meal is sent to the deleted record.
       if (newMealTracker.meal_daily_id === payload) newMealTracker.meal_daily_id = undefined;
     })
     .addCase(DELETE_MEAL_DAILY.FAILED, ({ historyEntry }, { payload }) => {
@@ -224,9 +227,9 @@ export const mealTrackerReducer = createReducer(initialState, (builder) => {
   historyCases(builder);
   builder
     .addCase(FORGET_UNSAVED_NOTE, (state, { payload }) => forgetNote(state, payload))
-    // Its editor may have been opened before the last change failed.
+    // Clear the note here too: an editor that was open when the last save failed doesn't clear it.
     .addMatcher(EDIT_NEW_MEAL.TRIGGER.match, (state, { payload }) => forgetNote(state, payload.id))
-    // Again for a meal that had to wait: the end of the one before it has changed the flags.
+    // STARTED sets the flags again for a meal that waited in the queue: the end of the meal before it changed them.
     .addMatcher(isAnyOf(ADD_NEW_MEAL.TRIGGER, ADD_NEW_MEAL.STARTED), (state) => {
       state.loading = true;
       state.isShowErrorPopup = false;

@@ -9,19 +9,22 @@ import { unitsSettingsService } from '@/app/member/units/api';
 import { sfmc } from '@/app/session/sfmc';
 import type { Reminders } from './api';
 
-/** Longer than this no meal is held back for the member's record. */
+/** The longest that a change waits for the member's record. */
 const RECORD_MS = 5000;
 
 /**
- * As the member has last chosen, or else as her record says: off until it is in. The back end wants no key rather than
- * an empty one.
+ * The reminders as the member last chose them, or else as her record has them: off until it has loaded. The back end
+ * wants the contact key left out rather than empty.
  */
 export function* remindersFromStore() {
   const opt_in = yield* select(getMealNotificationsChoice);
   return { contact_key: sfmc.contactKey || undefined, opt_in } satisfies Reminders;
 }
 
-/** For what the member changes: sent along before the record is in, "off" would end reminders that are on. */
+/**
+ * For changes that the member makes. Loads her record first if it is missing: the default, "off", would end reminders
+ * that are on.
+ */
 export function* loadReminders() {
   const areKnown =
     (yield* select(getUserProfile)) || (yield* select(getAreMealNotificationsChanging));

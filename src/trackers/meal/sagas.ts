@@ -27,9 +27,9 @@ import {
 export function* listenForMealTracker() {
   yield* latest(CREATE_MEALS_TRACKER, createMealTrackerSaga);
   yield* latest(GET_NEW_MEAL_TRACKER.TRIGGER, getNewMealTrackerSaga);
-  // A cancelled add that is still looking for its day's record would lose the meal.
+  // Not `latest`: cancelling an add that is still looking for its day's record would lose the meal.
   yield* inTurn(ADD_NEW_MEAL.TRIGGER, addNewMealSaga);
-  // A slow change must not land on top of the one that followed it.
+  // Changes wait in a queue, so that a slow one doesn't overwrite the one after it.
   yield* inTurn(EDIT_NEW_MEAL.TRIGGER, editNewMealSaga);
   yield* inTurn(ENABLE_DISABLE_MEAL_TRACKER.TRIGGER, enableDisableMealTrackerSaga);
   yield* inTurn(CHANGE_MEALS_GOAL.TRIGGER, editMealTrackerGoalSaga);

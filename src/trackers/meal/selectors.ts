@@ -10,7 +10,7 @@ const getRequestedEdits = (state: MealTrackerSlice) => state.mealTracker.request
 
 // Today
 
-/** Its meals are as the member has last changed them, also while that is being saved. */
+/** Today's dashboard with the member's pending edits applied (optimistic update). */
 export const getNewMealTrackerState = createSelector(
   [(state: MealTrackerSlice) => state.mealTracker.newMealTracker, getRequestedEdits],
   withMealEdits,
@@ -81,7 +81,7 @@ export const getNewMealEntriesTimeframe = (state: MealTrackerSlice) =>
 export const getMealHistoryEntryState = (state: MealTrackerSlice) => state.mealTracker.historyEntry;
 export const getMealHistoryEntryIsLoading = (state: MealTrackerSlice) =>
   getMealHistoryEntryState(state).isLoading;
-/** Its meals are as the member has last changed them, also while that is being saved. */
+/** The day with the member's pending edits applied (optimistic update). */
 export const getMealHistoryEntryData = createSelector(
   [(state: MealTrackerSlice) => getMealHistoryEntryState(state).data, getRequestedEdits],
   withMealEdits,
@@ -101,7 +101,7 @@ export const getMealHistoryEntryMealTypes = (state: MealTrackerSlice) =>
 export const getMealHistoryEntryNutritionalFacts = (state: MealTrackerSlice) =>
   getMealHistoryEntryData(state).nutritional_facts;
 
-/** Whether the day that is held is this one, "17-05-2024". Any other must be neither shown nor changed in its name. */
+/** True if the store holds this day, "17-05-2024". Another day must not be shown or changed in its place. */
 export const getMealHistoryEntryIsOfDay = (state: MealTrackerSlice, logDate: string) =>
   getMealHistoryEntryData(state).log_date === logDate;
 

@@ -9,7 +9,7 @@ function change(log: MealLog, edit: EditMealRequest): MealLog {
   return { ...log, types, lean_type, notes, log_time, greens, fats, condiments };
 }
 
-/** The day with these edits of its meals, the oldest first. A meal that was moved to another day has left it. */
+/** Returns the day with these edits applied (oldest first), without the meals that they moved to another day. */
 export function withMealEdits(
   day: MealDashboard,
   edits: readonly EditMealRequest[],

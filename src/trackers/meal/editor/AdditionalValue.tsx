@@ -15,7 +15,7 @@ interface AdditionalValueProps {
   setValue: (change: (earlier: number) => number) => void;
 }
 
-/** Stays where its button is gone, so that the counts stand below each other. */
+/** Keeps its width when the button is hidden, so that the counts of all rows stay aligned. */
 const ButtonPlace = styled.View`
   align-items: center;
   width: 44px;

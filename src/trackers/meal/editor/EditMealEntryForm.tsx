@@ -46,7 +46,7 @@ function newMealFields(date = getToday()): DateTimeNote {
 export function EditMealEntryForm(params: MealDetailsParams) {
   const { isHistoryEntry, handleEditPress, handleCancelPress } = params;
   const { t } = i18nService.useTranslation();
-  // Of the two places that may hold today's meals, the other may be behind the row that was pressed.
+  // The store may have today's meals twice. Read the copy whose row was pressed: the other may be stale.
   const getMeals = isHistoryEntry ? getMealHistoryEntryMeals : getNewMealTrackerMealLogs;
   const entryDetails = useStoredEntry(params.entryDetails, getMeals);
   const isBusy = useSelector(getMealTrackerLoading);
@@ -56,16 +56,16 @@ export function EditMealEntryForm(params: MealDetailsParams) {
   const initial = entryDetails
     ? { ...opened, time: entryDetails.log_time, note: entryDetails.notes ?? '' }
     : opened;
-  // As it was at the opening: a meal that fails later must not write into this one.
+  // Read the unsaved note only when the editor opens: that of a meal that fails later must not appear in this one.
   const [unsaved] = useState(useSelector(getUnsavedMealNote));
   const unsavedOn = (day: string) =>
     unsaved?.meal === (entryDetails?.id ?? day) ? unsaved : undefined;
-  // Until the member changes something, they follow the store.
+  // Undefined until the member changes the contents; until then they follow the store.
   const [chosen, setChosen] = useState<MealContents>();
   const contents = chosen ?? contentsOf(entryDetails);
   const setContents = (change: (now: MealContents) => MealContents) =>
     setChosen((now = contents) => change(now));
-  // A meal for a day of the history stays there.
+  // A blank new meal moves to the new day at midnight, unless it was opened for a certain day of the history.
   const isNewOfToday = !entryDetails && !params.date;
   const isBlank =
     isNewOfToday && !unsavedOn(initial.date) && isSameContents(contents, contentsOf());
@@ -78,7 +78,7 @@ export function EditMealEntryForm(params: MealDetailsParams) {
   const isUnchanged =
     note === (entryDetails?.notes ?? '') && isSameContents(contents, contentsOf(entryDetails));
   const isBlocked = contents.types.length === 0 || (entryDetails ? isUnchanged : isBusy);
-  // Another day, or another time of a stored meal, can be saved whatever else the form holds.
+  // Picking a date, or changing the time of a stored meal, enables Save whatever else the form contains.
   const isMoved =
     form.isDatePicked ||
     (entryDetails !== undefined && formatAMPM(time) !== formatAMPM(initial.time));

@@ -37,7 +37,7 @@ async function open(params: Partial<MealDetailsParams> = {}) {
 async function tap(...names: string[]) {
   for (const name of names) await press(screen.getByLabelText(name));
 }
-/** The header's; that of the time dialog comes after it. */
+/** Checks the header's Save button, which comes before that of the time dialog. */
 const canSave = () => screen.getAllByText('Save')[0]?.closest('[aria-disabled=true]') === null;
 const note = () => screen.getByLabelText<HTMLTextAreaElement>('Notes');
 const write = (value: string) => fireEvent.change(note(), { target: { value } });

@@ -11,7 +11,10 @@ import { setStatusBar } from '@/ui/screen/useBaseViewSetup';
 import { DeleteEntryButton } from '@/ui/trackerForm/DeleteEntryButton';
 import { EditMealEntryForm } from './EditMealEntryForm';
 
-/** The phone's clock stands on the black above the editor's card. Android has such a card for new meals only. */
+/**
+ * Makes the status bar's text light where it stands on black, above the editor's card. Android has such a card for new
+ * meals only.
+ */
 function useClockOnBlack() {
   const { name } = useRoute();
   const isOnBlack = isIos() || name === screens.NewMealEntry;

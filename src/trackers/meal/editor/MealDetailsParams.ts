@@ -23,9 +23,9 @@ export interface MealEntryResult extends MealEntryValues {
   entryDetails?: MealLog;
 }
 
-/** What a screen gives the editor that it opens. The editor sends nothing itself: it calls back. */
+/** The parameters for opening the editor. It sends no requests itself: it calls these handlers. */
 export interface MealDetailsParams {
-  /** The stored meal. A new one has none: it begins empty and now, whichever row was pressed. */
+  /** The stored meal. Absent for a new one, which starts empty and with the current time, whichever row was pressed. */
   entryDetails?: MealLog;
   /** "YYYY-MM-DD"; today when absent. */
   date?: string;
@@ -33,7 +33,7 @@ export interface MealDetailsParams {
   isHistoryEntry?: boolean;
   handleEditPress: (result: MealEntryResult) => void;
   handleCancelPress?: (values: MealEntryValues) => void;
-  /** Closes the editor, too. */
+  /** Must also close the editor. */
   handleDeletePress?: (entry: MealLog) => void;
 }
 

@@ -5,14 +5,14 @@ import { Chip, type ChipLook, greenChip, plainChip } from './editorParts';
 interface MealTypeOptionProps {
   title: string;
   isSelected: boolean;
-  /** Counts towards the day's goal, which its green tells the member. */
+  /** True if the type counts towards the day's goal. It is then green when selected. */
   isMeal: boolean;
   onPress: () => void;
 }
 
 const greyChip: ChipLook = { $border: 'utilityGray', $background: 'lightGray2' };
 
-/** Keeps the room of the bolder title, so that no chip moves when one is pressed. */
+/** Reserves the width of the bolder title, so that selecting a chip causes no layout shift. */
 const Room = styled(Text).attrs({ 'aria-hidden': true })`
   height: 0;
   overflow: hidden;

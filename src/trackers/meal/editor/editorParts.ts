@@ -31,7 +31,7 @@ export const ValueRows = styled.View`
   margin: 8px 16px 0;
 `;
 
-/** A title at the left, what changes its value at the right. */
+/** A row with a title on the left and the controls for its value on the right. */
 export const ControlsRow = styled.View<{ $isMarked?: boolean }>`
   flex-direction: row;
   align-items: center;

@@ -15,7 +15,7 @@ export function contentsOf(log: Partial<MealLog> = {}): MealContents {
   return { types: getMealTypes(log) ?? [], lean_type, greens, fats, condiments };
 }
 
-/** The lean protein leaves with the Verdalo meal that it belongs to. */
+/** Adds or removes a type. Removing the Verdalo meal also clears its lean protein. */
 export function toggleType(contents: MealContents, type: MealEntryType): MealContents {
   const types = toggled(contents.types, type);
   const isVerdaloGone = type === MealEntryType.Verdalo && !types.includes(type);

@@ -3,7 +3,7 @@ import { navigationService } from '@/ui/navigation/navigationService';
 import { screens } from '@/ui/navigation/screens';
 import type { MealDetailsParams, MealEntryValues } from './MealDetailsParams';
 
-// What the tile, the day view and the calendar do alike with the editor.
+// Shared by the tile, the day view and the month's history, which all open the editor.
 
 /** Opens a logged meal or, without one, a new meal. Only leaving a new meal counts as abandoning it. */
 export function openMealEditor(
@@ -14,7 +14,7 @@ export function openMealEditor(
   else navigationService.navigate(screens.NewMealEntry, { ...params, handleCancelPress });
 }
 
-/** The meal itself in a request to add or edit one. */
+/** Returns the meal's own fields for a request to add or edit it. */
 export function toMealFields(values: MealEntryValues): Meal {
   const { types, condiments, greens, fats, lean_type, notes, time } = values;
   return { types, condiments, greens, fats, lean_type, notes, log_time: time };

@@ -8,7 +8,7 @@ import type { DayMark } from './dayMarks';
 
 const SIZE = 42;
 
-/** Narrower than it is high where a seventh of the screen leaves no gap to its neighbours. */
+/** `max-width` keeps a gap between the days on narrow screens, where seven cells of full size would fill the row. */
 const Cell = styled(FadingButton)<{ $color: ColorName; $isToday: boolean }>`
   align-items: center;
   justify-content: center;

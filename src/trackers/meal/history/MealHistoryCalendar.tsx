@@ -24,7 +24,7 @@ const CalendarWrapper = styled.View`
 
 const dayOf = (date: Date) => timeProcessing.formatToLocaleTime(date);
 
-/** A month whose days show how the meals went, up to today. */
+/** A month's calendar, up to today. The colour of a day shows how many of its meals were logged. */
 export const MealHistoryCalendar = memo(function MealHistoryCalendar({
   handlePress,
   onChange,

@@ -32,7 +32,7 @@ const DayNotLoaded = styled(NotLoaded)`
   flex: 1;
 `;
 
-/** One day of the history, with the meals that can be added to it, changed and deleted. */
+/** One day of the history, where meals can be added, changed and deleted. */
 export function MealHistoryEntryDetails({
   route: { params },
 }: ScreenProps<'Meal History Entry Details'>) {
@@ -44,7 +44,7 @@ export function MealHistoryEntryDetails({
   );
 }
 
-/** The store holds whichever day was loaded last: no other may be shown or deleted under this one's title. */
+/** The store holds only the day that was loaded last: don't show or delete another day under this one's title. */
 function OwnDay(params: MealDayParams) {
   const dispatch = useDispatch();
   const date = getCorrectDate(params.initialDate);
@@ -57,13 +57,14 @@ function OwnDay(params: MealDayParams) {
     dispatch(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date }));
   }, [dispatch, date]);
 
-  // A late save has loaded another day. A view that is sliding away must not take the place of the next one.
+  // A slow save has loaded another day in place of this one: reload it. Only while focused, or a screen that is sliding
+  // away would replace the next one's day.
   const isDisplaced = useIsFocused() && !isHeld && !isLoading && !hasFailed;
   useEffect(() => {
     if (isDisplaced) reload();
   }, [isDisplaced, reload]);
 
-  // Also in place of a day that is held: it would lack what the member has just saved.
+  // Show the error even if the store holds this day: its copy may lack what the member has just saved.
   if (hasFailed) return <DayNotLoaded onRetry={reload} />;
   if (isLoading || !isHeld) return <LoadingScreen />;
   return <LoadedDay {...params} />;

@@ -19,11 +19,11 @@ const DayCard = styled(TileCard)`
 
 interface MealHistoryTrackerProps {
   day: MealDashboard;
-  /** Without a meal for a new one. */
+  /** Called without a meal to log a new one. */
   onOpen: (meal?: MealLog) => void;
 }
 
-/** A day's count, summary and rows, as the tile shows them of today. */
+/** A day's count, summary and rows, as the tile shows them for today. */
 export function MealHistoryTracker({ day, onOpen }: MealHistoryTrackerProps) {
   const { t } = i18nService.useTranslation();
   const isBusy = useSelector(getMealTrackerLoading);

@@ -2,7 +2,7 @@ import { getCorrectDate } from '@/trackers/entry/entryDates';
 import type { MealHistoryDay } from '@/trackers/meal/api';
 import type { ColorName } from '@/ui/theme/colors';
 
-/** What the back end makes of a day's meals. */
+/** How the back end rates a day's meals. */
 export const EntryStatus = {
   INCOMPLETE: 'incomplete',
   PARTIAL: 'partial',
@@ -11,7 +11,7 @@ export const EntryStatus = {
 } as const;
 
 export interface DayMark {
-  /** Of the cell. */
+  /** The background of the day's cell. */
   color: ColorName;
   textColor: ColorName;
 }
@@ -33,7 +33,7 @@ function getDateStyle(status: MealHistoryDay['status']): DayMark | undefined {
   }
 }
 
-/** By "YYYY-MM-DD". */
+/** Returns the marks by date, "YYYY-MM-DD". */
 export function getMarkedDates(
   records: readonly MealHistoryDay[],
 ): Record<string, DayMark | undefined> {

@@ -16,7 +16,7 @@ import { getMealCalendarTimeframe } from '@/trackers/meal/mealDays';
 import { navigationService } from '@/ui/navigation/navigationService';
 import type { MealDayParams } from './MealDayParams';
 
-/** What the member can do to a day. An open editor keeps this day's record, whichever is loaded meanwhile. */
+/** The member's actions on a day. An open editor keeps this day's record, even if another day is loaded meanwhile. */
 export function useDayActions(day: MealDashboard, { initialDate, viewType }: MealDayParams) {
   const dispatch = useDispatch();
   const logDate = getCorrectDate(initialDate);

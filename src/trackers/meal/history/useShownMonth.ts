@@ -5,22 +5,22 @@ import { getMealCalendarTimeframe, presentTimeframe } from '@/trackers/meal/meal
 import type { MealTrackerSlice } from '@/trackers/meal/reducer';
 import { getNewMealEntriesTimeframe, getNewMealHistoryEntries } from '@/trackers/meal/selectors';
 
-/** Keeps the month loaded that the calendar shows: the present one until the member turns to another. */
+/** Keeps the month that the calendar shows loaded: the current one until the member turns to another. */
 export function useShownMonth() {
   const { dispatch, getState } = useStore<MealTrackerSlice>();
   const askedMonth = useSelector(getNewMealEntriesTimeframe);
   const [openedIn] = useState(presentTimeframe);
   const [turnedTo, setTurnedTo] = useState<string>();
   const shownMonth = turnedTo ?? openedIn;
-  // None until the member turns to a month: the back end answers for the present one.
+  // Undefined makes the back end return the current month. Once the member turns to a month, it is sent by name.
   const timeframe = shownMonth === presentTimeframe() ? turnedTo : shownMonth;
 
   const load = useCallback(() => {
     dispatch(GET_NEW_MEAL_ENTRIES.TRIGGER({ timeframe }));
   }, [dispatch, timeframe]);
   useEffect(load, [load]);
-  // A late save reloads its own month, from which the member may have turned away. The store is asked again: the load
-  // above may just have set it right.
+  // A slow save reloads its own month, although the member may have turned to another: load the shown month again. Read
+  // the store directly, because the effect above may have just requested that month.
   useEffect(() => {
     if (askedMonth !== shownMonth && getNewMealEntriesTimeframe(getState()) !== shownMonth) load();
   }, [askedMonth, shownMonth, getState, load]);
@@ -30,7 +30,7 @@ export function useShownMonth() {
     [],
   );
 
-  // Until another month has come, and if it fails to, the store holds the days of the one before.
+  // Until the shown month has loaded, or if it fails to load, the store holds the days of the month shown before.
   const held = useSelector(getNewMealHistoryEntries);
   const days = useMemo(
     () => held.filter(({ log_date }) => log_date.endsWith(shownMonth.slice(2))),

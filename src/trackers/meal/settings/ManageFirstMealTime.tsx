@@ -12,7 +12,7 @@ import { ValueRow } from '@/trackers/settings/ValueRow';
 import { testIDs } from '@/ui/testIDs/testIDs';
 
 interface ManageFirstMealTimeProps {
-  /** Asks for the time at once, and afresh. */
+  /** Opens the time dialog on mount, without the stored time filled in. */
   open: boolean;
   isNotificationsShown: boolean;
 }
@@ -24,7 +24,7 @@ export function ManageFirstMealTime({ open, isNotificationsShown }: ManageFirstM
   const dispatch = useDispatch();
   const mealTime = useSelector(getNewMealTrackerFirstMealTime);
   const [isOpen, setIsOpen] = useState(open);
-  /** Outlasts a failed save, so that the member needn't turn the wheels again. */
+  /** The time chosen last. It is kept if the save fails, so that the member needn't turn the wheels again. */
   const [updatedTime, setUpdatedTime] = useState(open ? '' : undefined);
 
   const save = ({ title, value }: TimeSelection) => {

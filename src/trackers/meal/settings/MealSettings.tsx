@@ -28,7 +28,7 @@ import { ManageTEE } from './ManageTEE';
 
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    /** A member who has just switched reminders on is to say when the first one comes. */
+    /** Opens the dialog for the first meal's time, for a member who has just switched reminders on. */
     'Meal Settings': { asksFirstMealTime: true } | undefined;
   }
 }
@@ -47,7 +47,7 @@ export function MealSettings({ route }: ScreenProps<'Meal Settings'>) {
   const isLoading = useSelector(getNewMealTrackerIsLoading);
   const hasFailed = useSelector(getNewMealTrackerHasFailed);
 
-  // Until the member's settings have come, the store holds stand-ins for them.
+  // Until the member's settings have loaded, the store holds default values.
   if (isLoading) {
     return (
       <SettingsPage>

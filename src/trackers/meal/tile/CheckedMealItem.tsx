@@ -41,7 +41,7 @@ const NoteText = styled(LineText).attrs({ color: 'charcoal', weight: 'regular' }
 
 export interface CheckedMealItemProps extends ConsumableCounts {
   onPress: () => void;
-  /** Ready to be shown. */
+  /** Already formatted for display. */
   time?: string;
   types: readonly MealEntryType[];
   notes?: string;

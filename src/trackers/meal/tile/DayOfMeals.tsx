@@ -13,7 +13,7 @@ import { MealLink } from './MealLink';
 import { MealSummary } from './MealSummary';
 
 const MOST_LOGS = 12;
-/** Above and below the spinner of a busy day. */
+/** Padding above and below the spinner, for each logged meal. */
 const ROOM_PER_MEAL = 40;
 export const MEAL_ROW_GAP = 8;
 
@@ -24,14 +24,14 @@ const MealItemsContainer = styled.View`
 
 interface DayOfMealsProps {
   day: MealDashboard;
-  /** Ends the summary. */
+  /** Shown at the end of the summary. */
   calories?: ReactNode;
   rows: readonly (MealLog | ExpectedMeal)[];
-  /** From so many meals on, further ones are offered; never without it. */
+  /** Once this many meals are logged, a link offers another one, up to `MOST_LOGS`. Undefined means no link. */
   additionalFrom?: number;
   /** A meal is being added or removed. */
   isBusy: boolean;
-  /** Without a meal for one that is still to be logged. */
+  /** Called without a meal to log a new one. */
   onOpen: (meal?: MealLog) => void;
   /** Under the rows. */
   children?: ReactNode;
@@ -48,7 +48,7 @@ export function DayOfMeals({
   children,
 }: DayOfMealsProps) {
   const { t } = i18nService.useTranslation();
-  // The spinner takes the height that the day had, so that nothing below it moves.
+  // The spinner takes the height that the day had, so that it causes no layout shift.
   const [height, setHeight] = useState<number>();
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // In a browser a covered screen has no size.
@@ -73,7 +73,7 @@ export function DayOfMeals({
             <MealItem
               key={row.id}
               time={formatAMPM(row.log_time)}
-              // A log that says nothing of what was eaten is drawn as open, for the member to fill in.
+              // A log without any type is rendered as an open row, for the member to fill in.
               types={getMealTypes(row)}
               greens={row.greens}
               fats={row.fats}
@@ -82,7 +82,7 @@ export function DayOfMeals({
               onPress={() => onOpen(row)}
             />
           ) : (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a meal still to come is nothing but its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: a meal still to come has no ID, only its position
             <MealItem key={`open ${place}`} time={row.log_time} onPress={onOpen} />
           ),
         )}

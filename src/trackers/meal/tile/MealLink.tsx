@@ -21,7 +21,7 @@ interface MealLinkProps {
   onPress: () => void;
 }
 
-/** Under the rows of a day. */
+/** A text link under the rows of a day. */
 export function MealLink({ title, testId, onPress }: MealLinkProps) {
   return (
     <Button onPress={withSingleTap(onPress)} {...accessibilityProps(testId)}>

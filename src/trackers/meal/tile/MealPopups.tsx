@@ -26,7 +26,7 @@ function DeleteMealEntryPopup() {
 export function AddMealEntryErrorPopup() {
   const { t } = i18nService.useTranslation();
   const hasFailed = useSelector(getNewMealTrackerIsShowErrorPopup);
-  // The flag stays up until the next try: a screen that opens meanwhile has nothing to report.
+  // The flag stays raised until the next attempt. A screen that opens in between must not report the old failure.
   const [isOldFailure, setIsOldFailure] = useState(hasFailed);
   if (isOldFailure && !hasFailed) setIsOldFailure(false);
   return (
@@ -39,7 +39,10 @@ export function AddMealEntryErrorPopup() {
   );
 }
 
-/** Tell that a meal is deleted, or could not be saved. They belong at the top of each screen with the tile. */
+/**
+ * Report that a meal was deleted, or that adding or deleting one failed. Place them at the top of each screen with the
+ * tile.
+ */
 export function MealPopups() {
   return (
     <>

@@ -11,7 +11,7 @@ import { colors } from '@/ui/theme/colors';
 
 const ids = testIDs.mealTracker.tile.summary;
 
-/** The same with one line of counts or two, so that the first snack moves nothing. */
+/** Fits one line of counts or two, so that the first snack causes no layout shift. */
 export const KINDS_HEIGHT = 70;
 
 const mealKinds = [

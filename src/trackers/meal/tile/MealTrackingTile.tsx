@@ -30,14 +30,14 @@ const { tile: ids, mealHistory } = testIDs.mealTracker;
 const HEIGHT_WITH_ONE_ROW = 240;
 const BANNER_SLIDE = 80;
 
-/** The banner waits above it, cut off, and slides out from under the header to cover the counts. */
+/** Clips the goal banner, which starts above this view and slides out from under the header to cover the counts. */
 const Body = styled.View`
   overflow: hidden;
 `;
 const bannerStyle = { top: -BANNER_SLIDE, height: KINDS_HEIGHT };
 
 interface MealTrackingTileProps extends TileProps {
-  /** On Today, where only the next meal is offered; the tracker's screen offers all that are left. */
+  /** True on Today, where only the next meal is offered. The tracker's screen offers all that are left. */
   isMain: boolean;
 }
 

@@ -16,7 +16,7 @@ const AddIcon = styled(Icon).attrs({ name: 'Add', color: colors.teal2, accessibl
 
 interface UncheckedMealItemProps {
   onPress: () => void;
-  /** Ready to be shown. */
+  /** Already formatted for display. */
   time?: string;
 }
 

@@ -22,7 +22,10 @@ export const TimeText = styled(SmallBodyText).attrs({ color: 'charcoal', lineHei
   flex-shrink: 1;
 `;
 
-/** All rows have one name; the hint tells them apart. A browser speaks none, so there each row refers to its texts. */
+/**
+ * All rows have the same accessibility label, and the hint tells them apart. A browser reads out no hints, so there
+ * each row refers to its texts with `aria-describedby`.
+ */
 export function rowAccessibility(accessibilityHint: string) {
   return accessibilityProdOrQA(
     { testId: mealItemIds.container, accessible: false },

@@ -11,7 +11,7 @@ function report(name: string, properties: DataLayer) {
   tealium.trackEvent(name, withMembership({ habit: 'meal', ...properties }));
 }
 
-/** What analytics hears of the meals that are logged on the tile. The reports expect some numbers as text. */
+/** The analytics events of the tile. The reports expect some numbers as strings. */
 export function tileEvents({ goal, meal_logs }: MealDashboard, isMain: boolean) {
   const entryOfDay = (mealNumber: number) => ({
     screen_name: isMain ? 'meal_home' : 'meal_detail',
@@ -52,7 +52,7 @@ export function tileEvents({ goal, meal_logs }: MealDashboard, isMain: boolean) 
   };
 }
 
-/** The tile on Today, or the invitation on either tab, was pressed. */
+/** Reports a press on the tile on Today, or on the invitation on either tab. */
 export function reportMealCard(
   { meals_logged, goal, is_active }: MealDashboard,
   screen_name: HomeTab,

@@ -8,8 +8,8 @@ import { navigationService } from '@/ui/navigation/navigationService';
 import { tileEvents } from './tileEvents';
 
 /**
- * Gives the function that opens a meal of the tile, or a new one, and carries out what the editor
- * reports. The requests name their day, since midnight may pass while the editor is open.
+ * Returns a function that opens the editor for a meal of the tile, or for a new one, and sends what the editor reports.
+ * The requests say which day they mean, since midnight may pass while the editor is open.
  */
 export function useMealEditor(day: MealDashboard, isMain: boolean, onGoalReached: () => void) {
   const dispatch = useDispatch();

@@ -6,10 +6,10 @@ import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { reportMealCard } from './tileEvents';
 
-/** What a press on the meal card of this tab does. */
+/** Returns the press handler for the meal card on this tab. */
 export function useOpenMealTracker(tab: HomeTab) {
   const { navigate } = useNavigation();
-  // Asked at the press, so that a meal doesn't redraw the whole tab.
+  // Read the store on press, so that a change to the meals doesn't re-render the whole tab.
   const { getState } = useStore<MealTrackerSlice>();
   return () => {
     reportMealCard(getNewMealTrackerState(getState()), tab);

@@ -37,7 +37,7 @@ const ResourcesTexts = styled.View`
   flex: 1;
 `;
 
-/** Today's meals in full, and the ways to their history, settings and guides. */
+/** Today's meals in full, with links to their history, settings and guides. */
 export function EnableMealTracker({ route }: ScreenProps<'Meal Tracker'>) {
   const { t } = i18nService.useTranslation();
   const { navigate, goBack } = useNavigation();
@@ -49,7 +49,7 @@ export function EnableMealTracker({ route }: ScreenProps<'Meal Tracker'>) {
       <TileWrapper>
         <MealTrackingTile isMain={false} onPress={goBack} />
       </TileWrapper>
-      {/* A link opens this screen before it is known what the member has set already. */}
+      {/* A deep link may open this screen before it is known what the member has already set. */}
       {!isLoading && <MealCallsToAction />}
       <HabitJournal tag={HabitsTagsEnum.Eating} screenName="meal_details" />
       <ResourcesWrapper onPress={withSingleTap(() => navigate(screens.ResourcesScreen))}>

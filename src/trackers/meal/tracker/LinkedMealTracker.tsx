@@ -10,7 +10,7 @@ const Bar = styled.View`
   padding-top: ${({ theme }) => theme.spacer}px;
 `;
 
-/** Opened by a link, the tracker has no header that keeps it clear of the status bar and leads back. */
+/** The tracker as opened by a deep link. It has no header there, so it needs its own safe area and back button. */
 export function LinkedMealTracker(props: ScreenProps<'Meal Tracker'>) {
   const close = useCloseScreen();
   return (

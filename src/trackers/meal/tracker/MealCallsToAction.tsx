@@ -18,7 +18,7 @@ const eventOf = (cta_text: string) => ({
   target_location: 'meal_settings',
 });
 
-/** Lead to the settings that a member may not have found yet. They are English in every language. */
+/** Rows that lead to settings which a member may not have found yet. Their texts are English in every language. */
 export function MealCallsToAction() {
   const { navigate } = useNavigation();
   const areRemindersOffered = useSelector(getIsNotificationsShown);

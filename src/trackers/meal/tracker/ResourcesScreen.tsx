@@ -60,7 +60,7 @@ const GuideRow = styled(FadingButton).attrs({ role: 'link' })`
   min-height: 44px;
 `;
 
-/** Why to eat six small meals, and the guides that say what. */
+/** Explains why to eat six small meals, with links to the guides that say what to eat. */
 export function ResourcesScreen() {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();
