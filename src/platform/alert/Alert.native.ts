@@ -4,7 +4,7 @@ import type { SystemAlert } from './types';
 
 export const Alert: SystemAlert = {
   alert(...question) {
-    // Android would lose what is asked while the member is in another app.
+    // On Android, an alert that is opened while the member is in another app would get lost.
     appState.whenActive(() => PhoneAlert.alert(...question));
   },
 };

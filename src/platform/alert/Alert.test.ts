@@ -15,7 +15,7 @@ const cancel = { text: 'Cancel', style: 'cancel' as const, onPress: () => onPres
 const pressEscape = (dialog: HTMLElement) => fireEvent.keyUp(dialog, { key: 'Escape' });
 const pressOk = () => fireEvent.click(screen.getByText('OK'));
 const tapOutside = (dialog: HTMLElement) => fireEvent.click(dialog);
-/** As the back gesture of an Android browser does. */
+/** Does what the back gesture of an Android browser does. */
 const closeFromOutside = (dialog: HTMLElement) => fireEvent(dialog, new Event('close'));
 
 test.each([

@@ -55,7 +55,7 @@ export const Alert: SystemAlert = {
       },
       onClosed: () => onDismiss?.(),
     });
-    // So that Enter takes the choice that the question is about.
+    // So that Enter presses the main button, not "Cancel".
     const main = buttons.findLastIndex(({ style }) => style !== 'cancel');
     (row.children[main] as HTMLElement | undefined)?.focus();
   },

@@ -7,11 +7,11 @@ export interface AlertButton {
 interface AlertOptions {
   /** Whether it can be closed without a button. */
   cancelable?: boolean;
-  /** It was closed without a button. */
+  /** Called when the alert is closed without a button. */
   onDismiss?: () => void;
 }
 
 export interface SystemAlert {
-  /** Without buttons there is one, "OK". */
+  /** Shows a single button, "OK", if `buttons` is missing. */
   alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void;
 }

@@ -12,7 +12,7 @@ function liveRegion(): HTMLElement {
   return region;
 }
 
-/** A screen reader speaks what is added to a live region; several texts at once stay apart. */
+/** A screen reader speaks what is added to a live region. A paragraph for each text keeps several at once apart. */
 function announce(text: string): void {
   const line = document.createElement('p');
   line.textContent = text;

@@ -1,8 +1,8 @@
 export interface Announcements {
-  /** Has the screen reader speak a text that nobody pointed at, such as a field's new error. */
+  /** Makes the screen reader speak a text that it isn't focused on, such as a field's new error. */
   announce: (text: string) => void;
-  /** The same for one of several texts, which an iPhone would else cut short with the next. */
+  /** Like `announce`, for one of several texts: an iPhone would otherwise cut it short with the next one. */
   announceInTurn: (text: string) => void;
-  /** The same for a text that shows as an alert: a browser speaks that by its role, a phone doesn't. */
+  /** Like `announce`, for a text that shows as an alert: a browser speaks it because of its role, a phone doesn't. */
   announceAlert: (text: string) => void;
 }

@@ -1,14 +1,14 @@
 import * as StoreReview from 'expo-store-review';
 
 export const appReview = {
-  /** Whether the phone took the request; whether its prompt appeared, no phone tells. */
+  /** Resolves to true if the phone accepted the request. No phone says whether its prompt appeared. */
   async requestReview(): Promise<boolean> {
     try {
       if (!(await StoreReview.isAvailableAsync())) return false;
       await StoreReview.requestReview();
       return true;
     } catch {
-      // Android without a connection, or an iPhone whose member has just left the app.
+      // The request fails on Android without a connection, and on an iPhone whose member has just left the app.
       return false;
     }
   },

@@ -7,17 +7,17 @@ function onChangeTo(wanted: AppStateStatus, listener: () => void): () => void {
   return () => subscription.remove();
 }
 
-/** `onActive` and `onBackground` call back every time; what they return ends it. */
+/** `onActive` and `onBackground` call back every time, until the function that they return is called. */
 export const appState = {
   isActive: (): boolean => AppState.currentState === 'active',
 
-  /** The member is in another app. A question of an iPhone only makes this one inactive. */
+  /** True while the member is in another app. A system dialog on an iPhone only makes this app inactive. */
   isInBackground: (): boolean => AppState.currentState === 'background',
 
   /** The member returns to the app. */
   onActive: (listener: () => void) => onChangeTo('active', listener),
 
-  /** The member returns from an absence of that length, and not just from a question of the phone. */
+  /** Calls back when the member returns after at least `absenceMs`. A system dialog on an iPhone is no absence. */
   onReturnAfter(absenceMs: number, listener: () => void): () => void {
     let leftAt = Number.POSITIVE_INFINITY;
     const stopNotingStart = appState.onBackground(() => {
@@ -33,7 +33,7 @@ export const appState = {
     };
   },
 
-  /** At once while the member is in the app, and otherwise when they return to it. */
+  /** Runs the action at once while the member is in the app, and otherwise when they return to it. */
   whenActive(action: () => void): void {
     if (appState.isActive()) {
       action();
@@ -45,6 +45,6 @@ export const appState = {
     });
   },
 
-  /** The member has left the app, which the phone may end from now on. */
+  /** The member has left the app, which the phone may kill from now on. */
   onBackground: (listener: () => void) => onChangeTo('background', listener),
 };

@@ -6,21 +6,21 @@ let isSecond = false;
 
 export const appWindow: AppWindow = {
   /**
-   * Android may build the window anew, as for a larger text, or open one after Back, and keep the JavaScript. An
-   * iPhone takes the window from an app in the background when memory is short. What the JavaScript has measured, asked
-   * and listens to belongs to the window that is gone.
+   * The window may be replaced while the JavaScript keeps running: on Android for a larger text, for example, or when
+   * the app is opened again after Back, and on an iPhone when memory is short and the app is in the background. What
+   * the JavaScript has measured, requested and subscribed to belongs to the old window.
    */
   reloadsApp() {
     if (!isSecond) {
       isSecond = true;
       return false;
     }
-    // The phone starts the app through the window in front.
+    // Wait until the app is active: the phone reloads it through the window in front.
     appState.whenActive(() => reloadApp('The window has changed'));
     return true;
   },
 
-  /** Android tells who asks before the first frame that the bar with its clock has no height, once and for all. */
+  /** On Android, a status bar height that is read before the first frame is 0, and stays 0. */
   whenMeasured: () =>
     new Promise((resolve) => {
       requestAnimationFrame(() => requestAnimationFrame(() => resolve()));

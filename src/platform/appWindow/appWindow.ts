@@ -1,6 +1,6 @@
 import type { AppWindow } from './types';
 
-/** Only on phones does the window come later than the JavaScript, or go before it. */
+/** Only on phones can the window appear after the JavaScript has started, or disappear while it still runs. */
 export const appWindow: AppWindow = {
   reloadsApp: () => false,
   whenMeasured: async () => {},

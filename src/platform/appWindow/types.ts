@@ -1,5 +1,5 @@
 export interface AppWindow {
-  /** Has the app begin once more where this isn't its first window, and answers whether it does. */
+  /** Makes the app reload if this isn't its first window, and returns whether it does. */
   reloadsApp(): boolean;
   /** Resolves as soon as the sizes of the window and of the phone's bars can be read. */
   whenMeasured(): Promise<void>;

@@ -4,7 +4,7 @@ type Handler = Parameters<OnBackPress>[0];
 
 const handlers: { handler: Handler }[] = [];
 
-/** In a browser, Escape stands for the back button. An open modal window has its own ear for it. */
+/** In a browser, Escape stands for the back button. An open modal window has its own listener for it. */
 function pressKey({ key }: KeyboardEvent) {
   if (key === 'Escape' && !document.querySelector('[aria-modal="true"]')) {
     handlers.at(-1)?.handler();
@@ -12,7 +12,7 @@ function pressKey({ key }: KeyboardEvent) {
 }
 
 export const onBackPress: OnBackPress = (handler) => {
-  // While the event goes down, the window that this very press closes is still there.
+  // In the capture phase, a modal window that this key press closes is still in the DOM, so `pressKey` ignores the key.
   if (handlers.length === 0) document.addEventListener('keyup', pressKey, true);
   const entry = { handler };
   handlers.push(entry);

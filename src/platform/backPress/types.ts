@@ -1,2 +1,2 @@
-/** Takes the phone's back button for itself until the returned function is called; of several, the newest gets the press. */
+/** Handles the phone's back button until the returned function is called. Of several handlers, only the newest runs. */
 export type OnBackPress = (handler: () => void) => () => void;

@@ -10,11 +10,11 @@ const closeWindow = jest.fn();
 beforeAll(() => {
   onBackPress(goBack);
   followScreens({ canGoBack: () => true, goBack });
-  // As react-native-web's own windows do.
+  // The modal windows of react-native-web listen for Escape in this way.
   document.addEventListener('keyup', closeWindow);
 });
 
-/** Each half of it goes to what has the focus at that moment. */
+/** The keydown and the keyup each go to the element that has the focus at that moment. */
 function pressEscape() {
   fireEvent.keyDown(document.activeElement ?? document, { key: 'Escape' });
   fireEvent.keyUp(document.activeElement ?? document, { key: 'Escape' });

@@ -1,13 +1,13 @@
 interface DialogOptions {
   role: 'dialog' | 'alertdialog';
   label?: string;
-  /** Of the dimmed area around the content: where in the window that stands. */
+  /** CSS of the dimmed area around the content. It says where in the window the content stands. */
   style: string;
   content: HTMLElement[];
   /** Escape, or the browser's Back button. */
   onBack: () => void;
   onPressOutside: () => void;
-  /** A browser may close it all the same, at a phone's back gesture for example. */
+  /** Called when the browser closes the dialog by itself, at a phone's back gesture for example. */
   onClosed: () => void;
 }
 
@@ -26,18 +26,18 @@ export function element<Name extends keyof HTMLElementTagNameMap>(
   return made;
 }
 
-/** For what stands for a phone's own dialogs: lies over all windows of the app. Returns what closes it. */
+/** Opens a stand-in for a phone's own dialog, above all windows of the app. Returns the function that closes it. */
 export function openDialog(options: DialogOptions): () => void {
   const { role, label, style, content, onBack, onPressOutside, onClosed } = options;
   const dialog = element('dialog', backdropStyle + style);
   dialog.setAttribute('role', role);
   dialog.setAttribute('aria-modal', 'true');
   if (label) dialog.setAttribute('aria-label', label);
-  // A press on its texts leaves the focus, and with it the keys, inside.
+  // Makes the dialog focusable: a press on its texts then keeps the focus, and so the key events, inside.
   dialog.tabIndex = -1;
   dialog.append(...content);
 
-  // The browser itself would close it as Escape goes down. The window beneath would then answer to its coming up.
+  // The browser would close the dialog on Escape's keydown, and the window beneath would then react to the keyup.
   dialog.onkeydown = (event) => {
     if (event.key === 'Escape') event.preventDefault();
   };

@@ -1,6 +1,6 @@
 import { followScreens } from './browserHistory';
 
-/** The browser moves through its history in its own time. */
+/** Resolves after the next popstate event: the browser moves through its history asynchronously. */
 const moved = () =>
   new Promise((resolve) =>
     window.addEventListener('popstate', () => setTimeout(resolve), { once: true }),

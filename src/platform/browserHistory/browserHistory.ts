@@ -1,6 +1,6 @@
 import type { FollowScreens } from './types';
 
-/** A window that lies over the screens closes alone, as it does with a phone's back button. */
+/** Sends Escape to an open modal window: Back closes only that, as on a phone. Returns false if none is open. */
 function closeOpenWindow(): boolean {
   if (!document.querySelector('[aria-modal="true"]')) return false;
   const release = new KeyboardEvent('keyup', { key: 'Escape', bubbles: true });
@@ -8,16 +8,16 @@ function closeOpenWindow(): boolean {
   return true;
 }
 
-/** Tells the entry from the one before it, also after a reload and when Forward leads to it again. */
+/** Marks the extra history entry. The mark is still there after a reload, and when Forward leads to the entry again. */
 const ENTRY = 'one screen back';
 
 /**
- * The address never changes. While there is a screen to go back to, one entry more lies in the
- * browser's history: Back takes it away, and the app goes back instead of being left.
+ * The URL never changes. While there is a screen to go back to, the browser's history has one extra entry. The Back
+ * button uses up that entry, and the app goes back one screen instead of being left.
  */
 export const followScreens: FollowScreens = ({ canGoBack, goBack }) => {
   let hasEntry = window.history.state === ENTRY;
-  /** The browser is on its way through its history; until it has arrived, nothing may be added. */
+  /** True while the browser moves through its history: until it has arrived, no entry may be added. */
   let isMoving = false;
   let isTidying = false;
   let arrival: ReturnType<typeof setTimeout> | undefined;

@@ -3,7 +3,7 @@ interface BackTarget {
   goBack: () => void;
 }
 
-/** Lets the browser's Back button go back one screen; to be told after every change of screen. */
+/** Lets the browser's Back button go back one screen. Call `screensChanged` after every change of screen. */
 export type FollowScreens = (target: BackTarget) => {
   screensChanged: () => void;
   stop: () => void;

@@ -4,14 +4,14 @@ import { installCoveredScreens } from './coveredScreens';
 import { installFonts } from './fonts';
 import { installPressKeys } from './pressKeys';
 
-/** So that a browser neither reloads the page, nor zooms into it, nor covers, skips or leaves blank a part of it. */
+/** Keeps a browser from reloading the page, zooming into it, and covering, skipping or leaving blank a part of it. */
 function tamePage() {
   const { style } = document.documentElement;
-  // A list pulled down at its top would reload the whole page, and a form scrolled to its top lose what was typed.
+  // Otherwise, pulling down at the top of a list or a form reloads the page, and what was typed in the form is lost.
   style.overscrollBehaviorY = 'none';
 
-  // An iPhone enlarges the page for each field with small letters, and leaves it so. Its members can still zoom by
-  // hand; on Android this would forbid it.
+  // An iPhone zooms into the page when a field with small text gets the focus, and doesn't zoom out again. Members can
+  // still zoom by hand there; on Android, `maximum-scale` would prevent that.
   const isIphone = 'webkitTouchCallout' in style;
   const viewport = document.querySelector<HTMLMetaElement>('meta[name="viewport"]');
   if (isIphone && viewport) viewport.content += ', maximum-scale=1';
@@ -26,12 +26,12 @@ function tamePage() {
   ].join('');
   document.head.append(rules);
 
-  // A list leaves its further rows to an idle moment, and Chromium has none until two seconds after the last scroll.
-  // With a deadline, here of a frame, they are drawn at the next free one.
+  // A list renders its further rows in an idle callback, which Chromium holds back until two seconds after the last
+  // scroll. With a deadline, here of one frame, react-native-web uses a timer instead.
   InteractionManager.setDeadline(16);
 }
 
-/** What a phone gives the app by itself, and a browser doesn't. `later` runs its work when a tap's first frames have passed. */
+/** Adds what phones provide by themselves and browsers don't. `later` runs its work after the first frames of a tap. */
 export function installBrowserPage(later: (work: () => void) => void): void {
   tamePage();
   installCoveredScreens(later);

@@ -1,4 +1,4 @@
-/** As long as a sign-in waits for its back end. */
+/** The same time-out as for a sign-in request. */
 const TIMEOUT_MS = 62_000;
 
 const underWay = new Map<string, Promise<void>>();
@@ -7,7 +7,7 @@ const tries = new Map<string, number>();
 function runScript(address: string): Promise<void> {
   const script = document.createElement('script');
   const earlierTries = tries.get(address) ?? 0;
-  // Under the same address the browser would give the same spoilt answer, or go on waiting for it.
+  // With the same URL, the browser would return the same broken response, or go on waiting for it.
   script.src = earlierTries === 0 ? address : `${address}?try=${earlierTries}`;
   tries.set(address, earlierTries + 1);
   return new Promise((resolve, reject) => {
@@ -19,7 +19,7 @@ function runScript(address: string): Promise<void> {
   });
 }
 
-/** An `import()` calls this only while its module is missing: whatever came before was not the script. */
+/** An `import()` calls this only while its module is missing: an earlier response, if any, was not the script. */
 async function load([address, next]: [address: string, next?: string]): Promise<void> {
   const script = underWay.get(address) ?? runScript(address);
   underWay.set(address, script);
@@ -28,13 +28,13 @@ async function load([address, next]: [address: string, next?: string]): Promise<
   } finally {
     underWay.delete(address);
   }
-  // Ahead of the first screen that needs it. Should this fail, the screen asks again.
+  // Load the next chunk before a screen needs it. If this fails, that screen requests it again.
   if (next) load([next]).catch(() => undefined);
 }
 
 /**
- * For the later scripts of `plugins/webChunks.js`. Expo's own loader waits without end, and never
- * asks again after an answer that was cut off or was a hotel network's page.
+ * Loads the later chunks of `plugins/webChunks.js`. Expo's own loader has no time-out, and never retries after a
+ * response that was cut off or was a hotel network's page.
  */
 export function installChunkLoader(): void {
   // The development server has a script for each `import()`, and a loader that reports their faults.

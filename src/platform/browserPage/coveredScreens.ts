@@ -3,7 +3,7 @@ const isCovered = (screen: Element) => screen.matches('[aria-hidden="true"]');
 /** What had the focus in a screen when another covered it. */
 const openers = new WeakMap<Element, HTMLElement>();
 
-/** Gets the focus back as soon as its screen is drawn again, and no closing sheet lies over it. */
+/** The element that gets the focus back as soon as its screen is visible again and no closing sheet lies over it. */
 let returning: HTMLElement | undefined;
 
 function giveFocusBack() {
@@ -28,9 +28,9 @@ function update(screen: Element) {
 }
 
 /**
- * The navigation kit hides a covered screen from screen readers only. This also keeps the Tab key out of it, and gives
- * the focus back to where it was when the screen is open again. All that lies in the screen gets new styles by it, for
- * which the tap's first frames must not wait: `later` says when they have passed.
+ * React Navigation hides a covered screen from screen readers only. This also keeps the Tab key out of it, and gives
+ * the focus back to where it was when the screen is open again. The browser then recalculates the styles of the whole
+ * screen, so `later` puts this off until the first frames of the tap have passed.
  */
 export function installCoveredScreens(later: (work: () => void) => void): void {
   const drawn = new ResizeObserver(giveFocusBack);
@@ -39,7 +39,7 @@ export function installCoveredScreens(later: (work: () => void) => void): void {
     const screens = new Set(changed.map(({ target }) => target as Element));
     screens.forEach(noteOpener);
     if (screens.size > 0) later(() => screens.forEach(update));
-    // Also when `inert` has gone from its screen, or from beneath a sheet: only now can it take the focus.
+    // Also try when `inert` has gone from the screen, or from beneath a sheet: only now can the element take the focus.
     drawn.disconnect();
     if (returning) drawn.observe(returning);
   });

@@ -5,7 +5,7 @@ const semiBold: number = require('@expo-google-fonts/open-sans/600SemiBold/OpenS
 const icons: number = require('@/assets/fonts/Kelvora.ttf');
 const materialIcons: number = require('@expo-google-fonts/material-icons/400Regular/MaterialIcons_400Regular.ttf');
 
-/** The families as iOS names them, with the faces chosen by weight, and as Android does. */
+/** The font families under their iOS names, where the weight selects the face, and under their Android names. */
 const FACES = [
   { family: 'Open Sans', weight: 400, file: regular },
   { family: 'Open Sans', weight: 600, file: semiBold },
@@ -23,7 +23,7 @@ export function installFonts(): void {
       `@font-face{font-family:"${family}";font-weight:${weight};font-display:block;src:url("${Asset.fromModule(file).uri}")}`,
   ).join('\n');
   document.head.append(style);
-  // A browser would only ask for a font when the first text stands on the page.
+  // By itself, a browser requests a font only when a text on the page uses it.
   for (const { family, weight, file } of FACES) {
     if (file === materialIcons) continue;
     document.fonts.load(`${weight} 1em "${family}"`).catch(() => undefined);

@@ -1,4 +1,4 @@
-/** react-native-web leaves these keys to the browser, which acts only on its own links and boxes. */
+/** react-native-web leaves these keys to the browser, which handles them only for native links and inputs. */
 const rolesByKey: Record<string, string> = {
   Enter: 'div[role="link"]',
   ' ': 'div[role="checkbox"], div[role="radio"], div[role="switch"]',
@@ -15,6 +15,6 @@ function press(event: KeyboardEvent) {
 
 /** Lets Enter follow a link, and the space bar tick a box. */
 export function installPressKeys(): void {
-  // On the way down, for a pressable keeps its keys from rising.
+  // Listen in the capture phase: a pressable stops its key events from bubbling.
   document.addEventListener('keydown', press, { capture: true });
 }

@@ -15,7 +15,10 @@ function describe({ id, createdAt }: Manifest): BundlePackage | undefined {
   return { packageHash: id, label: id, description: createdAt && secondsText(createdAt) };
 }
 
-/** Updates are on only in builds that carry a certificate (app.config.ts): the SDK refuses a package that it didn't sign. */
+/**
+ * Updates are on only in builds that carry a certificate (app.config.ts). The SDK refuses a package that isn't signed
+ * with that certificate.
+ */
 export const bundleUpdates: BundleUpdates = {
   remotePackage: async () => {
     if (!Updates.isEnabled) return undefined;

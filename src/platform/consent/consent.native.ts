@@ -1,7 +1,10 @@
 import { NativeModules } from 'react-native';
 import type { Consent } from './types';
 
-/** What we use of the SDK, which ships its sources in place of types: the compiler would check them as ours. */
+/**
+ * The part of the SDK that we use. The SDK ships its sources instead of type declarations, and the compiler would check
+ * them like our own code.
+ */
 interface OneTrust {
   startSDK(
     host: string,

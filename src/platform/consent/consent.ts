@@ -8,7 +8,7 @@ const statuses = new Map<string, number>();
 const listeners = new Map<string, (status: number) => void>();
 
 interface BrowserConsent extends Consent {
-  /** Answers for the member, who on a phone decides in the preference centre. */
+  /** Sets the member's choice, which on a phone is made in the preference centre. */
   setStatus(sdkId: string, status: number): void;
 }
 

@@ -1,4 +1,4 @@
-/** The cookies that back ends have set in their answers to the app's requests. */
+/** The cookies that back ends have set in their responses to the app's requests. */
 export interface Cookies {
   clear: () => Promise<void>;
 }

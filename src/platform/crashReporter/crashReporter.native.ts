@@ -13,8 +13,8 @@ export const crashReporter: CrashReporter = {
   },
   async flush() {
     const sdk = firebase();
-    // The SDK hands an error to its native part a moment later, and doesn't tell when it has arrived.
-    // That part takes its calls in order: so any question is answered only after the error is in.
+    // The SDK passes an error to its native part a moment later, and doesn't say when it has arrived. The native part
+    // handles its calls in order: once it has responded to a later call, it has the error.
     await new Promise((resolve) => setTimeout(resolve));
     await sdk?.didCrashOnPreviousExecution(sdk.crashlytics);
   },

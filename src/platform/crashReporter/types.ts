@@ -1,6 +1,6 @@
 export interface CrashReporter {
   recordError(error: Error): void;
-  /** Done when the errors recorded so far would outlive the app. */
+  /** Resolves when the errors recorded so far are kept even if the app ends. */
   flush(): Promise<void>;
   /** Adds one line to the next report. */
   log(line: string): void;

@@ -6,7 +6,7 @@ import type { DeviceInfo } from './types';
 
 const SETTING = 'deviceId';
 
-/** An iPhone tells its identifier only later, but the first request needs one: so the app keeps its own. */
+/** An iPhone provides its ID only asynchronously, but the first request needs one: so the app stores its own. */
 function readIosId(): string {
   const kept: unknown = Settings.get(SETTING);
   if (typeof kept === 'string') return kept;
@@ -25,7 +25,7 @@ export const deviceInfo: DeviceInfo = {
   readableVersion: `${version}.${buildNumber}`,
 };
 
-/** Read once, for each request asks for it twice. When it changes, `followTimeZone` starts the app anew. */
+/** Read only once, since each request needs it twice. When the time zone changes, `followTimeZone` reloads the app. */
 const timeZone = getCalendars()[0]?.timeZone ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 export const timeZoneName = (): string => timeZone;

@@ -28,7 +28,7 @@ export const deviceInfo: DeviceInfo = {
 
 let zone = { offset: Number.NaN, name: '' };
 
-/** Asking is slow, so it is asked again only when the clock has moved. */
+/** `Intl` is slow, so the name is read again only when the UTC offset has changed. */
 function zoneNameOfFormats(): string {
   const offset = new Date().getTimezoneOffset();
   if (offset !== zone.offset) {
@@ -38,14 +38,14 @@ function zoneNameOfFormats(): string {
 }
 
 /**
- * "America/New_York", which every request names. The first date or number that a browser formats by itself costs it
- * a twentieth of the app's start, and browsers without `Temporal` name the zone no other way.
+ * Returns the time zone that every request names, such as "America/New_York". The first use of `Intl` takes a browser a
+ * twentieth of the app's start-up time, so it is only for browsers without `Temporal`.
  */
 export function timeZoneName(): string {
   return globalThis.Temporal?.Now.timeZoneId() ?? zoneNameOfFormats();
 }
 
-/** The member's languages, dearest first: "es-MX", "en". */
+/** The member's languages, the preferred one first: "es-MX", "en". */
 export function preferredLanguages(): readonly string[] {
   return navigator.languages;
 }

@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 
-/** What had the focus when the barrier came. */
+/** What had the focus before the sheet or window opened. */
 interface Opener {
   element: Element | null;
-  /** Around it. The button for a first note, say, makes room for the note. */
+  /** The parent, in case the element itself has gone: a first note, say, replaces the button that added it. */
   place?: Element | null;
 }
 
@@ -14,13 +14,13 @@ interface Barrier {
   opener: Opener;
 }
 
-/** The stand-ins for a phone's dialogs, announcements, and the stops with which a window leads the Tab key round. */
+/** Stand-ins for a phone's dialogs, announcements, and the elements by which a modal window keeps the Tab key in. */
 const NEVER_COVERED = 'dialog, [aria-live], [role="presentation"]';
 
 const barriers: Barrier[] = [];
 let covered: Element[] = [];
 
-/** What comes earlier in the page is drawn beneath. */
+/** Returns the elements that come earlier in the page: the browser draws them beneath this one. */
 function drawnBeneath(element: Element): Element[] {
   const parent = element.parentElement;
   if (!parent || element === document.body) return [];
@@ -37,7 +37,7 @@ function coverBeneathNewest() {
 }
 
 function focusPlace(place?: Element | null) {
-  // In a browser a drawn element is an HTML element, which the shared type doesn't say.
+  // In a browser a rendered element is an HTML element, which the shared type doesn't say.
   if (place) moveAccessibilityFocus(place as unknown as HostInstance);
 }
 
@@ -59,16 +59,19 @@ function raise(barrier: Barrier): () => void {
     if (above) above.opener = barrier.opener;
     const isTaken = document.activeElement !== document.body;
     if (isTaken) return;
-    // What opened while this one slid away couldn't keep the focus.
+    // A sheet or window that opened while this one slid away couldn't keep the focus.
     if (above) focusPlace(above.marker.parentElement);
     else giveFocusBack(barrier.opener);
   };
 }
 
-/** The first child of a sheet: nothing beneath it takes the keyboard, and when it goes the focus returns to where it was. */
+/**
+ * Render this as the first child of a sheet. Nothing beneath the sheet can then take the keyboard focus, and when the
+ * sheet closes, the focus returns to where it was.
+ */
 export function FocusTrap() {
   const marker = useRef<HTMLSpanElement>(null);
-  // By the time of an effect, a field of the sheet may have taken the focus.
+  // Read on the first render: by the time an effect runs, a field of the sheet may have taken the focus.
   const [opener] = useState(() => {
     const element = document.activeElement;
     return { element, place: element?.parentElement };

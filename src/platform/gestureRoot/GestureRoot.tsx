@@ -1,9 +1,12 @@
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 
-/** A screen that slides in or out would make the page longer, and a focus could then scroll it. "hidden" still scrolls. */
+/**
+ * A screen that slides in or out would make the page longer, and a change of focus could then scroll it. With "hidden",
+ * it could still scroll.
+ */
 const clipped = { overflow: 'clip' } as unknown as ViewStyle;
 
-/** Only the navigators of phones ask for gestures; a browser is spared their large library. */
+/** Only the navigators on phones need gestures, so a browser doesn't load the large gesture library. */
 export function GestureRoot({ style, ...rest }: ViewProps) {
   return <View {...rest} style={[style, clipped]} />;
 }

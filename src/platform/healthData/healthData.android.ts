@@ -13,13 +13,13 @@ import { dailyTotals } from './dailyTotals';
 import type { HealthData, HealthSample, Period } from './types';
 
 const FIRST_API_LEVEL_THAT_ASKS = 29;
-/** How far back Health Connect lets an app read that may not read the history. */
+/** How far back Health Connect lets an app read without the permission for the history. */
 const RECENT_MS = 30 * 24 * 60 * 60 * 1000;
 
-/** Health Connect takes permissions back only when the app next starts. Until then this stands for it. */
+/** Set when the access is given up, because Health Connect revokes the permissions only when the app next starts. */
 let isAccessGivenUp = false;
 
-/** What the step counter last showed. Forgotten with each total that is read, which holds all steps until then. */
+/** The last reading of the step counter. Reset when daily totals are read, since they contain all steps until then. */
 let counted: number | undefined;
 
 const allowsAnything = (granted: { recordType: string }[]) =>
@@ -63,7 +63,7 @@ export const healthData: HealthData = {
     return true;
   },
   async hasAccess() {
-    // It fails to start on a phone without Health Connect.
+    // `initialize` fails on a phone without Health Connect.
     if (isAccessGivenUp || !(await initialize().catch(() => false))) return false;
     return allowsAnything(await getGrantedPermissions());
   },
@@ -75,7 +75,7 @@ export const healthData: HealthData = {
 
   async readDailySteps(period) {
     await openForReading();
-    // Its own sums count a step once, though several apps have recorded it.
+    // Health Connect's own sums count a step once, even if several apps have recorded it.
     const totals = await dailyTotals(period, async (day) => {
       const sums = await aggregateRecord({ recordType: 'Steps', timeRangeFilter: between(day) });
       return sums.COUNT_TOTAL;
@@ -86,7 +86,7 @@ export const healthData: HealthData = {
   async readSamples(measure, period) {
     await openForReading();
     if (measure !== 'weight') return [];
-    // It doesn't tell whether the history may be read, so that is found out by trying.
+    // Health Connect doesn't say whether the app may read the history. So try, and if that fails, read the recent days.
     return readWeights(period).catch((error) => {
       const start = new Date(Date.now() - RECENT_MS);
       if (start <= period.start) throw error;
@@ -108,7 +108,7 @@ export const healthData: HealthData = {
     return answer === RESULTS.NEVER_ASK_AGAIN ? 'deniedForGood' : 'denied';
   },
   watchSteps(listener) {
-    // The counter counts from its start, and says 1 at once although nobody has moved.
+    // The counter reports the total since its start, beginning with 1 although nobody has moved: skip that report.
     counted = undefined;
     const subscription = Pedometer.watchStepCount(({ steps }) => {
       if (counted !== undefined && steps > counted) listener(steps - counted);

@@ -23,14 +23,14 @@ const quantities = {
 
 const types = [STEPS, ...Object.values(quantities).map(({ type }) => type)] as const;
 
-/** The app writes nothing. But an iPhone keeps secret whether reading was allowed, and tells only about writing. */
+/** The app writes nothing, but asks to: an iPhone says only whether writing was allowed, not whether reading was. */
 const permissions = { toRead: types, toShare: types };
 
 const NO_LIMIT = 0;
 
 const during = ({ start, end }: Period) => ({ date: { startDate: start, endDate: end } });
 
-/** A query for something that was never asked for can end the app. */
+/** Rejects if access has not been requested yet, because a query can then crash the app. */
 async function ensureAsked() {
   const status = await getRequestStatusForAuthorization(permissions);
   if (status !== AuthorizationRequestStatus.unnecessary) {
@@ -64,7 +64,7 @@ export const healthData: HealthData = {
 
   async readDailySteps(period) {
     await ensureAsked();
-    // Its own sums count a step once, though phone and watch have both recorded it.
+    // Apple Health's own sums count a step once, even if phone and watch have both recorded it.
     const days = await queryStatisticsCollectionForQuantity(
       STEPS,
       ['cumulativeSum'],
@@ -72,7 +72,7 @@ export const healthData: HealthData = {
       { day: 1 },
       { unit: 'count', filter: during(period) },
     );
-    // A walk over the first midnight brings a part of the day before with it.
+    // A walk past the midnight at which the period starts also brings a sum for the previous day.
     return days.flatMap(({ sumQuantity, startDate: start, endDate: end }) =>
       sumQuantity && start && end && start >= period.start
         ? { value: sumQuantity.quantity, start, end }

@@ -12,7 +12,7 @@ globalThis.healthApp = scriptedHealthApp;
 
 const isAndroid = () => getOperatingSystem() === 'android';
 
-/** Stands for the phone's own question. Closing it is a plain refusal. */
+/** Stands in for the phone's permission prompt. Closing it counts as "Don't allow". */
 function ask(title: string, message: string, refusals = ["Don't allow"]): Promise<string | null> {
   return new Promise((resolve) => {
     const buttons = [...refusals, 'Allow'].map((text) => ({
@@ -30,7 +30,7 @@ function read(kind: keyof ScriptedSamples): HealthSample[] {
   if (!isInstalled || access !== 'granted') throw new Error('The health app gives no access.');
   return Object.entries(scriptedHealthApp.samples()[kind] ?? {})
     .map(([time, value]) => {
-      // A day without a time would be read as a day in Greenwich.
+      // `Date` would parse a date without a time as UTC, not as local time.
       const start = new Date(time.includes('T') ? time : `${time}T00:00`);
       return { value, start, end: start };
     })

@@ -52,7 +52,7 @@ function madeUpSamples(): ScriptedSamples {
 
 export const stepListeners = new Set<(steps: number) => void>();
 
-/** What a browser has for the phone's health app. Tests work it, and a person as `healthApp` in the console. */
+/** A browser's stand-in for the phone's health app. Control it from tests, or as `healthApp` in the console. */
 export const scriptedHealthApp = {
   state(): HealthAppState {
     return { ...untouched, ...JSON.parse(window.localStorage.getItem(HEALTH_APP_KEY) ?? '{}') };
@@ -69,7 +69,7 @@ export const scriptedHealthApp = {
   /** Replaces all samples. */
   hold: (samples: ScriptedSamples) => scriptedHealthApp.set({ samples }),
 
-  /** As in the phone's settings, without a question. */
+  /** Grants all access without a prompt, as a member can in the phone's settings. */
   allow: () => scriptedHealthApp.set({ access: 'granted', activityPermission: 'granted' }),
 
   /** Steps taken at this moment, which the step counter notices too. */

@@ -17,10 +17,10 @@ export type ActivityPermission = 'granted' | 'denied' | 'deniedForGood';
  * was asked for; after a refusal it rejects on Android, while an iPhone answers as if it held nothing.
  */
 export interface HealthData {
-  /** Shows the phone's own question. True when anything is allowed; rejects where there is no health app. */
+  /** Asks with the phone's own prompt. True when anything is allowed; rejects where there is no health app. */
   requestAccess(): Promise<boolean>;
   hasAccess(): Promise<boolean>;
-  /** An iPhone leaves this to its owner. */
+  /** Does nothing on an iPhone, where only its owner can revoke the access. */
   giveUpAccess(): Promise<void>;
 
   /** One total for each local day that has steps, the oldest first. The period starts at a midnight. */
@@ -31,8 +31,11 @@ export interface HealthData {
 
   /** Whether this phone guards its step counter with a permission of its own. */
   needsActivityPermission: boolean;
-  /** Asks unless it is held already, or not needed. */
+  /** Asks for the permission, unless it is already granted or not needed. */
   requestActivityPermission(): Promise<ActivityPermission>;
-  /** Android only: calls back with the steps taken since the last call or total; the answer ends it. */
+  /**
+   * Android only: calls back with the steps taken since the last call, or since daily totals were last read. Returns
+   * the function that ends it.
+   */
   watchSteps(listener: (steps: number) => void): () => void;
 }

@@ -36,21 +36,21 @@ export const keychain: Keychain = {
   },
 
   async testKeyPairGeneration() {
-    // Such keys need an enrolled finger or face: a phone without one has not failed.
+    // The key pair needs an enrolled finger or face: a phone without one has not failed the test.
     if (!(await getSupportedBiometryType())) return;
     const options = { ...guarded, service: TEST_SERVICE };
     const tryKeyPair = () => setGenericPassword('test', 'test', options);
-    // It stays: without it each start would make another key pair, for which some phones take seconds.
+    // Keep the test's key pair: otherwise each start would generate another, which takes seconds on some phones.
     await tryKeyPair().catch(async () => {
-      // The one of an earlier start may be lost, as after a change of the phone's lock.
+      // The key pair of an earlier start may be lost, for example after a change of the phone's lock.
       await resetGenericPassword(options);
       await tryKeyPair();
     });
   },
 
   async getGenericPassword(authenticationPrompt) {
-    // Behind another app, an iPhone refuses in the member's name, and Android gives no answer at all: the package would
-    // wait for it until the app ends, and keep the tokens locked meanwhile.
+    // While another app is in front, an iPhone reports a refusal by the member, and Android doesn't respond at all: the
+    // package would wait until the app ends, and keep the tokens locked meanwhile.
     await new Promise<void>(appState.whenActive);
     return getGenericPassword({ accessControl: guarded.accessControl, authenticationPrompt });
   },

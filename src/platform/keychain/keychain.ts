@@ -18,7 +18,7 @@ function write(key: string, credentials: StoredCredentials) {
   return { service: key, storage: 'localStorage' };
 }
 
-/** Stands for the phone's own question: whoever sits before the browser says how the check went. */
+/** Stands in for the phone's biometric prompt: whoever uses the browser chooses the outcome. */
 function askForBiometry({ title, description, cancel }: BiometricPrompt): Promise<void> {
   return new Promise((resolve, reject) => {
     const endWith = (reason: string) => () => reject(new Error(reason));
@@ -33,7 +33,7 @@ function askForBiometry({ title, description, cancel }: BiometricPrompt): Promis
 }
 
 export const keychain: Keychain = {
-  /** A browser has the biometry named as `?biometry=FaceID` in the page's address, kept for the tab; else none. */
+  /** Returns the biometry that the page's URL names, as in `?biometry=FaceID`. The tab remembers it. Null if none. */
   async getSupportedBiometryType() {
     const named = new URLSearchParams(window.location.search).get(BIOMETRY);
     if (named !== null) window.sessionStorage.setItem(BIOMETRY, named);

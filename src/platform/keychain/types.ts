@@ -1,6 +1,6 @@
 export type BiometryType = 'FaceID' | 'TouchID' | 'Face' | 'Fingerprint' | 'Iris';
 
-/** What the phone's own question for a finger or a face says. */
+/** The texts of the phone's own prompt for a finger or a face. */
 export interface BiometricPrompt {
   title: string;
   description: string;
@@ -27,7 +27,7 @@ export interface Keychain {
   setGenericPassword(username: string, password: string): Promise<StoreResult>;
   resetGenericPassword(): Promise<boolean>;
 
-  /** The credentials of a server lie there without that question. */
+  /** Reads the credentials of a server, without asking for a finger or a face. */
   getInternetCredentials(server: string): Promise<StoredCredentials | false>;
   setInternetCredentials(server: string, username: string, password: string): Promise<StoreResult>;
   resetInternetCredentials(server: string): Promise<void>;
