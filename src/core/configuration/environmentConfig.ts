@@ -13,7 +13,7 @@ export type BuildSetting =
   | 'USE_QA_ACCESSIBILITY_IDS'
   | OwnSetting;
 
-/** Addresses, accounts and identifiers of outside services: each build brings its own. */
+/** URLs, accounts and identifiers of outside services: each build brings its own. */
 type OwnSetting =
   | 'PRODUCTION_LINK_ENV'
   | 'SELLER_TAX_ACCOUNT'
@@ -67,7 +67,7 @@ class EnvironmentConfig {
 
 export const environmentConfig = new EnvironmentConfig();
 
-/** For settings that a build may lack: those are empty here. */
+/** Returns an empty string for a setting that the build lacks. */
 export function settingText(key: BuildSetting): string {
   return environmentConfig.getVariable(key) ?? '';
 }

@@ -1,7 +1,7 @@
 import { readBuildSetting } from '@/platform/buildSettings/buildSettings';
 import { type BuildSetting, environmentConfig } from './environmentConfig';
 
-/** For tests: until this one ends, the build has these settings in place of its own. */
+/** For tests: replaces these build settings until the test ends. */
 export function fakeBuildSettings(settings: Partial<Record<BuildSetting, string>>): void {
   jest
     .spyOn(environmentConfig, 'getVariable')

@@ -1,4 +1,4 @@
 import { settingText } from './environmentConfig';
 
-/** The web shop as members know it, also where a test build links to another one. */
+/** The domain of the production shop, which members know. A test build has it too, even if it links to another shop. */
 export const webShopDomain = settingText('PRODUCTION_LINK_ENV').replace(/^https?:\/\//, '');

@@ -4,7 +4,7 @@ import { dayjs } from './dayjs';
 
 export type DateInput = Date | number | string;
 
-/** Making one of these takes longer than a hundred dates written with it. */
+/** Cached: creating a formatter takes longer than formatting a hundred dates with it. */
 const zoneClocks = new Map<string, Intl.DateTimeFormat>();
 
 function zoneClock(zone: string): Intl.DateTimeFormat {
@@ -25,7 +25,7 @@ function zoneClock(zone: string): Intl.DateTimeFormat {
   return clock;
 }
 
-/** What a clock on the wall of that zone shows, as if it were UTC. */
+/** Returns a date whose UTC fields show the local time of that zone. */
 function wallClock(moment: Date, zone: string): Dayjs {
   // "3/9/2024, 23:30:00". The clock's `formatToParts` is missing or wrong on iPhones.
   const shown = zoneClock(zone).format(moment).match(/\d+/g) ?? [];
@@ -58,7 +58,7 @@ export class DateFormatter {
     return this.write(dayjs(value).utc(), pattern);
   }
 
-  /** For calendar days and other texts that show their own date and time in every time zone. */
+  /** For calendar days and other strings whose date and time are shown as they are, whatever the time zone. */
   formatString(text: DateInput | undefined, pattern: string): string {
     return this.write(dayjs.utc(text), pattern);
   }
@@ -68,8 +68,8 @@ export class DateFormatter {
   }
 
   /**
-   * For the back ends' time stamps: UTC, whatever follows the seconds. The half hour of a zone such as India's is
-   * dropped. A day without a time is a calendar day and stays the same everywhere.
+   * Shows a back end's timestamp in local time. It is read as UTC, whatever follows the seconds. The half hour of a
+   * zone such as India's is dropped. A date without a time is a calendar day: it is the same in every time zone.
    */
   formatTimeByOffset(text: string | null | undefined, pattern: string): string {
     if (!text) return '';

@@ -3,7 +3,7 @@ import { dayjs } from './dayjs';
 
 const MINUTE_MS = 60_000;
 
-/** The same moment with the phone's wall-clock time in its UTC fields. */
+/** A date whose UTC fields show the phone's local time. */
 function wallClock(date: Date): Date {
   return new Date(date.getTime() - date.getTimezoneOffset() * MINUTE_MS);
 }

@@ -10,7 +10,7 @@ dayjs.extend(utc);
 dayjs.extend(weekOfYear);
 dayjs.extend(advancedFormat);
 
-/** The library's Canadian English writes "1" where members read "1st". */
+/** Day.js formats an ordinal in Canadian English as "1". The English locale has "1st". */
 dayjs.locale({ ...canadianEnglish, ordinal: english.ordinal }, undefined, true);
 
 /**

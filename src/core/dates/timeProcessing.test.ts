@@ -27,7 +27,7 @@ test('a calendar day keeps its day, an instant follows the zone', () => {
   expect(timeProcessing.formatString('2024-03-31', 'DD-MM-YYYY')).toBe('31-03-2024');
   const instant = '2024-03-10T04:30:00.000Z';
   expect(timeProcessing.utcFormat(instant, 'M/D HH:mm')).toBe('3/10 04:30');
-  // An iPhone gives no parts that are worth something.
+  // `formatToParts` is missing or wrong on iPhones, so `formatTZ` has to work without it.
   jest.spyOn(Intl.DateTimeFormat.prototype, 'formatToParts').mockReturnValue([]);
   expect(timeProcessing.formatTZ(instant, 'America/New_York', 'M/D HH:mm')).toBe('3/9 23:30');
   expect(timeProcessing.formatTZ(instant, 'Asia/Kolkata', 'M/D HH:mm')).toBe('3/10 10:00');

@@ -17,7 +17,7 @@ const DAY = 'YYYY-MM-DD';
 const SHORT_DAY = 'MMM D';
 const FULL_DAY = 'MMM D, YYYY';
 
-/** Sorting a long history reads tens of thousands of texts: the two usual forms go past the date library. */
+/** Parses the two usual formats without Day.js, for speed: sorting a long history parses tens of thousands of dates. */
 function milliseconds(value: DateInput): number {
   if (typeof value === 'string') {
     if (value.length === DAY.length) return Date.parse(`${value}T00:00`);
@@ -31,9 +31,9 @@ function difference(a: DateInput, b: DateInput): number {
 }
 
 /**
- * The app's one date service. A graph's period is a range and how many whole weeks, months or years it lies back.
- * It counts back from today on the phone, and its weeks begin as the member's language has it. From there on its days
- * are written in UTC, so that no time zone moves them.
+ * The app's one date service. A graph shows a `range`; its `period` is the number of weeks, months or years back from
+ * today on the phone. The member's language decides on which day a week begins. The days of a period are formatted in
+ * UTC, so that no time zone shifts them.
  */
 class TimeProcessing extends DateFormatter {
   compareDates = difference;
@@ -109,8 +109,8 @@ class TimeProcessing extends DateFormatter {
   }
 
   /**
-   * The dates just outside a graph, to which its line runs on. With both flags, the days that its data is asked for:
-   * they reach back far enough to fill the first point.
+   * Returns the dates just outside a graph, to which its line is continued. With both flags, returns the days between
+   * which data is requested: they reach back far enough to fill the first point.
    */
   getBorderDatesByRange(
     range: Range,

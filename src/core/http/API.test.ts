@@ -172,7 +172,7 @@ test.each<[string, () => ReturnType<API['get']>, number]>([
 
 test.each([
   { request: 'a load that breaks off', send: () => eAPI.get('user'), sent: 2 },
-  // One load may follow another until the phone halts the app.
+  // A load may also start in the background, until the phone suspends the app.
   { request: 'a load that begins', send: () => eAPI.get('user'), isAway: true, sent: 2 },
   {
     request: 'a load without an answer',
@@ -187,7 +187,7 @@ test.each([
     sent: 2,
   },
   { request: 'a refused load', send: () => eAPI.get('user'), answer: { status: 503 }, sent: 1 },
-  // It may have been obeyed.
+  // Not retried: the back end may have processed the request; only the response was lost.
   { request: 'a change that breaks off', send: () => eAPI.put('user'), sent: 1 },
 ] as const)('$request while the member is in another app is sent $sent times', async (example) => {
   jest.useFakeTimers();

@@ -20,15 +20,15 @@ import { type TIMEOUT, USUAL_WAIT_MS } from './timeout';
 
 export type ApiError = AxiosError<ErrorBody> | typeof TIMEOUT;
 
-/** What every request comes to; no request throws. */
+/** What every request resolves to: a failure is returned as `error`, not thrown. */
 export type ApiResult<Data = unknown> =
   | { data: Data; status: number; error?: undefined }
   | { data?: undefined; status?: undefined; error: ApiError };
 
 interface LoadOptions extends SendOptions {
-  /** Stamps the request with the start of the phone's day in place of the present moment. */
+  /** Sends the start of the phone's day as the timestamp, instead of the current time. */
   zeroTimestamp?: boolean;
-  /** "es-es". The client keeps to it until it is given another. */
+  /** Sent as Accept-Language, "es-es". Later requests of the client keep it until one brings another. */
   language?: string;
 }
 
@@ -37,7 +37,7 @@ type StampedRequest = Request & LoadOptions;
 
 const POST_TIMEOUT_MS = 62_000;
 
-/** Today tries to create these profiles at each start. That they exist already is no fault to record. */
+/** The Today screen tries to create these profiles at each start. If they exist, the refusal isn't worth a record. */
 const PATHS_WITHOUT_FAILURE_RECORD = [
   'motion-profile',
   'water-profile',
@@ -45,20 +45,20 @@ const PATHS_WITHOUT_FAILURE_RECORD = [
   'v2/meal-profile',
 ];
 
-/** Where nothing is found before the member's first save. */
+/** These return 404 until the member has saved something. */
 const PATHS_EMPTY_AT_FIRST = ['/user/journeyProfile/myWhy', '/healthprofile'];
 
 /** The base of every back end's client: a subclass brings its HTTP client and a few settings. */
 export abstract class API {
   abstract readonly api: AxiosInstance;
-  /** Ends every path. */
+  /** Appended to every path. */
   readonly postFix: string = '';
   /** Sent with every request, ahead of its own parameters. */
   baseQueryParams: Query = {};
   readonly isWithTimestampHeader: boolean = false;
   readonly failureSeverity: 'HIGH' | 'CRITICAL' = 'HIGH';
 
-  /** The requests whose answers are unpacked: one that doesn't fit the shape is a failure. */
+  /** Returns the request methods that check the response against a shape: one that doesn't fit is a failure. */
   reading<Data>(shape: Shape<Data>) {
     const send = (request: StampedRequest) => this.doNetworkAction(request, shape);
     return {
@@ -68,14 +68,13 @@ export abstract class API {
       post: (path: string, data: unknown = {}, query: Query = {}, { silent }: Silence = {}) =>
         send({ method: 'POST', path, query, config: { data }, timeoutMs: POST_TIMEOUT_MS, silent }),
 
-      /** Never silent. */
       put: (path: string, data: unknown = {}, query: Query = {}) =>
         send({ method: 'PUT', path, query, config: { data } }),
 
       patch: (path: string, data: unknown = {}, query: Query = {}, { silent }: Silence = {}) =>
         send({ method: 'PATCH', path, query, config: { data }, silent }),
 
-      /** A body travels as the `data` of `config`. */
+      /** Pass a body as `config.data`. */
       delete: (
         path: string,
         config: AxiosRequestConfig = {},
@@ -85,7 +84,7 @@ export abstract class API {
     };
   }
 
-  // For answers that are only looked at as a whole: any JSON but a refusal will do, a plain word, or no body at all.
+  // Without a shape, any JSON that isn't a refusal is accepted, and so is a plain text or an empty body.
   private readonly unread = this.reading(accepted);
   get = this.unread.get;
   post = this.unread.post;
@@ -103,7 +102,7 @@ export abstract class API {
   ): Promise<ApiResult<Data>> {
     const { path, config, timeoutMs = USUAL_WAIT_MS } = request;
     this.writeHeaders(request);
-    // Not on the client: requests overlap, and each has to send the identifier of its own record.
+    // Don't set the ID on the client: requests overlap, and each has to send the ID of its own log record.
     const headers = { ...config?.headers, requestId: newUuid() };
     const sent: SentRequest = {
       path,
@@ -116,7 +115,7 @@ export abstract class API {
       this,
       { ...request, config: { ...config, headers }, timeoutMs },
       shape,
-      // Again for a second try: other requests have written theirs meanwhile.
+      // Written again before each attempt: other requests may have changed the client's headers meanwhile.
       () => this.writeHeaders(request),
     );
     return outcome.response
@@ -156,7 +155,7 @@ export abstract class API {
   }
 }
 
-/** What a member has never saved can't be found, and what isn't found needs no deletion. */
+/** True for an expected 404: the member hasn't saved anything there yet, or there is nothing left to delete. */
 function isNoFailure(method: HttpMethod, path: string, error: ApiError): boolean {
   return isNotFound(error) && (method === 'DELETE' || PATHS_EMPTY_AT_FIRST.includes(path));
 }

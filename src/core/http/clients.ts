@@ -54,7 +54,7 @@ export class VerdaloAPI extends TokenHeaderAPI {
     const { common } = this.api.defaults.headers;
     const token = common.Authorization;
     const { data } = await timeout(this.api.get<unknown>('user/'));
-    // Whoever signed out meanwhile must not leave an id to the next member.
+    // A member who has signed out meanwhile must not leave their ID to the next one.
     if (data && common.Authorization === token) this.userId = recipeUser(data, 'user/').id;
   }
 }
@@ -65,7 +65,7 @@ export class VerdaloAPIv4 extends TokenHeaderAPI {
   override readonly failureSeverity = 'CRITICAL';
 }
 
-/** Android's HTTP cache would keep weights, notes and tokens on the phone, in clear. */
+/** Android's HTTP cache would keep weights, notes and tokens on the phone unencrypted. */
 export const NO_STORE = { 'Cache-Control': 'no-store' };
 
 export function createCommerceClient(): AxiosInstance {

@@ -21,13 +21,13 @@ export interface ErrorBody {
   errorDetails?: string;
 }
 
-/** The back ends also refuse in an answer with a good status. A zero tells of no error. */
+/** True if the body contains an error: back ends also refuse with a 2xx status. A 0 means no error. */
 export function isRefusal(body: unknown): boolean {
   const { error, errorCode } = (body ?? {}) as ErrorBody;
   return [error, errorCode].some((value) => Boolean(value) && value !== '0');
 }
 
-/** What may be read of any failure: an error of a request, the text of a time-out, or nothing at all. */
+/** The fields to read from any failure, be it the error of a request, the string of a time-out or undefined. */
 type Failure =
   { message?: string; response?: { status?: number; data?: ErrorBody | null } } | null | undefined;
 
@@ -45,22 +45,22 @@ export function isServerError(error: unknown): boolean {
   return (statusOf(error) ?? 0) >= 500;
 }
 
-/** What a gateway says when the back end behind it says nothing. */
+/** Sent by a gateway that got no valid response from the back end behind it. */
 const GATEWAY_STATUSES = [408, 502, 504];
 
 /**
- * The back end may have obeyed all the same: the connection broke, time ran out, only a gateway has answered, or a good
- * answer can't be read.
+ * True if the back end may have processed the request all the same: the connection broke, the request timed out, only a
+ * gateway responded, or a 2xx response can't be read.
  */
 export function isUnanswered(error: unknown): boolean {
   const { status = 200, data } = (error as Failure)?.response ?? {};
   return status < 300 ? !isRefusal(data) : GATEWAY_STATUSES.includes(status);
 }
 
-/** These are about who asks, how often, or a missing answer, and tell nothing of what was asked for. */
+/** These are about authorisation, a time-out or too many requests, and say nothing about what was requested. */
 const UNHEARD_STATUSES = [401, 403, 408, 429];
 
-/** The back end has looked at what was asked for, and says no. */
+/** True if the back end has examined the request and refused it. */
 export function isDeclined(error: unknown): boolean {
   const status = statusOf(error) ?? 0;
   return status >= 400 && status < 500 && !UNHEARD_STATUSES.includes(status);

@@ -2,9 +2,9 @@ import axios, { AxiosError, type AxiosInstance, type InternalAxiosRequestConfig 
 
 export interface FakeRequest {
   method: string;
-  /** The whole address, as it stands on the wire. */
+  /** The full URL with its query. */
   address: string;
-  /** What follows the client's base address, up to the query: "weight-logs/" */
+  /** The part of the URL between the client's base URL and the query: "weight-logs/" */
   path: string;
   query: Record<string, string>;
   headers: Record<string, unknown>;
@@ -19,7 +19,7 @@ export type FakeResponse =
 export const late = (ms: number, answer: FakeResponse) =>
   new Promise<FakeResponse>((resolve) => setTimeout(resolve, ms, answer));
 
-/** An answer that the test gives when it is time. */
+/** A response that stays pending until the test calls `give`. */
 export function pendingAnswer() {
   let give = (_answer: FakeResponse) => {};
   const answer = new Promise<FakeResponse>((resolve) => {
@@ -28,7 +28,7 @@ export function pendingAnswer() {
   return { answer, give };
 }
 
-/** For tests: answers the requests of these clients in the back end's place, and keeps them in the list that it returns. */
+/** For tests: responds to these clients in place of the back ends. Returns the list to which it adds their requests. */
 export function fakeServer(
   clients: { api: AxiosInstance }[],
   answer: (request: FakeRequest) => FakeResponse | Promise<FakeResponse>,
@@ -44,7 +44,7 @@ export function fakeServer(
         throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
       }
       const { status = 200, data = '', headers = {} } = given;
-      // As text, so that the app gets a copy as it would from a real server. A text goes as it is: a page.
+      // Serialised, so that the app gets a copy, as from a real server. A string, such as a web page, is sent as it is.
       const body = typeof data === 'string' ? data : JSON.stringify(data);
       const response = { status, statusText: '', data: body, headers, config };
       if (status >= 200 && status < 300) return response;

@@ -18,8 +18,8 @@ import { NetworkUtils } from './NetworkUtils';
 import { sendMetric, startMetric } from './responseMetric';
 
 /**
- * Reports a failed request and tells the member, unless `silent`; maintenance shows in any case.
- * Gives back what callers of the older client receive in place of an answer.
+ * Reports a failed request and shows the member a banner, unless `silent`. Maintenance shows in any case.
+ * Returns what `legacyEAPI.get` and the like return after a failure.
  */
 export async function handleError<Failure>(
   error: Failure,
@@ -36,7 +36,7 @@ export async function handleError<Failure>(
   if (error instanceof Error) crashlytics.logError(error);
   if (response) reportRefusal(response);
 
-  // Workflows show a general text for the same failure; this one says more, so it has to come last.
+  // Wait a tick: sagas show a general text for the same failure, and this one says more, so it has to come last.
   if (response || isNetworkError(error)) await nextTurn();
 
   if (isMaintenanceError(error)) {
@@ -51,7 +51,7 @@ export async function handleError<Failure>(
     showBanner(diagnosticText(failure));
     return body;
   }
-  // The account forms tell the member themselves that the address is taken.
+  // The account forms tell the member themselves that the e-mail address is taken.
   if (path === 'user' && body?.errorDetails?.includes(DUPLICATE_UID)) return body;
   if (path === 'user/US/credits') return body;
   showBanner(ERROR_REQUEST);
@@ -67,7 +67,7 @@ function nextTurn(): Promise<void> {
   return new Promise((resolve) => setTimeout(resolve));
 }
 
-/** What testers see: the address without its query, which holds the member's token, and the body's members. */
+/** What testers see: the fields of the response body, and the URL without its query, which contains the token. */
 function diagnosticText(failure: AxiosError<ErrorBody> | undefined): string {
   const entries: string[] = [];
   if (failure?.config) {

@@ -6,15 +6,15 @@ import { type Request, type SendOptions, sendRequest } from './sendRequest';
 import { accepted, type Shape } from './shapes';
 
 /**
- * The older base of clients: no common headers, no records, and the bare body as its answer;
- * after a failure its error, the body of the refusal, or nothing.
+ * The older base class of clients. It sends no common headers, writes no log records, and returns the response body
+ * alone. After a failure it returns the error, the body of the refusal, or undefined.
  */
 abstract class Api {
   abstract readonly api: AxiosInstance;
   readonly postFix: string = '';
   baseQueryParams: Query = {};
 
-  /** A load whose answer is unpacked: it gives nothing after a failure, so that no refusal passes for it. */
+  /** Checks the response against a shape. Returns undefined after a failure, so that no refusal passes for data. */
   reading<Data>(shape: Shape<Data>) {
     return {
       get: async (path: string, query: Query = {}, options?: SendOptions) =>
@@ -22,7 +22,7 @@ abstract class Api {
     };
   }
 
-  /** Waits as long as any request may take, unless told otherwise. */
+  /** Without `timeoutMs`, an attempt may take up to `REQUEST_END_MS`. */
   get(path: string, query: Query = {}, options?: SendOptions) {
     return this.sendUnread({ method: 'GET', path, query, ...options });
   }

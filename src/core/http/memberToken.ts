@@ -3,22 +3,22 @@ import type { HttpMethod } from '@/platform/performanceMetrics/types';
 import { retryAfterBackground } from './retryAfterBackground';
 import { TIMEOUT } from './timeout';
 
-/** They bring tokens or end them, and wait for none. Their 401 is about a password or a refresh token. */
+/** Requests that issue or revoke tokens. None waits for a renewal, and a 401 is about a password or a refresh token. */
 const TOKEN_SERVICE_PATHS = ['/login/r1', '/accessToken', '/token', 'revokeToken'];
 
-/** What the clients carry: undefined until the first sign-in, empty after a sign-out. */
+/** The token that the clients send: undefined until the first one is set, empty after a sign-out. */
 let accessToken: string | undefined;
 let signOuts = 0;
 
 /**
- * Renews a token that is about to end, or that a back end has turned down. Gives nothing where the request needn't wait,
- * and never rejects.
+ * Renews a token that is about to expire, or that a back end has refused. Returns undefined if the request needn't
+ * wait, and never rejects.
  */
 type Renew = (reason?: { isTurnedDown: boolean }) => Promise<void> | undefined;
 
 let renew: Renew | undefined;
 
-/** The session hands over how the clients come by a new token. */
+/** Called by the session (`app/session`), which knows how to renew a token. */
 export function connectRenewal(renewal: Renew): void {
   renew = renewal;
 }
@@ -32,7 +32,7 @@ export function noteSignOut(): void {
   signOuts += 1;
 }
 
-/** Tells later whether the member of this moment has left. For command functions too, which no sign-out ends. */
+/** Returns a function that tells whether the member has signed out since. Thunks need it too: no sign-out ends them. */
 export function watchSignOut(): () => boolean {
   const begun = signOuts;
   return () => signOuts !== begun;
@@ -42,15 +42,15 @@ function isUnauthorized(error: unknown): boolean {
   return isAxiosError(error) && error.response?.status === 401;
 }
 
-/** Follows one request of the member who is signed in at this moment. */
+/** Ties one request, with its retries, to the member who is signed in now. */
 export function followRequest(method: HttpMethod, path: string) {
   const isAboutTokens = TOKEN_SERVICE_PATHS.includes(path);
   const hasSignedOut = watchSignOut();
-  /** What the clients carried when it last left. */
+  /** The clients' token when the request was sent. The retry after a 401 doesn't change it. */
   let carried = accessToken;
 
   return {
-    /** A back end may turn down a token that the phone's clock thinks good: the request gets one more try. */
+    /** Retries once with a new token after a 401: the old one may still have been valid by the phone's clock. */
     async send<Answer>(attempt: () => Promise<Answer>): Promise<Answer> {
       const tryWithFreshToken = async () => {
         const renewal = accessToken && !isAboutTokens && renew?.();
@@ -72,7 +72,7 @@ export function followRequest(method: HttpMethod, path: string) {
       }
     },
 
-    /** Its member has signed out, and whoever looks at the login form has nothing to do with the failure. */
+    /** True if the request's member has signed out: the failure doesn't concern whoever sees the login form now. */
     concernsNobody: (error: unknown) => hasSignedOut() || (carried === '' && isUnauthorized(error)),
   };
 }

@@ -5,12 +5,12 @@ import { accepted, anything, Misfit, only, optional, page, type Shape, text } fr
 /** Why the back end refuses. The rest of a body would carry the member's values into banners and reports. */
 const reason = only({ error: anything, errorCode: anything, errorDetails: optional(text) });
 
-/** A back end may say "Saved" to a change. A web page comes from elsewhere, and broken JSON from a broken line. */
+/** A back end may confirm a change with "Saved". HTML comes from elsewhere, and broken JSON from a lost connection. */
 function isPlainText(text: string): boolean {
   return /^[^<{["]/.test(text);
 }
 
-/** The response with its body read; throws what a refused request throws where the body doesn't fit. */
+/** Returns the response with its body checked. If that doesn't fit the shape, throws the error of a refused request. */
 export function readAnswer<Data>(
   response: AxiosResponse<unknown>,
   shape: Shape<Data>,
@@ -19,7 +19,7 @@ export function readAnswer<Data>(
   const place = `The answer to "${path}"`;
   try {
     const data = typeof response.data === 'string' ? response.data.trim() : response.data;
-    // The HTTP client hands on as text what it can't parse, and a proxy's page would pass for an answer.
+    // Axios returns a body that it can't parse as a string, and a proxy's web page would pass for the response.
     const isParsed = typeof data !== 'string' || data === '';
     const isEnough = isParsed || shape === page || (shape === accepted && isPlainText(data));
     if (!isEnough) throw new Misfit(place, 'JSON');

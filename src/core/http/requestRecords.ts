@@ -9,7 +9,7 @@ export interface SentRequest {
   timestamp: string;
 }
 
-/** The log collector's record of an answered request; neither query nor bodies are in it. */
+/** The log collector's record of a successful request, without its `query` and the bodies. */
 export function successRecord(sent: SentRequest, response: AxiosResponse): RequestRecord {
   return {
     ...record(sent),
@@ -37,7 +37,7 @@ export function failureRecord(
     severity,
     responseData: {
       responseHeaders: JSON.stringify(''),
-      // Picked one by one: an error of the HTTP client also carries the request with its token.
+      // Don't serialise the whole error: an Axios error also contains the request with its token.
       responseBody: JSON.stringify(
         isText ? error : { message: error.message, name: error.name, stack: error.stack },
       ),
@@ -58,7 +58,7 @@ function record({ requestId, headers, timestamp }: SentRequest) {
   };
 }
 
-/** JSON text of the headers without the one that is secret; the client's groups, which are objects, are no headers. */
+/** The headers as JSON, without the secret one. Skips objects: they are Axios's defaults for a method, not headers. */
 function headersText(headers: object, secret: string): string {
   const shown = Object.entries(headers).filter(
     ([name, value]) => name.toLowerCase() !== secret && typeof value !== 'object',

@@ -11,7 +11,7 @@ export async function startMetric(
   method: HttpMethod,
 ): Promise<HttpMetric | undefined> {
   try {
-    // The SDK drops a metric without a full address. The query stays out: it holds the member's token.
+    // The SDK drops a metric without a full URL. The query stays out: it holds the member's token.
     const address = axios.getUri({ baseURL, url: path }).replace(/\?.*/, '');
     const metric = performance.newHttpMetric(hideSecrets(address, 'hidden'), method);
     await metric.start();
@@ -22,7 +22,7 @@ export async function startMetric(
   }
 }
 
-/** Fills the metric; stopping it, which sends it, is the caller's. */
+/** Fills in the metric. The caller has to stop it, which sends it. */
 export function responseMetric(response: AxiosResponse, metric: HttpMetric): HttpMetric {
   metric.setHttpResponseCode(response.status);
   const contentType = Object.entries(response.headers).find(

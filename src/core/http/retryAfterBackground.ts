@@ -2,14 +2,14 @@ import { appState } from '@/platform/appState/appState';
 import { isUnanswered } from './errors';
 
 /**
- * A phone halts the app soon after its member has left. As she returns, what was under way then turns out to be broken
- * off, or its time has run out. She has waited for none of it yet, so a load begins anew.
+ * Retries a load that got no response, if the app was in the background meanwhile: phones soon suspend it there, and
+ * the connection breaks or the request times out. The retry begins when the member returns.
  */
 export async function retryAfterBackground<Answer>(
   load: () => Promise<Answer>,
   isObsolete: () => boolean,
 ): Promise<Answer> {
-  // Before the phone halts the app, one load may still follow another.
+  // A load may also start in the background, until the phone suspends the app.
   let hasLeft = appState.isInBackground();
   const stopNoting = appState.onBackground(() => {
     hasLeft = true;

@@ -10,13 +10,13 @@ import { REQUEST_END_MS, timeout } from './timeout';
 
 interface Client {
   api: AxiosInstance;
-  /** Ends every path. */
+  /** Appended to every path. */
   postFix: string;
   getQuery: (query: Query) => string;
 }
 
 export interface SendOptions {
-  /** Without it, the request may take as long as its client allows. */
+  /** Without it, the time-out of the client applies. */
   timeoutMs?: number;
   /** Shows no banner if the request fails. */
   silent?: boolean;
@@ -32,12 +32,12 @@ export interface Request extends SendOptions {
 
 type Outcome<Data> =
   | { response: AxiosResponse<Data> }
-  /** Also `silent` where the member who sent it has signed out meanwhile. */
+  /** `silent` is also true if the member who sent the request has signed out meanwhile. */
   | { response?: undefined; error: unknown; silent: boolean };
 
 /**
- * The road of every request, whichever client sends it. One whose token was turned down is tried twice, and so is a load
- * that the member has left. What a try has to wait for a new token takes nothing of its time.
+ * Sends a request for `API` and for the older clients. Retries it if its token was refused, and retries a GET that got
+ * no response while the app was in the background. Waiting for a new token doesn't count towards the time-out.
  */
 export async function sendRequest<Data>(
   client: Client,

@@ -1,20 +1,20 @@
 import { Logger } from '@/core/telemetry/Logger';
 import { isRefusal } from './errors';
 
-/** Gives a part of an answer back as the app may use it, or throws a `Misfit`. */
+/** Checks a part of a response and returns it in the form that the app uses, or throws a `Misfit`. */
 export type Shape<Value> = (value: unknown, place: string) => Value;
 
 /** The type of what a shape lets through: `type WeightEntry = Read<typeof weightEntry>`. */
 export type Read<Of> = Of extends Shape<infer Value> ? Value : never;
 
-/** Says where and what was expected, never what stood there: it ends up in reports. */
+/** Says what was expected and where, but not the value that was found: the message ends up in reports. */
 export class Misfit extends Error {
   constructor(place: string, expected: string) {
     super(`${place} is not ${expected}`);
   }
 }
 
-/** A shape of one's own: `matching('a day', isDay)`. */
+/** Makes a shape from a type guard: `matching('a day', isDay)`. */
 export function matching<Value>(
   expected: string,
   fits: (value: unknown) => value is Value,
@@ -28,28 +28,28 @@ export function matching<Value>(
 export const text = matching('a text', (value) => typeof value === 'string');
 export const boolean = matching('true or false', (value) => typeof value === 'boolean');
 
-/** Back ends also write decimals as text: "180.5". */
+/** Back ends also send decimals as strings: "180.5". */
 export const number: Shape<number> = (value, place) => {
   const read = typeof value === 'string' && value.trim() ? Number(value) : value;
   if (typeof read !== 'number' || !Number.isFinite(read)) throw new Misfit(place, 'a number');
   return read;
 };
 
-/** For what is only shown or sent back, and comes in either form. An empty text says nothing. */
+/** For a value that is only shown or sent back, and may have either type. An empty string doesn't fit. */
 export const textOrNumber = matching(
   'a text or a number',
   (value): value is string | number =>
     typeof value === 'number' || (typeof value === 'string' && value !== ''),
 );
 
-/** What the back ends name a record by. It is compared, and "12" in one answer is the 12 of another. */
+/** The ID of a record. "12" becomes 12: IDs are compared, and one response may have a string, another a number. */
 export const identifier: Shape<string | number> = (value, place) => {
   const name = textOrNumber(value, place);
   return String(Number(name)) === name ? Number(name) : name;
 };
 export type Identifier = Read<typeof identifier>;
 
-/** The same for records that links, addresses or the app's own constants name too: those are texts. */
+/** For IDs that also occur in links, URLs or the app's own constants: always strings, as they are there. */
 export const identifierText: Shape<string> = (value, place) => String(textOrNumber(value, place));
 
 export function textLike(expected: string, pattern: RegExp): Shape<string> {
@@ -74,7 +74,10 @@ export function oneOf<const Value>(...values: Value[]): Shape<Value> {
   );
 }
 
-/** For what the app can do without: it may be null, absent or empty, and anything else that doesn't fit is only reported. */
+/**
+ * For a value that the app can do without: if it is missing or doesn't fit, the fallback takes its place. A misfit
+ * other than an empty string is reported.
+ */
 export function withFallback<Value, const Fallback = Value>(
   shape: Shape<Value>,
   fallback: Fallback,
@@ -93,7 +96,7 @@ export function withFallback<Value, const Fallback = Value>(
 export const optional = <Value>(shape: Shape<Value>) => withFallback(shape, undefined);
 export const nullable = <Value>(shape: Shape<Value>) => withFallback(shape, null);
 
-/** One bad row doesn't cost the member the others. Several rows and none to be read is another kind of list. */
+/** Leaves out rows that don't fit, so that the member sees the others. Throws if there are several and none fits. */
 export function list<Row>(row: Shape<Row>): Shape<Row[]> {
   return (value, place) => {
     if (!Array.isArray(value)) throw new Misfit(place, 'a list');
@@ -125,7 +128,7 @@ type ReadMembers<Of> = Joined<
   }
 >;
 
-/** Members that aren't named pass as they are: some records are sent back whole. */
+/** Keeps fields that aren't named in `members`: some records are sent back whole. */
 export function record<Of extends Members>(members: Of): Shape<ReadMembers<Of>> {
   const shapes = Object.entries(members);
   return (value, place) => {
@@ -141,7 +144,7 @@ export function record<Of extends Members>(members: Of): Shape<ReadMembers<Of>> 
   };
 }
 
-/** As `record`, but what isn't named is dropped: for cards, of which the app is to hold no more than it shows. */
+/** Like `record`, but drops fields that aren't named: the app must store no more of a payment card than it shows. */
 export function only<Of extends Members>(members: Of): Shape<ReadMembers<Of>> {
   const whole = record(members);
   return (value, place) => {
@@ -152,28 +155,28 @@ export function only<Of extends Members>(members: Of): Shape<ReadMembers<Of>> {
   };
 }
 
-/** For an answer whose parts may be missing: a refusal lacks them all, and would pass for an empty one. */
+/** For a response whose fields may all be missing: without this check, a refusal would pass for an empty one. */
 export function unlessRefused<Value>(shape: Shape<Value>): Shape<Value> {
   return (value, place) => shape(accepted(value, place), place);
 }
 
-/** The `{data: …}` in which the tracker and health-profile back ends wrap most answers. */
+/** The `{data: …}` in which the tracker and health-profile back ends wrap most responses. */
 export function envelope<Value>(data: Shape<Value>): Shape<{ data: Value }> {
   return unlessRefused(record({ data }) as Shape<{ data: Value }>);
 }
 
 /**
- * For what the member may not have told yet: then the back end may send null, leave it out, or send no body at all. A
- * refusal doesn't say so: taken for nothing, it would have her replace unseen what is stored.
+ * For data that the member may not have entered yet: the back end may then send null, leave it out, or send no body.
+ * A refusal still throws: taken for "nothing yet", it would let the member overwrite stored data without seeing it.
  */
 export function orNothingYet<Value>(shape: Shape<Value>, nothing: unknown = {}): Shape<Value> {
   return unlessRefused((value, place) => shape((value ?? '') === '' ? nothing : value, place));
 }
 
-/** For what the member may have none of. */
+/** For a list that may be missing from the response while it has no rows. */
 export const listOrNothingYet = <Row>(row: Shape<Row>) => orNothingYet(list(row), []);
 
-/** For an amount in two units. Where there is none yet, both may be missing: that is 0. One alone isn't guessed. */
+/** For an amount in two units. If both are missing, both become 0. If only one is missing, it isn't filled in. */
 export function zeroIfMissing<Value>(amounts: string[], shape: Shape<Value>): Shape<Value> {
   const zeros = Object.fromEntries(amounts.map((name) => [name, 0]));
   return (value, place) => {
@@ -183,11 +186,11 @@ export function zeroIfMissing<Value>(amounts: string[], shape: Shape<Value>): Sh
   };
 }
 
-/** For a part that is only looked at, whatever it is. */
+/** For a field whose type doesn't matter. */
 export const anything: Shape<unknown> = (value) => value;
 
-/** For an answer of which the app reads nothing but whether the back end has obeyed. */
+/** For a response of which the app only reads whether the back end has refused. */
 export const accepted = matching('an acceptance', (value): value is unknown => !isRefusal(value));
 
-/** The one shape that takes a web page. */
+/** The only shape for which `readAnswer` accepts a web page. */
 export const page: Shape<unknown> = (value) => value;

@@ -1,12 +1,12 @@
 export const TIMEOUT = 'Timeout';
 
 /**
- * Ends a request for which nobody waits any more. Android would keep it for ever, and sends a back end no sixth one
- * while five are under way.
+ * Aborts a request that nobody waits for any more. Android would keep it open for ever, and has no more than five
+ * requests to the same back end in flight.
  */
 export const REQUEST_END_MS = 65_000;
 
-/** As long as most callers wait. */
+/** The time-out of most requests. */
 export const USUAL_WAIT_MS = 30_000;
 
 /** Stops waiting after a while. The operation itself runs on, and its late outcome is ignored. */

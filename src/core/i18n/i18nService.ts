@@ -34,7 +34,7 @@ interface Texts {
 }
 
 function findText(language: string, path: string): string | undefined {
-  // Chosen at each use, so that the start reads the table of one language only.
+  // Don't keep the tables in a constant: each is evaluated on first use, so the start needn't evaluate both.
   let place: string | Texts | undefined = language === Language.ES ? es : en;
   for (const key of path.split('.')) place = typeof place === 'object' ? place[key] : undefined;
   return typeof place === 'string' ? place : undefined;
@@ -55,10 +55,10 @@ class I18nService {
   tDynamic = (group: TranslationGroup, value: string, values?: TextValues): string =>
     this.textFor(`${group}.${value}`, values);
 
-  /** Draws the calling component again when the language changes. */
+  /** Re-renders the calling component when the language changes. */
   useTranslation = (): Translation => useSyncExternalStore(this.subscribe, () => this.translation);
 
-  /** The same for a class component, which gets `t` as a prop. A `ref` reaches the component itself. */
+  /** Like `useTranslation`, for a class component: it gets `t` as a prop. A `ref` reaches the component itself. */
   withTranslation<Props extends Pick<Translation, 't'>>(component: ComponentType<Props>) {
     const Translated = (props: Omit<Props, 't'> & { ref?: Ref<unknown> }) => {
       const { t } = this.useTranslation();
@@ -72,7 +72,7 @@ class I18nService {
   getHeaderRequestLanguage = (): 'en-us' | 'es-es' =>
     this.language === Language.EN ? 'en-us' : 'es-es';
 
-  /** Without a code, the phone's own language. */
+  /** Without a code, changes to the phone's own language. */
   changeLanguage = async (code = phoneLanguage()): Promise<void> => {
     this.language = code;
     this.translation = this.currentTranslation();
@@ -87,7 +87,7 @@ class I18nService {
     };
   };
 
-  /** What the language lacks shows in English, what nobody has a text for as its key. */
+  /** Falls back to the English text, and then to the key path. */
   private textFor(path: string, values: TextValues = {}): string {
     const { count } = values;
     const isPlural = typeof count === 'number' && Math.abs(count) !== 1;

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { i18nService } from './i18nService';
 
-/** For an open screen that shows a back end's words, which have to be asked for again. */
+/** For an open screen with texts from a back end, which have to be refetched when the language changes. */
 export function useLanguageChange(onChange: () => void): void {
   const { language } = i18nService.useTranslation().i18n;
   const shown = useRef(language);

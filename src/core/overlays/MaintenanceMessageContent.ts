@@ -2,9 +2,9 @@ interface MaintenanceOverlay {
   show(text: string): void;
 }
 
-/** Raises the overlay that closes the app during maintenance; until it is mounted, calls are dropped. */
+/** Shows the overlay that blocks the app during maintenance. Until the overlay is mounted, calls are dropped. */
 export const MaintenanceMessageContent = {
-  /** The overlay puts itself here when it is made. */
+  /** Set by the overlay when it mounts. */
   myComponentInstance: undefined as MaintenanceOverlay | undefined,
 
   show(text?: string): void {

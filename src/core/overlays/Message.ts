@@ -10,12 +10,12 @@ interface MessageTarget {
   ): void;
 }
 
-/** Raises the one global banner from code that knows no screen; until the banner is mounted, calls are dropped. */
+/** Shows the app's one banner, also from code outside React. Until the banner is mounted, calls are dropped. */
 export const Message = {
-  /** The banner puts itself here when it is made. */
+  /** Set by the banner when it mounts. */
   myComponentInstance: undefined as MessageTarget | undefined,
 
-  // Both name `Message` and not `this`, so that workers can hand them on as plain functions.
+  // Both methods use `Message` instead of `this`, so that sagas can pass them on as plain functions.
   showAlert(text: string, animated?: boolean, position?: MessagePosition): void {
     Message.myComponentInstance?.show(text, animated, position, 'red');
   },

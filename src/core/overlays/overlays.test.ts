@@ -13,7 +13,7 @@ test('calls are dropped until an overlay is mounted, and then reach the newest o
   Message.myComponentInstance = banner;
   MaintenanceMessageContent.myComponentInstance = overlay;
 
-  // Workers hand the entry points on as plain functions.
+  // Sagas pass these methods on as plain functions.
   const { showAlert, showInfo } = Message;
   showAlert(' as it is ');
   showInfo('', true, 'bottom');

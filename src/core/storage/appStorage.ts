@@ -18,7 +18,7 @@ class AppStorage {
   }
 }
 
-/** The phone's key-value store. By agreement callers keep the JSON text of what they store. */
+/** The phone's key-value store. By convention, callers serialise their values as JSON. */
 export const appStorage = new AppStorage();
 
 /** Reads a stored flag. One that was never written is null, which is not the same as false. */

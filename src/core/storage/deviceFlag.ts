@@ -2,13 +2,13 @@ import { Logger } from '@/core/telemetry/Logger';
 import { syncStorage } from './syncStorage';
 
 /**
- * A flag that belongs to the device, whoever is signed in. Null is one that was never written. What a full phone doesn't
- * take is reported and holds until the app ends: what follows a flag matters more than the flag.
+ * A flag that belongs to the device, whoever is signed in. Null means that it was never written. If the phone's storage
+ * is full, `write` reports that instead of rejecting, so that its caller goes on; the value holds until the app ends.
  */
 export function deviceFlag(key: string) {
   return {
     read: (): boolean | null => {
-      // Phones hold both the word and its text.
+      // Phones have both forms stored: the boolean and the string.
       const stored = String(syncStorage.get(key));
       if (stored === 'true') return true;
       return stored === 'false' ? false : null;

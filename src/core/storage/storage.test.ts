@@ -9,7 +9,7 @@ type Started = typeof import('./syncStorage') &
   typeof import('@/platform/keyValueStorage/keyValueStorage') &
   typeof import('@/core/telemetry/Logger');
 
-/** What holds the storage of an app that has just been started on the same phone. */
+/** Loads the storage modules again, as if the app had been restarted on the same phone. */
 function restart(): Started {
   let started: Started | undefined;
   jest.isolateModules(() => {

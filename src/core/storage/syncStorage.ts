@@ -1,7 +1,7 @@
 import { Logger } from '@/core/telemetry/Logger';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
 
-/** Switches that have to be known at once, most of them while a screen is drawn. */
+/** Switches that have to be read synchronously, most of them during render. */
 export const KELVORA_KEYS = {
   BC_BMI_IS_NOT_ACTIVE: 'BC_BMI_IS_NOT_ACTIVE',
   BC_BODY_FAT_IS_NOT_ACTIVE: 'BC_BODY_FAT_IS_NOT_ACTIVE',
@@ -9,13 +9,13 @@ export const KELVORA_KEYS = {
   APPLE_HEALTH: 'KELVORA::APPLE_HEALTH_ON',
 } as const;
 
-/** The phone's key-value store as it was at the start, plus what the app has changed since: it answers at once. */
+/** Reads the phone's key-value store synchronously: `init` loads it into memory, `set` and `remove` change both. */
 class SyncStorage {
   private data = new Map<string, unknown>();
   private loading = true;
 
   constructor() {
-    // A tab that stayed with what it had read would write it back over a switch that was changed in another.
+    // Otherwise a browser tab could write its stale value back over a switch that was changed in another tab.
     keyValueStorage.followOtherTabs?.((key, text) => this.data.set(key, decode(text)));
   }
 
@@ -63,7 +63,7 @@ class SyncStorage {
   }
 }
 
-/** What a phone can't read, such as a text that has grown too long, it refuses together with all that is asked for. */
+/** If one value can't be read, such as a string that has grown too long, `multiGet` fails for all keys. */
 function readOneByOne(keys: readonly string[]) {
   const read = async (key: string) => {
     const text = await keyValueStorage.getItem(key).catch(Logger.error);

@@ -4,10 +4,10 @@ export const MEAL_PROFILE_KEY = 'KELVORA::MEAL_PROFILE_CREATED';
 export const MOTION_PROFILE_KEY = 'KELVORA::MOTION_PROFILE_CREATED';
 export const WEIGHT_PROFILE_KEY = 'KELVORA::WEIGHT_PROFILE_CREATED';
 
-/** The congratulation on the goal weight is to be seen. */
+/** True while the message that the goal weight was reached should be shown. */
 export const WEIGHT_GOAL_MESSAGE_KEY = 'KELVORA::WEIGHT_GOAL_MESSAGE_IS_ACTIVE';
 
-/** What a sign-out sets to false, since it says nothing about the next member. */
+/** A sign-out sets these flags to false, since they say nothing about the next member. */
 export const MEMBER_FLAG_KEYS = [
   WATER_PROFILE_KEY,
   MEAL_PROFILE_KEY,

@@ -7,15 +7,15 @@ interface Stage<Payload> {
   payload?: Payload;
 }
 
-/** A stage that carries something; `word` where its type text doesn't follow from its name. */
+/** A stage with a payload. Pass `word` if the text in the action's type doesn't follow from the stage's name. */
 export function payload<Payload>(word?: string): Stage<Payload> {
   return { word };
 }
 
-/** A stage that carries nothing. */
+/** A stage without a payload. */
 export const none: Stage<void> = { word: undefined };
 
-/** Those of a plain request. Its family adds the trigger, and names what COMPLETED carries. */
+/** The stages of a plain request. Its family adds TRIGGER, and may give COMPLETED a payload. */
 export const stages = { STARTED: none, COMPLETED: none, FAILED: payload<ApiError | undefined>() };
 
 type Family<Stages> = {
@@ -41,7 +41,7 @@ export function actionFamily<Stages extends Record<string, Stage<unknown>>>(
 ): Family<Stages> {
   const creators = Object.entries(stagesByName).map(([name, stage]) => {
     const type = `[${operation}] ${stage.word ?? stageWord(name)}`;
-    // `request` offers every stage the answer or the error.
+    // `request` passes the data to COMPLETED and the error to FAILED, even if the stage has no payload.
     return [name, stage === none ? createAction(type, withoutPayload) : createAction(type)];
   });
   return Object.fromEntries(creators) as Family<Stages>;
@@ -52,7 +52,7 @@ interface Ending {
   match: (action: unknown) => action is Action;
 }
 
-/** What these operations end with. One that has failed may have been obeyed all the same, and lost only its answer. */
+/** Includes FAILED: the back end may have processed the request; only the response was lost. */
 export function endingsOf(families: readonly { COMPLETED: Ending; FAILED: Ending }[]): Ending[] {
   return families.flatMap(({ COMPLETED, FAILED }) => [COMPLETED, FAILED]);
 }

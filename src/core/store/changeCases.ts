@@ -7,8 +7,8 @@ interface ChangeStages<Change> {
 }
 
 /**
- * For changes that are sent in turn. The slice holds those on their way, so that screens can show the last one at
- * once. `keep` stores each when it is saved: a reload may be slow or fail.
+ * Optimistic updates for changes that are sent one after the other: the slice holds the pending ones, so that screens
+ * can show the last one at once. `keep` stores each when it is saved: a reload may be slow or fail.
  */
 export function changeCases<State, Change>(
   builder: ActionReducerMapBuilder<State>,

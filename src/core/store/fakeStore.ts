@@ -23,8 +23,8 @@ import { connectStore } from './storeAccess';
 type Answer = FakeResponse | Promise<FakeResponse>;
 
 /**
- * By method and path, "GET user/"; may be changed between requests. Any other GET stays without an answer, so that
- * what one feature loads doesn't disturb the tests of another, and any other write gets an empty record.
+ * Responses by method and path, "GET user/"; may be changed between requests. Any other GET gets no response, so that
+ * what one feature loads doesn't disturb the tests of another. Any other write gets an empty object.
  */
 export type Answers = Record<string, Answer | ((request: FakeRequest) => Answer) | undefined>;
 
@@ -34,7 +34,7 @@ interface Options<State> {
   answers?: Answers;
   /** Clients beside those that every feature uses. */
   clients?: Parameters<typeof fakeServer>[0];
-  /** What actions have to pass before all else. */
+  /** Runs before all other middleware. */
   gate?: Middleware<object>;
 }
 
@@ -65,7 +65,7 @@ export function fakeStore<State extends object>({
   const banners: string[] = [];
   Message.myComponentInstance = { show: (text) => banners.push(text) };
 
-  /** The types of what has reached the reducers. */
+  /** The types of the actions that have reached the reducers. */
   const passed: string[] = [];
   const saga = createSagaMiddleware();
   const reducer = combineReducers(slices as ReducersMapObject) as Reducer<State>;

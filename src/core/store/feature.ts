@@ -4,8 +4,8 @@ import type { Reducer } from '@reduxjs/toolkit';
 export type Slices<State> = { [Name in keyof State]: Reducer<State[Name]> };
 
 /**
- * What a feature adds to the store, as its `feature.ts` names it. `State` is what its selectors read, so that a slice
- * under another name doesn't compile.
+ * What a feature adds to the store, exported by its `feature.ts`. `State` is the state that its selectors read, so that
+ * a slice under another name doesn't compile.
  */
 export interface Feature<State = Record<never, never>> {
   slices: Slices<State>;

@@ -7,7 +7,7 @@ import { detached, every, inTurn, latest, USER_LOGOUT } from './listeners';
 const SAVE = createAction<Promise<string>>('save');
 const SAVED = createAction<string>('saved');
 
-/** A store that keeps what was saved, with one listener that starts its workers in this way. */
+/** A store that keeps what was saved, with one listener that starts its workers through `start`. */
 function saving(start: typeof latest | typeof every, options = {}) {
   const saga = createSagaMiddleware();
   const store = configureStore({

@@ -22,7 +22,10 @@ type Worker<Arguments extends unknown[]> = (
   ...args: Arguments
 ) => SagaGenerator<unknown> | Generator;
 
-/** Runs a worker so that nothing escapes it, and ends it when the member signs out: a late answer must not fill the emptied store. */
+/**
+ * Runs a worker and logs what it throws. Cancels it when the member signs out: a late response must not fill the
+ * emptied store.
+ */
 function* guard<Arguments extends unknown[]>(
   worker: Worker<Arguments>,
   { survivesSignOut = false }: Options,

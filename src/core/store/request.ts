@@ -5,24 +5,24 @@ import { Message } from '@/core/overlays/Message';
 
 type Stage<Payload> = ((payload: Payload) => UnknownAction) | (() => UnknownAction);
 
-/** An action family, or one with a stage adapted to the answer, as by `unwrapping`. */
+/** An action family, or one with a stage adapted to the response, for example by `unwrapping`. */
 export interface Stages<Data> {
   STARTED?: () => UnknownAction;
   COMPLETED: Stage<Data>;
-  /** Without an error where the back end accepted the request but its answer doesn't do. */
+  /** Gets no error if the back end accepted the request but `succeeds` returned false. */
   FAILED?: Stage<ApiError | undefined>;
 }
 
-/** For a family whose COMPLETED carries what stands inside the answer's `{data: …}`. */
+/** For a family whose COMPLETED carries only the content of the response's `{data: …}`. */
 export function unwrapping<Data>(family: Stages<Data>): Stages<{ data: Data }> {
   return { ...family, COMPLETED: ({ data }: { data: Data }) => family.COMPLETED(data) };
 }
 
-/** What an answer has to be like, beyond being no error. */
+/** Decides whether a response without an error counts as a success. */
 export type Condition = (answer: { data: unknown }) => boolean;
 
 export interface RequestOptions<Data> {
-  /** Unless given, it is enough that the back end accepts the request: most answers are read against a shape. */
+  /** Without it, any response without an error is a success: most have already been checked against a shape. */
   succeeds?: Condition;
   /** Shown after FAILED. */
   banner?: string;
@@ -34,7 +34,7 @@ export type Outcome<Data> =
   | { succeeded: true; data: Data; error?: undefined }
   | { succeeded: false; data?: undefined; error: ApiError | undefined };
 
-/** The road of every request: STARTED, the question to the back end, and COMPLETED or FAILED. */
+/** Sends a request and dispatches its stages: first STARTED, and after the response COMPLETED or FAILED. */
 export function* request<Data>(
   { STARTED, COMPLETED, FAILED }: Stages<NoInfer<Data>>,
   ask: () => Promise<ApiResult<Data>>,
@@ -52,7 +52,7 @@ export function* request<Data>(
   return { succeeded: false, error: result.error };
 }
 
-/** A load that is given up at the first of these actions, after which its answer would fill the wrong place. */
+/** Abandons a load at the first of the `endings`: after it, the response would be stored in the wrong place. */
 export function* loadUntil<Data>(
   endings: { type: string }[],
   stages: Stages<NoInfer<Data>>,
@@ -65,7 +65,10 @@ export function* loadUntil<Data>(
   });
 }
 
-/** Says whether the read has succeeded. An answer that a change has overtaken would undo it, and is asked for anew. */
+/**
+ * Returns whether the read has succeeded. Refetches if one of the `changes` comes before the response, which may be
+ * stale then and would undo the change.
+ */
 export function* readAfterChanges(
   read: () => SagaGenerator<Outcome<unknown>>,
   changes: { type: string }[],

@@ -1,10 +1,10 @@
 import type { ActionReducerMapBuilder, Draft, PayloadAction } from '@reduxjs/toolkit';
 
-/** What a slice holds of one kind of request. A success leaves the error of an earlier failure. */
+/** The state of one kind of request. A success doesn't clear the `error` of an earlier failure. */
 export interface RequestState<Failure = unknown> {
   isLoading: boolean;
   error?: Failure;
-  /** Of the last request only. */
+  /** About the last request only, unlike `error`. */
   hasFailed?: true;
 }
 
@@ -19,7 +19,7 @@ interface RequestStages<Result> {
   FAILED: Stage<unknown>;
 }
 
-/** The cases that all requests have in common; `keep` stores what this one brought. */
+/** Adds the reducer cases that all requests have in common; `keep` stores the result. */
 export function requestCases<State, Request extends RequestState, Result>(
   builder: ActionReducerMapBuilder<State>,
   { STARTED, COMPLETED, FAILED }: RequestStages<Result>,

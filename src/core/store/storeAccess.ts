@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-/** A command function: it runs instead of reaching the reducers. */
+/** The store calls a thunk instead of passing it to the reducers. */
 export type Thunk<Result = unknown> = (
   dispatch: Dispatch,
   getState: () => unknown,
@@ -15,13 +15,13 @@ export interface Dispatch {
 interface StoreAccess {
   dispatch: Dispatch;
   getState: () => unknown;
-  /** Adds the slices and listeners that only a member needs. Fails when a browser can't fetch their code. */
+  /** Adds the slices and listeners that only a member needs. Fails when a browser can't fetch their chunk. */
   joinSignedInFeatures?: () => Promise<void>;
 }
 
 let access: StoreAccess | undefined;
 
-/** The shell hands its store over when it is built, so that nothing below has to import it. */
+/** Called by `app/shell` with the store that it has created, so that `core` and the features needn't import it. */
 export function connectStore(store: StoreAccess): void {
   access = store;
 }

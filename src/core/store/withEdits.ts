@@ -5,13 +5,13 @@ interface Named {
 }
 
 /**
- * A list with these edits of its rows, the oldest first. An edit sends the whole row, so whoever opens it again has to
- * find what was sent last: selectors lay over the list what isn't answered yet, and `changeCases` keeps what was saved.
+ * Applies edits, oldest first, to the rows of a list. An edit sends the whole row, so a row that is opened again has to
+ * show what was sent last: selectors apply the pending edits (an optimistic update), `changeCases` the saved ones.
  */
 export function withEdits<Row extends Named, Edit extends Named>(
   rows: Row[],
   edits: readonly Edit[],
-  /** Gives the row as this edit makes it. */
+  /** Returns the edited row. */
   change: (row: Row, edit: Edit) => Row,
 ): Row[] {
   if (edits.length === 0) return rows;
@@ -25,16 +25,16 @@ interface Dated {
   log_date: string;
 }
 
-/** The same for a list with one row a day, the newest first, where `date` names the row and the entry may move it. */
+/** Like `withEdits`, for a list with one row a day, newest first. `date` identifies the row; the edit may move it. */
 export function withDayEdits<Row extends Dated, Edit extends { date: string; entry: Dated }>(
   rows: Row[],
   edits: readonly Edit[],
-  /** Gives the row that this edit makes. */
+  /** Returns the edited row. */
   rowOf: (edit: Edit) => Row,
 ): Row[] {
   return edits.reduce((days, edit) => {
     const { date, entry } = edit;
-    // It will be refused.
+    // The back end will refuse this edit: there is already a row for its new day.
     const isDayTaken = days.some(
       ({ log_date }) => log_date !== date && log_date === entry.log_date,
     );

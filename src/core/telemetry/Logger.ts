@@ -29,9 +29,9 @@ export const LoggerEvents = {
 
 type LoggerEvent = (typeof LoggerEvents)[keyof typeof LoggerEvents];
 
-/** Operations are properties, so that they can be handed over as the failure handler of a promise. */
+/** The methods are arrow functions, so that they can be passed to a promise's `catch` without losing `this`. */
 class ApplicationLogger {
-  /** Notices of the platform and its kits that are known and harmless here. */
+  /** Warnings of React Native and of libraries that are known and harmless here. */
   private static readonly patterns = [
     'Require cycle: node_modules/expo-file-system',
     'Non-serializable values were found',
@@ -90,7 +90,7 @@ class ApplicationLogger {
     if (isProd()) manualLog({ ...record, ...this.collectorAddress() });
   };
 
-  /** An error reported here has its own record already, so it must not pass the taken-over console. */
+  /** The original console: `Logger.error` makes its own report, and the replaced `console.error` would add another. */
   private get platformConsole(): Console {
     return this.keptConsole ?? console;
   }

@@ -27,7 +27,7 @@ class Analytics {
     productAnalytics.setSessionTimeout(SESSION_TIMEOUT_DURATION).catch(Logger.log);
   }
 
-  /** The phone asks for tracking permission only while the app is in front of the member. */
+  /** The phone asks for tracking permission only while the app is active. */
   trySetupATT(): void {
     appState.onActive(() => this.setupATT());
     if (appState.isActive()) this.setupATT();
@@ -35,7 +35,7 @@ class Analytics {
 
   async setupATT(): Promise<void> {
     if (this.wasAnalyticsEnabled) return;
-    // Set before any answer: the phone's own prompt sends the app to the background and back.
+    // Set before the member answers: the app becomes active again after the phone's prompt, which calls this again.
     this.wasAnalyticsEnabled = true;
     try {
       const known = await trackingPermission.getStatus();
@@ -69,7 +69,7 @@ class Analytics {
     productAnalytics.setUserId(JSON.stringify(userId)).catch(Logger.log);
   }
 
-  /** Never fails: the app starts without knowing whom to count. */
+  /** Logs a failure instead of rejecting: the app can start without knowing the user for analytics. */
   async setAnalyticsUserFromStorage(): Promise<void> {
     try {
       const text = await appStorage.getItem(Analytics.ANALYTICS_USER_STORAGE_KEY);

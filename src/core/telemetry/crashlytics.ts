@@ -9,7 +9,7 @@ interface ReportedError {
   stack?: string | StackFrame[];
 }
 
-/** The longest that a broken app stays open for the sake of its report. */
+/** How long a fatal error may wait for its report to be stored before it ends the app. */
 const LAST_REPORT_MS = 2000;
 
 function reportsAreKept(): Promise<void> {
@@ -22,7 +22,7 @@ function reportsAreKept(): Promise<void> {
 class Crashlytics {
   readonly logError = (value: unknown): void => {
     const report = new Error(hideSecrets(toText(value)));
-    // The place where it went wrong, not this line.
+    // The stack of the original error, not of this line.
     if (value instanceof Error && value.stack) report.stack = hideSecrets(value.stack);
     crashReporter.recordError(report);
   };
@@ -70,11 +70,11 @@ class Crashlytics {
     globalErrorHandler.set((thrown, isFatal) => {
       const error = thrown instanceof Error ? thrown : new Error(toText(thrown));
       try {
-        // Where the error ends the app, the phone's own crash report carries this message too.
+        // If the error ends the app, the phone's own crash report contains this message too.
         error.message = hideSecrets(this.parseErrorStack(thrown ? error : undefined));
         this.logError(error);
       } finally {
-        // The previous handler ends the app at once, and with it a report that is still on its way.
+        // After a fatal error, the previous handler ends the app at once: a report that isn't stored yet would be lost.
         if (isFatal) reportsAreKept().then(() => previousHandler(error, isFatal));
         else previousHandler(error, isFatal);
       }

@@ -91,7 +91,7 @@ async function post(
       Accept: 'application/json',
       'Content-Type': 'application/json',
     },
-    // Messages name paths and quote what a back end has said.
+    // Hide secrets in every string: messages contain request paths and quote responses of the back ends.
     body: JSON.stringify({ time: timeMs, source, sourcetype: sourceType, event }, (_name, value) =>
       typeof value === 'string' ? hideSecrets(value) : value,
     ),

@@ -23,7 +23,7 @@ const CONSENTED = 1;
 
 const isNonQaAutomationBuild = !isSwitchOn('QA_AUTOMATION_BUILD');
 
-/** Analytics hands itself over when it starts the consent service: each of the two needs the other. */
+/** `analytics` passes itself to `tryInitialise`: it imports this file, so an import here would be circular. */
 interface ConsentedAnalytics {
   enable(): void;
   disable(): void;

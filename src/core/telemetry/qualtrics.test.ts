@@ -34,7 +34,7 @@ test.each([
   'on $phone a survey that passes ($passed) is shown',
   ({ phone, starts, passed, shown }) => {
     jest.mocked(getOperatingSystem).mockReturnValue(phone);
-    // A failed start must neither stop the survey nor escape.
+    // A failed start must neither stop the survey nor cause an unhandled rejection.
     const start = jest
       .spyOn(surveys, 'initialize')
       .mockImplementation((_brand, _project, _reference, finish) =>

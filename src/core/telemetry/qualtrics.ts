@@ -21,10 +21,10 @@ class Qualtrics {
     });
   }
 
-  /** The survey service learns neither who asks nor which membership they hold. */
+  /** The survey service gets neither the user ID nor the membership status. */
   showFeedbackWebview(_userId: unknown, _membershipStatus: unknown, interceptId: string): void {
     if (!this.wasQualtricsEnabled) return;
-    // An intercept is evaluated whatever became of the start.
+    // The intercept is evaluated even if `initialize` fails.
     if (isIos()) this.initialize().catch(() => undefined);
     setTimeout(() => {
       surveys.evaluate(interceptId, ({ passed }) => {

@@ -21,7 +21,7 @@ const secrets = {
 
 const output: unknown[] = [];
 
-/** Everything that left the app or the telemetry so far, down to the last nested member. */
+/** Everything that has left the app or the telemetry so far, including nested and hidden properties. */
 function everythingThatCameOut(): string {
   return inspect([output, recordedSdkCalls()], {
     depth: null,
@@ -111,7 +111,7 @@ const card = {
   creditCardType: 'Mastercard',
   creditCardNumber: '**** 4242',
   accountHolderName: 'A. Smithers',
-  // A bare year also stands in some timestamps.
+  // Not the bare year, which also occurs in some timestamps.
   expirationYear: 'year 2071',
 };
 const personal = { ...address, ...card };
@@ -155,7 +155,7 @@ test.each<{ outcome: string; answer: FakeResponse; reported: string }>([
       legacyEAPI.reading(rows).get('user/order/60012346'),
       legacyEAPI.put('user', address),
     ]);
-    // All that a workflow, or a library in its warnings, can do with a result.
+    // Log the results as a saga, or a library in its warnings, may do.
     for (const result of results) {
       console.error('Not saved', result);
       Logger.error(result);

@@ -33,7 +33,7 @@ class Tealium {
       },
       (hasStarted) => {
         if (!hasStarted) return;
-        // The member may have refused while the start was under way.
+        // The member may have refused consent while the service was starting.
         tagManagement.setConsentStatus(this.consentStatus);
         tagManagement.addRemoteCommand(FIREBASE_COMMAND, forwardToFirebase);
       },
@@ -66,7 +66,7 @@ class Tealium {
   }
 }
 
-/** The tag configuration sends some events back into the app, on to Firebase. */
+/** The tag configuration sends some events back to the app, which forwards them to Firebase. */
 function forwardToFirebase({
   firebase_event_name: name,
   firebase_event_params: params = {},

@@ -1,4 +1,4 @@
-/** Any value can be thrown or logged, also one whose own text form fails. */
+/** Any value can be thrown or logged, also one that `String` can't convert. */
 export function toText(value: unknown): string {
   try {
     return String(value);
@@ -7,7 +7,7 @@ export function toText(value: unknown): string {
   }
 }
 
-/** JSON text of a record; a part that refers to itself leaves the plain text form of each of its members. */
+/** Returns the record as JSON. If that fails, as for a circular reference, its values are converted with `String`. */
 export function toJsonText(record: Record<string, unknown>): string {
   try {
     return JSON.stringify(record);

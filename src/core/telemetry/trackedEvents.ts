@@ -1,7 +1,7 @@
 import { recordedSdkCalls } from '@/platform/sdkCallRecorder/sdkCallRecorder';
 import type { DataLayer, TagManagementReport } from '@/platform/tagManagement/types';
 
-/** For tests: the events that analytics has been told of since the test began. */
+/** For tests: the events that were sent to analytics since the test began. */
 export function trackedEvents(): [name: string, data: DataLayer][] {
   return recordedSdkCalls('tagManagement')
     .filter(({ operation }) => operation === 'track')
@@ -12,7 +12,7 @@ export function trackedEvents(): [name: string, data: DataLayer][] {
 
 export const trackedNames = () => trackedEvents().map(([name]) => name);
 
-/** What the events of this name carried; without a name, what all of them did. */
+/** Returns the data of the events with this name; without a name, the data of all events. */
 export const trackedData = (wanted?: string) =>
   trackedEvents()
     .filter(([name]) => wanted === undefined || name === wanted)

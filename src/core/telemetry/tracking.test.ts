@@ -2,7 +2,7 @@ import { returnToApp } from '@/platform/appState/memberAway';
 import { keyValueStorage } from '@/platform/keyValueStorage/keyValueStorage';
 import type { TrackingStatus } from '@/platform/trackingPermission/types';
 
-/** The services keep their state for a whole run of the app, so each test starts it anew. */
+/** The services keep their state for as long as the app runs, so each test loads their modules again. */
 function startApp({ tracking = 'unavailable' }: { tracking?: TrackingStatus } = {}) {
   jest.resetModules();
   const load = <Module extends object>(path: string) => jest.requireActual<Module>(path);

@@ -1,2 +1,2 @@
-/** For what holds nothing of the member, such as a pictogram or a heading: journey recordings may show it. */
+/** For elements without the member's data, such as an icon or a heading: journey recordings may show them. */
 export const unmasked: object = { fsClass: 'fs-unmask' };

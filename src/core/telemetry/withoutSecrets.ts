@@ -11,8 +11,8 @@ const ADDRESS_AND_CARD_NAMES =
   /address|shipTo|postal|district|providence|province|locality|administrativeArea|card|payment|lastfour|expiration|holder|^(city|zip|a1|a2|loc|admarea)$/i;
 
 /**
- * The first group of each is what stands before the secret, and stays. None looks far ahead for the end of what may be no
- * secret: a long text, as from a link that anyone can write, would hold up the app.
+ * The first group of each pattern is the text before the secret, which is kept. No pattern looks far ahead for the end
+ * of a possible secret: a long string, such as one from a link that anyone can write, would block the app.
  */
 const SECRET_TEXTS = [
   /((?:\b(?:\w*token|password|authorization|cookie)["']?\s*[:=]\s*["']?)+)(?:(?:token|bearer|basic)\s+)?[^\s"'&,;})]+/gi,
@@ -23,19 +23,19 @@ const SECRET_TEXTS = [
   /()(?:\+\d{8,}|\(\d{3}\) ?\d{3}-\d{4}|\b(?:65|852) \d{4} \d{4}\b)/g,
   // Card numbers, whole or masked.
   /()(?:\b\d{15,16}\b|\b\d{4}(?: \d{4}){3}\b|\*{4}[ *]{0,20}\d{4})/g,
-  // In the addresses of requests: the key of a card or of an address, and what is to be verified.
+  // In request URLs: the ID of a payment card or of an address, and the address that is to be verified.
   /(\buser\/(?:payments|shippingAddress)\/)[^\s"\\/?]+/g,
   /(doGlobalAddress\?)[^\s"\\]+/g,
 ];
 
-/** A member of a record that has been turned into JSON text. */
+/** A property with a string value, in an object that was serialised as JSON. */
 const WRITTEN_MEMBER = /"(\w+)": ?"(?:[^"\\]|\\.)*"/g;
 
 function isSecretName(name: string): boolean {
   return SECRET_NAMES.test(name) || ADDRESS_AND_CARD_NAMES.test(name);
 }
 
-/** `mark` stands in their place; within a web address it can't have brackets. */
+/** `mark` replaces each secret. Within a URL it can't have brackets. */
 export function hideSecrets(text: string, mark = HIDDEN): string {
   const withoutMembers = text.replace(WRITTEN_MEMBER, (member, name) =>
     isSecretName(name) ? `"${name}":"${mark}"` : member,
@@ -46,7 +46,7 @@ export function hideSecrets(text: string, mark = HIDDEN): string {
   );
 }
 
-/** The error of a request carries the whole request: its headers, its address and what was typed. */
+/** The error of a request carries the whole request: its headers, its URL and what was typed. */
 export function withoutRequest(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
   if (!('config' in value || 'response' in value)) return value;
@@ -54,7 +54,7 @@ export function withoutRequest(value: unknown): unknown {
   return { name, message, stack, status };
 }
 
-/** A copy for a report: without what only the member may know, and always fit for JSON. */
+/** Returns a copy for a report: without secrets, and serialisable as JSON. */
 export function withoutSecrets(value: unknown): unknown {
   try {
     const text = JSON.stringify(value, hideMember);
@@ -66,7 +66,7 @@ export function withoutSecrets(value: unknown): unknown {
 
 function hideMember(this: Record<string, unknown>, key: string, value: unknown): unknown {
   if (isSecretName(key)) return undefined;
-  // Asked of the holder, because an error may have turned itself into a plain record by now.
+  // Read from the parent object: `value` may already be the result of the error's own `toJSON`.
   const original = this[key];
   if (original instanceof Error) return hideSecrets(toText(original));
   return typeof value === 'string' ? hideSecrets(value) : value;

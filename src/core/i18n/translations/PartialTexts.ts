@@ -1,4 +1,4 @@
-/** Texts of a table that may lack some, but can't hold a key that the other table doesn't know. */
+/** A translation of `Table`: it may lack some texts, but can't have a key that `Table` lacks. */
 export type PartialTexts<Table> = {
   readonly [Key in keyof Table]?: Table[Key] extends string ? string : PartialTexts<Table[Key]>;
 };

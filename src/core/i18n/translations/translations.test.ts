@@ -51,7 +51,7 @@ test('every Spanish text fills the placeholders of its English twin', () => {
   expect(differing).toEqual([]);
 });
 
-/** Screens append a value that they hold, so the compiler can't see these keys being used. */
+/** Screens append a value at run time, so the compiler can't check that these keys exist. */
 test.each([
   [
     'biometrics.',
