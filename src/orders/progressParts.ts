@@ -5,7 +5,7 @@ export const RowView = styled.View`
   flex-direction: row;
 `;
 
-/** Side by side in a row, this and `RestIndicator` are a bar that they share by their proportions. */
+/** The filled part of a progress bar. Stands in a row with `RestIndicator`: their proportions divide the width. */
 export const DoneIndicator = styled.View<{ $proportion: number }>`
   flex: ${({ $proportion }) => $proportion};
   justify-content: center;

@@ -9,7 +9,7 @@ const marks = new Map<string, CardBrandDrawingProps['brand']>([
   ['mc', 'mastercard'],
 ]);
 
-/** Nothing for a brand that has no mark here. */
+/** Renders nothing for a brand that isn't in `marks`. */
 export function CardBrand({ brand = '' }: { brand?: string }) {
   const mark = marks.get(brand.toLowerCase());
   return mark ? <CardBrandDrawing brand={mark} /> : null;

@@ -11,7 +11,10 @@ import { fontSizes } from '@/ui/theme/typeScale';
 const [startColor, endColor] = gradients.purpleToBlue;
 const BASELINE = 15;
 
-/** Texts of the platforms take one colour only: an unseen one holds the place and is read out. */
+/**
+ * A React Native text takes one colour only, so the gradient text is an SVG. The transparent text beneath gives it its
+ * size, and is what a screen reader reads out.
+ */
 export function GradientAmount({ children }: { children: string }) {
   const id = useId();
   return (

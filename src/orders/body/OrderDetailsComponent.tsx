@@ -26,7 +26,7 @@ const Blocks = styled.View`
   gap: ${Spacing.Six}px;
 `;
 
-/** The notice brings a margin of its own. */
+/** Cancels the notice's own margin. */
 const NoticePlace = styled.View`
   margin: -${Spacing.Two}px;
 `;
@@ -36,9 +36,9 @@ interface OrderDetailsComponentProps {
   currentUser?: CurrentUser | null;
   /** The order is the next one of the membership. */
   auralis?: boolean;
-  /** It comes too long after the last one to have the membership's benefits. */
+  /** The order comes so long after the last one that the membership's benefits have ended. */
   isExpire?: boolean;
-  /** The order is only to be looked at. */
+  /** Disables the button that edits the shipping address. */
   isLocked?: boolean;
 }
 

@@ -2,7 +2,7 @@ import type { OrderLine } from '@/app/member/profile/orderRecords';
 import { OrderItem } from './OrderItem';
 import { sortOrderItems } from './orderBody';
 
-/** The lines of an order or of one of its packages, the dearest first. */
+/** The lines of an order or of one of its packages, the most expensive first. */
 export function OrderItems({ lines, currency }: { lines?: OrderLine[]; currency?: string }) {
   return sortOrderItems(lines).map((item, index, { length }) => (
     <OrderItem

@@ -60,7 +60,7 @@ interface AmountRowProps extends ViewProps {
   /** Small, below the label. */
   remark?: string;
   amountId?: string;
-  /** A text, or what draws it in a way of its own. */
+  /** The amount as a string, or a component that renders it. */
   children: ReactNode;
   isTotal?: boolean;
 }

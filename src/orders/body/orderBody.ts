@@ -27,7 +27,7 @@ export function auralisDetailsToOrderDetails(template: AutoshipTemplate): OrderB
   };
 }
 
-/** The dearest first; lines of one price keep their order. */
+/** Sorts by total price, the highest first; lines with the same total keep their order. */
 export function sortOrderItems(lines: OrderLine[] = []): OrderLine[] {
   if (lines.length === 0) return lines;
   return [...lines].sort((one, other) => (other.total ?? 0) - (one.total ?? 0));

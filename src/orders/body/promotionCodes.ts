@@ -3,8 +3,8 @@ import type { OrderBody } from './orderBody';
 export const FREE_PROMOTION_CODE_VALUE = 'free';
 
 /**
- * What shipping costs with each code, in the order's currency. Of several codes the one that stands
- * first here counts. The last two cost more than their names say.
+ * What shipping costs with each code, in the order's currency. If an order has several codes, the first in this list
+ * counts. The last two cost more than their names say.
  */
 const PROMOTION_CODES = {
   KEL_Free_Shipping: FREE_PROMOTION_CODE_VALUE,

@@ -2,11 +2,11 @@ import { Market } from '@/core/configuration/Market';
 import type { OrderBody } from './orderBody';
 
 interface Circumstances {
-  /** The member's, not the order's. */
+  /** The member's market, not the order's. */
   market: string | undefined;
   /** The order is the next one of the membership. */
   auralis: boolean;
-  /** It comes too long after the last one to have the membership's benefits. */
+  /** The order comes so long after the last one that the membership's benefits have ended. */
   isExpire: boolean;
 }
 

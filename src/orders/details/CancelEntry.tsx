@@ -66,7 +66,7 @@ function LearnMore() {
   );
 }
 
-/** The way to ask for a cancellation, or why there is none any more. */
+/** The button to request a cancellation, or a text that says that it is too late or has been requested already. */
 export function CancelEntry({ order }: { order: OrderRecord }) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();

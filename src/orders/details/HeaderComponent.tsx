@@ -15,7 +15,7 @@ import { CancelEntry } from './CancelEntry';
 import { isNarrowPhone } from './narrowPhone';
 import { ReturnEntry } from './ReturnEntry';
 
-/** The year never stands alone on a line. On narrow phones a long month may need a line of its own. */
+/** No-break spaces keep the year on the day's line. On narrow phones, a long month may need a line of its own. */
 const DATE = isNarrowPhone ? 'MMMM D,\u00a0yyyy' : 'MMMM\u00a0D,\u00a0yyyy';
 
 const Card = styled(FilledBlock)`
@@ -32,7 +32,7 @@ const OrderDate = styled(TextH3).attrs({ color: 'darkGray' })`
   flex: 1;
 `;
 
-/** Set close, or a narrow phone would break "On-Demand" in two. */
+/** Has no letter spacing, or "On-Demand" would wrap in the middle on a narrow phone. */
 const NumberLine = styled(Detail).attrs({ letterSpacing: 0 })``;
 
 const StatusBlock = styled.View`
@@ -41,7 +41,7 @@ const StatusBlock = styled.View`
   gap: ${Spacing.One}px;
 `;
 
-/** A long status would leave the date no room on its row. */
+/** Breaks a long status into several lines: on one line, it would leave no room for the date beside it. */
 function breakLongStatus(text: string) {
   return text.indexOf(' ') > 5 ? text.replaceAll(' ', '\n') : text;
 }

@@ -7,7 +7,10 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 
 const { main } = structuredScreens;
 
-/** The way back to an order beneath a form would close the form, and what was typed in it would be lost. */
+/**
+ * Removes an order that lies beneath another screen. Returning to that order would close a form above it, and what was
+ * typed in the form would be lost.
+ */
 function leaveCoveredOrder() {
   const root = navigationService.getNavigationRef()?.getRootState();
   const open = root?.routes.find(({ name }) => name === main.root)?.state?.routes ?? [];
@@ -16,8 +19,8 @@ function leaveCoveredOrder() {
 }
 
 /**
- * Hands a link on to the one order screen, around which the flows stand. A second screen would
- * replace the order that all of them share, under a cancellation or a return that is still open.
+ * Forwards a deep link to the order screen that shares a stack with the cancellation, report and return flows. A second
+ * order screen would replace the order in the store, which a flow that is still open uses too.
  */
 export function LinkedOrder({ route: { params } }: ScreenProps<'Order Details'>) {
   const { navigate } = useNavigation();

@@ -31,7 +31,7 @@ function OrderPage({ asked }: { asked: Asked }) {
   const order = useSelector(getOrderDetails);
   const currentUser = useSelector(getCurrentUser);
   const isReloading = useSelector(({ profile }: ProfileSlice) => profile.isOrderDetailsLoading);
-  // Until its own answer is here, the store may hold another order.
+  // Until this order's response arrives, the store may contain another order.
   const [isLoading, setIsLoading] = useState(true);
 
   const fetchCurrentOrderDetails = useCallback(
@@ -42,7 +42,7 @@ function OrderPage({ asked }: { asked: Asked }) {
     setIsLoading(true);
     fetchCurrentOrderDetails().then(() => setIsLoading(false));
   }, [fetchCurrentOrderDetails]);
-  // Also when a link names the same order: it may have ended a flow that changed it.
+  // Also reloads when a link opens the same order again: the link may have closed a flow that has changed the order.
   useEffect(load, [load]);
   useResetAtMidnight(fetchCurrentOrderDetails);
 
@@ -69,7 +69,7 @@ function OrderPage({ asked }: { asked: Asked }) {
 export function OrderDetails({ route }: ScreenProps<'Order Details'>) {
   useBaseViewSetup();
   const held = useSelector(getOrderDetails)?.orderNumber;
-  // A flow comes back without parameters, and a link can bring another order.
+  // Keep the order when a flow returns here, which it does without parameters. A link can open another order.
   const [asked, setAsked] = useState<Asked>({ orderId: held });
   if (route.params?.orderId && route.params !== asked) setAsked(route.params);
 

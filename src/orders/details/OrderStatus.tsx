@@ -93,7 +93,7 @@ function Progress({ parcel = {}, orderStatus }: ProgressProps) {
   );
 }
 
-/** A number that leads nowhere doesn't look like a link. */
+/** A tracking number without a URL is plain text. */
 function Link({ link, text }: { link?: string; text?: string }) {
   if (!link || !text) return <SmallBodyText weight="regular">{text}</SmallBodyText>;
   return (

@@ -18,7 +18,7 @@ import { OrderStatus } from './OrderStatus';
 
 const TEXTS = 'orderDetails.packageDetails';
 
-/** The tracking reaches from edge to edge, and the last line brings its own space. */
+/** Has no padding: the tracking part spans the full width, and the last order line has its own space below. */
 const Block = styled(OutlinedBlock)`
   gap: 0;
   padding: 0;
@@ -71,7 +71,7 @@ function NoLines() {
   );
 }
 
-/** Each package with its tracking and its lines; until there is one, the lines of the whole order. */
+/** Each package with its tracking and its lines. While an order in process has no packages, the order's own lines. */
 export function Packages({ order }: { order: OrderRecord }) {
   const { packages = [], orderLines, orderStatus, currency } = order;
   if (packages.length === 0 && orderStatus === IN_PROCESS) {
@@ -82,7 +82,7 @@ export function Packages({ order }: { order: OrderRecord }) {
       </Block>
     );
   }
-  // An empty package isn't drawn, but keeps its number.
+  // An empty package isn't rendered, but keeps its number.
   return packages.map(({ packageId, items }, index) =>
     items?.length ? (
       <Block

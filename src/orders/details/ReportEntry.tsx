@@ -65,7 +65,7 @@ interface ReportEntryProps {
   position: number;
 }
 
-/** The way to report a package, or what has become of its report. */
+/** The button to report a problem with a package, or the status of an earlier report. */
 export function ReportEntry({ order, parcel, position }: ReportEntryProps) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();

@@ -39,7 +39,7 @@ const ActionText = styled(SmallBodyText).attrs({ color: 'blueDenim' })`
   text-align: right;
 `;
 
-/** The way into a return, or to the rules that stand against one. Only the US shop takes returns. */
+/** The button to start a return or, if nothing can be returned, a link to the rules. Only the US shop takes returns. */
 export function ReturnEntry({ order }: { order: OrderRecord }) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();

@@ -2,7 +2,7 @@ import { screenWidth } from '@/ui/theme/screenMetrics';
 
 export const isNarrowPhone = screenWidth < 375;
 
-/** Some texts bring their own line breaks, which on a narrow phone leave single words standing. */
+/** On a narrow phone, removes a text's own line breaks, which would leave single words on a line there. */
 export function reflow(text: string): string {
   return isNarrowPhone ? text.replaceAll('\n', ' ') : text;
 }

@@ -16,7 +16,7 @@ import { OrderDetails } from './OrderDetails';
 
 fakeClock('2026-03-12T14:00:00Z');
 beforeEach(() => {
-  // A date that can't be read is reported there.
+  // Invalid dates are reported there.
   jest.spyOn(console, 'error').mockImplementation();
 });
 
@@ -29,7 +29,7 @@ const parcel = {
 };
 const day = (date: number) => `2026-03-0${date}T10:00:00`;
 
-/** Order 7 is opened while the store holds order 6. Order 8 never comes, and order 9 after five seconds. */
+/** Opens order 7 while order 6 is in the store. Order 8 gets no response, and order 9 gets one after five seconds. */
 async function open(fields: object, { marketCode = 'US', areCasesOn = true } = {}) {
   const answers: Answers = {
     'GET user/order/7': { data: { orderNumber: 7, orderStatus: 'Shipped', ...fields } },

@@ -5,8 +5,8 @@ import { isScreenOpen } from '@/ui/navigation/removeScreen';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 
 /**
- * For a request whose flow a link has taken away. A link to the same order has loaded it before the answer, and it
- * still offers to send the request.
+ * For a request whose flow was closed by a deep link. If the link opened the same order, its screen was loaded before
+ * the response, and still offers to send the request: reload it.
  */
 export function* reloadLinkedOrder(orderNumber: string) {
   const isLinked = isScreenOpen(({ name, params }) => {

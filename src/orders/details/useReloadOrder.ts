@@ -4,7 +4,7 @@ import { profileActions } from '@/app/member/profile/profileActions';
 import { getOrderDetails } from '@/app/member/profile/selectors';
 import type { Dispatch } from '@/core/store/storeAccess';
 
-/** For a flow that has changed the order: its screen shows nothing of it until it is loaded again. */
+/** For a flow that has changed the order: the order's screen shows a spinner until the order is reloaded. */
 export function useReloadOrder(): () => void {
   const dispatch = useDispatch<Dispatch>();
   const orderNumber = useSelector(getOrderDetails)?.orderNumber;

@@ -30,7 +30,8 @@ function OrderHistoryComponent() {
     setIsQuiet(quietly);
     dispatch(NEW_FETCH_ORDERS.TRIGGER({ page, pageSize: PAGE_SIZE, keepsOthers }));
   };
-  // Orders move on while the list is covered. Without its later pages it would lose the member's place.
+  // Reload the first page, since orders change while the list is covered. Keep the later pages, or the member would
+  // lose their scroll position.
   const loadNewest = useLatestHandler(() => {
     const isPageOnItsWay = isLoading && requestedPage > 0;
     if (!isPageOnItsWay) load(0, { quietly: orders !== undefined, keepsOthers: true });
@@ -62,7 +63,7 @@ function OrderHistoryComponent() {
 }
 
 export function HistoryTab() {
-  // The rows are built after the screen around them, so that it opens without delay.
+  // Render the rows after the screen around them, so that the screen opens without delay.
   const isReady = useDeferredValue(true, false);
   return isReady ? <OrderHistoryComponent /> : <LoadingIndicator.Inline />;
 }

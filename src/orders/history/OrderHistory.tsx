@@ -6,7 +6,7 @@ import { ListSummary, OrderListType } from './listParts';
 import { useWholeList } from './useWholeList';
 import { VerticalPaginatedList } from './VerticalPaginatedList';
 
-/** The older screen: all orders from one answer, without the returns. */
+/** The older screen: it loads all orders in one response, and doesn't show the returns. */
 export function OrderHistory() {
   const orders = useSelector(({ profile }: ProfileSlice) => profile.orders);
   const load = useWholeList(profileActions.fetchOrders);

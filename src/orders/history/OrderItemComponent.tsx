@@ -50,7 +50,7 @@ const Heading = styled(TextH3)`
 
 const Detail = styled(SmallBodyText).attrs({ weight: 'regular', color: 'textGray' })``;
 
-/** Where both don't fit, the count goes beneath the number. */
+/** The item count wraps below the order number if both don't fit on one line. */
 const Details = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
@@ -70,7 +70,7 @@ const Count = styled(Detail)`
 function orderLineOf(order: OrderListEntry, isReturn: boolean, { t, tDynamic }: Translation) {
   const { orderNumber, orderType = '' } = order;
   const label = t('orders.order');
-  // The Spanish label ends in a word.
+  // The Spanish label ends in a word, not in "#": it needs a space before the number.
   const gap = isReturn || !label.endsWith('#') ? ' ' : '';
   const number = `${label}${gap}${orderNumber}`;
   if (!Object.hasOwn(ORDER_TYPE, orderType)) return number;

@@ -12,7 +12,7 @@ import { useWholeList } from './useWholeList';
 
 const type = OrderListType.returns;
 
-/** Level with that of the orders beside it. */
+/** The margin puts the error message at the same height as in the orders tab. */
 const Failure = styled(NotLoaded)`
   margin-top: 24px;
 `;

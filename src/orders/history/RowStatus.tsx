@@ -24,7 +24,7 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 
-/** How long a delivered order keeps its steps. */
+/** How long after its delivery an order still shows the progress bar. */
 const RECENT_DELIVERY_MS = 48 * 60 * 60 * 1000;
 
 const Line = styled.View`
@@ -67,7 +67,7 @@ const shortDate = (date?: string) => timeProcessing.formatTimeByOffset(date, 'MM
 
 function isRecent(date: string | undefined) {
   if (date === undefined) return false;
-  // UTC, whatever follows the seconds, as in the date that is shown.
+  // Parsed as UTC, whatever follows the seconds, as `formatTimeByOffset` does for the date on screen.
   const delivered = dayjs.utc(date.slice(0, 'YYYY-MM-DDTHH:mm:ss'.length));
   return Date.now() - delivered.valueOf() < RECENT_DELIVERY_MS;
 }
@@ -117,7 +117,7 @@ function PackageProgress({ order }: StatusProps) {
   );
 }
 
-/** The steps of an order that is on its way or has just arrived; one line for any other. */
+/** One line of text if the order is cancelled, completed or was delivered a while ago; otherwise a progress bar. */
 export function OrderRowStatus({ order }: StatusProps) {
   const { t } = i18nService.useTranslation();
   const name = statusNameOf(order);
@@ -131,7 +131,7 @@ export function OrderRowStatus({ order }: StatusProps) {
   return <PackageProgress order={order} />;
 }
 
-/** A return whose own status is unknown tells that of its order. */
+/** Shows the order's status if the return's own status is unknown. */
 export function ReturnRowStatus({ order }: StatusProps) {
   const { tDynamic } = i18nService.useTranslation();
   const { returnOrderStatus = '' } = order;

@@ -20,7 +20,7 @@ const Footer = styled.View<{ $isLastPage: boolean }>`
   padding: 24px 0 ${({ $isLastPage }) => ($isLastPage ? 0 : 137)}px;
 `;
 
-/** As high as the drawing whose place it takes: a list that changes its length reports its end anew. */
+/** As high as the drawing that it replaces: if the list's length changed, `onEndReached` could fire again. */
 const Spinner = styled(LoadingIndicator)`
   justify-content: flex-start;
   height: 44px;
@@ -49,7 +49,8 @@ export function VerticalPaginatedList({
   const rows = data ?? [];
 
   const onEndReached = useDebounced(() => {
-    // Each failure changes the list's length: it would ask again and again by itself.
+    // A failed load changes the list's length, so `onEndReached` fires again: without this check, the list would retry
+    // in a loop.
     if (hasFailed) return;
     fetchData();
     tealium.trackEvent(
@@ -57,12 +58,13 @@ export function VerticalPaginatedList({
       withMembership({ item_count: String(rows.length), cta_type: 'gesture' }),
     );
   }, END_DEBOUNCE_MS);
-  // A list also reports its end while it is empty, and when a browser hides it.
+  // A list also calls `onEndReached` while it is empty, and when a browser hides it.
   const isFollowed = rows.length > 0 && isSeen;
 
   return (
     <FlatListWithRefresh
-      // Begun empty, it would not notice that its first rows end on a tall screen.
+      // Remount with the first rows: a list that was first rendered empty wouldn't call `onEndReached` if they all fit
+      // on a tall screen.
       key={rows.length > 0 ? 'rows' : 'empty'}
       {...longListProps}
       testID={testIDs.orderHistory}

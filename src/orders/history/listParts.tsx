@@ -27,7 +27,7 @@ interface ListSummaryProps {
   orders: OrderListEntry[] | null | undefined;
 }
 
-/** Lies beneath a list, and tells a screen reader how long that is. */
+/** An empty view behind a list, which tells a screen reader how many elements the list has. */
 export function ListSummary({ type, orders }: ListSummaryProps) {
   const name = type === OrderListType.returns ? 'Returns' : 'History';
   return (

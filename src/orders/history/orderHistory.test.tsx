@@ -32,7 +32,7 @@ async function open(answers: Answers, Screen = OrderHistoryTabs) {
   return app;
 }
 
-/** The texts of the first row, without its pictograms. */
+/** The texts of the first row, without its icons. */
 function rowTexts() {
   const texts = screen
     .getAllByTestId('order-item')[0]
@@ -69,7 +69,7 @@ test.each([
 
 test.each([
   { totalPages: 1, pages: ['0', '0'], rows: 1 },
-  // The later page stays, and with it the place in the list.
+  // The later page stays, and with it the scroll position.
   { totalPages: 2, pages: ['0', '1', '0'], rows: 2 },
 ])('after its details an order is up to date in a list of $totalPages pages', async (row) => {
   const answers: Answers = {

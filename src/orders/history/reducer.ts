@@ -3,9 +3,9 @@ import { NEW_FETCH_ORDERS } from '@/app/member/profile/actions';
 import type { OrderHistoryPage, OrderListEntry } from '@/app/member/profile/orderRecords';
 import { type RequestState, requestCases } from '@/core/store/requestCases';
 
-/** The rows of all pages so far, and the paging of the last one. */
+/** The rows of all pages loaded so far, and the pagination of the last one. */
 interface OrderHistoryState extends RequestState, Partial<OrderHistoryPage> {
-  /** The page that is on its way, or has failed. */
+  /** The page that was requested last. After a failure, the retry requests it again. */
   requestedPage: number;
 }
 
@@ -15,7 +15,10 @@ export interface OrderHistorySlice {
 
 const initialState: OrderHistoryState = { isLoading: true, requestedPage: 0 };
 
-/** The rows that the others don't have. An order placed meanwhile pushes the last row of one page onto the next. */
+/**
+ * Returns the rows that `others` doesn't contain. If an order was placed between two loads, the last row of one page
+ * has moved to the next, and would be in the list twice.
+ */
 function without(rows: OrderListEntry[] = [], others: OrderListEntry[] = []) {
   const known = new Set(others.map(({ orderNumber }) => orderNumber));
   return rows.filter(({ orderNumber }) => !known.has(orderNumber));

@@ -6,7 +6,7 @@ import type { Dispatch, Thunk } from '@/core/store/storeAccess';
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 
-/** Loads a list that comes in one answer. The command gives null for a failure. */
+/** Loads a list that comes in one response, not in pages. The thunk resolves to null after a failure. */
 export function useWholeList(fetchList: () => Thunk<Promise<OrderListEntry[] | null>>) {
   const dispatch = useDispatch<Dispatch>();
   const navigation = useNavigation();
@@ -17,10 +17,10 @@ export function useWholeList(fetchList: () => Thunk<Promise<OrderListEntry[] | n
     setStage(list ? 'loaded' : 'failed');
   }, [dispatch, fetchList]);
 
-  // Orders and returns move on while the list is covered, or left open overnight.
+  // Orders and returns change while the list is covered, or left open overnight.
   useLoadAtEachVisit(refresh);
   useResetAtMidnight(refresh);
-  // A tab is built before its first visit, and is to be full by then.
+  // A tab is mounted before the member first opens it. Load its list now, so that it is there by then.
   useEffect(() => {
     if (!navigation.isFocused()) refresh();
   }, [navigation, refresh]);

@@ -38,7 +38,7 @@ interface MembershipPageProps {
   children: (template: AutoshipTemplate) => ReactNode;
 }
 
-/** The frame of the screens that show the membership's order. The order stays while it is loaded again. */
+/** The frame of the screens that show the membership's order. The order stays on screen during a reload. */
 export function MembershipPage({
   onBack,
   onRefresh,

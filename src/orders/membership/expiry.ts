@@ -1,7 +1,7 @@
 import type { AutoshipTemplate } from '@/app/member/profile/orderRecords';
 import { DAY_MS } from '@/core/dates/timeProcessing';
 
-/** This many days between two orders end the membership's benefits. */
+/** The membership's benefits end if two orders are this many days apart, or more. */
 const EXPIRY_DAYS = 60;
 
 /** Whole days between two calendar dates, whichever is first. Times and zones play no part. */

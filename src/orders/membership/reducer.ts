@@ -4,11 +4,11 @@ import { type RequestState, requestCases } from '@/core/store/requestCases';
 import { isExpired } from './expiry';
 
 interface TemplateRequest extends RequestState {
-  /** The sums that came last were worked out without the membership's benefits. */
+  /** The prices that were loaded last don't include the membership's benefits. */
   isPricedAsExpired?: boolean;
 }
 
-/** How the load of the membership's next order stands; the order itself is part of the member's profile. */
+/** The loading state of the membership's next order; the order itself is in the `profile` slice. */
 export interface TemplateRequestSlice {
   templateRequest: TemplateRequest;
 }
@@ -25,7 +25,7 @@ export const templateRequestReducer = createReducer(initialState, (builder) => {
     },
   );
   builder.addCase(UPDATE_AUTOSHIP_DATE.COMPLETED, (state) => {
-    // The screens load the order of the new day, but a moment later: until then it must not look lost.
+    // The screens reload the order for the new date, but a moment later: until then, they must not show an error.
     state.isLoading = true;
   });
 });

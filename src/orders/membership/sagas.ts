@@ -16,7 +16,7 @@ import { Logger } from '@/core/telemetry/Logger';
 import { CANCEL_AURALIS } from './actions';
 import { getAutoshipStatus } from './selectors';
 
-/** Each of its fields may be missing, but an empty record is no order of nothing for $0.00. */
+/** Any field may be missing. But without all three, the response is a failure, not an empty order for $0.00. */
 const isTemplate: Condition = ({ data }) => {
   const { nextAutoshipDate, shippingAddress, orderLines } = data as AutoshipTemplate;
   return Boolean(nextAutoshipDate || shippingAddress || orderLines);
@@ -37,8 +37,9 @@ function* fetchAutoshipDetailsSaga({
 }
 
 /**
- * The screens follow the summary. It is read after a failure too, since only the answer may have been lost;
- * where it can't be read, or hasn't heard of an accepted change yet, that change counts.
+ * Reloads the summary, from which the screens take the membership's status. Also needed after a failure: the back end
+ * may have processed the request; only the response was lost. If the summary can't be loaded, or doesn't contain an
+ * accepted change yet, the accepted status is stored instead.
  */
 function* refreshStatus(acceptedStatus: AutoShipStatus | undefined) {
   yield* call(fetchAuralisSummarySaga);
@@ -47,7 +48,10 @@ function* refreshStatus(acceptedStatus: AutoShipStatus | undefined) {
   yield* put(FETCH_AURALIS_DETAILS.COMPLETED({ ...held, autoshipStatus: acceptedStatus }));
 }
 
-/** On a slow line a member presses again. What the first press has done already would be refused, as if it had failed. */
+/**
+ * True if the membership already has this status. On a slow connection, a member presses again: the back end would
+ * refuse the second request, and the change would seem to have failed.
+ */
 function* isReached(status: AutoShipStatus) {
   return (yield* select(getAutoshipStatus)) === status;
 }
@@ -75,7 +79,7 @@ function* cancelAuralis({ payload: { market } }: ReturnType<typeof CANCEL_AURALI
   yield* call(refreshStatus, succeeded ? AutoShipStatus.CANCELLED : undefined);
 }
 
-/** The late answer to a cancellation would take back the renewal that followed it. */
+/** Makes a renewal wait for the cancellation before it, whose late response would otherwise undo the renewal. */
 const statusQueue = createQueue();
 
 export function* listenForFetchAutoshipDetailsSaga() {

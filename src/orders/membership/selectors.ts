@@ -4,14 +4,17 @@ import type { TemplateRequestSlice } from './reducer';
 
 type State = ProfileSlice & TemplateRequestSlice;
 
-/** Nothing while its sums are those of another day: a new day can end the benefits, or bring them back. */
+/**
+ * A new date can end the membership's benefits, or bring them back. The result is then undefined until the order is
+ * reloaded with the right prices.
+ */
 export function getPricedTemplate({ profile: { autoshipDetails }, templateRequest }: State) {
   const isPriced =
     autoshipDetails && isExpired(autoshipDetails) === templateRequest.isPricedAsExpired;
   return isPriced ? autoshipDetails : undefined;
 }
 
-/** Also before the first load has begun, and before the one that follows a new day. */
+/** Also true before the first load has begun, and before the reload that follows a new date. */
 export const getIsTemplateLoading = ({ templateRequest }: TemplateRequestSlice) =>
   templateRequest.isLoading;
 

@@ -18,7 +18,7 @@ interface TemplateProps {
 }
 
 interface TemplateLinesProps extends TemplateProps {
-  /** Both stand there only if the order has lines. */
+  /** Like `button`, rendered only if the order has lines. */
   heading?: ReactNode;
   button?: ReactNode;
 }

@@ -3,12 +3,12 @@ import { navigationService } from '@/ui/navigation/navigationService';
 import { tabHolding } from '@/ui/navigation/openRoute';
 import type { RouteName } from '@/ui/navigation/structuredScreens';
 
-/** Leaves the Orders tab on its list, and returns to the tab from which the member came. */
+/** Resets the Orders tab to its list, and returns to the tab from which the member came. */
 export function useBackToOrders(parentScreen?: RouteName): () => void {
   const navigation = useNavigation();
   return () => {
     navigation.dispatch(StackActions.popToTop());
-    // By its own name, a screen that also opens above the tabs would be opened there.
+    // Open the tab, not the screen itself: a screen that also exists above the tabs would open there.
     const tab = tabHolding(parentScreen);
     if (tab) navigationService.open(tab);
   };

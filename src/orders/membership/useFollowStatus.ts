@@ -7,8 +7,8 @@ import type { RouteName } from '@/ui/navigation/structuredScreens';
 import { getAutoshipStatus } from './selectors';
 
 /**
- * Once the membership has this status, its screen takes the place of all that lie on the list of orders.
- * A member who has gone to another tab meanwhile stays there.
+ * Once the membership has this status, the screen `name` replaces all screens above the list of orders. A member who
+ * has switched to another tab meanwhile stays there.
  */
 export function useFollowStatus(status: AutoShipStatus, name: RouteName, parentScreen?: RouteName) {
   const navigation = useNavigation();

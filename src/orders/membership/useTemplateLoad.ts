@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { FETCH_AUTOSHIP_DETAILS } from '@/app/member/profile/actions';
 
-/** Loads the membership's next order, and settles whatever comes of it. Without a banner it fails quietly. */
+/** Loads the membership's next order. The promise resolves after a failure too; then the `banner`, if any, is shown. */
 export function useTemplateLoad(banner?: string): () => Promise<void> {
   const dispatch = useDispatch();
   return useCallback(

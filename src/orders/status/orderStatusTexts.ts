@@ -1,7 +1,7 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { CANCELLED, COMPLETED, getOrderStatusName } from './orderStatuses';
 
-/** How a status of the shop reads on the order's screen; undefined for one without a name. */
+/** Returns the translated text of an order status; undefined if the status has no name. */
 export function useOrderStatusText(status = ''): string | undefined {
   const { t, tDynamic } = i18nService.useTranslation();
   const name = getOrderStatusName(status);
@@ -20,11 +20,11 @@ const steps = {
   3: { ordinal: 'third', name: 'Delivered' },
 } as const;
 
-/** What a screen reader says of the bar that shows how far an order has come. */
+/** Returns the accessibility label for the progress bar of an order or a package. */
 export function useSpokenProgress(step: Step, orderStatus?: string): string {
   const { t } = i18nService.useTranslation();
   const { ordinal, name } = steps[step];
-  // A status without a name is told by the step.
+  // If the status has no name, say the step's name instead.
   const status = useOrderStatusText(orderStatus) ?? t(`orderDetails.packageDetails.status.${name}`);
   return t('orderDetails.accessibility.packageNumber', { step: t(`numbers.${ordinal}`), status });
 }

@@ -3,7 +3,7 @@ export const OnDemandOrderType = 'On-Demand';
 
 export const ORDER_TYPE = { [AuralisOrderType]: 'AURALIS', [OnDemandOrderType]: 'ON DEMAND' };
 
-// Several statuses of the shop share one name. Screens decide by it, and analytics reports it.
+// Several statuses of the shop share one of these names. Screens compare with the names, and analytics reports them.
 export const IN_PROCESS = 'In Process';
 export const SHIPPED = 'Shipped';
 export const PARTIALLY_SHIPPED = 'Partially Shipped';
@@ -15,7 +15,7 @@ export const RECIEVED = 'Received';
 export const COMPLETED = 'Completed';
 export const PAYMENT_REVERSED = 'Payment Reversed';
 
-/** Also the last keys of the texts `orderDetails.orderStatusName`. */
+/** Where a status has a translation, its value is the key in `orderDetails.orderStatusName`. */
 export const ORDER_STATUSES = {
   created: 'created',
   open: 'open',
@@ -32,7 +32,7 @@ export const ORDER_STATUSES = {
   delivered: 'delivered',
 } as const;
 
-/** Also the last keys of the texts `returnHistory.returnStatusName`. */
+/** The values are also the translation keys in `returnHistory.returnStatusName`. */
 export const RETRUN_ORDER_STATUSES = {
   completed: 'completed',
   pendingapproval: 'approval_pending',
@@ -94,7 +94,7 @@ const ORDER_STATUS_ICONS: Record<StatusOfOrder | StatusOfReturn, string> = {
 
 const RETURN_ORDER_STATUS_ICONS = { ...ORDER_STATUS_ICONS, completed: 'ReturnExchange' };
 
-/** The shop writes a status in any letter case, and may have some that no table knows. */
+/** The shop sends a status in any letter case, and may send one that isn't in `table`. */
 function lookUpIn(table: Record<string, string>) {
   const entries = new Map(Object.entries(table));
   return (status: string | null | undefined) => (status ? entries.get(status.toLowerCase()) : null);
@@ -105,7 +105,7 @@ export const getRetrunOrderStatusName = lookUpIn(RETURN_ORDER_STATUS_NAMES);
 export const getOrderStatusIcon = lookUpIn(ORDER_STATUS_ICONS);
 export const getReturnOrderStatusIcon = lookUpIn(RETURN_ORDER_STATUS_ICONS);
 
-/** The steps of a package, and the last keys of the texts `orderDetails.packageDetails.status`. */
+/** The steps of a package. The values are also the translation keys in `orderDetails.packageDetails.status`. */
 export const OrderStatus = {
   Shipped: 'Shipped',
   Delivered: 'Delivered',

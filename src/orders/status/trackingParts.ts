@@ -14,7 +14,7 @@ export const ProgressBarWrapper = styled.View`
   height: 70px;
 `;
 
-/** Its labels lie over each other and give it no height. */
+/** Needs a minimum height: its labels are positioned absolutely and give it none. */
 export const StatusTextWrapper = styled.View`
   flex-grow: 1;
   flex-direction: row;
@@ -23,7 +23,7 @@ export const StatusTextWrapper = styled.View`
   margin-top: 10px;
 `;
 
-/** Over the full width, so that the middle one stands under its step however long the others are. */
+/** Each label spans the full width, so that the middle one is centred under its step however long the others are. */
 export const StatusText = styled(Text).attrs<TextProps>(({ size }) => ({
   weight: 'regular',
   color: 'textGray',
@@ -40,7 +40,7 @@ export const DateText = styled(SmallBodyText)`
   text-align: right;
 `;
 
-/** What doesn't fit beside the label goes beneath it. */
+/** The tracking number wraps below its label if it doesn't fit beside it. */
 export const TrackingTextInfoWrapper = styled.View`
   flex-direction: row;
   flex-wrap: wrap;

@@ -1,4 +1,4 @@
-/** In the order in which they are offered. The back end gets these sentences in every language. */
+/** In the order in which they are offered. The back end gets these English sentences, whatever the app's language. */
 export const CancelReasons = {
   notReady: 'Not ready for more zestlets at this time',
   notModify: 'Did not modify Auralis order before it processed',

@@ -24,7 +24,10 @@ const places = [
   { place: 'otherLocations', testId: ids.otherLocationsText },
 ] as const;
 
-/** On a small phone the places fill the sheet, which would look finished without the answers in sight. */
+/**
+ * In the footer, so that the buttons stay in sight: on a small phone the places fill the sheet, which would look
+ * finished without them.
+ */
 const Answers = styled(ButtonsBlock)`
   margin: ${Spacing.Two}px ${Spacing.Four}px ${Spacing.Four}px;
 `;

@@ -10,7 +10,7 @@ import { MissingPackageTitle, Paragraphs } from './reportParts';
 
 const ids = testIDs.reportProblem;
 
-/** Stands where other steps have their buttons. */
+/** The text of a step without buttons: the margin takes up some of their space. */
 const LastWords = styled(Paragraphs)`
   margin-bottom: ${Spacing.Eight}px;
 `;

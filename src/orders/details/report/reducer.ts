@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { type MissingPackageDetails, SET_MISSING_PACKAGE_DETAILS } from './actions';
 
 interface ReportProblemState {
-  /** The package whose report button was pressed last; it outlives the sheet. */
+  /** The package whose report button was pressed last. It stays here after the sheet has closed. */
   missingPackage: MissingPackageDetails | null;
 }
 

@@ -38,7 +38,7 @@ export function BulletedText({ text, ...rest }: { text: string } & ViewProps) {
 const keepBracketsTogether = (text: string) =>
   text.replace(/\(.*\)/, (words) => words.replaceAll(' ', NO_BREAK_SPACE));
 
-/** Says which package is meant where the order has several, unless it is to be plain. */
+/** Includes the package's number if the order has several packages, unless `isPlain` is set. */
 export function MissingPackageTitle({ isPlain = false }: { isPlain?: boolean }) {
   const { t } = i18nService.useTranslation();
   const missing = useSelector(getMissingPackageDetails);

@@ -74,7 +74,7 @@ test.each([
 test('who asks for a refund is promised no replacement', async () => {
   await openPhoneStep();
   await press(stepButton('Request a refund'));
-  // The step before stays drawn beneath.
+  // The previous step stays rendered beneath.
   const requests = screen
     .getAllByText(/you want UPS to call/)
     .map(({ textContent }) => textContent);
@@ -101,7 +101,7 @@ test('only a number that can be called may be confirmed', async () => {
       isDisabled: stepButton(CONFIRM).getAttribute('aria-disabled') === 'true',
     }).toEqual({ shown, hasError: !isValid, isDisabled: !isValid });
   }
-  // Once for each time that it came up, not for each key.
+  // Announced once each time that the error appears, not at each key press.
   expect(spoken.mock.calls).toEqual([[NOT_VALID], [NOT_VALID]]);
 });
 

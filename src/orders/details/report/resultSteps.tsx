@@ -37,7 +37,7 @@ function ResultStep({ hideLoading = false, headline, children }: ResultStepProps
 
   return (
     <ScreenWrapper>
-      {/* The store holds the package that was reported last, which an earlier case need not be about. */}
+      {/* The store contains the package that was reported last; an earlier case may be about another one. */}
       <MissingPackageTitle isPlain={!hideLoading} />
       <Paragraphs>
         <BoldText $isCentered {...accessibilityProdOrQA({ testId: ids.text })}>

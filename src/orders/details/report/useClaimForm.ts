@@ -15,7 +15,7 @@ const COUNTRY = 'US';
 export const CALLING_CODE = '+1';
 const NUMBER_LENGTH = 10;
 
-/** The territories, whose numbers the phone library gives countries of their own. */
+/** US territories. The phone library assigns their numbers to countries of their own. */
 const TERRITORIES = ['AS', 'GU', 'MP', 'PR', 'VI'];
 
 function knownNumber(addresses: Address[] = []): string {
@@ -31,7 +31,7 @@ function canBeCalled(text: string): boolean {
 
 export type ClaimForm = ReturnType<typeof useClaimForm>;
 
-/** The number that a step asks for, and the sending of its claim. */
+/** Holds the phone number that a step asks for, and sends the claim. */
 export function useClaimForm() {
   const dispatch = useDispatch();
   const { setShowLoadingIndicator } = use(OrderSheetContext);
@@ -42,7 +42,7 @@ export function useClaimForm() {
   const field = useRef<FormFieldHandle>(null);
   const isSent = useRef(false);
 
-  // The address book has checked its own number.
+  // The initial number needs no check: the address book has validated it.
   const mayBeSent = (text?: string) =>
     text === undefined ? initialNumber !== '' : canBeCalled(text);
   const isValid = mayBeSent(typed);

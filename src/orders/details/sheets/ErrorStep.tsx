@@ -15,7 +15,7 @@ interface ErrorStepProps {
   ids: Record<'mainText' | 'errorMessage' | 'phoneNumberLinkButton' | 'closeButton', string>;
 }
 
-/** Where a sheet ends when its case didn't get through. */
+/** The last step of a sheet whose request has failed. */
 export function ErrorStep({ title, text, closeTitle, isCentered, ids }: ErrorStepProps) {
   const { closeBottomSheet } = use(OrderSheetContext);
   useCaseOutcome({ isSent: true });

@@ -12,7 +12,7 @@ const MAX_SHARE = 0.9;
 
 interface OrderSheetProps {
   title: string;
-  /** A stack with `sheetStepOptions`, whose screens each draw a `ScreenWrapper`. */
+  /** A stack with `sheetStepOptions`, whose screens each render a `ScreenWrapper`. */
   children: ReactNode;
 }
 

@@ -12,7 +12,7 @@ interface QAScreenProps {
   children: ReactNode;
 }
 
-// Around the content, and not around the scroll view: there Android would cut as much off its end.
+// The padding is on the content, not on the scroll view: there, Android would cut the same height off the end.
 const Page = styled.ScrollView.attrs<{ $top: number }>(({ $top }) => ({
   ...keyboardInsetProps,
   contentContainerStyle: { paddingTop: $top },
@@ -21,7 +21,7 @@ const Page = styled.ScrollView.attrs<{ $top: number }>(({ $top }) => ({
   background-color: ${({ theme }) => theme.colors.white};
 `;
 
-/** A step as a whole screen over its sheet, for builds whose automation can't work the sheet. */
+/** Shows a step as a full screen above its sheet, for QA builds: their test automation can't operate the sheet. */
 export function QAScreen({ title, onClose, top = 50, children }: QAScreenProps) {
   return (
     <Page $top={top} keyboardShouldPersistTaps="handled">

@@ -23,7 +23,7 @@ const Row = styled.Pressable`
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
 `;
 
-/** Takes the room of the check, so that the title stays where it is. */
+/** Takes up as much space as the check mark, so that the title doesn't move when the row is selected. */
 const Ring = styled.View`
   width: ${RING_SIZE}px;
   height: ${RING_SIZE}px;
@@ -32,7 +32,7 @@ const Ring = styled.View`
   border-radius: ${RING_SIZE / 2}px;
 `;
 
-/** One of the answers of which a step takes one. */
+/** One of several answers, of which the member can choose one. */
 export function SelectableProblem({ title, isSelected, ...rest }: SelectableProblemProps) {
   return (
     <Row role="radio" aria-checked={isSelected} {...rest}>

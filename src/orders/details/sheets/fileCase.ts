@@ -6,13 +6,13 @@ import { Message } from '@/core/overlays/Message';
 import { reloadLinkedOrder } from '@/orders/details/reloadLinkedOrder';
 import { ORDER_SHEET } from './actions';
 
-/** Follows a case about an order. Nothing is stored: the sheet loads the order again when it closes. */
+/** Waits for the response to a case about an order. Stores nothing: the sheet reloads the order when it closes. */
 export function* fileCase(
   orderNumber: OrderRecord['orderNumber'],
   answer: Promise<ApiResult>,
   showOutcome: (isAccepted: boolean) => void,
 ) {
-  // A link can take the sheet away meanwhile, and the next one must not show this outcome as its own.
+  // A deep link can close the sheet before the response arrives. The next sheet must not show this outcome as its own.
   const { removed } = yield* race({
     answered: call(() => answer),
     removed: take(ORDER_SHEET.REMOVED),

@@ -5,9 +5,12 @@ const COVER_MS = 400;
 export interface OrderSheetControls {
   /** The only way out of the sheet. */
   closeBottomSheet: () => void;
-  /** Covers the sheet, its close button too, while a request is on its way. */
+  /** Covers the sheet, including its close button, during a request. */
   setShowLoadingIndicator: (isShown: boolean) => void;
-  /** Closing then loads the order again, also after a failure: the order may have moved on, or only the answer was lost. */
+  /**
+   * If true, closing the sheet reloads the order. Also set after a failure: the order may have changed, or the back end
+   * may have processed the request and only the response was lost.
+   */
   setIsCaseSent: (isSent: boolean) => void;
 }
 
@@ -18,7 +21,10 @@ export const OrderSheetContext = createContext<OrderSheetControls>({
   setIsCaseSent: () => {},
 });
 
-/** For the step that follows a request. The cover stays until the step has faded in and the sheet has its height. */
+/**
+ * For the step that follows a request. The loading indicator covers the sheet until the step has faded in and the sheet
+ * has its new height.
+ */
 export function useCaseOutcome({ isSent }: { isSent: boolean }): void {
   const { setIsCaseSent, setShowLoadingIndicator } = use(OrderSheetContext);
   useEffect(() => {

@@ -30,6 +30,6 @@ export async function renderOrderSheet({ name, component, qaScreens }: Sheet, st
   return { navigation, shown: () => navigation.getCurrentRoute()?.name };
 }
 
-/** Of the foremost step: the ones beneath it stay drawn. */
+/** Returns the button in the top step: the steps beneath it stay rendered. */
 export const stepButton = (name: string) =>
   screen.getAllByRole('button', { name }).at(-1) as HTMLElement;

@@ -13,10 +13,13 @@ function stackWith(step: string, navigator: Navigator | undefined): Navigator | 
   return undefined;
 }
 
-/** Moves the open sheet on where it stands: a link may have covered it, and the member may be typing there. */
+/**
+ * Pushes a step inside the open sheet, without bringing the sheet to the front: a deep link may have covered it with
+ * another screen, where the member may be typing.
+ */
 export const showStep: Navigate = (step, ...[params]) => {
   if (isSwitchOn('QA_AUTOMATION_BUILD')) {
-    // There the step before it is a screen over the sheet, which has to go.
+    // In a QA build, the previous step is a screen above the sheet, and has to close.
     navigationService.open(step, params);
     return;
   }

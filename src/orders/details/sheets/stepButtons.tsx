@@ -31,7 +31,7 @@ const Title = styled(Text.Button)`
   text-align: center;
 `;
 
-/** What the step is for, at its right end. */
+/** The main action of a step, at its right edge. */
 export function BlueButton({ title, ...rest }: StepButtonProps) {
   return (
     <Filled {...rest}>
@@ -40,7 +40,7 @@ export function BlueButton({ title, ...rest }: StepButtonProps) {
   );
 }
 
-/** One of several answers, across the step. */
+/** One of several answers, as wide as the step. */
 export function RegularButton({ title, ...rest }: StepButtonProps) {
   return (
     <Outlined {...rest}>
@@ -49,7 +49,7 @@ export function RegularButton({ title, ...rest }: StepButtonProps) {
   );
 }
 
-/** Ends the sheet, below a last step's text and at its right end. */
+/** Closes the sheet; stands below the text of a last step, at its right edge. */
 export const SmallButton = styled(RegularButton)`
   align-self: flex-end;
   margin-top: ${Spacing.Six}px;

@@ -56,7 +56,7 @@ export function AuralisDetails({ route }: ScreenProps<'Auralis'>) {
     const address = getAuralisSubscriptionLink(market);
     if (!address) return;
     trackMembershipPress('Edit Auralis Contents', address, 'button_deep_link');
-    // The question about leaving the app changes nothing of the order.
+    // Don't reload when the dialog about leaving the app closes: the dialog doesn't change the order.
     needToReload.current = false;
     deepLinkPopUp(navigation, address);
   };

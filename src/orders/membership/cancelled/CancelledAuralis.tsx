@@ -16,7 +16,7 @@ export function CancelledAuralis({ route: { params } }: ScreenProps<'Cancelled A
   const goBack = useBackToOrders(params?.parentScreen);
   const page = useRef<ScrollView>(null);
 
-  // Also for the renewal, which always lies on this screen.
+  // Also closes the renewal screen, which always lies above this one.
   useFollowStatus(AutoShipStatus.ACTIVE, screens.AuralisDetails, params?.parentScreen);
 
   useEffect(() => {

@@ -37,7 +37,7 @@ const ids = testIDs.reinstateAuralis;
 
 interface RenewConfirmationProps {
   autoshipDate: string;
-  /** Called once, as soon as it has its place on the page. */
+  /** Called once, after the first layout. */
   onAppear: () => void;
 }
 
@@ -52,7 +52,7 @@ export function RenewConfirmation({ autoshipDate, onAppear }: RenewConfirmationP
   const hasAppeared = useRef(false);
   const join = t('auralis.renewAuralis.joinAuralis');
 
-  // Phones call it again when the terms only move, as when a kit above them shows its items.
+  // Phones call `onLayout` again when the terms only move, for example when a kit above them shows its items.
   const handleLayout = () => {
     if (hasAppeared.current) return;
     hasAppeared.current = true;

@@ -76,7 +76,7 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
-/** Sends the new day of the next order. It closes whatever comes of that, but not before. */
+/** Sends the new date of the next order. Closes when that has succeeded or failed, and can't be cancelled before. */
 export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirmation'>) {
   const { currentDate, warning } = route.params;
   const { t } = i18nService.useTranslation();
@@ -96,7 +96,7 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
     setIsSending(true);
     const hasSignedOut = watchSignOut();
     await dispatch(profileActions.updateAutoshipDate(currentDate, market));
-    // The screen beneath loads the order when the sheet closes; if that has happened already, it was too early.
+    // The screen beneath reloads the order when this sheet closes. If that has happened already, it was too early.
     if (!navigation.isFocused() && !hasSignedOut()) loadTemplate();
     closeScreen();
   };

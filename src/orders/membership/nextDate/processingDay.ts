@@ -1,14 +1,14 @@
 import { DAY_MS, timeProcessing } from '@/core/dates/timeProcessing';
 
 const DAY = 'YYYY-MM-DD';
-/** From so far away on, the bar shows only its beginning. */
+/** For a date at least this many days away, the bar shows only its beginning. */
 const BAR_DAYS = 31;
 const MOST_PERCENT_LEFT = 97;
 
-/** The day that a date of the membership names. It is the one the member chose, so no time zone moves it. */
+/** The day in a timestamp of the membership. It is the day that the member chose, so no time zone changes it. */
 export function processingDay(stamp: string | undefined): string | undefined {
   const day = stamp?.match(/^\d{4}-\d\d-\d\d/)?.[0];
-  // Read as a date, the 31st of February would be a day in March.
+  // Rejects a day that doesn't exist: the 31st of February would be parsed as a day in March.
   return day && timeProcessing.formatString(day, DAY) === day ? day : undefined;
 }
 
@@ -17,7 +17,7 @@ export function writeDay(day: string): string {
   return timeProcessing.formatString(day, 'MMMM D, YYYY');
 }
 
-/** Until its midnight in UTC; a day that has begun counts. */
+/** Counts the days until the given day begins in UTC, rounded up. */
 export function daysLeft(day: string): number {
   const leftMs = Date.parse(day) - Date.now();
   return leftMs > 0 ? Math.ceil(leftMs / DAY_MS) : 0;

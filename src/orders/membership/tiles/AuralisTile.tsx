@@ -66,7 +66,7 @@ const Figures = styled(RowView)`
   column-gap: 8px;
 `;
 
-/** About as wide blank as filled, so that the link beside it breaks its line in both cases or in none. */
+/** About as wide without its texts as with them, so that the link beside it wraps in both cases or in neither. */
 const Contents = styled(Figures)`
   min-width: 120px;
 `;
@@ -140,7 +140,7 @@ function NextOrder({ template }: { template?: AutoshipTemplate }) {
   );
 }
 
-/** The card's height depends on how its texts break. A blank one keeps the orders in their place. */
+/** The card's height depends on how its texts wrap. An invisible card of that height prevents a layout shift. */
 function TilePlace({ children }: { children: ReactNode }) {
   return (
     <View>

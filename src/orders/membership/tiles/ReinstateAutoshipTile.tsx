@@ -18,7 +18,7 @@ import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { Pressable } from '@/ui/touch/Pressable';
 
-/** Screen readers and keyboards get the buttons inside it. */
+/** Can't be focused itself: screen readers and keyboards use the buttons inside it. */
 const TileWrapper = styled(Pressable).attrs({ accessible: false, tabIndex: -1 })`
   flex-direction: row;
   column-gap: 12px;
