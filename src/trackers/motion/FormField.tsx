@@ -10,7 +10,7 @@ const Steps = styled(ValueField)`
   width: 42%;
 `;
 
-/** A count of steps, shown in thousands: "12,345". */
+/** The form field for a number of steps, shown with a thousands separator: "12,345". */
 export function FormField(props: ValueFieldProps) {
   const { t } = i18nService.useTranslation();
   return (

@@ -18,7 +18,7 @@ import type {
 
 const logStages = { ...stages, COMPLETED: payload<MotionLogEntry>() };
 
-/** The member's choice, also as the device remembers it: null where the switch was never touched. */
+/** The member's choice, or the one restored from the device: null if the switch was never touched. */
 export const ENABLE_DISABLE_MOTION_TRACKER = createAction<boolean | null>(
   '[Enable Disable Motion Tracker]',
 );
@@ -55,7 +55,7 @@ export const EDIT_MOTION_PROFILE = actionFamily('Edit Motion Profile', {
   COMPLETED: payload<{ goal: number }>(),
 });
 
-// Today's log. Its writes wait for each other, and each finds out at its turn which log is today's and what note it holds.
+// Today's log. Its writes are queued, and each looks up the log's ID, steps and note only when its turn comes.
 
 export const CREATE_MOTION_LOG = actionFamily('Create Motion Log', {
   ...logStages,
@@ -74,7 +74,7 @@ export const EDIT_MOTION_DAILY_NOTE = actionFamily('Edit Motion Daily Note', {
 
 export const UPDATE_MOTION_LOG = createAction<MotionLogEntry>('[Update Motion Log]');
 
-/** At midnight, until the new day's dashboard has come. */
+/** Clears the old day's log at midnight, before the new day's dashboard has loaded. */
 export const RESET_MOTION_TRACKER = createAction('[Reset Motion Tracker]');
 
 // The daily goals
@@ -88,7 +88,7 @@ export const ADD_MOTION_CHALLENGE = actionFamily('Add Motion Goal', {
 
 export const EDIT_MOTION_CHALLENGE = actionFamily('Edit Motion Goal', {
   ...goalListStages,
-  /** The id is that of the profile's goal. */
+  /** `id` is that of the goal in the profile, not of its copy in a day's log. */
   TRIGGER: payload<{ id: number; challenge: string }>(),
 });
 
@@ -98,7 +98,7 @@ export interface TypedChallenge {
   challenge: string;
 }
 
-/** Only once the save has failed: a text that is still on its way must not be offered a second time. */
+/** Keeps the text of a failed save. Not dispatched earlier: the sheet must not offer a text that is being saved. */
 export const KEEP_UNSAVED_MOTION_CHALLENGE = createAction<TypedChallenge>(
   '[Keep Unsaved Motion Goal]',
 );
@@ -112,9 +112,9 @@ export const DELETE_MOTION_CHALLENGE = actionFamily('Delete Motion Goal', {
 interface ChallengeTick {
   completed: boolean;
   challengeId: number;
-  /** Of the log whose goals are shown; absent while they are the profile's. */
+  /** The ID of the log whose goals are shown. Absent while the profile's goals are shown, on a day without a log. */
   id?: Identifier;
-  /** The goal's place by rising id, by which its copy is found where today's log is another one by then. */
+  /** The goal's index in ID order. It helps to find the goal's copy if today has another log when the tick is sent. */
   index: number;
 }
 
@@ -133,14 +133,14 @@ export const GET_MOTION_ENTRIES = actionFamily('Get Motion Entries', {
 
 export const GET_MOTION_RANGE_ENTRIES = actionFamily('Get Motion Range Entries', {
   ...stages,
-  /** For a further page of a year. */
+  /** The payload asks for a further page of a year. */
   TRIGGER: payload<PageQuery | undefined>(),
   COMPLETED: payload<RangePage<MotionLogEntry>>(),
 });
 
 export const GET_MOTION_GRAPH_ENTRIES = actionFamily('Get Motion Graph Entries', {
   ...stages,
-  /** True where the member has just opened the history, which analytics wants to hear. */
+  /** True if the member has just opened the history: analytics gets an event once the graph has loaded. */
   TRIGGER: payload<boolean | undefined>(),
   COMPLETED: payload<{ data: MotionGraphPoint[] }>(),
 });
@@ -171,7 +171,7 @@ export const EDIT_MOTION_ENTRY = actionFamily('Edit Motion Entry', {
   TRIGGER: payload<EntryValues>(),
 });
 
-/** Like the two above, it tells `sendEntry` its outcome. */
+/** The form dispatches it with `sendEntry`, like the two actions above, to learn the outcome. */
 export const EDIT_MOTION_ENTRY_CHALLENGE = actionFamily('Edit Motion Entry Challenge', {
   ...stages,
   TRIGGER: payload<EntryChallengeChange>(),
@@ -184,7 +184,7 @@ export const DELETE_MOTION_ENTRY = actionFamily('Delete Motion Entry', {
   COMPLETED: payload<Identifier>(),
 });
 
-/** Each is answered with the whole of today's log. */
+/** The back end responds to each of these with the whole log. */
 export const logWrites = [
   CREATE_MOTION_LOG,
   EDIT_MOTION_LOG,
@@ -192,7 +192,7 @@ export const logWrites = [
   CHECK_MOTION_CHALLENGE,
 ];
 
-/** These reach today's log too, which is one of the history's entries. */
+/** Changes made in the history. They can concern today's log too, which is one of the history's entries. */
 export const entryWrites = [
   ADD_NEW_MOTION_ENTRY,
   EDIT_MOTION_ENTRY,

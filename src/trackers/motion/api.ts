@@ -28,11 +28,11 @@ import {
 
 const FIRST_STEP_GOAL = 4000;
 
-/** A daily goal, such as "Take the stairs". A day's log holds copies of the profile's, with ids of their own. */
+/** A daily goal, such as "Take the stairs". A day's log holds copies of the profile's goals, with IDs of their own. */
 const motionChallengeItem = record({
   id: number,
   challenge: text,
-  /** Only on a log's copy. */
+  /** Absent for the profile's goals: only their copies in a log have it. */
   is_completed: optional(boolean),
 });
 export type MotionChallengeItem = Read<typeof motionChallengeItem>;
@@ -40,7 +40,7 @@ export type MotionChallengeItem = Read<typeof motionChallengeItem>;
 const challenges = listOrEmpty(motionChallengeItem);
 
 const loggedDay = {
-  /** Comes as "31-12-2025"; the lists and the graph of the store hold "2025-12-31". */
+  /** "31-12-2025" in responses. For the history's lists and graph, the reducer stores it as "2025-12-31". */
   log_date: logDateText,
   total_logged: number,
   /** The step goal of that day. */
@@ -70,7 +70,7 @@ const dailyLogFields = record({
 });
 export type MotionDailyLog = Read<typeof dailyLogFields>;
 
-/** A stored log has to name its steps: a guessed 0 would stand in their place. */
+/** Rejects a stored log without a step count: the fallback of 0 would pass for the real count. */
 const motionDailyLog: Shape<MotionDailyLog> = (value, place) => {
   const log = dailyLogFields(value, place);
   if (log.id !== undefined) record({ total_logged: number })(value, place);
@@ -116,7 +116,7 @@ interface LogChallenge {
 
 /** A day's count, as the health app gives it. */
 export interface StepSyncItem {
-  /** Begins with the day on the phone: "2025-03-14T00:00:00.000-0500". */
+  /** In the phone's time zone, so that the text begins with the local date: "2025-03-14T00:00:00.000-0500". */
   date: string;
   value: number;
 }
@@ -127,7 +127,7 @@ const profileGoalsAPI = healthyHabitsAPI.reading(
 const dailyLogAPI = healthyHabitsAPI.reading(envelope(record({ daily_log: motionLogEntry })));
 
 class MotionProfileAPI {
-  /** Silent: it is asked for at every start, and refused once the profile exists. */
+  /** Silent: Today sends this at each start and refresh, and the back end refuses it once the profile exists. */
   createMotionProfile = () =>
     healthyHabitsAPI.post('motion-profile', { goal: FIRST_STEP_GOAL }, {}, { silent: true });
 
@@ -153,7 +153,7 @@ function logBody({ day, value, notes = '', source }: LogWrite) {
   return { log_date: logDate(day), total_logged: Math.round(value), notes, source };
 }
 
-/** Today's log. Its writes are silent: most come from the health app, unasked. */
+/** Today's log. Its writes are silent (no error banner), because most come from the health app, not from the member. */
 class MotionLogAPI {
   createMotionLog = (fields: LogWrite) =>
     dailyLogAPI.post('motion-log', logBody(fields), {}, { silent: true });
@@ -165,7 +165,7 @@ class MotionLogAPI {
     healthyHabitsAPI.post('motion-log/sync/apple', items, {}, { silent: true });
 }
 
-/** The history. Whoever changes an entry tells the member of a failure: those requests are silent. */
+/** The history. Requests that change an entry are silent, because their callers report a failure themselves. */
 class MotionEntriesAPI {
   /** The size of a page. */
   readonly ENTRIES_LIMIT = 30;
@@ -200,13 +200,13 @@ class MotionEntriesAPI {
     healthyHabitsAPI.delete(`motion-log/${id}`, {}, {}, { silent: true });
 }
 
-/** The ticks of a log, today's or an earlier one. */
+/** Ticks and unticks the daily goals of a log, today's or an earlier one. */
 class MotionChallengesAPI {
   changeChallengeStatus = ({ entryId, challengeId, status }: EntryChallengeChange) =>
     dailyLogAPI.patch(`motion-log/${entryId}/challenge/${challengeId}`, { is_completed: status });
 }
 
-/** The goals of one log alone, whose `id` each takes. The profile and the other days keep theirs. */
+/** Changes the goals of a single log, given by `id`. The profile's goals and those of other days stay as they are. */
 class MotionSettingsApi {
   addMotionChallenge = ({ id, challenge }: { id: Identifier; challenge: string }) =>
     healthyHabitsAPI.post(`motion-log/${id}/challenge`, [{ challenge }]);

@@ -25,13 +25,16 @@ import { getMotionTrackerProfileChallenges } from './selectors';
 import { sortById } from './sortById';
 import { getLogOfDay, openTodaysLog, unwrappingLog } from './todaysLog';
 
-/** Making the day's log is silent, so the member hears of its failure here. */
+/** Shows the error banner itself, because the request that creates the day's log is silent. */
 function* giveUp({ FAILED }: typeof ADD_MOTION_CHALLENGE | typeof CHECK_MOTION_CHALLENGE) {
   yield* put(FAILED());
   yield* call(Message.showAlert, ERROR_NETWORK);
 }
 
-/** Today's copies follow the profile's goals. A change that has failed may have lost no more than its answer. */
+/**
+ * After a saved change to the profile's goals, refetches today's log, which holds copies of them. After a failed one,
+ * refetches the profile: the back end may have processed the request; only the response was lost.
+ */
 function* catchUp(typed: TypedChallenge, { succeeded }: { succeeded: boolean }) {
   if (!succeeded) {
     yield* put(KEEP_UNSAVED_MOTION_CHALLENGE(typed));
@@ -57,7 +60,7 @@ export function* addChallengeSaga(
     yield* put(KEEP_UNSAVED_MOTION_CHALLENGE(payload));
     return yield* giveUp(ADD_MOTION_CHALLENGE);
   }
-  // It came with the log: the attempt before this one had lost no more than its answer.
+  // The goal came with the reloaded profile: an earlier attempt did reach the back end; only its response was lost.
   if (!wasListed && (yield* select(isListed))) return;
   const ask = () => motionProfileAPI.addMotionChallengeProfile(payload.challenge);
   yield* catchUp(payload, yield* request(unwrapping(ADD_MOTION_CHALLENGE), ask));
@@ -78,7 +81,10 @@ export function* deleteChallengeSaga({
   yield* put(GET_MOTION_PROFILE.TRIGGER());
 }
 
-/** Of a goal that was ticked while another log, or none, was shown: at its place, unless its text says otherwise. */
+/**
+ * Returns the log's copy of a goal that was ticked while another log, or none, was shown: the one at the same index or,
+ * if its text differs, the one with the same text.
+ */
 function findCopy({ challenges }: MotionDailyLog, index: number, text: string | undefined) {
   const copies = sortById(challenges);
   const atItsPlace = copies[index];
@@ -90,7 +96,8 @@ export function* checkChallengeSaga(
   { payload: tick }: ReturnType<typeof CHECK_MOTION_CHALLENGE.TRIGGER>,
   pressedAt: Date,
 ) {
-  // The profile's goals, which are shown while the day has no log, may have been changed on another phone.
+  // On a day without a log, the profile's goals are shown. Find the copy by its text too, as the goals may have been
+  // changed on another phone.
   const shown = tick.id === undefined ? yield* select(getMotionTrackerProfileChallenges) : [];
   const text = shown.find(({ id }) => id === tick.challengeId)?.challenge;
   const log = yield* openTodaysLog(pressedAt);

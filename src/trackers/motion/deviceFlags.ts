@@ -9,5 +9,5 @@ export const { read: getMotionIsActiveFromStorage, write: setMotionIsActiveToSto
   'KELVORA::MOTION_TRACKER_IS_ACTIVE',
 );
 
-/** The invitation to set a goal was pressed or closed. */
+/** True once the row "Set a daily step goal" was pressed or closed. */
 export const motionGoalCTAFlag = deviceFlag('KELVORA::MOTION_GOAL_CTA_IS_ACTIVE');

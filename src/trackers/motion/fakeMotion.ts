@@ -7,7 +7,7 @@ import type { MotionDashboard, MotionLogEntry } from './api';
 import { motionFeature } from './feature';
 import { noLog } from './reducer';
 
-/** Log 77 of today, as the back end sends it. */
+/** Today's log with the ID 77, as the back end sends it. */
 export function motionLog(steps: number, more: Partial<MotionLogEntry> = {}): MotionLogEntry {
   return {
     id: 77,
@@ -20,7 +20,7 @@ export function motionLog(steps: number, more: Partial<MotionLogEntry> = {}): Mo
   };
 }
 
-/** A goal of 4000 steps. Without a log, today has none. */
+/** A dashboard with a goal of 4000 steps. Without `log`, the member has logged nothing today. */
 export function motionDashboard(
   log?: MotionLogEntry,
   more: Partial<MotionDashboard> = {},
@@ -30,9 +30,9 @@ export function motionDashboard(
 
 interface Options {
   isActive?: boolean | null;
-  /** Today's, as it has come already. */
+  /** Today's dashboard, as if it had already loaded. */
   dashboard?: MotionDashboard;
-  /** Those of other features. */
+  /** Sagas of other features, which run too. */
   sagas?: (() => Generator)[];
   answers?: Answers;
 }

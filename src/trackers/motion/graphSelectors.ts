@@ -52,7 +52,7 @@ function averagePoint(logged: MotionGraphPoint[], day: string): MotionGraphPoint
   return { ...latest, log_date: day, total_logged };
 }
 
-/** The chart's line. A month has one point a week; the others are drawn as the back end gives them. */
+/** The points of the chart's line. A month has one point a week; a week and a year have the back end's own points. */
 export const getMotionGraphEntriesFilteredData = createSelector(
   [getMotionGraphEntriesSortedData, getMotionGraphEntriesRange, getMotionGraphEntriesLineDates],
   (points, range, dates) =>

@@ -70,10 +70,11 @@ function* getMotionGraphEntries({
   tealium.trackEvent('all_entry_view', withMembership(properties));
 }
 
-/** An answer that comes after its screen has closed would pass for the next entry's. */
+/** Abandons the load when the entry's screen closes: a late response would be taken for the next entry's. */
 function* getMotionLogSaga({ payload: id }: ReturnType<typeof GET_MOTION_LOG.TRIGGER>) {
   const ask = async () => {
-    // The form sends the steps along with a new note, and would take back those that are still on their way.
+    // Wait for the queued writes first: the form sends the steps along with a new note, and stale ones would undo a
+    // write that is still pending.
     await logQueue.last;
     return motionEntriesAPI.getMotionLog(id);
   };
@@ -93,14 +94,18 @@ export function* addNewMotionEntry(trigger: ReturnType<typeof ADD_NEW_MOTION_ENT
   yield* saveEntry(trigger, ADD_NEW_MOTION_ENTRY, ask, saveOptions);
 }
 
-/** The form locks today's steps while a health app counts them, which may have gone on since it was opened. */
+/**
+ * Puts the newest step count into an edit of today's entry while a health app counts the steps. The form locks them
+ * then, and its own count may be stale.
+ */
 function* withNewestSteps(entry: EntryValues) {
   const today = getToday();
   if (dayOf(entry.date) !== today || !(yield* select(getAreStepsCounted))) return entry;
   const loaded = yield* getLogOfDay(today, { silent: true });
   const { id, total_logged } = loaded ?? (yield* select(getMotionTrackerDailyLog));
   if (id !== entry.id) return entry;
-  // A count whose response was lost is missing in the store, while the form may have opened with it.
+  // If the load failed, take the higher count: the store may lack one that was saved but whose response was lost, while
+  // the form may have opened with it.
   return { ...entry, value: loaded ? total_logged : Math.max(total_logged, entry.value) };
 }
 

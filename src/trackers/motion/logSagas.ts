@@ -60,10 +60,10 @@ function* editMotionLog({ payload }: ReturnType<typeof EDIT_MOTION_LOG.TRIGGER>,
 
 function* saveSteps(family: Stages<MotionLogEntry>, change: StepsChange, pressedAt: Date) {
   const saved = yield* changeTodaysLog(family, change, pressedAt);
-  // A health app's count shows in any case, and the member hasn't asked for its save.
+  // Report only typed steps: a health app's count is shown even unsaved, and the member hasn't asked to save it.
   if (saved || change.source !== EntrySourceModel.manual) return;
   yield* call(Message.showAlert, ERROR_NETWORK);
-  // It may have lost no more than its answer.
+  // Refetch: the back end may have processed the request; only the response was lost.
   yield* put(GET_MOTION_PROFILE.TRIGGER());
 }
 

@@ -3,7 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { modalSettingsHeader } from '@/trackers/settings/modalSettingsHeader';
 import { greyBackHeader, type StackScreen } from '@/ui/headers/backHeader';
 
-/** The chevron above the steps leads back. */
+/** No header: the screen has its own back button, the chevron above the steps. */
 export const motionTrackerNavigationOptions: StackNavigationOptions = { headerShown: false };
 
 export function motionEntriesNavigationOptions(screen: StackScreen) {

@@ -42,14 +42,15 @@ export function* listenForMotionTracker() {
   yield* latest(CREATE_MOTION_PROFILE, createMotionProfileSaga);
   yield* latest(GET_MOTION_PROFILE.TRIGGER, () => getMotionProfileSaga());
   yield* inTurn(EDIT_MOTION_PROFILE.TRIGGER, editMotionProfileSaga);
-  // A change in the history may have been one of today, and the member may have left the tracker before it was answered.
+  // Reload the dashboard here after a change in the history, which may concern today. The tracker's screen reloads it
+  // too, but the member may have left that before the response came.
   for (const ending of endingsOf(entryWrites)) yield* latest(ending, () => getMotionProfileSaga());
 }
 
 function* enableDisableMotionTrackerSaga({
   payload,
 }: ReturnType<typeof ENABLE_DISABLE_MOTION_TRACKER>) {
-  // A switch that was never touched is restored as null, and stays so.
+  // Null means that the switch was never touched. Leave it unset on the device.
   if (payload !== null) yield* call(setMotionIsActiveToStorage, payload);
 }
 
@@ -64,7 +65,7 @@ export function* createMotionProfileSaga() {
   yield* call(getMotionProfileSaga);
 }
 
-/** Says whether the dashboard has come. */
+/** Loads the dashboard. Returns false if that fails. */
 export function* getMotionProfileSaga(silent?: boolean) {
   return yield* readAfterChanges(() => readDashboard(silent), dashboardChanges);
 }
@@ -80,7 +81,10 @@ function* readDashboard(silent?: boolean) {
   return outcome;
 }
 
-/** The day's status changes with the goal, and a failure may have lost no more than its answer. */
+/**
+ * Reloads the dashboard afterwards, because the day's status depends on the goal. After a failure too: the back end may
+ * have processed the request; only the response was lost.
+ */
 function* editMotionProfileSaga({ payload: goal }: ReturnType<typeof EDIT_MOTION_PROFILE.TRIGGER>) {
   const ask = () => motionProfileAPI.editMotionProfile(goal);
   yield* request(unwrapping(EDIT_MOTION_PROFILE), ask);

@@ -54,12 +54,12 @@ type Loaded = RequestState<ApiError | null>;
 interface HealthApp {
   /** Connected. */
   isActive: boolean;
-  /** Today's steps, as it last reported them; absent until it has. */
+  /** Today's steps, as the health app last reported them. Absent until it reports any. */
   daily?: number;
 }
 
 interface MotionTrackerState extends Loaded, HeldLog {
-  /** As last received. A goal of 0 is one that hasn't come yet. */
+  /** The dashboard as last received. A `goal` of 0 means that it hasn't loaded yet. */
   motionTracker: MotionDashboard;
   /** The day's note as the member typed it, until the back end has it. */
   unsavedNote?: string;
@@ -68,17 +68,17 @@ interface MotionTrackerState extends Loaded, HeldLog {
   motionEntries: Loaded & { entries: MotionLogEntry[] };
   motionGraphEntries: Loaded & ShownPeriod & { entries: MotionGraphPoint[] };
   motionRangeEntries: Loaded & { entriesData?: PeriodList<MotionLogEntry> };
-  /** Changes of its entries that aren't answered yet, the oldest first. */
+  /** Pending edits of the history's entries, oldest first. */
   requestedEdits: EntryValues[];
   /** The entry of the history that is open. */
   motionLog: Loaded & { entry?: MotionLogEntry };
-  /** Absent until it is restored from the device. Null was never switched, and counts as on. */
+  /** Undefined until it is restored from the device. Null means that the switch was never touched, and counts as on. */
   isActive?: boolean | null;
-  /** The last try to create the profile has shown that there is one. */
+  /** True if the last attempt to create the profile showed that there is one. */
   hasProfile?: boolean;
   appleHealth: HealthApp;
   googleFit: HealthApp;
-  /** Until the phone's memory of them is read, both health apps pass for disconnected. */
+  /** True once the connections are restored from the device. Until then, both health apps count as disconnected. */
   areConnectionsKnown?: true;
 }
 
@@ -119,14 +119,14 @@ const initialDetails: MotionDetailsState = {
 const mayHaveChangedLog = isAnyOf(
   ...endingsOf(entryWrites),
   ...logWrites.map(({ FAILED }) => FAILED),
-  // A daily goal comes into the log too.
+  // A new daily goal is added to today's log too.
   ADD_MOTION_CHALLENGE.FAILED,
 );
 
 const isOfDay = ({ log_date }: MotionDailyLog, day: string) =>
   log_date === undefined || getCorrectDate(log_date) === day;
 
-/** An answer from before midnight must not replace the new day. */
+/** Stores the log only if it is the loaded day's: a late response from before midnight must not replace the new day. */
 function keepLog(state: MotionTrackerState, log: MotionDailyLog) {
   if (state.loggedDay === undefined || !isOfDay(log, state.loggedDay)) return;
   state.motionTracker.daily_log = log;
@@ -138,7 +138,7 @@ function keepDashboard(state: MotionTrackerState, { data, day }: Dated<MotionDas
   state.loggedDay = day;
   state.hasBeenAway = undefined;
   keepLog(state, data.daily_log);
-  // No more than the answer was lost.
+  // The failed save did reach the back end; only its response was lost.
   const typed = state.unsavedChallenge?.challenge;
   if (data.challenges.some(({ challenge }) => challenge === typed)) {
     state.unsavedChallenge = undefined;
@@ -175,7 +175,7 @@ function todayCases(builder: Builder) {
     .addCase(EDIT_MOTION_CHALLENGE.COMPLETED, ({ motionTracker }, { payload }) => {
       motionTracker.challenges = payload.challenges;
     })
-    // Not left to the reload, which may be slow or fail.
+    // Remove the goal now: the reload may be slow or fail.
     .addCase(DELETE_MOTION_CHALLENGE.COMPLETED, ({ motionTracker }, { payload }) => {
       motionTracker.challenges = motionTracker.challenges.filter(({ id }) => id !== payload.id);
     })
@@ -194,7 +194,10 @@ function todayCases(builder: Builder) {
     });
 }
 
-/** The next connection begins without a count, so that its first is saved over what was typed meanwhile. */
+/**
+ * Forgets the count on disconnecting. The first count after the next connection is then new, and is saved over what was
+ * typed in between.
+ */
 function connection({ daily }: HealthApp, isActive: boolean): HealthApp {
   return isActive ? { isActive, daily } : { isActive };
 }
@@ -209,14 +212,14 @@ function healthAppCases(builder: Builder) {
     })
     .addCase(ENABLE_DISABLE_GOOGLE_FIT, (state, { payload }) => {
       state.googleFit = connection(state.googleFit, payload);
-      // It is restored after Apple Health, and on both phones.
+      // Google Fit is restored last, after Apple Health, and on both Android and iPhone.
       state.areConnectionsKnown = true;
     })
     .addCase(SET_GOOGLE_FIT_DAILY_STEPS, ({ googleFit }, { payload }) => {
       googleFit.daily = payload;
     })
     .addCase(INCREASE_GOOGLE_FIT_DAILY_STEPS, ({ googleFit }, { payload }) => {
-      // Until the total has come, which will hold these steps too, there is nothing to add them to.
+      // Without a total yet, ignore these steps: the total will include them when it comes.
       if (googleFit.daily !== undefined) googleFit.daily += payload;
     });
 }
@@ -284,7 +287,7 @@ function historyCases(builder: Builder) {
       motionEntries.entries = [];
       motionRangeEntries.entriesData = undefined;
     })
-    // Not left to the reload, which may be slow or fail.
+    // Remove the entry now: the reload may be slow or fail.
     .addCase(
       DELETE_MOTION_ENTRY.COMPLETED,
       ({ motionEntries, motionRangeEntries: { entriesData } }, { payload }) => {

@@ -13,7 +13,7 @@ export const getMotionTrackerIsActive = (state: MotionSlices) =>
 
 export const getHasMotionProfile = (state: MotionSlices) => getMotionTrackerState(state).hasProfile;
 
-// The last request for today, or to change it
+// The last request that loaded or changed today's data
 
 export const getMotionTrackerIsLoading = (state: MotionSlices) =>
   getMotionTrackerState(state).isLoading;
@@ -28,13 +28,13 @@ export const getMotionTrackerData = (state: MotionSlices) =>
 
 /** 0 until the dashboard has come. */
 export const getMotionTrackerGoal = (state: MotionSlices) => getMotionTrackerData(state).goal;
-/** The step goal and the daily goals are still on their way, or their load has failed. */
+/** True while the step goal and the daily goals are loading, or if their load has failed. */
 export const getAreMotionGoalsUnknown = (state: MotionSlices) =>
   getMotionTrackerGoal(state) === 0 &&
   Boolean(getMotionTrackerIsLoading(state) || getMotionTrackerHasFailed(state));
 export const getMotionTrackerProfileChallenges = (state: MotionSlices) =>
   getMotionTrackerData(state).challenges;
-/** The same list, for whoever asks about an entry. */
+/** Another name for the selector above, for use with the history's entries. */
 export const getMotionEntryTotalChallengesState = getMotionTrackerProfileChallenges;
 
 export const getMotionTrackerDailyLog = (state: MotionSlices) =>
@@ -52,7 +52,7 @@ export const getMotionTrackerProfileNotes = (state: MotionSlices) =>
 export const getUnsavedMotionNote = (state: MotionSlices) =>
   getMotionTrackerState(state).unsavedNote;
 
-/** The same for the sheet of this daily goal or, without an id, of a new one. */
+/** What a daily goal's sheet opens with after a save that has failed. Without `id`: the sheet for a new goal. */
 export function getUnsavedMotionChallenge(state: MotionSlices, id?: number) {
   const unsaved = getMotionTrackerState(state).unsavedChallenge;
   return unsaved?.id === id ? unsaved?.challenge : undefined;
@@ -73,7 +73,7 @@ export const getGoogleFitIsActive = (state: MotionSlices) => getGoogleFitData(st
 export const getGoogleFitDailySteps = (state: MotionSlices) =>
   safeRound(getGoogleFitData(state).daily);
 
-/** By a connected health app. Today's steps can't be typed then. */
+/** True while a health app is connected, which counts the steps. Today's steps can't be typed then. */
 export const getAreStepsCounted = (state: MotionSlices) =>
   getAppleHealthIsActive(state) || getGoogleFitIsActive(state);
 
@@ -81,7 +81,7 @@ export const getAreStepsCounted = (state: MotionSlices) =>
 
 const getRequestedEdits = (state: MotionSlices) => getMotionTrackerState(state).requestedEdits;
 
-/** Newest first, with the changes that are on their way. */
+/** Returns the entries newest first, with the pending edits applied (optimistic update). */
 const asSent = (entries: MotionLogEntry[] = [], edits: readonly EntryValues[]) =>
   [...withMotionEdits(entries, edits)].sort((a, b) => compareTexts(b.log_date, a.log_date));
 

@@ -17,8 +17,8 @@ import { noLog } from './reducer';
 import { getMotionTrackerDailyLog, getMotionTrackerState } from './selectors';
 
 /**
- * Any write of it may be the one that makes today's log, and each brings back the whole of it: none may overtake another.
- * The history reaches today's log too.
+ * The queue for writes to today's log, also for those from the history. Sent side by side, two writes could each try to
+ * create the log, and a late response could replace a newer log in the store.
  */
 export const logQueue = createQueue();
 
@@ -26,17 +26,17 @@ type LogAnswer = { data: { daily_log: MotionLogEntry } };
 type LogChange = Partial<StepsChange> & { notes?: string };
 
 interface LoadOptions {
-  /** For whoever tells the member of a failure, or spares her a word of it. */
+  /** Shows no error banner: the caller reports a failure itself, or not at all. */
   silent?: boolean;
   isForNote?: boolean;
 }
 
-/** For a family whose COMPLETED carries the log that a write is answered with. */
+/** For a family whose COMPLETED carries only the log from the response to a write. */
 export function unwrappingLog(family: Stages<MotionLogEntry>): Stages<LogAnswer> {
   return { ...family, COMPLETED: ({ data }: LogAnswer) => family.COMPLETED(data.daily_log) };
 }
 
-/** The stored log if it is sure to be that day's, otherwise a fresh one; nothing where that can't be had. */
+/** Returns that day's log, refetched unless the stored one is sure to be current. Undefined if the load fails. */
 export function* getLogOfDay(day: string, { silent, isForNote }: LoadOptions = {}) {
   const read = () => getMotionProfileSaga(silent);
   if (!(yield* ensureTodaysLog(getMotionTrackerState, read, isForNote))) return undefined;
@@ -62,10 +62,13 @@ function* write(
   return answer?.data.daily_log;
 }
 
-/** The day's first write announces no start: the tile keeps its content meanwhile. */
+/** Creates the day's log without dispatching STARTED, so that the tile keeps its content meanwhile. */
 export const creatingLog = { ...CREATE_MOTION_LOG, STARTED: undefined };
 
-/** Whether today has a log may have changed since the press. Gives the log as it was saved. */
+/**
+ * Edits the log of the day of the press, or creates it. Checks only now whether it exists: that may have changed since
+ * the press. Returns the saved log, or undefined after a failure.
+ */
 export function* changeTodaysLog(
   family: Stages<MotionLogEntry>,
   change: LogChange,
@@ -79,7 +82,7 @@ export function* changeTodaysLog(
   return undefined;
 }
 
-/** The log of the day of the press, made empty if there is none yet. Nothing where that fails. */
+/** Returns the log of the day of the press. Creates an empty one if there is none yet. Undefined if that fails. */
 export function* openTodaysLog(pressedAt: Date) {
   const day = timeProcessing.formatToLocaleTime(pressedAt);
   const log = yield* getLogOfDay(day);

@@ -7,6 +7,6 @@ function change(entry: MotionLogEntry, { date, value, notes }: EntryValues): Mot
   return { ...entry, log_date: dayOf(date), total_logged: value, notes };
 }
 
-/** The history with these edits, the oldest first. */
+/** Returns the history's entries with these edits applied. `edits` are in order, the oldest first. */
 export const withMotionEdits = (entries: MotionLogEntry[], edits: readonly EntryValues[]) =>
   withEdits(entries, edits, change);

@@ -6,7 +6,7 @@ const Block = styled.View`
   margin: 0 ${({ theme }) => theme.spacer}px;
 `;
 
-/** Below an entry's form, where its day has goals. */
+/** The daily goals below an entry's form. Renders nothing if there are none. */
 export function EntryGoals(props: Omit<ComponentProps<typeof DailyMotionGoals>, 'history'>) {
   if (props.items.length === 0) return null;
   return (

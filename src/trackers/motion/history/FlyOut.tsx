@@ -8,7 +8,7 @@ import { formatNumber } from '@/ui/format/numbers';
 import { useScreenWidth } from '@/ui/theme/screenMetrics';
 
 const DAY_WIDTH = 98;
-/** What "12/21 - 12/27" needs. */
+/** Wide enough for "12/21 - 12/27". */
 const NARROWEST = 75;
 const AVERAGE_WIDTH_BY_DIGITS: Record<number, number> = { 5: 80, 6: 88 };
 /** "promedio" is that much longer than "avg". */

@@ -44,7 +44,7 @@ export function MotionEntries() {
     externalMutations,
     clearTooltips,
   };
-  // Also while the history loads: the rows would jump if what stands above them came and went.
+  // Show the chart while the history loads too: hiding it meanwhile would cause a layout shift of the rows.
   const isChartShown = useSelector(getMotionEntriesSortedData).length > 0 || chart.goal > 0;
 
   const load = (isOpening?: boolean) => {
@@ -62,7 +62,7 @@ export function MotionEntries() {
     return () => void dispatch(DELETE_MOTION_ENTRIES());
   }, [dispatch]);
 
-  // At each return to the screen, and whenever a load begins or ends.
+  // Runs each time the screen gets the focus, and when the graph starts or stops loading.
   useFocusEffect(isGraphLoading ? clearTooltips : showTooltip);
 
   return (

@@ -28,12 +28,15 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
-/** Steps that a connected health app would bring back. Google Fit names no source, and writes only today's. */
+/**
+ * True for steps that a connected health app would restore after an edit. Google Fit's steps have no source, but it
+ * writes only today's.
+ */
 function isKeptByHealthApp({ source, log_date }: MotionLogEntry): boolean {
   return source === EntrySourceModel.appleHealth || log_date === getToday();
 }
 
-/** Until there is a form to do so, this one lets the header's Close work. */
+/** Makes the header's Close button work while the entry loads and there is no form yet. */
 function LoadingEntry() {
   useFormHeader({ disabled: true, onSubmit: () => {}, onCancel: useCloseScreen() });
   return <LoadingScreen />;
@@ -44,7 +47,8 @@ export function MotionEntryDetails({ route: { params } }: ScreenProps<'Motion En
   const row = useStoredEntry(params.entryDetails, getMotionRangeEntriesSortedData);
   const dispatch = useDispatch();
   const isLoading = useSelector(getMotionEntryLogLoadingState);
-  // An edit sends day, steps and note together, and the row may be from before the last one: it only stands in.
+  // Use the list's row only if the entry couldn't be loaded. The row may be older than the last edit, and the form
+  // sends day, steps and note together.
   const entry = useSelector(getMotionEntryLogDataState) ?? row;
   const notes = useSelector(getMotionEntryLogNoteState) ?? row.notes;
   const areStepsCounted = useSelector(getAreStepsCounted);

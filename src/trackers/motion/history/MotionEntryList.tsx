@@ -32,7 +32,7 @@ const Row = memo(function Row({ entry, onPress }: RowProps) {
 });
 
 interface MotionEntryListProps {
-  /** None for a member with neither entries nor a goal, who isn't told that the period is empty either. */
+  /** Null for a member with neither entries nor a goal. The message that the period is empty is hidden then too. */
   chart: ReactElement | null;
   onRefresh: () => void;
   onRetry: () => void;

@@ -24,7 +24,7 @@ export function NewMotionEntry({ route: { params } }: ScreenProps<'Motion New En
     goals.map(({ id, challenge }) => ({ id, challenge, is_completed: false })),
   );
 
-  // The boxes clear themselves then.
+  // The checkboxes clear themselves at midnight, so clear the ticks that will be sent, too.
   useResetAtMidnight(() =>
     setChallenges((list) => list.map((goal) => ({ ...goal, is_completed: false }))),
   );

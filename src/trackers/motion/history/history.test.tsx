@@ -16,7 +16,7 @@ import { MotionEntries } from './MotionEntries';
 import { MotionEntryDetails } from './MotionEntryDetails';
 import { NewMotionEntry } from './NewMotionEntry';
 
-// The three screens stand in a stack of their own here, and not at their places in the app.
+// Navigates within the stack that holds the three screens here: they aren't at their places in the app.
 jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => jest.requireActual('@/ui/navigation/useNavigation').useNavigation(true),
 }));
@@ -56,7 +56,7 @@ async function open({ days = [tuesday], goal = 4000, more = {} as Answers } = {}
     store,
     answers,
     shown: () => navigation.getCurrentRoute()?.name,
-    /** As with Android's own back button, and another press on the link to the history. */
+    /** Leaves the history and opens it again, as with Android's back button and another press on the history's link. */
     reopen: () => act(() => navigation.dispatch(StackActions.replace(screens.MotionEntries))),
     sent: () =>
       requests.filter(({ method }) => method !== 'GET').map(({ path, body }) => [path, body]),

@@ -10,7 +10,7 @@ test.each([
   { steps: [500], goal: 0, max: 1500, yGoal: 350 },
 ])('$steps steps and a goal of $goal: the axis ends at $max', ({ steps, goal, max, yGoal }) => {
   const dots = steps.map(point);
-  // What lies before the period doesn't count, however high.
+  // The point before the period doesn't affect the axis, however high it is.
   const data = getMotionChartData(dots, [point(50_000), ...dots], goal);
   expect(data).toMatchObject({ max, yGoal: expect.closeTo(yGoal, 1) });
 });

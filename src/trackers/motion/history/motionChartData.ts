@@ -2,7 +2,7 @@ import type { MotionGraphPoint } from '@/trackers/motion/api';
 import { getGoalYCoordinate } from '@/ui/charts/chartGeometry';
 import type { ChartPoint } from '@/ui/charts/LineChart';
 
-/** How far the scale reaches beyond what is highest, in steps. */
+/** How many steps the axis extends above the goal or the highest count, whichever is higher. */
 const ABOVE_GOAL = 2000;
 const ABOVE_STEPS = 1000;
 
@@ -11,7 +11,7 @@ interface MotionChartData {
   dotData: ChartPoint[];
   /** The top of the value axis, which begins at 0. */
   max: number;
-  /** The goal's height in the chart; 0 where there is nothing to show. */
+  /** The goal's y coordinate in the chart. 0 if there are neither points nor a goal. */
   yGoal: number;
 }
 
@@ -23,7 +23,7 @@ function getMaxYValue(goal: number, highest: number): number {
   return goal > highest ? goal + ABOVE_GOAL : highest + ABOVE_STEPS;
 }
 
-/** Only the period's own steps widen the axis, not those at the line's ends. */
+/** The axis fits the steps within the period, not the points outside it, at the ends of the line. */
 export function getMotionChartData(
   dotPoints: MotionGraphPoint[],
   linePoints: MotionGraphPoint[],

@@ -20,7 +20,7 @@ export const motionDetailsData: TrackerDetailsData<MotionLogEntry> = {
     return i18nService.t('trackers.motion.validation');
   },
   regexp: /^\d{1,5}$/,
-  // With its comma.
+  // Five digits and the comma.
   maxLength: 6,
   placeholder: ' 0',
   validation: (value) => value < 0 || value > MOST_STEPS,

@@ -54,7 +54,7 @@ function report(state: MotionSlices, event: EntryEvent<MotionLogEntry>) {
   tealium.trackEvent(name, withMembership(properties, { asBoolean: true }));
 }
 
-/** What the motion history opens. */
+/** Returns the functions that open the form for a new entry and the details of an existing one. */
 export function useEntryActions() {
   const { dispatch, getState } = useStore<MotionSlices>();
   const { navigate } = useNavigation();

@@ -17,7 +17,7 @@ export function useGoalChanges(entryId: Identifier) {
   const [sentIds, setSentIds] = useState<number[]>([]);
   const unsaved = sortById(items).filter(({ id }) => id in changedGoals || sentIds.includes(id));
 
-  // The boxes clear themselves then, and a tick that isn't seen must not be saved.
+  // The checkboxes clear themselves at midnight, and a tick that is no longer visible must not be saved.
   useResetAtMidnight(() =>
     setChangedGoals((changes) =>
       Object.fromEntries(Object.entries(changes).filter(([, isTicked]) => !isTicked)),
@@ -33,7 +33,7 @@ export function useGoalChanges(entryId: Identifier) {
       }),
     );
     const failed = outcomes.find(({ refusal }) => refusal);
-    // A tick has no date that could be taken.
+    // Replace 'alreadyHave': the form would say that the date is taken, but a tick has no date.
     return failed ? { ...failed, refusal: 'serverError' } : {};
   };
 

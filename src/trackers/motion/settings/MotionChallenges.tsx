@@ -14,7 +14,7 @@ import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { EditGoalModal } from './EditGoalModal';
 
-/** The next row moves up under the finger, and a goal is deleted without a question. */
+/** Blocks a second press on Delete: the next row moves up under the finger, and there is no confirmation. */
 const DELETE_LOCK_MS = 2000;
 
 const ids = testIDs.motionTracker.settingsScreen.dailyGoalsTile.addGoalForm.goalForm;

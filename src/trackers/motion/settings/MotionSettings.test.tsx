@@ -78,7 +78,7 @@ test('what was typed for one goal and abandoned does not show for the next', asy
 test.each([
   { opener: 'Add a daily motion goal', stored: [walk, swim], reopened: ['Run', true] },
   { opener: 'Edit goal: Walk', stored: [walk, swim], reopened: ['Run', true] },
-  // Only the answer was lost.
+  // The failed save did reach the back end; only its response was lost.
   {
     opener: 'Add a daily motion goal',
     stored: [{ id: 13, challenge: 'Run' }],

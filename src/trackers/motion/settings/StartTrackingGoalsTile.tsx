@@ -16,7 +16,7 @@ const Description = styled(TileDescription)`
   color: ${colors.charcoal};
 `;
 
-/** Stands where the daily goals will be. */
+/** Shown in place of the daily goals while there are none. */
 export function StartTrackingGoalsTile() {
   const { t } = i18nService.useTranslation();
   return (

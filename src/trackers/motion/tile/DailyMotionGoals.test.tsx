@@ -48,7 +48,7 @@ test("the day's first tick keeps the focus, although today's log brings copies o
 test("an entry's form collects only the ticks that differ from the stored ones", async () => {
   const onDraw = jest.fn();
   renderWithProviders(<Form onDraw={onDraw} />);
-  // A busy phone draws none of these taps before the next.
+  // A busy phone doesn't re-render between these taps.
   act(() => ['Swim', 'Stairs', 'Walk'].forEach(tick));
   tick('Swim');
 

@@ -49,7 +49,7 @@ export function DailyMotionGoals({ items, ...checking }: DailyMotionGoalsProps) 
     <>
       <GoalsTitle />
       {sortById(items).map((goal, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the first tick brings the log's copies, whose rows keep the focus
+        // biome-ignore lint/suspicious/noArrayIndexKey: the first tick changes the IDs, and a remount loses the focus
         <MotionGoalItem key={index} {...goal} {...checking} index={index} />
       ))}
     </>

@@ -29,13 +29,13 @@ const Challenge = styled(SmallBodyText)`
   min-width: 0;
 `;
 
-/** The ticks that differ from the stored ones, by their goal's id. */
+/** The ticks that differ from the stored ones, by their goal's ID. */
 export type ChangedGoals = Record<number, boolean>;
 
 export interface GoalChecking {
   /** `completed` is the opposite of the goal's `is_completed`; `index` is its place as shown. */
   onCheck?: (completed: boolean, id: number, index: number) => void;
-  /** In an entry's form a box follows the finger; elsewhere it shows what is stored. */
+  /** True in an entry's form, where a checkbox changes on tap. Elsewhere it shows the stored state. */
   history?: boolean;
   setChangedGoals?: (change: (earlier: ChangedGoals) => ChangedGoals) => void;
 }

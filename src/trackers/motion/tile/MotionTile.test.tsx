@@ -17,7 +17,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 import { MotionTile } from './MotionTile';
 import { useOpenMotionTracker } from './useOpenMotionTracker';
 
-// Animations end at once in these tests, and the banner with them.
+// Mocked, because animations end at once in these tests, and the banner would disappear with them.
 const mockPlayBanner = jest.fn();
 jest.mock('@/trackers/tile/useGoalBanner', () => ({
   useGoalBanner: () => ({ play: mockPlayBanner }),
@@ -30,7 +30,7 @@ beforeEach(() => {
 
 const Today = () => <MotionTile onPress={useOpenMotionTracker('today')} />;
 
-/** Today, over a back end that answers no write. */
+/** Renders Today. Unless `options` say otherwise, the back end doesn't respond to writes of the log. */
 async function renderTile(options: Parameters<typeof fakeMotion>[0]) {
   const answers = {
     'POST motion-log/': 'no answer',
@@ -178,7 +178,7 @@ test('the way from Today to the settings is reported, and only the tracker invit
   await press(screen.getByRole('link', { name: /Motion settings/ }));
 
   expect(screen.queryByText('4000 steps')).not.toBeNull();
-  // The switch was never touched.
+  // A switch that was never touched is reported as `enabled: false`.
   const opening = { habit: 'motion', screen_name: 'today', enabled: false };
   expect(trackedData('habit_tracker_card')).toMatchObject([
     { ...opening, progress: 1200, habit_goal: 4000 },

@@ -6,7 +6,7 @@ import { useNewDay } from '@/trackers/tile/useNewDay';
 import { MotionTrackerDisabled } from './MotionTrackerDisabled';
 import { MotionTrackingTile } from './MotionTrackingTile';
 
-/** The tracker's place on Today. A member who never touched its switch is tracking. */
+/** The motion tile on Today, or an invitation if the tracker is switched off. An untouched switch counts as on. */
 export function MotionTile(props: TileProps) {
   const isActive = useSelector(getMotionTrackerIsActive);
   useNewDay(RESET_MOTION_TRACKER, GET_MOTION_PROFILE.TRIGGER);

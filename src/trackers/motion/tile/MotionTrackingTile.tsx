@@ -16,12 +16,12 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 import { MotionTracker } from './MotionTracker';
 
-/** Without daily goals, of which nothing is known before the profile has come. */
+/** The tile's height without daily goals: whether there are any isn't known before the profile has loaded. */
 const TILE_HEIGHT = 162;
 
 const ids = testIDs.motionTracker.trackerTile;
 
-/** Today's steps, on Today. Once they are known, they stay in sight through every save and reload. */
+/** Today's steps, on Today. Once loaded, they stay visible during saves and reloads. */
 export function MotionTrackingTile({ isBeta, onPress }: TileProps) {
   const { t } = i18nService.useTranslation();
   const areGoalsUnknown = useSelector(getAreMotionGoalsUnknown);

@@ -1,7 +1,7 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { EditModal } from '@/ui/forms/EditModal';
 
-/** Of a day, and of a goal. */
+/** The most steps that can be typed, for a day or as a goal. */
 export const MOST_STEPS = 99_999;
 
 interface StepsModalProps {

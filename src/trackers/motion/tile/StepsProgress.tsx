@@ -57,7 +57,7 @@ const PercentText = styled(SmallBodyText).attrs({ color: 'darkOrange' })``;
 interface StepsProgressProps {
   total: number;
   goal: number;
-  /** Left out where the steps aren't typed. */
+  /** Absent while a health app counts the steps: they can't be typed then. */
   onEdit?: () => void;
 }
 

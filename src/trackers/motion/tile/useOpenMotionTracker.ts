@@ -12,10 +12,10 @@ import type { HomeTab } from '@/trackers/tile/tileParts';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 
-/** What a press on the motion card of this tab does. */
+/** Returns the press handler for the motion card on this tab. */
 export function useOpenMotionTracker(tab: HomeTab) {
   const { navigate } = useNavigation();
-  // Asked at the press, so that a step doesn't redraw the whole tab.
+  // Read the store on press, so that a new step count doesn't re-render the whole tab.
   const { getState } = useStore<MotionSlices>();
   return () => {
     const state = getState();

@@ -12,7 +12,7 @@ import {
   getMotionTrackerGoal,
 } from '@/trackers/motion/selectors';
 
-/** Gives what saves the day's whole count, typed or read from Apple Health. */
+/** Returns a function that saves the day's whole count, typed or read from Apple Health. */
 export function useSaveSteps(onGoalReached: () => void) {
   const dispatch = useDispatch();
   const goal = useSelector(getMotionTrackerGoal);
@@ -21,7 +21,7 @@ export function useSaveSteps(onGoalReached: () => void) {
   const isFromAppleHealth = useSelector(getAppleHealthIsActive);
   const source = isFromAppleHealth ? EntrySourceModel.appleHealth : EntrySourceModel.manual;
 
-  // The count that reaches the goal is cheered once the log holds it: its save may fail.
+  // Congratulate the member only once the log holds the count that reaches the goal: its save may fail.
   const countToCheer = useRef<number>(undefined);
   const cheer = useLatestHandler(onGoalReached);
   useEffect(() => {

@@ -41,7 +41,7 @@ export function EnableMotionTracker({ route }: ScreenProps<'Motion Tracker'>) {
   const entries = useSelector(getMotionTrackerEntries);
 
   useTrackerViewEvent(HABIT_MOTION_NAME, useSelector(getMotionTrackerIsActive), route.params);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change in the history may have been one of today
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reload, as a change in the history may concern today
   useEffect(() => {
     dispatch(GET_MOTION_PROFILE.TRIGGER());
   }, [dispatch, entries]);

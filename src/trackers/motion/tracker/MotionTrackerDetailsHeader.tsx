@@ -12,7 +12,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 
 const ids = testIDs.motionTracker.trackerTile;
 
-/** About as high as the steps, two daily goals and the note. */
+/** About as high as the steps, two daily goals and the note, to limit the layout shift on loading. */
 const placeStyle = { height: 372, marginTop: 16 };
 
 export function MotionTrackerDetailsHeader() {
