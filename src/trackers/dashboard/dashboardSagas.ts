@@ -9,19 +9,22 @@ import { getToday } from '@/trackers/entry/days';
 
 export interface Dated<Dashboard> {
   data: Dashboard;
-  /** "2026-03-12": the phone's day when it asked, which is the day that the answer speaks of. */
+  /** "2026-03-12": the phone's date when the request was sent. The response is about that day. */
   day: string;
 }
 
-/** What a tracker knows of the log that it holds as today's. */
+/** What a tracker knows about the log that it has stored as today's. */
 export interface HeldLog {
-  /** The day whose log that is; absent where the back end may hold something else by now. */
+  /** The day of the stored log. Undefined if the back end may have another log by now. */
   loggedDay?: string;
-  /** The member has returned since that log was asked for: another phone may have changed it. Only a write heeds it. */
+  /**
+   * The member has returned to the app since that log was requested: another phone may have changed it. Only writes
+   * check this.
+   */
   hasBeenAway?: true;
 }
 
-/** For a request that is answered with the dashboard: of the day on which it leaves, even if midnight passes meanwhile. */
+/** Passes today's date to COMPLETED: a response is about the day of its request, even if it comes after midnight. */
 export function ofToday<Dashboard>(family: Stages<Dated<Dashboard>>): Stages<{ data: Dashboard }> {
   const day = getToday();
   return {
@@ -31,8 +34,8 @@ export function ofToday<Dashboard>(family: Stages<Dated<Dashboard>>): Stages<{ d
 }
 
 /**
- * Before a write: reads the dashboard unless the stored one is sure to be today's. False where it can't be had. For a note
- * it is read in any case: the day's total goes with it, and another phone may have raised that.
+ * Call before a write: loads the dashboard unless the stored one is sure to be today's. Returns false if that fails.
+ * For a note, always loads it: the day's total is sent with the note, and another phone may have raised that.
  */
 export function* ensureTodaysLog<State>(
   getHeldLog: (state: State) => HeldLog,
@@ -50,12 +53,12 @@ export function* ensureTodaysLog<State>(
   return true;
 }
 
-/** After a try to create the profile. A back end that declines it has one already. */
+/** True if the attempt to create the profile shows that there is one. A back end that declines already has one. */
 export function hasProfileNow(error: ApiError | undefined): boolean {
   return !error || isDeclined(error);
 }
 
-/** Wherever in its refusal the back end says so. It says the same where no profile was ever created. */
+/** True if the back end says so anywhere in its refusal. It says the same if no profile was ever created. */
 export function isProfileInactive(
   error: ApiError | undefined,
   tracker: 'Water' | 'Motion',

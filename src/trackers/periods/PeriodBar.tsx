@@ -12,7 +12,7 @@ const Background = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })`
 
 interface PeriodBarProps<State> {
   periods: TrackerPeriods<State>;
-  /** A press beside the controls. */
+  /** Called for a tap on the bar, outside its controls. */
   onPress?: () => void;
 }
 
@@ -35,5 +35,5 @@ function Bar<State>({ periods, onPress }: PeriodBarProps<State>) {
   );
 }
 
-/** Above a chart: which week, month or year it shows. */
+/** Stands above a chart, and lets the member choose the week, month or year that it shows. */
 export const PeriodBar = memo(Bar) as typeof Bar;

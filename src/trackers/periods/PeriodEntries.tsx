@@ -12,13 +12,13 @@ type ListProps<Entry> = Omit<
 
 interface PeriodEntriesProps<State, Entry> extends ListProps<Entry> {
   periods: TrackerPeriods<State>;
-  /** At the end of the list, while a further page waits to be asked for. */
+  /** Shown at the end of the list if there is a further page, until that is loading. */
   moreSign?: ReactNode;
   /** Below the last entry. */
   foot?: ReactElement | null;
 }
 
-/** The entries of the period that the chart above shows. A year comes page by page. */
+/** The entries of the period that the chart above shows. Those of a year are loaded page by page. */
 export function PeriodEntries<State, Entry extends { id: number | string }>({
   periods,
   isLoading,

@@ -14,9 +14,9 @@ export interface RangeTab {
 export interface TrackerPeriods<State> extends PeriodActions {
   tabs: readonly RangeTab[];
   selectors: PeriodSelectors<State>;
-  /** Without an offset the list begins anew. */
+  /** Without an offset, the list starts from the first page. */
   loadList: (page?: { offset: number }) => UnknownAction;
   loadGraph: () => UnknownAction;
-  /** What analytics hears of the tracker when another period is shown. */
+  /** The tracker's part of the analytics event that reports a change of period. */
   getEventProperties: (state: State) => DataLayer;
 }

@@ -3,7 +3,7 @@ import { roundHundredth } from '@/ui/format/numbers';
 /** "2025-03-14". The days of a period are written in UTC. */
 export const toDay = (date: Date) => date.toISOString().slice(0, 10);
 
-/** One point for all that was logged after one of the dates and up to the next; none where nothing was. */
+/** Merges all points after one date and up to the next into one. A date without any gets no point. */
 export function mergeByDates<Point>(
   points: Point[],
   dayOf: (point: Point) => string,
@@ -20,11 +20,11 @@ export function mergeByDates<Point>(
 /** The nearest whole number; 0 where a value is missing. */
 export function average(values: number[]): number {
   const sum = values.reduce((total, value) => total + value, 0);
-  // 71.3 + 73.6 + 72.6 is 217.49999999999997, and its third would no longer be rounded up.
+  // Round the sum first: 71.3 + 73.6 + 72.6 is 217.49999999999997, so the average would be 72 instead of 73.
   return Math.round(roundHundredth(sum) / values.length) || 0;
 }
 
-/** A chart's dots: its line without the ends that lie outside the period. */
+/** Returns the points that get a dot in the chart. Its line also runs to points outside the period. */
 export function withinPeriod<Point>(
   points: Point[],
   dayOf: (point: Point) => string,

@@ -12,7 +12,7 @@ export interface RangePage<Entry> {
 
 export type PeriodList<Entry> = RangePage<Entry> & ShownPeriod;
 
-/** A year comes in pages that add up; a shorter range is one page. */
+/** Appends each further page of a year to the stored list. A shorter range has a single page. */
 export function joinPages<Entry>(
   { range, period }: ShownPeriod,
   held: PeriodList<Entry> | undefined,
@@ -23,7 +23,7 @@ export function joinPages<Entry>(
   return { ...page, range, period, data: isFurther ? [...held.data, ...page.data] : page.data };
 }
 
-/** After a failed load the list stays, unless it is another period's: it would pass for that of the shown one. */
+/** Keeps the list after a failed load, unless it is another period's: it would pass for that of the shown one. */
 export function afterFailure<List extends ShownPeriod>(
   { range, period }: ShownPeriod,
   held: List | undefined,
@@ -31,7 +31,7 @@ export function afterFailure<List extends ShownPeriod>(
   return held?.range === range && held.period === period ? held : undefined;
 }
 
-/** Where the next page begins; nothing after the last one. */
+/** Returns where the next page begins; undefined after the last one. */
 export function nextOffset(range: Range, held: RangePage<unknown> | undefined): number | undefined {
   if (range !== Range.year || !held?.data.length) return undefined;
   const { currentPage = 0, pageSize = 0, totalPages = 0 } = held;

@@ -1,7 +1,7 @@
 import type { ActionCreatorWithPayload, ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
 import type { Range } from '@/core/dates/timeProcessing';
 
-/** What a slice holds of the period that its chart and its list show. */
+/** The period that a tracker's chart and list show, as stored in its slice. */
 export interface ShownPeriod {
   range: Range;
   /** How many weeks, months or years back. */
@@ -13,7 +13,10 @@ export interface PeriodActions {
   updatePeriod: ActionCreatorWithPayload<number>;
 }
 
-/** Another range begins at the present. The points of the old period must not stand under the new one's title. */
+/**
+ * Adds the cases for a change of range or period. A new range starts at the current period. The old points are cleared,
+ * because they must not show under the new title.
+ */
 export function periodCases<State, Graph extends ShownPeriod>(
   builder: ActionReducerMapBuilder<State>,
   { updateRange, updatePeriod }: PeriodActions,

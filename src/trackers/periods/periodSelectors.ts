@@ -8,7 +8,7 @@ import type { ShownPeriod } from './periodCases';
 interface PeriodSource<State> {
   getGraph: (state: State) => ShownPeriod;
   getList: (state: State) => RequestState & { entriesData?: RangePage<unknown> };
-  /** Of the member's very first entry: "2025-03-14", as it was logged. */
+  /** The day of the member's very first entry, as it was logged: "2025-03-14". */
   getOldestDay: (state: State) => string | undefined;
 }
 
@@ -18,12 +18,15 @@ function toDates([from, to]: [string | Date, string]): [Date, Date] {
   return [new Date(from), new Date(to)];
 }
 
-/** All that follows from the period which a tracker's slice holds. */
+/** Creates the selectors for the period that a tracker's slice has stored. */
 export function periodSelectors<State>({ getGraph, getList, getOldestDay }: PeriodSource<State>) {
   const getRange = (state: State) => getGraph(state).range;
   const getPeriod = (state: State) => getGraph(state).period;
 
-  /** The period is counted back from today and its weeks begin as the language has it, so both belong to its identity. */
+  /**
+   * Memoised until the range, the period, the date or the language changes: periods count back from today, and the
+   * language decides on which day a week begins.
+   */
   const ofPeriod = <Result>(derive: (shown: ShownPeriod) => Result): ((state: State) => Result) =>
     createSelector(
       [
@@ -54,25 +57,25 @@ export function periodSelectors<State>({ getGraph, getList, getOldestDay }: Peri
     getRange,
     getPeriod,
     getTitle: ofPeriod(({ range, period }) => timeProcessing.getPeriod(range, period)),
-    /** Its first and its last moment. */
+    /** The first and the last moment of the period. */
     getBounds,
     getAxisDates,
-    /** The days just outside the chart, to which its line runs on. */
+    /** The days just outside the chart, to which its line is continued. */
     getBorderDates,
-    /** Axis and border days together. A month that ends with its week has no border of its own at the end. */
+    /** Axis and border days together. If a month ends with a week, the last axis day is also the border day. */
     getLineDates,
-    /** What the graph is asked for: far enough to fill the first and the last point. */
+    /** The dates between which graph data is requested: far enough apart to fill the first and the last point. */
     getRequestDates: ofPeriod(({ range, period }) =>
       toDates(timeProcessing.getBorderDatesByRange(range, period, true, true)),
     ),
-    /** Whole days count, as they do in the back end's lists. */
+    /** Compares whole days, as the back end's lists do. */
     getHasEarlierEntries: (state: State) => {
       const oldestDay = getOldestDay(state);
       return oldestDay !== undefined && oldestDay < toDay(getBounds(state)[0]);
     },
     getIsListLoading: (state: State) => getList(state).isLoading,
     getHasListFailed: (state: State) => getList(state).hasFailed,
-    /** The list is still empty because its load is under way, or hasn't even begun. */
+    /** True while the list is empty and its load is running or hasn't begun. */
     getAreRowsComing: (state: State): boolean => {
       const { isLoading, hasFailed, entriesData } = getList(state);
       if (entriesData?.data.length) return false;

@@ -9,7 +9,7 @@ import { withSingleTap } from '@/ui/touch/withSingleTap';
 import type { ShownPeriod } from './periodCases';
 import type { TrackerPeriods } from './TrackerPeriods';
 
-/** A period is on its way for a moment; a second press would leave it unseen. */
+/** A period takes a moment to show. A second press within that time would skip it unseen. */
 const ARROW_LOCK_MS = 1000;
 
 function load<State>(dispatch: Dispatch, periods: TrackerPeriods<State>, update: UnknownAction) {
@@ -18,7 +18,7 @@ function load<State>(dispatch: Dispatch, periods: TrackerPeriods<State>, update:
   dispatch(periods.loadGraph());
 }
 
-/** Periods count back from today: when one ends while it is shown, the next takes its place. */
+/** Reloads chart and list when a new period begins: periods count back from today, so the shown one has moved on. */
 function useEndOfPeriod<State>(periods: TrackerPeriods<State>, { range, period }: ShownPeriod) {
   const dispatch = useDispatch();
   const startsAt = useSelector(periods.selectors.getBounds)[0].getTime();
@@ -34,14 +34,14 @@ function useEndOfPeriod<State>(periods: TrackerPeriods<State>, { range, period }
   }, [dispatch, periods, range, period, startsAt]);
 }
 
-/** Leads a tracker's chart and list through the weeks, months and years. */
+/** Returns what the bar above a chart shows, and the handlers that take chart and list to another period. */
 export function useChartPeriod<State>(periods: TrackerPeriods<State>) {
   const { dispatch, getState } = useStore<State>();
   const { getRange, getPeriod, getTitle } = periods.selectors;
   const stored = { range: useSelector(getRange), period: useSelector(getPeriod) };
   useEndOfPeriod(periods, stored);
   const storedTitle = useSelector(getTitle);
-  // The bar shows a choice at once. Chart and list take longer, and follow when it is painted.
+  // The bar shows the choice at once. Chart and list take longer to render, so they follow after the bar is painted.
   const [chosen, setChosen] = useState<ShownPeriod>();
   const shown = chosen ?? stored;
 

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { TrackerPeriods } from './TrackerPeriods';
 
-/** The list of a year comes page by page. */
+/** Loads a year's list page by page. */
 export function useNextPage<State>({ selectors, loadList }: TrackerPeriods<State>) {
   const dispatch = useDispatch();
   const offset = useSelector(selectors.getNextOffset);
@@ -9,7 +9,7 @@ export function useNextPage<State>({ selectors, loadList }: TrackerPeriods<State
   return {
     hasMorePages: offset !== undefined,
     loadNextPage: () => {
-      // After a change of period the old year's list stands until the new one has come.
+      // After a change of period, the old year's list stays until the new one is loaded: it must not get another page.
       if (offset !== undefined && !isLoading) dispatch(loadList({ offset }));
     },
   };

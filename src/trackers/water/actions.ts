@@ -7,7 +7,7 @@ import type { ChangedWaterLog, WaterDashboard, WaterEntry, WaterGoals } from './
 
 const logStages = { ...stages, COMPLETED: payload<Dated<ChangedWaterLog>>() };
 
-/** The member's choice, also as the device remembers it: null where the switch was never touched. */
+/** The member's choice, or the one restored from the device: null if the switch was never touched. */
 export const ENABLE_DISABLE_WATER_TRACKER = createAction<boolean | null>(
   '[Enable Disable Water Tracker]',
 );
@@ -20,7 +20,7 @@ export const SET_HAS_WATER_PROFILE = createAction<boolean>('[Set Has Water Profi
 
 export const GET_WATER_PROFILE = actionFamily('Get Water Profile', {
   ...stages,
-  /** True where nobody has asked for the load, nor needs to hear that it has failed. */
+  /** True for a load in the background, which shows no banner if it fails. */
   TRIGGER: payload<boolean | undefined>(),
   COMPLETED: payload<Dated<WaterDashboard>>(),
 });
@@ -31,14 +31,14 @@ export const EDIT_WATER_PROFILE = actionFamily('Edit Water Profile', {
   COMPLETED: payload<WaterGoals>(),
 });
 
-// Today's log. Its writes wait for each other, and each finds out at its turn which log is today's: no trigger names one.
+// Today's log. Its writes are queued, and each looks up today's log when its turn comes: no trigger has an ID.
 
 export interface TotalChange {
   /** The day's new total, counted from `getWaterTotalToCountFrom`. */
   amount: number;
-  /** For a drink, as against a typed total: it is added to what the day holds when the write's turn has come. */
+  /** Only for a drink, not for a typed total: what to add to the day's total once the write's turn has come. */
   added?: number;
-  /** The unit of both, which the member may change while the write waits. */
+  /** The unit of `amount` and `added`. The member may change units while the write is queued. */
   isImperial: boolean;
 }
 
@@ -63,14 +63,14 @@ export const EDIT_WATER_DAILY_NOTE = actionFamily('Edit Water Daily Note', {
   TRIGGER: payload<string>(),
 });
 
-/** At midnight, until the new day's dashboard has come. */
+/** Sets the total to 0 at midnight, until the new day's dashboard is loaded. */
 export const RESET_WATER_LOGS = createAction('[Reset Water Logs]');
 
 // The history
 
 export const GET_WATER_ENTRIES = actionFamily('Get Water Entries', {
   ...stages,
-  /** True where the member has just opened the list, which analytics wants to hear. */
+  /** True if the member has just opened the list: analytics gets an event once it is loaded. */
   TRIGGER: payload<boolean | undefined>(),
   COMPLETED: payload<{ data: WaterEntry[] }>(),
 });
@@ -81,7 +81,7 @@ export const ADD_NEW_WATER_ENTRY = actionFamily('Add New Water Entry', {
 });
 
 export interface WaterEntryEdit extends EntryValues {
-  /** The unit of the value, which the history may have to show in the other one. */
+  /** The unit of `value`. The history may have to convert it to the other one. */
   isImperial: boolean;
 }
 
@@ -101,5 +101,5 @@ export const totalWrites = [CREATE_WATER_LOG, EDIT_WATER_LOG, DELETE_WATER_LOG];
 
 export const logWrites = [...totalWrites, EDIT_WATER_DAILY_NOTE];
 
-/** These reach today's log too, which is one of the history's entries. */
+/** These may change today's log too, which is one of the history's entries. */
 export const entryWrites = [ADD_NEW_WATER_ENTRY, EDIT_WATER_ENTRY, DELETE_WATER_ENTRY];

@@ -16,7 +16,7 @@ import {
 import { logDate, logDateText } from '@/trackers/entry/days';
 import type { EntryValues, NewEntryValues } from '@/trackers/entry/entryParams';
 
-// Answers hold each amount twice, in fluid ounces and in millilitres. Requests hold it once, in the member's unit.
+// Responses hold each amount twice, in fluid ounces and in millilitres. Requests hold it once, in the member's unit.
 
 const goals = { goal_imperial: number, goal_metric: number };
 const logged = {
@@ -44,10 +44,10 @@ const waterDashboard = record({ ...goals, daily_log: orNothingYet(waterDailyLog)
 export type WaterDashboard = Read<typeof waterDashboard>;
 
 const told = matching('told', (value) => value !== undefined);
-/** Totals that the answer to a change leaves out tell nothing: taken for 0, the next drink would replace them. */
+/** The response to a change must contain both totals: if they were read as 0, the next drink would replace them. */
 const toldTotals = record({ total_logged_imperial: told, total_logged_metric: told });
 
-/** The answer to a change of today's log. Its goals aren't read: they may have been changed meanwhile. */
+/** The response to a change of today's log. Its goals aren't read: they may have been changed meanwhile. */
 const changedWaterLog = record({
   daily_log: (value, place) => waterDailyLog(toldTotals(value, place), place),
 });
@@ -68,7 +68,7 @@ export type WaterEntry = Read<typeof waterEntry>;
 
 const todaysLogAPI = healthyHabitsAPI.reading(envelope(changedWaterLog));
 
-/** With the client's own it ends in two slashes, by which the back end knows a log that names no day. */
+/** The client appends another slash. By the two, the back end recognises a log that is sent without a date. */
 const TODAYS_LOG = 'water-log/';
 
 interface FirstNote {
@@ -85,7 +85,7 @@ interface NoteEdit {
 
 /** The profile, and today's log. Writes carry the day's new total, never what was added to it. */
 class WaterProfileAPI {
-  /** Silent: it is asked for at every start, and refused once the profile exists. */
+  /** Silent: it is sent at every start, and the back end refuses it once the profile exists. */
   createWaterProfile = (is_imperial: boolean, goal: number | undefined) =>
     healthyHabitsAPI.post('water-profile', { is_imperial, goal }, {}, { silent: true });
 
@@ -112,7 +112,7 @@ class WaterProfileAPI {
   deleteWaterLog = (id: Identifier) => healthyHabitsAPI.delete(`water-log/${id}`);
 }
 
-/** The history: the logs of all days. Whoever changes one tells the member of a failure: those requests are silent. */
+/** The history: the logs of all days. Requests that change one are silent, as their sagas handle a failure. */
 class WaterLogAPI {
   getWaterEntries = () =>
     healthyHabitsAPI.reading(envelope(listOrNothingYet(waterEntry))).get('water-log');

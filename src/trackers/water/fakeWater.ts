@@ -9,7 +9,7 @@ import { ENABLE_DISABLE_WATER_TRACKER, GET_WATER_PROFILE } from './actions';
 import type { WaterDailyLog, WaterDashboard } from './api';
 import { waterFeature } from './feature';
 
-/** A day of so many ounces, with log "w77" unless it is empty. An ounce holds 30 mL here, which keeps the sums easy. */
+/** A day with this total. Its log has the ID "w77" unless the total is 0. An ounce holds 30 mL here, for easy sums. */
 export function waterDashboard(ounces: number, more: Partial<WaterDailyLog> = {}): WaterDashboard {
   return {
     goal_imperial: 64,
@@ -24,12 +24,12 @@ export function waterDashboard(ounces: number, more: Partial<WaterDailyLog> = {}
 }
 
 interface Options<State> {
-  /** Null where the member's record hasn't come. */
+  /** Null if the member's units haven't been loaded. */
   isImperial?: boolean | null;
   isActive?: boolean | null;
-  /** Today's, as it has come already. */
+  /** Today's dashboard, as if it had already loaded. */
   dashboard?: WaterDashboard;
-  /** Those of other features. */
+  /** Slices of other features. */
   slices?: Slices<State>;
   answers?: Answers;
 }

@@ -40,7 +40,7 @@ function* getWaterEntries({ payload: isOpening }: ReturnType<typeof GET_WATER_EN
     };
     tealium.trackEvent('all_entry_view', withMembership(properties, { asBoolean: true }));
   }
-  // The day's first drink or note may not be listed yet.
+  // Refetch after pending writes to today's log: the list may lack the day's first drink or note.
   if (!(yield* select(getIsWaterLogChanging))) return;
   yield* waitWhile(getIsWaterLogChanging);
   yield* read();

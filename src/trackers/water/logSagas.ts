@@ -37,11 +37,11 @@ import {
 } from './selectors';
 import { addDrink } from './waterObject';
 
-/** From the press on, also for a drink behind others: it has to leave before the member does. */
+/** Counted from the press, also for a queued drink: it has to be sent before the member leaves the app. */
 const LOAD_WAIT_MS = 5000;
 
 export function* listenForWaterLog() {
-  // Each write carries the whole total, so none may overtake another. The history reaches today's log too.
+  // Each write carries the whole total, so none may overtake another. The history may change today's log too.
   const line = createQueue();
   yield* inTurn(CREATE_WATER_LOG.TRIGGER, addWaterLogSaga, line);
   yield* inTurn(EDIT_WATER_LOG.TRIGGER, editWaterLogSaga, line);
@@ -53,8 +53,8 @@ export function* listenForWaterLog() {
 }
 
 /**
- * The stored log if it is sure to be today's, otherwise a fresh one. The change fails where that can't be had, and where
- * it is a total or a note that was typed before midnight and has waited until after it: it speaks of another log.
+ * Returns the stored log if it is sure to be today's, otherwise loads it. If that fails, the change fails too. So does
+ * a total or a note that was typed before midnight but had to wait until after it: it was meant for another log.
  */
 function* getTodaysLog(
   { FAILED }: { FAILED: () => UnknownAction },
@@ -82,11 +82,11 @@ function inOtherUnit(amount: number, isImperial: boolean): number {
   return roundTenth(isImperial ? amount * ML_PER_OUNCE : amount / ML_PER_OUNCE);
 }
 
-/** Whether today has a log may have changed since the press, and so may the units. */
+/** Looks up today's log and the units only now: both may have changed since the press. */
 function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt: Date) {
-  // The back end reads a total in the units that it holds at that moment.
+  // Wait until the units are known: the back end reads a total in the units that it has stored at that moment.
   yield* waitWhile((state: UnitsSettingsSlice) => !getAreUnitsKnown(state));
-  // A load that is under way may bring what was drunk on another phone.
+  // Wait for a running load: it may bring drinks that were logged on another phone.
   const waitMs = askedAt.getTime() + LOAD_WAIT_MS - Date.now();
   yield* race({ loaded: waitWhile(getWaterTrackerLoading), late: delay(waitMs) });
   const isDrink = change.added !== undefined;
@@ -102,7 +102,8 @@ function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt:
       ? waterProfileApi.createWaterLog({ amount })
       : waterProfileApi.editWaterLog({ id, amount });
   const { succeeded } = yield* request(ofToday(family), ask);
-  // A drink that has lost only its answer would be logged a second time.
+  // Refetch: the back end may have processed the request; only the response was lost. If the drink didn't show, the
+  // member might log it a second time.
   if (!succeeded) yield* put(GET_WATER_PROFILE.TRIGGER());
 }
 
@@ -127,7 +128,8 @@ function* editWaterDailyNote(
   const log = yield* getTodaysLog(EDIT_WATER_DAILY_NOTE, askedAt, true);
   if (!log) return;
   const { id } = log;
-  // The back end reads the total in the member's unit. Until her record is in, she may have changed that on another phone.
+  // The back end reads the total in the member's unit. Leave it out until her record is loaded: she may have changed
+  // the unit on another phone.
   const { status, load } = yield* select(getUnitsSettingsState);
   const areUnitsSure = status === 'known' && load === 'none';
   const amount = areUnitsSure ? yield* select(getWaterDailyTotal) : undefined;

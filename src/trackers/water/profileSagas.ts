@@ -32,7 +32,8 @@ export function* listenForWaterTracker() {
   yield* latest(CREATE_WATER_PROFILE, createWaterProfileSaga);
   yield* latest(GET_WATER_PROFILE.TRIGGER, ({ payload: silent }) => getWaterProfileSaga(silent));
   yield* inTurn(EDIT_WATER_PROFILE.TRIGGER, editWaterProfileSaga);
-  // A change in the history may have been one of today, and the member may have left the tracker before it was answered.
+  // A change in the history may concern today's log. The tracker's screen reloads that too, but the member may have
+  // left it before the response came.
   for (const ending of endingsOf(entryWrites)) {
     yield* latest(ending, () => getWaterProfileSaga(true));
   }
@@ -41,11 +42,11 @@ export function* listenForWaterTracker() {
 function* enableDisableWaterTrackerSaga({
   payload,
 }: ReturnType<typeof ENABLE_DISABLE_WATER_TRACKER>) {
-  // A switch that was never touched is restored as null, and stays so.
+  // Null means that the switch was never touched. Leave it unset on the device.
   if (payload !== null) yield* call(setWaterIsActiveToStorage, payload);
 }
 
-/** Runs at each start and refresh of Today: the back end refuses a second profile, and then the first one is loaded. */
+/** Runs at each start and refresh of Today. The back end refuses a second profile; then the existing one is loaded. */
 export function* createWaterProfileSaga() {
   const isImperial = yield* select(getIsImperial);
   const goal = getWaterGoalByRegion(isImperial, yield* select(getCurrentUser));
@@ -55,7 +56,7 @@ export function* createWaterProfileSaga() {
   yield* call(getWaterProfileSaga);
 }
 
-/** Says whether the dashboard has come. */
+/** Loads the dashboard. Returns false if that fails. */
 export function* getWaterProfileSaga(silent?: boolean) {
   return yield* readAfterChanges(() => readDashboard(silent), dashboardChanges);
 }
@@ -79,6 +80,6 @@ function* editWaterProfileSaga({ payload }: ReturnType<typeof EDIT_WATER_PROFILE
   const fields = { goal: payload.goal, is_imperial: payload.isImperial };
   const ask = () => waterProfileApi.editWaterProfile(fields);
   const { succeeded } = yield* request(unwrapping(EDIT_WATER_PROFILE), ask);
-  // It may have lost no more than its answer.
+  // Refetch: the back end may have processed the request; only the response was lost.
   if (!succeeded) yield* put(GET_WATER_PROFILE.TRIGGER());
 }

@@ -33,20 +33,20 @@ import { withWaterEdits } from './withWaterEdits';
 type Loaded = RequestState<ApiError | null>;
 
 interface WaterTrackerState extends Loaded, HeldLog {
-  /** As last received. A goal of 0 is one that hasn't come yet. */
+  /** The dashboard as last received. A goal of 0 means that it hasn't loaded yet. */
   waterTracker: WaterDashboard;
-  /** What the writes that aren't answered yet make of the day's total, the oldest first. */
+  /** The day's total as each pending write will set it, the oldest first. */
   pendingTotals: number[];
-  /** The same of the day's note. */
+  /** The day's note as each pending write will set it, the oldest first. */
   pendingNotes: string[];
   /** The day's note as the member typed it, until the back end has it. */
   unsavedNote?: string;
   waterEntries: Loaded & { entries: WaterEntry[] };
-  /** Changes of its entries that aren't answered yet, the oldest first. */
+  /** Pending edits of the history's entries, the oldest first. */
   requestedEdits: WaterEntryEdit[];
-  /** Absent until it is restored from the device. Null was never switched, and counts as on. */
+  /** Undefined until it is restored from the device. Null means that the switch was never touched, and counts as on. */
   isActive?: boolean | null;
-  /** The last try to create the profile has shown that there is one. */
+  /** True if the last attempt to create the profile showed that there is one. */
   hasProfile?: boolean;
 }
 
@@ -86,7 +86,7 @@ const endsEntryWrite = isAnyOf(...endingsOf(entryWrites));
 const failsLogWrite = isAnyOf(...logWrites.map(({ FAILED }) => FAILED));
 
 function keepLog(state: WaterTrackerState, { data, day }: Dated<ChangedWaterLog>) {
-  // An answer from before midnight must not replace the new day.
+  // The response to a request from before midnight must not replace the new day's log.
   if (state.loggedDay !== day) return;
   state.waterTracker.daily_log = data.daily_log;
   if (state.unsavedNote === (data.daily_log.notes ?? '')) state.unsavedNote = undefined;
@@ -99,7 +99,7 @@ function keepDashboard(state: WaterTrackerState, dashboard: Dated<WaterDashboard
   keepLog(state, dashboard);
 }
 
-/** Not left to the list's reload, which may be slow or fail. */
+/** Removes the entry without waiting for the list's reload, which may be slow or fail. */
 function dropEntry({ waterEntries }: WaterTrackerState, deletedId: Identifier | undefined) {
   waterEntries.entries = waterEntries.entries.filter(({ id }) => id !== deletedId);
 }
@@ -131,7 +131,8 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
     (state) => state.waterEntries,
     (list, { data }, state) => {
       list.entries = data.map((entry) => ({ ...entry, log_date: getCorrectDate(entry.log_date) }));
-      // The tile's log lies over the list, and may be from before a drink on another phone.
+      // Update the tile's log too: the history shows it in place of this entry, and it may lack a drink that was logged
+      // on another phone.
       const log = list.entries.find(({ log_date }) => log_date === state.loggedDay);
       if (log) keepLog(state, { data: { daily_log: log }, day: log.log_date });
     },
@@ -155,7 +156,8 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
     .addCase(DELETE_WATER_LOG.TRIGGER, ({ pendingTotals }) => {
       pendingTotals.push(0);
     })
-    // They were counted in the former unit: 1750 mL would pass for 1750 oz, and no drink could follow.
+    // Pending totals are in the old unit: 1750 mL would pass for 1750 oz, more than the maximum, and the tile would
+    // refuse further drinks.
     .addCase(EDIT_UNITS_SETTINGS.COMPLETED, (state) => {
       state.pendingTotals = [];
     })
@@ -170,10 +172,10 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
     })
     .addCase(RESET_WATER_LOGS, (state) => {
       const { daily_log } = state.waterTracker;
-      // It has lain over its entry, which may be from before the day's last drinks.
+      // Copy the log to its entry, which may lack the day's last drinks: until now, the history showed the log instead.
       const entry = state.waterEntries.entries.find(({ id }) => id === daily_log.id);
       if (entry && state.loggedDay) Object.assign(entry, daily_log, { log_date: state.loggedDay });
-      // The totals alone: the note stays until the new day has come.
+      // Reset only the totals: the note stays until the new day is loaded.
       Object.assign(daily_log, noLog);
       state.loggedDay = undefined;
       state.unsavedNote = undefined;
@@ -188,7 +190,7 @@ export const waterTrackerReducer = createReducer(initialTracker, (builder) => {
       state.loggedDay = undefined;
     })
     .addMatcher(failsLogWrite, (state, { payload: error }) => {
-      // What fails without one was never sent.
+      // A write that fails without an error was never sent.
       if (error) state.loggedDay = undefined;
     });
 });

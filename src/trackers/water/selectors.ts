@@ -12,7 +12,7 @@ export const getWaterTrackerIsActive = (state: WaterSlices) => getWaterTrackerSt
 
 export const getHasWaterProfile = (state: WaterSlices) => getWaterTrackerState(state).hasProfile;
 
-// The last request for today, or to change it
+// The last request that loaded or changed today's data
 
 export const getWaterTrackerLoading = (state: WaterSlices) => getWaterTrackerState(state).isLoading;
 export const getWaterTrackerHasFailed = (state: WaterSlices) =>
@@ -44,7 +44,7 @@ export const getWaterDailyTotal = (state: WaterSlices & UnitsSettingsSlice) =>
     ? getWaterDailyTotalLoggedImperial(state)
     : getWaterDailyTotalLoggedMetric(state);
 
-/** What a drink is added to: the last total sent while writes are under way, otherwise the stored one. */
+/** The total to which a drink is added: the newest pending one, otherwise the stored one. */
 export const getWaterTotalToCountFrom = (state: WaterSlices & UnitsSettingsSlice) =>
   getWaterTrackerState(state).pendingTotals.at(-1) ?? getWaterDailyTotal(state);
 
@@ -62,13 +62,13 @@ export const getUnsavedWaterNote = (state: WaterSlices) => getWaterTrackerState(
 
 export const getWaterEntriesState = (state: WaterSlices) =>
   getWaterTrackerState(state).waterEntries;
-/** The same list until another has come: the tracker's screen reloads the day whenever it changes. */
+/** Must return the stored array, not a copy: the tracker's screen reloads the day whenever it changes. */
 export const getWaterTrackerEntries = (state: WaterSlices) => getWaterEntriesState(state).entries;
 export const getWaterEntriesLoading = (state: WaterSlices) => getWaterEntriesState(state).isLoading;
 export const getWaterEntriesHasFailed = (state: WaterSlices) =>
   getWaterEntriesState(state).hasFailed;
 
-/** Today's entry as the tile has it, with the drink and the note that it has just sent. */
+/** Today's log as an edit of its entry in the history. Includes pending drinks and notes (optimistic update). */
 const getTodaysEdits = createSelector(
   [
     getWaterTrackerDailyLog,
@@ -83,7 +83,7 @@ const getTodaysEdits = createSelector(
       : [{ id, date, value, isImperial, notes: sentNote ?? notes }],
 );
 
-/** Newest first, with the changes that are on their way. */
+/** Newest first, with the pending edits applied (optimistic update). */
 export const getWaterEntriesSortedData = createSelector(
   [
     getWaterTrackerEntries,
@@ -103,7 +103,7 @@ export const getListedWaterEntries = createSelector([getWaterEntriesSortedData],
   ),
 );
 
-// The changes of its entries
+// Changes of the history's entries
 
 export const getWaterDetailsScreenState = (state: WaterSlices) => state.waterDetails;
 

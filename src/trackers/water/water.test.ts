@@ -54,7 +54,7 @@ const DELETE = 'DELETE water-log/w77/';
 const todaysEntry = { id: 'w77', date: '2026-03-12', isImperial: true };
 
 const reply = (dashboard: WaterDashboard) => ({ data: { data: dashboard } });
-/** A member whose day holds so many ounces, and a back end that takes a second for each write. */
+/** A member who has logged this many ounces today, and a back end that takes a second for each write. */
 function begin(ounces: number, notes?: string) {
   const server = { day: waterDashboard(ounces, { notes }) };
   const write = ({ body }: FakeRequest) => {
@@ -84,13 +84,13 @@ function begin(ounces: number, notes?: string) {
     banners,
     dispatch,
     getState,
-    /** As the tile does. */
+    /** Logs a drink as the tile does. */
     drink(added: number) {
       const family = getWaterTrackerDailyLogId(getState()) ? EDIT_WATER_LOG : CREATE_WATER_LOG;
       const amount = getWaterTotalToCountFrom(getState()) + added;
       dispatch(family.TRIGGER({ amount, added, isImperial: true }));
     },
-    /** As Today does after an absence. */
+    /** Reloads the day as Today does after an absence. */
     comeBack() {
       dispatch(RETURN_TO_APP());
       dispatch(GET_WATER_PROFILE.TRIGGER(true));
@@ -489,7 +489,8 @@ test("the history shows of today what the tile has sent, although its list doesn
   expect(shown()).toEqual([[48, 'Coffee']]);
   await pass(5000);
   expect(shown()).toEqual([[48, 'Coffee']]);
-  // A note that can't load the day changes nothing, nor do two nights without a load.
+  // A note fails if the day can't be loaded first, and the list stays as it is. It also stays over two midnights
+  // without a load.
   day.answers[READ] = { status: 503 };
   day.dispatch(EDIT_WATER_DAILY_NOTE.TRIGGER('Milk'));
   await pass(2000);

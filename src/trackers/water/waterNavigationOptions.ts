@@ -3,7 +3,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { modalSettingsHeader } from '@/trackers/settings/modalSettingsHeader';
 import { greyBackHeader, type StackScreen } from '@/ui/headers/backHeader';
 
-/** The chevron of the tile leads back. */
+/** No header: the chevron of the tile leads back. */
 export const waterTrackerNavigationOptions: StackNavigationOptions = { headerShown: false };
 
 export function waterEntriesNavigationOptions(screen: StackScreen): StackNavigationOptions {

@@ -16,10 +16,10 @@ export const waterMaximum = { imperial: 999, metric: 29544 };
 
 const MILLILITRES_PER_LITRE = 1000;
 
-/** Without the dust that a sum of fractions brings: 42.27 + 24 is 66.27000000000001. */
+/** Rounds off the floating-point error: 42.27 + 24 is 66.27000000000001. */
 export const addDrink = (total: number, drink: number) => roundHundredth(total + drink);
 
-/** What depends on the member's units: `waterObject()[units]`. The texts are those of the moment. */
+/** What depends on the member's units: `waterObject()[units]`. Its texts are translated at each call. */
 export function waterObject() {
   const common = (unit: string, presets: number[]) => ({
     items: presets.map((value) => ({ value, text: `${value} ${unit}` })),
@@ -47,7 +47,7 @@ export function waterObject() {
       recommendedGoal: 1892,
       maximum: waterMaximum.metric,
       minGoalValue: 30,
-      /** What a field opens with: an amount that was logged in ounces has a fraction. */
+      /** What a field opens with: in millilitres, an amount that was logged in ounces has a fraction. */
       getOnEditValue: Math.floor,
       getTotalLogged: getWaterDailyTotalLoggedMetric,
       getGoal: getWaterTrackerGoalMetric,
@@ -60,7 +60,7 @@ export function getWaterMeasurement(isImperial: boolean): Measurements {
   return isImperial ? Measurements.IMPERIAL : Measurements.METRIC;
 }
 
-/** The goal of a new profile: 0 without a market, and none for a market that has no default. */
+/** The goal of a new profile: 0 if the market is unknown, undefined if the market has no default goal. */
 export function getWaterGoalByRegion(
   isImperial: boolean,
   currentUser: Pick<CurrentUser, 'marketCode'> | undefined,
@@ -101,7 +101,7 @@ export function getWaterGoalWithShortNameUnit(goal: number, units: Measurements)
   return `${getValueWithMeasurement(goal, isImperial)} ${getShortMeasurementForWater(goal, isImperial)}`;
 }
 
-/** The goal in the member's unit: 0 until it has come. */
+/** The goal in the member's unit: 0 until it is loaded. */
 export function useWaterGoal() {
   const units = useSelector(getUnitsOfMeasurement);
   const waterGoal = useSelector(waterObject()[units].getGoal);

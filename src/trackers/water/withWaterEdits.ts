@@ -15,6 +15,6 @@ function change(entry: WaterEntry, { date, value, isImperial, notes }: WaterEntr
   };
 }
 
-/** The history with these edits, the oldest first. */
+/** Returns the history's entries with these edits applied. `edits` are in order, the oldest first. */
 export const withWaterEdits = (entries: WaterEntry[], edits: readonly WaterEntryEdit[]) =>
   withEdits(entries, edits, change);

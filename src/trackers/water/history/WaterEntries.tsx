@@ -26,7 +26,7 @@ interface RowProps {
 }
 
 const Row = memo(function Row({ entry, isImperial, onPress }: RowProps) {
-  // For the unit and the month.
+  // Re-renders on a language change: the row's unit and month are translated.
   i18nService.useTranslation();
   const { value, date } = transformWaterEntry(entry, isImperial);
   return (

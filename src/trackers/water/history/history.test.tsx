@@ -15,7 +15,7 @@ import { EntryDetails } from './EntryDetails';
 import { NewEntry } from './NewEntry';
 import { WaterEntries } from './WaterEntries';
 
-// The three screens stand in a stack of their own here, and not at their places in the app.
+// Navigates within the stack that the test renders: the three screens don't have their places in the app here.
 jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => jest.requireActual('@/ui/navigation/useNavigation').useNavigation(true),
 }));
@@ -107,7 +107,7 @@ test('millilitres are edited without their fraction, on their own day', async ()
   expect(trackedData('edit_entry')).toMatchObject([
     { ...ofDay, hydration_value: 1500, original_value: 1182.9, original_date: '2026-03-05' },
   ]);
-  // The reload is no view.
+  // The reload after the save isn't reported as a view.
   expect(trackedData('all_entry_view')).toHaveLength(1);
 });
 
@@ -134,7 +134,7 @@ test.each<{ when: string; answerMs?: number; reload: FakeResponse }>([
   expect(history.shown()).toBe(screens.WaterEntries);
   await press(button('50 oz'));
   typeNote('Tea');
-  // Save is off until then.
+  // Save is disabled until the first change has ended.
   await pass(answerMs);
   await press(button('Save'));
   expect(history.sent()).toEqual([

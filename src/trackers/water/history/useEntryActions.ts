@@ -29,7 +29,7 @@ import { waterDetailsOf } from './waterDetailsData';
 
 type State = UnitsSettingsSlice & WaterSlices;
 
-/** An abandoned edit isn't reported. */
+/** An abandoned edit is left out, so that it isn't reported. */
 const screenNames: Partial<Record<EntryEventName, string>> = {
   save_new_entry: screens.NewEntry,
   abandon_new_entry: screens.NewEntry,
@@ -61,7 +61,7 @@ function report(state: State, { name, date, value = 0, original }: EntryEvent<Wa
   tealium.trackEvent(name, withMembership(properties, { asBoolean: true, key }));
 }
 
-/** What the hydration history opens. */
+/** Opens the hydration history's screens for a new and for a stored entry, and handles what they report back. */
 export function useEntryActions() {
   const { dispatch, getState } = useStore<State>();
   const { navigate } = useNavigation();
@@ -71,7 +71,8 @@ export function useEntryActions() {
       EDIT_WATER_ENTRY.TRIGGER({ ...values, isImperial: getIsImperial(getState()) });
     const { newEntry, viewEntry } = entryHandlers<WaterEntry>(dispatch, {
       add(values) {
-        // The form refuses a day that is listed. Any other entry was emptied, and the back end takes no second one.
+        // The form refuses a day that is listed. An entry found here was emptied, and isn't listed. Edit it: the back
+        // end takes no second one for its day.
         const emptied = findEntryOfDay(getWaterEntriesSortedData(getState()), values.date);
         return emptied ? edit({ ...values, id: emptied.id }) : ADD_NEW_WATER_ENTRY.TRIGGER(values);
       },

@@ -8,7 +8,7 @@ import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 
-/** In a narrower window the labels need the room of the glass. */
+/** In a narrower window, the glass icon is left out: the labels need its room. */
 const WIDTH_FOR_GLASS = 360;
 
 const ids = testIDs.waterTracker.buttons;
@@ -21,7 +21,7 @@ const Row = styled.View`
   margin-top: ${({ theme }) => theme.spacer}px;
 `;
 
-/** On a narrow phone the four give way together. */
+/** On a narrow phone, all four buttons shrink together. */
 const AmountButton = styled(InlineButton).attrs({ hitSlopSize: 4 })`
   flex-shrink: 1;
   align-items: center;
@@ -37,7 +37,7 @@ const Label = styled(Text).attrs({ size: 'small', lineHeight: 'small' })``;
 
 interface AmountButtonsProps {
   presets: { text: string; value: number }[];
-  /** In English, as the identifiers name it. */
+  /** In English, as in the test IDs. */
   waterUnit: string;
   onPreset: (amount: number) => void;
   onOther: () => void;

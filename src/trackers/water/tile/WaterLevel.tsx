@@ -27,7 +27,7 @@ const Amount = styled(LiveText).attrs({ color: 'darkSky' })`
   line-height: 52px;
 `;
 
-/** The button stands above the unit but comes after it, so that number and unit are read out together. */
+/** Shows the button above the unit but renders it after, so that a screen reader reads number and unit together. */
 const UnitColumn = styled.View`
   flex-direction: column-reverse;
 `;
@@ -60,7 +60,7 @@ export function WaterLevel({ total, goal, isImperial, onEdit }: WaterLevelProps)
   const { t } = i18nService.useTranslation();
   // 1892.7 - 1500 is 392.70000000000005.
   const remaining = Math.max(0, roundHundredth(goal - total));
-  // 36.8 * 100 is 3679.9999999999995, and of 64 no longer the half that is rounded up.
+  // Round first: 36.8 * 100 is 3679.9999999999995, so 57.5% of a goal of 64 would show as 57% instead of 58%.
   const percent = goal > 0 ? Math.round(roundHundredth(total * 100) / goal) : 0;
 
   return (

@@ -26,7 +26,7 @@ beforeEach(() => {
 
 const Today = () => <WaterTile onPress={useOpenWaterTracker('today')} />;
 
-/** Today, over a back end that answers no write. */
+/** Renders Today. Unless `options` say otherwise, the back end doesn't respond to writes. */
 async function renderTile(options: Parameters<typeof fakeWater>[0]) {
   const answers = {
     'POST water-log//': 'no answer',
@@ -84,7 +84,7 @@ test.each([null, false])(
 test.each([
   { isImperial: false, total: 50, remaining: '392.7 mL remaining', percent: '79%' },
   { isImperial: true, total: 42.27, remaining: '21.73 oz remaining', percent: '66%' },
-  // 57.5 percent
+  // 57.5 percent before rounding.
   { isImperial: true, total: 36.8, remaining: '27.2 oz remaining', percent: '58%' },
 ])('$remaining, $percent of the goal', async ({ isImperial, total, remaining, percent }) => {
   await renderTile({ isImperial, dashboard: waterDashboard(total) });

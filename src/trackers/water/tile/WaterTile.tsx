@@ -6,7 +6,7 @@ import { getWaterTrackerIsActive } from '@/trackers/water/selectors';
 import { WaterNonTrackingTile } from './WaterNonTrackingTile';
 import { WaterTrackingTile } from './WaterTrackingTile';
 
-/** The tracker's place on Today. A member who never touched its switch is tracking. */
+/** The water tile on Today, or an invitation if the tracker is switched off. An untouched switch counts as on. */
 export function WaterTile(props: TileProps) {
   const isActive = useSelector(getWaterTrackerIsActive);
   useNewDay(RESET_WATER_LOGS, GET_WATER_PROFILE.TRIGGER);

@@ -32,7 +32,7 @@ const DISCLAIMER_HEIGHT = 52;
 
 const ids = testIDs.waterTracker;
 
-/** Differs from its sentence by its face alone, and like the sentence it does not grow with a large system font. */
+/** Differs from the sentence around it only in its typeface. Like it, it doesn't grow with a large system font. */
 const Goal = styled(PlainText).attrs({ ignoreDefault: true, allowFontScaling: false })``;
 
 const Panel = styled.View`
@@ -41,7 +41,7 @@ const Panel = styled.View`
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
 `;
 
-/** In line with the disclaimer. */
+/** Aligned with the disclaimer. */
 const Alert = styled(WarningLine)`
   margin: ${({ theme }) => theme.spacer}px 0 0;
 `;
@@ -66,7 +66,7 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
   const { maySave, warning } = useUnitsGuard();
   const banner = useGoalBanner();
   const { add, replace, isDeleting, isOverMaximum } = useDayTotal(banner.play);
-  // The mode outlasts the sheet, which would otherwise change its words while it slides away.
+  // Keep `isEditing` when the sheet closes: its texts would otherwise change while it slides away.
   const [sheet, setSheet] = useState({ isOpen: false, isEditing: true });
   const { isEditing } = sheet;
   const closeSheet = () => setSheet({ isOpen: false, isEditing });
@@ -83,7 +83,7 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
   };
 
   if (isMain && waterGoal === 0) {
-    // No default goal in millilitres is exactly the recommended one, so the disclaimer will come.
+    // Leave room for the disclaimer in metric units: no default goal in millilitres is exactly the recommended one.
     const height = TILE_HEIGHT + (isImperial ? 0 : DISCLAIMER_HEIGHT);
     const title = t('trackers.hydration.hydration');
     return <MissingTile habit="water" title={title} height={height} hasFailed={hasFailed} />;
@@ -121,7 +121,7 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
         onPreset={(amount) => maySave() && add(amount, 'preset')}
         onOther={() => setSheet({ isOpen: true, isEditing: false })}
       />
-      {/* What a press can bring up comes after the buttons, so that they stay under the finger. */}
+      {/* A press can bring up alert and disclaimer. Above the buttons, they would move these (layout shift). */}
       {alert && <Alert textId={ids.editWater.errorMessage}>{alert}</Alert>}
       {isUnusual && <MedicalDisclaimer isImperial={isImperial} isHomePage={isMain} />}
       {!isMain && <WaterNote />}

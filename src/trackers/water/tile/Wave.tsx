@@ -9,13 +9,13 @@ import { hasNativeDriver } from '@/platform/nativeDriver/nativeDriver';
 import { colors } from '@/ui/theme/colors';
 import { screenWidth } from '@/ui/theme/screenMetrics';
 
-/** How far the surface swings: about a phone's width, in two classes of phones. */
+/** How far the surface swings: about a phone's width, with one value for narrow phones and one for wider ones. */
 const SWING = screenWidth < 400 ? 350 : 400;
 const swing = [
   { from: 0, to: SWING, ms: 2500, easing: 'ease-in' },
   { from: SWING, to: 0, ms: 2500, easing: 'ease-out' },
 ] as const;
-/** From crest to crest, and from crest to trough, in the units of the drawing. */
+/** The wave's length from crest to crest, and its height from crest to trough, in the units of the SVG. */
 const PERIOD = 280;
 const HEIGHT = 20;
 const POINTS_PER_UNIT = (1.2 * SWING) / PERIOD;
@@ -36,13 +36,13 @@ interface WaterProps {
 }
 
 /**
- * Wide enough to cover the window at both ends of its swing. Phones keep a drawing as a picture of its whole size, so
- * only the surface is one.
+ * Wide enough to cover the window at both ends of its swing. Only the surface is an SVG, to save memory: phones keep an
+ * SVG as a bitmap of its full size.
  */
 function Water({ color, depth }: WaterProps) {
   const periods = Math.ceil((useWindowDimensions().width + SWING) / POINTS_PER_UNIT / PERIOD);
   const width = periods * PERIOD;
-  // Below the troughs it overlaps with the plain water, or a seam could show.
+  // One unit higher than the wave, to overlap with the plain view below it: otherwise a seam could show.
   const height = HEIGHT + 1;
   return (
     <>
@@ -50,7 +50,7 @@ function Water({ color, depth }: WaterProps) {
         width={width * POINTS_PER_UNIT}
         height={height * POINTS_PER_UNIT}
         viewBox={`0 0 ${width} ${height}`}
-        // Phones draw it in whole points. Shrunk in proportion to the height, it would leave a gap at both ends.
+        // Phones draw the SVG in whole points. Scaled in proportion to its height, it would leave a gap at both ends.
         preserveAspectRatio="none"
       >
         <Path d={`M 0 0 ${FALL_AND_RISE.repeat(periods)} V ${height} H 0 Z`} fill={color} />
@@ -79,7 +79,7 @@ export function Wave({
   children,
 }: WaveProps) {
   const [level] = useState(() => new Animated.Value(1));
-  // Automation waits for a screen to come to rest.
+  // Don't animate for test automation: it waits until nothing on the screen moves.
   const isStill = isSwitchOn('USE_QA_ACCESSIBILITY_IDS');
   const isSwinging = useIsFocused() && fill > 0 && !isStill;
   const surface = useLoop(swing, isSwinging);
@@ -111,7 +111,7 @@ export function Wave({
           transform: [{ translateY }],
         }}
       >
-        {/* Twice the panel, for the spring overshoots. */}
+        {/* Twice as deep as the panel, because the spring overshoots. */}
         <Animated.View {...surface}>
           <Water color={waveColor} depth={size * 2} />
         </Animated.View>

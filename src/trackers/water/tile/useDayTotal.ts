@@ -15,7 +15,7 @@ import { addDrink, waterObject } from '@/trackers/water/waterObject';
 const GUARD_MS = 2500;
 const ALERT_MS = 10_000;
 
-/** A flag that falls by itself. */
+/** Returns a flag that goes back to false by itself, and the function that sets it. */
 function usePassingFlag(durationMs: number) {
   const [isRaised, setIsRaised] = useState(false);
   const raise = () => {
@@ -35,11 +35,11 @@ export function useDayTotal(onGoalReached: () => void) {
   const total = useSelector(getWaterTotalToCountFrom);
   const hasLog = useSelector(getWaterTrackerDailyLogId) !== undefined;
   const [isOverMaximum, warnOfMaximum] = usePassingFlag(ALERT_MS);
-  // While today's log is being made or removed, a further press is taken for a slip of the finger.
+  // For a moment after the press that creates or deletes today's log, a further drink counts as an accidental press.
   const [isCreating, guardCreation] = usePassingFlag(GUARD_MS);
   const [isDeleting, guardDeletion] = usePassingFlag(GUARD_MS);
 
-  /** Of every press, also of one that is refused. */
+  /** Called for each change, also for one that is then refused. */
   const report = (type: 'preset' | 'custom' | 'total', newTotal: number, difference: number) =>
     tealium.trackEvent(
       'habit_log',

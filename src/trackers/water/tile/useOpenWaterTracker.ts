@@ -10,10 +10,10 @@ import { waterObject } from '@/trackers/water/waterObject';
 import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 
-/** What a press on the water card of this tab does. */
+/** Returns the press handler for the water card on this tab. */
 export function useOpenWaterTracker(tab: HomeTab) {
   const { navigate } = useNavigation();
-  // Asked at the press, so that a drink doesn't redraw the whole tab.
+  // Read the store on press, so that a drink doesn't re-render the whole tab.
   const { getState } = useStore<WaterSlices & UnitsSettingsSlice>();
   return () => {
     const state = getState();

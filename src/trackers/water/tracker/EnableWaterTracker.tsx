@@ -35,7 +35,7 @@ export function EnableWaterTracker({ route }: ScreenProps<'Water Tracker'>) {
   const entries = useSelector(getWaterTrackerEntries);
 
   useTrackerViewEvent('water', useSelector(getWaterTrackerIsActive), route.params);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change in the history may have been one of today
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reload, as a change in the history may concern today
   useEffect(() => {
     dispatch(GET_WATER_PROFILE.TRIGGER());
   }, [dispatch, entries]);
