@@ -23,13 +23,13 @@ import { WheelRow } from './wheelParts';
 
 interface CalendarProps extends DateLimits {
   isVisible: boolean;
-  /** Where the picker opens; now when absent. */
+  /** The date and time at which the picker opens; now when absent. */
   date?: Date;
   /** Gets the chosen day with the time of `date`. */
   onConfirm: (date: Date) => void;
   onCancel: () => void;
   mode?: 'date' | 'time';
-  /** "spinner" gives wheels, the others the page of a month. */
+  /** For dates: "spinner" shows wheels, the others a calendar page of a month. */
   display?: 'default' | 'inline' | 'spinner';
   testID?: string;
 }
@@ -47,7 +47,7 @@ const Buttons = styled.View`
 
 interface WheelsProps {
   wheels: DateWheel[];
-  /** What a screen reader calls each of them. VoiceOver would read out all rows of a wheel without a name. */
+  /** The accessibility label of each wheel. Without one, VoiceOver would read out all rows of the wheel. */
   label: string;
   onTurn: (wheel: DateWheel, value: number) => void;
 }
@@ -79,7 +79,7 @@ export function Calendar({ isVisible, onConfirm, onCancel, ...rest }: CalendarPr
   );
 }
 
-/** Of its own, so that each opening begins at `date` again. */
+/** A component of its own, so that its state begins at `date` again with each opening. */
 function CalendarCard({
   date,
   minimumDate,
@@ -96,7 +96,7 @@ function CalendarCard({
     onAllowedDay(date ?? new Date(), limits),
   );
   const [month, setMonth] = useState(chosen);
-  // The days come a moment later: the first frame of the card needn't wait for them.
+  // The card opens sooner if its days are rendered after its first frame.
   const hasOpened = useDeferredValue(true, false);
   const hasWheels = mode === 'time' || display === 'spinner';
 
@@ -107,7 +107,7 @@ function CalendarCard({
   };
   const confirm = () => onConfirm(withinLimits(newest.current, limits));
 
-  // The buttons ask that themselves.
+  // Ignores Enter while the dialog closes. The buttons check that by themselves.
   const whileOpen = useWhileOpen();
   const keys = keyHandlerProps({
     Enter: whileOpen(confirm),
@@ -131,7 +131,7 @@ function CalendarCard({
           onTurn={(wheel, value) => choose(wheel.turn(newest.current, value))}
         />
       ) : (
-        // On a phone held sideways a browser's window is lower than a month.
+        // In landscape, a phone's browser window is too low for a whole month.
         <ScrollView keyboardShouldPersistTaps="handled">
           <MonthPage
             month={month}

@@ -27,7 +27,7 @@ const Circle = styled(Text)<DayLook>`
   }};
 `;
 
-/** A day of the date picker. No stop of the Tab key: there the arrow keys go from day to day. */
+/** A day of the date picker. The Tab key skips it: the arrow keys go from day to day. */
 export function DayCircle({ date, label, isChosen, isToday, onPress }: MonthDay) {
   return (
     <Circle

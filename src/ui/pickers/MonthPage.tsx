@@ -25,7 +25,7 @@ import { DAY_SIZE, DayCircle } from './DayCircle';
 import { useSwipe } from './useSwipe';
 
 const PLACES = [0, 1, 2, 3, 4, 5, 6];
-/** In January 2023. */
+/** 1 January 2023 was a Sunday. */
 const A_SUNDAY = 1;
 const DISABLED_OPACITY = 0.25;
 
@@ -34,18 +34,18 @@ interface MonthPageProps extends DateLimits {
   month: Date;
   onMonthChange: (month: Date) => void;
   chosen?: Date;
-  /** Gets the pressed day with the time of `chosen`, else with that of now. */
+  /** Gets the pressed day with the time of `chosen`, or with the current time if there is none. */
   onChoose: (date: Date) => void;
-  /** Draws a day, in the middle of a seventh of the page's width. */
+  /** Renders a day, centred in a seventh of the page's width. */
   renderDay?: (day: MonthDay) => ReactNode;
-  /** Of the arrows and of the way back to today. */
+  /** The colour of the arrows and of the Today button. */
   tintColor?: ColorValue;
   withTodayButton?: boolean;
-  /** Without them the page keeps their room. */
+  /** False leaves the days out, but keeps their space free. */
   withDays?: boolean;
 }
 
-/** A mouse that marks texts as it swipes would lose the swipe. */
+/** A swipe with the mouse would end if it selected text. */
 const pageStyle = { rowGap: 4, userSelect: 'none' } as const;
 
 const Heading = styled.View`
@@ -81,7 +81,7 @@ const TodayButton = styled(InlineButton)`
 
 const monthName = (month: Date) => capitalize(timeProcessing.format(month, 'MMMM YYYY'));
 
-/** "Sun", "Dom". */
+/** Returns the first three letters, such as "Sun" or "Dom". */
 function weekdayName(weekday: number): string {
   const name = timeProcessing.format(new Date(2023, 0, A_SUNDAY + weekday), 'dddd');
   return capitalize(name.slice(0, 3));
@@ -154,7 +154,7 @@ export function MonthPage({
         ))}
       </Week>
       {weeksOfMonth(year, monthIndex, firstWeekday).map((week, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the next month keeps the cells, which is quicker than new ones
+        // biome-ignore lint/suspicious/noArrayIndexKey: the next month reuses the cells, which is quicker than new ones
         <Days key={row}>
           {withDays &&
             PLACES.map((place) => {

@@ -15,7 +15,7 @@ interface SelectPickerProps extends Omit<PressableProps, 'children' | 'onPress'>
   title: string;
   items: readonly WheelItem[];
   value: number;
-  /** Also gets a value that is chosen again. */
+  /** Also called when the current value is chosen again. */
   onSelect: (value: number) => void;
   /** What the field shows. */
   children: ReactNode;

@@ -23,7 +23,7 @@ interface WheelPickerProps<Item extends WheelItem> extends ViewProps {
   items: readonly Item[];
   /** Where the wheel stands when it is first shown. */
   initialIndex?: number;
-  /** Holds the wheel: when it comes to rest on another row, it rolls back to this one. */
+  /** Controls the wheel: if it comes to rest on another row, it scrolls back to this one. */
   index?: number;
   /** Gets the item in the middle each time another one arrives there. */
   onItemChange: (item: Item) => void;
@@ -75,7 +75,7 @@ export function WheelPicker<Item extends WheelItem>({
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     arriveAt(clamp(Math.round(nativeEvent.contentOffset.y / itemHeight), last));
 
-  /** A finger scrolls the wheel by itself. */
+  /** For a mouse only: a finger scrolls the wheel without it. */
   const startDrag = ({ nativeEvent: { pointerType, clientY: y } }: PointerEvent) => {
     drag.current = pointerType === 'mouse' ? { y, row: newest.current, hasMoved: false } : null;
   };
@@ -97,7 +97,7 @@ export function WheelPicker<Item extends WheelItem>({
   return (
     <View
       accessible
-      // An iPhone doesn't know the role "slider", and VoiceOver couldn't turn the wheel.
+      // iOS doesn't know the role "slider": with it, VoiceOver couldn't turn the wheel.
       accessibilityRole="adjustable"
       aria-valuemin={0}
       aria-valuemax={last}
@@ -116,12 +116,12 @@ export function WheelPicker<Item extends WheelItem>({
       <ScrollView
         ref={scroller}
         tabIndex={-1}
-        // TalkBack would stop at each row on its way to Save, and turn the wheel as it scrolls.
+        // Otherwise TalkBack would stop at each row on its way to Save, and turn the wheel as it scrolls.
         importantForAccessibility="no-hide-descendants"
         contentOffset={firstOffset}
-        // An interval would add up: Android cuts it down to whole pixels, and the later rows would rest off the middle.
+        // Not `snapToInterval`: Android cuts it to whole pixels. That adds up, and later rows would stop off-centre.
         snapToOffsets={items.map((_, row) => row * itemHeight)}
-        // In a browser this, and not the offsets, snaps: to the top edge of each child.
+        // Browsers ignore `snapToOffsets`: there, `pagingEnabled` snaps to the top edge of each child.
         pagingEnabled
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}
@@ -147,7 +147,7 @@ function clamp(row: number, last: number): number {
 
 const takeTouch = () => true;
 
-/** A touch that it left to the card of a dialog would not turn the wheel on a phone. */
+/** Takes the touch itself: on a phone, a touch that the dialog's card takes doesn't turn the wheel. */
 function EmptyRow() {
   return <View collapsable={false} onStartShouldSetResponder={takeTouch} style={styles.row} />;
 }

@@ -12,7 +12,7 @@ interface Wheel<Name> {
   name: Name;
   items: readonly WheelItem[];
   testID?: string;
-  /** What a screen reader calls the wheel at this value, in place of the sheet's title. */
+  /** Returns the wheel's accessibility label at this value. Without it, the label is the sheet's title. */
   labelFor?: (value: number) => string;
 }
 
@@ -25,11 +25,11 @@ interface WheelSheetProps<Name extends string> {
   values: Record<Name, number>;
   /** For a caller that wants the wheels to open again where they were left. */
   onTurn?: (values: Record<Name, number>) => void;
-  /** The caller closes the sheet. */
+  /** Doesn't close the sheet: the caller does. */
   onSave: (values: Record<Name, number>) => void;
   /** Why Save had no effect. */
   warning?: string;
-  /** `abandoned`: by a tap above the sheet. */
+  /** `abandoned` is true after a tap above the sheet. */
   onClose: (abandoned: boolean) => void;
   ids?: { title: string; closeButton: string; saveButton: string };
 }
@@ -48,7 +48,7 @@ export function WheelSheet<Name extends string>(props: WheelSheetProps<Name>) {
   );
 }
 
-/** Of its own, so that each opening begins at `values` again. */
+/** A component of its own, so that its state begins at `values` again with each opening. */
 function OpenSheet<Name extends string>({
   title,
   wheels,

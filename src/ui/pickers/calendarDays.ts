@@ -6,7 +6,7 @@ export interface DateLimits {
   maximumDate?: Date;
 }
 
-/** What the page of a month tells the cell of a day. */
+/** What `MonthPage` passes to the component that renders a day. */
 export interface MonthDay {
   date: Date;
   /** For a screen reader. */
@@ -23,7 +23,7 @@ export function longDate(date: Date): string {
   return timeProcessing.format(date, pattern);
 }
 
-/** Month counts from 0, as everywhere in `Date`. Asked at noon: there are midnights that the clocks skip. */
+/** `month` counts from 0, as in `Date`. Uses noon, because DST skips some midnights. */
 function daysInMonth(year: number, month: number): number {
   return new Date(year, month + 1, 0, 12).getDate();
 }
@@ -40,12 +40,12 @@ export function weeksOfMonth(year: number, month: number, firstWeekday: 0 | 1): 
   );
 }
 
-/** The same time on another day; in a shorter month its last day instead of one in the next month. */
+/** Returns the same time on another day. If the month is too short for `day`, it is the month's last day. */
 export function onDay(date: Date, year: number, month: number, day: number): Date {
   const moved = new Date(date);
   const wanted = Math.min(day, daysInMonth(year, month));
   moved.setFullYear(year, month, wanted);
-  // A phone's engine takes a midnight that the clocks skip for 11 pm of the day before.
+  // Hermes resolves a midnight that DST skips to 23:00 of the previous day.
   return moved.getDate() === wanted ? moved : startOfDay(moved, 1);
 }
 

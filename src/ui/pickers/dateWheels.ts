@@ -6,9 +6,9 @@ import type { WheelItem } from './wheelOptions';
 export interface DateWheel {
   name: string;
   items: WheelItem[];
-  /** The value at which the date stands. */
+  /** The date's current value on this wheel. */
   value: number;
-  /** Gives a date another value, and leaves the rest of it as it is. */
+  /** Returns the date with another value on this wheel. */
   turn: (date: Date, value: number) => Date;
 }
 
@@ -56,7 +56,7 @@ function atTime(date: Date, hours: number, minutes: number): Date {
   return moved;
 }
 
-/** 12 in the afternoon. */
+/** Returns 0 for am and 12 for pm. */
 const periodOf = (date: Date) => (date.getHours() >= 12 ? 12 : 0);
 
 export function timeWheels(date: Date): DateWheel[] {

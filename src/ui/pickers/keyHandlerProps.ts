@@ -5,7 +5,7 @@ interface KeyDownEvent {
   preventDefault: () => void;
 }
 
-/** Makes a view a stop of the Tab key and answers keys there. React Native has `onKeyDown`, but its types lack it. */
+/** Makes a view focusable by the Tab key and handles its keys. React Native has `onKeyDown`, but its types lack it. */
 export function keyHandlerProps(actions: Record<string, () => void>): ViewProps {
   const onKeyDown = (event: KeyDownEvent) => {
     const action = actions[event.nativeEvent.key];

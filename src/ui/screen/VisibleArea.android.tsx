@@ -3,11 +3,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '@/ui/theme/colors';
 import type { VisibleAreaProps } from './visibleAreaProps';
 
-/** Android draws a window on beneath its navigation bar and its keyboard: this keeps the content above both. */
+/** Keeps the content above Android's navigation bar and soft keyboard: the edge-to-edge window extends behind both. */
 export function VisibleArea({ backgroundColor, children }: VisibleAreaProps) {
   return (
     <View style={[styles.whole, { backgroundColor }]}>
-      {/* White beneath the bar: there the screen behind an open sheet would show. */}
+      {/* White behind the navigation bar. Otherwise the screen behind an open sheet would show there. */}
       <SafeAreaView edges={['bottom']} style={styles.foot} />
       <SafeAreaView edges={['bottom']} style={styles.whole}>
         <KeyboardAvoidingView behavior="padding" style={styles.content}>
@@ -25,10 +25,10 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    // The bar's height becomes its padding, but only where it has some height already.
+    // `SafeAreaView` adds the navigation bar's height as padding, but only if it has some height already.
     minHeight: 1,
     backgroundColor: colors.white,
   },
-  // A sheet's shadow would lie on the foot.
+  // Clips a sheet's shadow, which would otherwise fall on `foot`.
   content: { flex: 1, overflow: 'hidden' },
 });

@@ -17,7 +17,7 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
-/** Sites with a header of their own. */
+/** Removes the header of sites that have their own. */
 export const jsCode = `document.getElementById('header').remove();
 document.getElementById('page').style.paddingTop = '10px'`;
 
@@ -27,7 +27,7 @@ document.querySelector('.row.hg-site-body').style.marginTop = '-140px'`;
 
 export const jsCodeHelpAndSupport = `document.querySelector('.container').style.marginTop = '-200px'`;
 
-/** Each finds its elements on its own kind of site only, and stops there on the others. */
+/** Each finds its elements on its own kind of site only. On other sites it throws, and changes nothing. */
 const cleanUpScripts = [jsCode, jsCodeProgramGuides, jsCodeHelpAndSupport];
 
 export function WebView({ route }: ScreenProps<'WebView'>) {

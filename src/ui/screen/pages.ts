@@ -7,12 +7,12 @@ const fillsWithWhite = `
   background-color: ${colors.white};
 `;
 
-/** A screen below its header. */
+/** The white area of a screen, below its header. */
 export const Page = styled.View`
   ${fillsWithWhite}
 `;
 
-/** One whose foot stays clear of the phone's lower edge. */
+/** A page whose content stays within the safe area at the bottom, above the home indicator. */
 export const SafePage = styled(SafeAreaView).attrs({ edges: ['bottom'] })`
   ${fillsWithWhite}
 `;

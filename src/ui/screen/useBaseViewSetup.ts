@@ -11,7 +11,7 @@ import { colors } from '@/ui/theme/colors';
 import { afterPaint } from '@/ui/touch/afterPaint';
 
 interface StatusBarOptions {
-  /** The screen begins with a dark area, which light signs stand on. */
+  /** The screen is dark at the top, so the status bar's text and icons are light. */
   darkHeader?: boolean;
   ignoreStatusBar?: boolean;
 }
@@ -28,10 +28,10 @@ export function setStatusBar({
   StatusBar.setBackgroundColor(darkHeader ? colors.transparent : colors.white);
 }
 
-/** Gives a screen its status bar, also when the member comes back to it from a screen with another one. */
+/** Sets a screen's status bar style, also when the member comes back from a screen with another style. */
 export function useBaseViewSetup({ statusBar }: { statusBar?: StatusBarOptions } = {}) {
   const navigation = useNavigation(true);
-  // Each return to the screen draws it again, once the tap has shown its effect.
+  // Re-renders the screen at each return to it, after the tap's visible effect has been painted.
   const [, setFocusedAt] = useState<number>();
 
   const apply = useLatestHandler(() =>
@@ -58,14 +58,14 @@ export function useBaseViewSetup({ statusBar }: { statusBar?: StatusBarOptions }
   return { setAccessibilityFocus };
 }
 
-/** By then a screen has finished sliding in, and the screen reader has chosen an element by itself. */
+/** After this time, a screen has finished sliding in, and the screen reader has focused an element by itself. */
 const SETTLED_MS = 300;
 
 export function setAccessibilityFocus(element: RefObject<HostInstance | null>): void {
   setTimeout(() => {
     if (element.current === null) return;
     moveAccessibilityFocus(element.current);
-    // TalkBack takes the first call for its own and stays where it was.
+    // The first call doesn't move TalkBack's focus.
     if (isAndroid()) moveAccessibilityFocus(element.current);
   }, SETTLED_MS);
 }

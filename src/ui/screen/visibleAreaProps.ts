@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { ColorValue } from 'react-native';
 
 export interface VisibleAreaProps {
-  /** Behind the navigation bar. */
+  /** Behind the content, on Android only. */
   backgroundColor?: ColorValue;
   children: ReactNode;
 }

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useDeferredValue } from 'react';
 import { useIsScreenFocused } from '@/ui/navigation/useIsScreenFocused';
 
-/** For a tab beside the open one: its content is drawn when nothing else is to do, or as soon as it is chosen. */
+/** For a tab that isn't open at first: renders its content at low priority, or as soon as the tab is selected. */
 export function DeferredRender({ children }: PropsWithChildren) {
   const isSeen = useIsScreenFocused();
   const hasItsTurn = useDeferredValue(true, isSeen);

@@ -21,7 +21,7 @@ const PillCarrier = styled(Animated.View)`
 
 interface PillTab {
   title: string;
-  /** Its title, unless given. */
+  /** Defaults to the title. */
   testID?: string;
   onPress: () => void;
 }
@@ -33,7 +33,7 @@ interface PillTabBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tabs over a white pill that slides to the selected one, at first from the left end. */
+/** Tabs over a white pill that slides to the selected one. On mount, it starts from the left end. */
 export function PillTabBar({ tabs, selected, style }: PillTabBarProps) {
   const width = useScreenWidth() - 2 * paddings.screen;
   const share = width / tabs.length;

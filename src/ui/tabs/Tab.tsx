@@ -21,7 +21,7 @@ interface TabProps {
   width: number;
   active: boolean;
   config: TabConfig;
-  /** Place in the bar, counted from 1, and how many tabs it has: both are spoken. */
+  /** The tab's position, counted from 1, and the number of tabs. Screen readers speak both. */
   number: number;
   count?: number;
   style?: StyleProp<ViewStyle>;
@@ -49,7 +49,7 @@ export const Tab = memo(function Tab({
       style={[styles.tab, style, { width }]}
       role={accessibilityRole}
       aria-selected={active}
-      // Browsers know no selected button.
+      // In browsers, `aria-selected` has no effect on a button.
       aria-current={active}
       accessibilityLabel={`${title}, tab, ${number} of ${count}`}
       {...accessibilityProdOrQA({ testId })}

@@ -14,7 +14,7 @@ test.each([
   );
   const tabs = screen.getAllByRole('button');
   expect(tabs.map((tab) => tab.getAttribute('aria-label'))).toEqual(names);
-  // Phones speak the one, browsers the other.
+  // Screen readers speak `aria-selected` on phones and `aria-current` in browsers.
   for (const state of ['aria-selected', 'aria-current']) {
     expect(tabs.map((tab) => tab.getAttribute(state))).toEqual(['false', 'true']);
   }

@@ -23,7 +23,10 @@ type PersistentTabsProps = DefaultNavigatorOptions<
   NavigationProp<ParamListBase>
 > & { tabBar: ComponentType<TabBarProps> };
 
-/** Once it has slid away, or a browser's Tab key would walk into it. Phones ignore these properties. */
+/**
+ * Hides a page once it has slid away. Otherwise a browser's Tab key would move the focus into it.
+ * Phones ignore these properties.
+ */
 const invisible = {
   visibility: 'hidden',
   transitionProperty: 'visibility',
@@ -35,7 +38,7 @@ const styles = StyleSheet.create({
   pages: { flex: 1, overflow: 'hidden' },
 });
 
-/** The open one is at place 0, those to its left below that. */
+/** `place` is 0 for the open page, and negative for pages to its left. */
 function Page({ place, children }: PropsWithChildren<{ place: number }>) {
   const slide = useSlide(place * useScreenWidth());
   return (
@@ -68,8 +71,8 @@ function PersistentTabs({ tabBar: TabBar, ...options }: PersistentTabsProps) {
 }
 
 /**
- * Top tabs whose screens are all built at once and then stay. In a browser the navigation kit's own
- * drop the other tabs whenever a screen covers them, so that a list loses its place and loads again.
+ * Top tabs whose screens are all mounted at once and stay mounted. In a browser, React Navigation's own top tabs
+ * unmount the other tabs whenever a screen covers them: a list loses its scroll position and loads again.
  */
 export function createPersistentTabs(): {
   Navigator: typeof PersistentTabs;

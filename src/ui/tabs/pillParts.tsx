@@ -4,7 +4,7 @@ import { colors } from '@/ui/theme/colors';
 import { screenWidth, tabHeight } from '@/ui/theme/screenMetrics';
 import { Radius } from '@/ui/theme/shape';
 
-/** As wide as its bar makes it. */
+/** `PillTabBar` sets its width. */
 export const TabBarWrapper = styled.View`
   align-self: center;
   height: ${tabHeight}px;

@@ -1,4 +1,4 @@
-/** The identifiers of the older screens. Some of their names mean a whole group in `testIDs`. */
+/** The identifiers of the older screens. In `testIDs`, a group of identifiers replaces `paymentMethod`. */
 export const baseTestIDs = {
   screenTitle: 'screen-title',
 
@@ -141,7 +141,7 @@ export const baseTestIDs = {
   recipeSearchClearButton: 'recipe-search-clear-button',
   recipeApplyFiltersButton: 'apply-filters-button',
 
-  // Tab: follows the route name in lower case
+  // Tab: appended to the route name in lower case
   tabTitle: '-tab-title',
 
   // Collections

@@ -9,7 +9,7 @@ test('no identifier is lost where the tables are joined', () => {
   const named = [baseTestIDs, ...parts].flatMap((part) => Object.entries(part as object));
   const joined = new Map<string, unknown>(Object.entries(testIDs));
   const lost = named.filter(([name, member]) => joined.get(name) !== member);
-  // The parts of a card's line have taken over its name.
+  // In `testIDs`, `paymentMethod` is the group for a payment method's details.
   expect(lost).toEqual([['paymentMethod', 'payment-method']]);
   expect(testIDs.paymentMethod.cardNumber).toBe('payment-method-card-number');
 });

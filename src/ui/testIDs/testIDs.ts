@@ -17,7 +17,7 @@ import { healthyHabitsLog } from './healthyHabitsLog';
 
 const { clientHome, verdalo, orders, profile } = structuredScreens.main.tabs;
 
-/** Keyed by route name. A phone may speak these, so they are written as labels. */
+/** Keyed by route name. Screen readers may speak these, so they are written as labels. */
 const tabBarButtons: Readonly<Record<string, string>> = {
   [clientHome.root]: 'Today, tab, 1 of 4',
   [verdalo.root]: 'Verdalo, tab, 2 of 4',

@@ -5,14 +5,14 @@ import { isIos } from '@/core/configuration/operatingSystem';
 type ElementProps = AccessibilityProps & { testID?: string };
 
 /**
- * For every build. Automation on Android finds elements by their label, so there the identifier
- * is also what TalkBack speaks. Unless it is written to be heard, take `unspokenTestProps`.
+ * Sets the identifier in all builds. UI automation on Android finds elements by their accessibility label, so there
+ * TalkBack speaks the identifier. Use `unspokenTestProps` unless the identifier is written as a label.
  */
 export function testProps(id: string | undefined): ElementProps {
   return isIos() ? { testID: id } : { accessibilityLabel: id };
 }
 
-/** For elements with a spoken name of their own, which only a build for automation gives up for the identifier. */
+/** For elements with words for screen readers: only in builds for automation may the identifier replace them. */
 export function unspokenTestProps(id: string): ElementProps {
   return isIdentifierBuild() ? testProps(id) : { testID: id };
 }
@@ -29,7 +29,7 @@ export function accessibilityProps(
   return isIdentifierBuild() && id ? testProps(id) : fallback;
 }
 
-/** As `accessibilityProps`, for wrappers whose children automation has to reach one by one. */
+/** Like `accessibilityProps`. For a wrapper, `accessible: false` lets automation reach its children one by one. */
 export function accessibilityProdOrQA(
   { testId, accessible }: { testId: string; accessible?: boolean },
   fallback?: ElementProps,

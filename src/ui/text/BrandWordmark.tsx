@@ -6,7 +6,7 @@ import { PlainText } from './textVariants';
 
 const wordmark = { strong: 'KELV', light: 'ORA' };
 
-/** Keeps its size with a large system font, as the sentence around it does. */
+/** No font scaling: with a large system font, the sentence around it keeps its size, too. */
 const Word = styled(PlainText).attrs({ ignoreDefault: true, allowFontScaling: false })``;
 
 interface BrandWordmarkProps {

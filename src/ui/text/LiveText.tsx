@@ -8,7 +8,7 @@ interface LiveTextProps extends TextProps {
   children: string | number;
 }
 
-/** A text that a press on something else changes. Screen readers speak its new words, an iPhone's only when told to. */
+/** A text that a press on something else changes. Screen readers speak the change; on iOS it has to be announced. */
 export function LiveText({ children, ...rest }: LiveTextProps) {
   const isSeen = useIsScreenFocused();
   const words = String(children);

@@ -15,7 +15,7 @@ export type TextWeight = 'normal' | 'medium' | 'regular' | 'semiBold' | 'bold';
 
 type FontFace = Required<Pick<TextStyle, 'fontFamily' | 'fontWeight'>>;
 
-/** iOS chooses the face of the one family by its weight; Android names the face itself. */
+/** On iOS, the weight selects the face within one font family. On Android, each face has a family name of its own. */
 export function getFamily(weight?: TextWeight): FontFace {
   const isRegular = weight === 'regular';
   return {
@@ -38,7 +38,7 @@ export interface TextProps extends NativeTextProps {
 }
 
 interface PlainTextProps extends TextProps {
-  /** Takes over only the typeface, so that size, line and colour come from around the text. */
+  /** Leaves out size, line height and colour, so that the text inherits them from the text around it. */
   ignoreDefault?: boolean;
 }
 
@@ -91,7 +91,7 @@ function PlainText({
 }
 
 function preset(name: string, look: TextProps) {
-  // Called as a function: a screen has dozens of texts, and each part costs time to draw.
+  // Calls `BaseText` as a function: a screen has dozens of texts, and each component costs render time.
   const variant = memo((props: TextProps) => BaseText({ ...look, ...props }));
   variant.displayName = `Text.${name}`;
   return variant;

@@ -1,5 +1,5 @@
 /**
- * For texts in a low line: phones draw nothing outside of a text's box, and Android would cut off the tails of "g" and
- * "y". Firefox does so where the number of lines is limited. What follows keeps its place.
+ * For texts with a small line height. Phones clip a text to its box, and Android would cut off the tails of "g" and
+ * "y". Firefox does so where `numberOfLines` is set. The negative margin keeps what follows in its place.
  */
 export const descenderPadding = { paddingBottom: 2, marginBottom: -2 } as const;

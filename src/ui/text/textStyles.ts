@@ -3,7 +3,7 @@ import { colors } from '@/ui/theme/colors';
 import { fontSizes, lineHeights } from '@/ui/theme/typeScale';
 import { mediumFont, normalFont } from './Text';
 
-/** For views that draw the platform's own texts and fields. There is no Bold face: SemiBold stands in. */
+/** For React Native's own `Text` and `TextInput`. The app has no Bold face: SemiBold stands in. */
 export const weight = StyleSheet.create({
   bold: { ...normalFont, fontWeight: '700' },
   semiBold: normalFont,

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import type { ColorName } from '@/ui/theme/colors';
 import { Text } from './Text';
 
-// Screens draw and style the variants under these names.
+// Screens render and style the variants under these names.
 export const BodyText = Text;
 export const TextH1 = Text.H1;
 export const TextH2 = Text.H2;

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { BrandWordmark } from './BrandWordmark';
 
-/** Draws the product's name in its own style wherever it stands in capitals. */
+/** Renders the product's name in its own style wherever the text has it in capitals. */
 export function updateKelvoraBrandStyle(text: unknown): ReactNode {
   if (typeof text !== 'string') return null;
   const [start, ...rest] = text.split('KELVORA');

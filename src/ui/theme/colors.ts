@@ -95,5 +95,5 @@ export const colors = {
 /** Dims the screen behind a sheet or a card. */
 export const backdropColor = 'rgba(0, 0, 0, 0.6)';
 
-/** The names a text or an icon takes as its colour: all but the pair of `blueLong`, which only a gradient can draw. */
+/** The colour names for texts and icons: all but `blueLong`, a pair of colours for gradients. */
 export type ColorName = Exclude<keyof typeof colors, 'blueLong'>;

@@ -2,10 +2,10 @@ import { Dimensions, StatusBar, useWindowDimensions } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { isIos } from '@/core/configuration/operatingSystem';
 
-/** The window as it was at start-up; what has to follow a turned phone uses `useScreenWidth`. */
+/** The window's size at start-up. Use `useScreenWidth` for what has to change when the phone is rotated. */
 export const { width: screenWidth, height: screenHeight } = Dimensions.get('window');
 
-/** For what is drawn by numbers: a browser's window changes its width when the phone is turned. */
+/** For sizes that are computed in code: a browser's window changes its width when the phone is rotated. */
 export function useScreenWidth(): number {
   return useWindowDimensions().width;
 }
@@ -14,7 +14,7 @@ export function useScreenWidth(): number {
 export const statusBarHeight =
   (isIos() ? initialWindowMetrics?.insets.top : StatusBar.currentHeight) ?? 0;
 
-/** Of the bar at the lower edge that leads home. It is 0 in a browser, too. */
+/** The bottom inset of the safe area, for the home indicator. It is 0 in a browser. */
 export const bottomInset = initialWindowMetrics?.insets.bottom ?? 0;
 
 /** The search bar of the recipe search. */

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { isIos } from '@/core/configuration/operatingSystem';
 import { colors } from './colors';
 
-/** A negative height casts the shadow upwards. Android knows only how high a view floats. */
+/** A negative height casts the shadow upwards. On Android, there is only `elevation`, which has no direction. */
 function getShadow(
   height: number,
   shadowRadius: number,

@@ -9,7 +9,7 @@ export interface FadingButtonProps extends Omit<PressableProps, 'style' | 'child
   children?: ReactNode;
 }
 
-/** Fades under the finger. React Native's own part for that keeps its `role` from the screen readers of phones. */
+/** Fades while pressed. Replaces `TouchableOpacity`, which doesn't pass its `role` to the screen readers of phones. */
 export function FadingButton({ pressedOpacity = 0.2, style, ...rest }: FadingButtonProps) {
   return (
     <Pressable

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 /**
- * As the first child of something pressable, it takes the presses that land this far beside it, and moves nothing.
- * React Native's own property for that does nothing in a browser.
+ * As the first child of something pressable, it extends the touch area by this much on each side, without any change to
+ * the layout. React Native's own `hitSlop` has no effect in a browser.
  */
 export function HitSlop({ by }: { by: number }) {
-  // Phones leave out a view that shows nothing, unless they are told not to.
+  // Without `collapsable={false}`, view flattening on phones would remove this empty view.
   return <View collapsable={false} style={{ position: 'absolute', inset: -by }} />;
 }

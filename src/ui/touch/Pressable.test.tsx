@@ -15,7 +15,7 @@ fakeClock();
 const onPress = jest.fn();
 const title = <Text>Add</Text>;
 
-/** Draws this on a screen that the returned function covers. */
+/** Renders the content on a screen. The returned function covers that screen. */
 function renderOnScreen(content: ReactNode) {
   let isFocused = true;
   renderWithProviders(

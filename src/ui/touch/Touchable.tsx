@@ -24,7 +24,7 @@ export type TouchableType =
   | 'selectionControl';
 
 interface TouchableLook {
-  /** Painted while enabled; the other types are filled by their own styles. */
+  /** The background while enabled. Types without it get theirs from `style`. */
   fill?: ColorValue;
   feedback: ColorValue;
 }
@@ -76,7 +76,7 @@ export function Touchable({
   ...rest
 }: TouchableProps) {
   const [feedback] = useState(() => new Animated.Value(0));
-  // Kept: for another one a phone would set the animation up anew, at each draw of each row of a page.
+  // Keeps one interpolation: with a new one per render, a phone would set up the animation again in each row of a page.
   const [opacity] = useState(() =>
     feedback.interpolate({ inputRange: [0, 1], outputRange: [0, FEEDBACK_OPACITY] }),
   );
@@ -86,7 +86,7 @@ export function Touchable({
   const fade = (toValue: number, duration: number) =>
     Animated.timing(feedback, { toValue, duration, useNativeDriver: hasNativeDriver }).start();
 
-  // Asked after the wait: another press may have covered the screen by then.
+  // Checks after the delay whether the screen is open: another press may have covered it by then.
   const act = whileOpen(() => onPress?.());
   const press = () => {
     const waitMs = Math.max(delayPress, triggerAfterAnimation ? FEEDBACK_OUT_MS : 0);
@@ -128,7 +128,7 @@ export function Touchable({
   );
 }
 
-/** The feedback keeps inside the rounded corners without clipping children that reach beyond. */
+/** Gives the feedback the button's rounded corners. Clipping it would also clip children that reach beyond. */
 function cornersOf(style: StyleProp<ViewStyle>): ViewStyle {
   const { borderRadius = 0 } = StyleSheet.flatten(style) ?? {};
   return { borderRadius };

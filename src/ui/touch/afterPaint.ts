@@ -1,16 +1,16 @@
-/** The kit waits two frames before it moves a card, and two more make that visible. */
+/** React Navigation waits two frames before it moves a screen's card. After two more, the movement is visible. */
 export const FRAMES_UNTIL_TRANSITION = 4;
 
 /**
- * For what a tap sets off besides its visible effect. The store redraws its screens at once, so whatever is
- * dispatched within the tap holds that effect back. An animation takes two frames to show its first step.
- * Returns what calls the work off.
+ * Runs what a tap triggers after the tap's visible effect has been painted. The store re-renders its screens
+ * synchronously, so a dispatch within the tap would delay that effect. An animation takes two frames to show its first
+ * step. Returns a function that cancels the work.
  */
 export function afterPaint(work: () => void, frames = 2): () => void {
   let isWanted = true;
   const wait = (left: number) => {
     if (left > 0) requestAnimationFrame(() => wait(left - 1));
-    // A frame's own callbacks run before it is painted.
+    // `requestAnimationFrame` runs its callbacks before the frame is painted.
     else setTimeout(() => isWanted && work());
   };
   wait(frames);

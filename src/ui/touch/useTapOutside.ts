@@ -4,8 +4,8 @@ import { useEffect, useRef } from 'react';
 const SECOND_TAP_MS = 400;
 
 /**
- * For what closes by a tap beside it. It opens under the finger: a quick second tap is still meant for what lay
- * there before.
+ * Returns the handler of a tap outside, which closes a sheet, dialog or banner. It ignores taps just after the opening:
+ * a quick second tap is still meant for what was there before.
  */
 export function useTapOutside(isOpen: boolean, close: () => void): () => void {
   const isReady = useRef(false);

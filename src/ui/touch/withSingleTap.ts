@@ -3,7 +3,7 @@ const LOCK_MS = 600;
 /** One lock for the whole app: a quick second tap must not open another screen over the first one's. */
 let isLocked = false;
 
-/** Runs the action unless a guarded tap ran a moment ago, wherever in the app that was. */
+/** Runs the action, unless the lock of an earlier tap still holds, wherever in the app that was. */
 export function singleTapHandler<Result>(
   action: () => Result,
   lockMs = LOCK_MS,
@@ -16,7 +16,7 @@ export function singleTapHandler<Result>(
   return action();
 }
 
-/** A press handler behind that guard. The press event stays outside: many actions have optional arguments. */
+/** Returns a press handler with that lock. It doesn't pass on the press event: many actions have optional arguments. */
 export function withSingleTap<Result>(
   action: () => Result,
   lockMs = LOCK_MS,

@@ -40,7 +40,7 @@ function Form({ onSave }: { onSave: (text: string) => void }) {
 test('Save takes the key before it, although that is not drawn yet', async () => {
   const onSave = jest.fn();
   renderWithProviders(<Form onSave={onSave} />);
-  // React draws when it likes, as on a phone, and not at once because a test does something.
+  // Without the `act` environment, React schedules its renders itself, as on a phone.
   globalThis.IS_REACT_ACT_ENVIRONMENT = false;
   screen.getByText('5').click();
   screen.getByText('Save').click();

@@ -22,7 +22,7 @@ export const CTAWrapper = styled.View`
   padding-right: 16px;
 `;
 
-/** Beside the cross, not around it: a screen reader doesn't reach a button inside another. */
+/** Lies beside the close button, not around it: a screen reader doesn't reach a button inside another. */
 export const CTAContentWrapper = styled(FadingButton)`
   flex: 1;
   flex-direction: row;
@@ -103,7 +103,7 @@ export const ScrollView = styled.ScrollView`
   background-color: ${colors.white};
 `;
 
-/** On a page without a header it keeps what scrolls from running under the phone's clock. */
+/** On a page without a header, it keeps the content from scrolling under the status bar. */
 export const StatusBarRoom = styled.View`
   height: ${statusBarHeight}px;
 `;
