@@ -8,7 +8,7 @@ import { NewEntryWrapper } from './NewEntryWrapper';
 import { trackerWord } from './trackerWord';
 
 interface EditEntryFormProps<Entry> extends EntryValues, EntryDetailsParams<Entry> {
-  /** Where `value` shows it rounded: a change of the note or the day must not cost it its decimals. */
+  /** The exact value, if `value` is rounded: it keeps its decimals when only the note or the day is changed. */
   storedValue?: number;
   /** False lets an untouched form be saved, because something beside it has changed. */
   isDisabled?: boolean;

@@ -32,7 +32,7 @@ interface LogFormProps extends LogBeginning {
   onCancelCallback: (value: number, date: string, typed?: string) => void;
 }
 
-/** The date, the value and the note of one entry. The header's Save and Close work it. */
+/** The form for one entry's date, value and note. Its Save and Close buttons are in the header. */
 export function LogForm({
   isLoading,
   disableFields,
@@ -69,14 +69,14 @@ export function LogForm({
     isSaving,
     onSubmit: submit,
     onCancel: () => {
-      // An entry that is on its way isn't abandoned.
+      // An entry that is being saved doesn't count as abandoned.
       if (!isSaving) onCancelCallback(value, date, entry.typed);
       close();
     },
   });
 
   return (
-    // What is typed during a save would be lost as the form closes.
+    // Block presses during a save: a change made then would be lost when the form closes.
     <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
       <Form>
         <DateFormField

@@ -13,13 +13,13 @@ export interface NoteFieldProps {
   shouldAutoFocus?: boolean;
 }
 
-/** What the shared forms tell the field for the value. */
+/** What the shared forms pass to the field for the value. */
 export interface ValueFieldProps extends NoteFieldProps {
   label: string;
   /** Shown after the number. */
   unit?: string;
   placeholder?: string;
-  /** What a field that isn't empty may hold. */
+  /** What may be typed. An empty field is allowed, too. */
   regexp: RegExp;
   maxLength: number;
   disabled?: boolean;
@@ -27,15 +27,15 @@ export interface ValueFieldProps extends NoteFieldProps {
   inputId?: string;
 }
 
-/** Asks the store; which slice it needs is its own business, so `useSelector` takes it as it is. */
+/** A selector. With `never` as its state, selectors of all slices fit, and `useSelector` accepts them. */
 type StateQuery<Answer> = (state: never) => Answer;
 
 /**
- * All that the shared entry forms have to know of a tracker and its unit. Its texts are getters, because they are
- * translated when they are drawn and not while the app loads.
+ * What the shared entry forms need to know about a tracker and its unit. Its texts are getters, so that they are
+ * translated on render and not while the app loads.
  */
 export interface TrackerDetailsData<Entry = unknown> {
-  /** The same in every language: test identifiers go by it. */
+  /** The same in every language, because test IDs contain it. */
   kind: FormType;
   /** The kind as the member reads it. */
   formType: string;
@@ -50,7 +50,7 @@ export interface TrackerDetailsData<Entry = unknown> {
   warningText: string;
   /** True for a value out of range. */
   validation(value: number): boolean;
-  /** The entry that already stands on the day of `date`. */
+  /** Returns the existing entry for the day of `date`, if there is one. */
   isShowDateError(entries: readonly Entry[], date: string): Entry | undefined;
   /** The tracker's entries, newest first. */
   sortedData: StateQuery<Entry[]>;
@@ -58,7 +58,7 @@ export interface TrackerDetailsData<Entry = unknown> {
   editEntryLoading: StateQuery<boolean>;
   deleteEntryLoading: StateQuery<boolean>;
   dateFormat?: string;
-  /** Instead of the field with a number and its unit. */
+  /** Replaces the default field for the value, a number with its unit. */
   formComponent?: ComponentType<ValueFieldProps>;
   /** Without it the form has no note. */
   noteField?: ComponentType<NoteFieldProps>;

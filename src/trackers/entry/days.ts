@@ -4,15 +4,15 @@ import { getCorrectDate } from './entryDates';
 
 const DAY = 'YYYY-MM-DD';
 
-/** "2026-03-12", on the phone. */
+/** Returns the current day on the phone: "2026-03-12". */
 export const getToday = () => timeProcessing.format(new Date(), DAY);
 
-/** The day of a form's date. A stored day stays as it is: read as a moment, it could move with the time zone. */
+/** Returns the day of a form's date. Doesn't parse a date without a time: the time zone could shift it by a day. */
 export function dayOf(date: string): string {
   return date.length > DAY.length ? timeProcessing.format(date, DAY) : date;
 }
 
-/** The entry that stands on the day of a form's date. */
+/** Returns the entry that was logged for the day of a form's date. */
 export function findEntryOfDay<Entry extends { log_date: string }>(
   entries: readonly Entry[],
   date: string,
@@ -21,8 +21,8 @@ export function findEntryOfDay<Entry extends { log_date: string }>(
   return entries.find(({ log_date }) => log_date === day);
 }
 
-/** "31-12-2025", as requests name a day. */
+/** Formats the day of a form's date for requests: "31-12-2025". */
 export const logDate = (date: string) => getCorrectDate(dayOf(date));
 
-/** The same in answers. */
+/** A day in responses: "31-12-2025". */
 export const logDateText = textLike('a day', /^\d\d-\d\d-\d{4}$/);

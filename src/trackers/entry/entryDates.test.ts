@@ -22,7 +22,7 @@ test.each([
   { now: '2026-03-12T00:00', day: '2026-03-12', days: 0 },
   { now: '2026-03-12T23:59', day: '2026-03-12', days: 0 },
   { now: '2026-03-12T00:30', day: '2026-03-11', days: 1 },
-  // A night of 23 hours in New York.
+  // DST begins on March 8 in New York: the day has 23 hours.
   { now: '2026-03-09T00:30', day: '2026-03-08', days: 1 },
   { now: '2026-03-12T23:59', day: '2026-03-09', days: 3 },
 ])('at $now the steps of $day are $days days old', ({ now, day, days }) => {

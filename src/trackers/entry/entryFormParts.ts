@@ -4,7 +4,7 @@ import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { lineHeights } from '@/ui/theme/typeScale';
 
-/** The row of the date and, beside it, the value or the time. With the fields' own margins it keeps 16 from the edges. */
+/** The row with the date and, beside it, the value or the time. Its padding and the fields' margins add up to 16. */
 export const Form = styled.View`
   flex-direction: row;
   padding: 16px 12px 0;
@@ -15,7 +15,7 @@ export const FormTitle = styled(Text)`
   margin: 16px 16px 0;
 `;
 
-/** Keeps the place of one line: "181.4" is out of range at its first digit, and the form must not jump. */
+/** Reserves one line, so that typing causes no layout shift: the first digit of "181.4" alone is out of range. */
 export const Warnings = styled.View`
   row-gap: 8px;
   min-height: ${lineHeights.small}px;
@@ -26,7 +26,7 @@ export const WarningWrapper = styled.View.attrs({ role: 'alert' })`
   align-items: flex-end;
 `;
 
-/** Why the date or the back end refuses the entry. */
+/** Shows why the entry can't be saved, for example because its date is taken. */
 export const ExistWarningWrapper = styled.View.attrs({ role: 'alert' })`
   flex-direction: row;
   align-items: center;

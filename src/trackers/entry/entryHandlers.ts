@@ -15,7 +15,7 @@ export type EntryEventName =
   | 'abandon_edit_entry'
   | 'delete_entry';
 
-/** What the member has entered or, where an entry is viewed or deleted, what it holds. */
+/** Contains what the member has entered or, for an entry that is viewed or deleted, its stored values. */
 export interface EntryEvent<Entry> {
   name: EntryEventName;
   date: string;
@@ -25,18 +25,18 @@ export interface EntryEvent<Entry> {
   original?: Entry;
 }
 
-/** The entry screens keep these functions while the member may change units: they ask the store as they run. */
+/** Units may change while an entry screen is open, so these functions read them from the store when called. */
 interface Tracker<Entry> {
   add: (values: NewEntryValues) => UnknownAction;
   edit: (values: EntryValues & { entryDetails: Entry }) => UnknownAction;
   remove: (entry: Entry) => UnknownAction;
   valuesOf: (entry: Entry) => EntryValues;
   report: (event: EntryEvent<Entry>) => void;
-  /** After the back end has taken a new or changed entry. */
+  /** Called after the back end has accepted a new or changed entry. */
   onSaved?: (event: EntryEvent<Entry>) => void;
 }
 
-/** What a tracker's list hands to its two entry screens, made from its triggers and its way of reporting. */
+/** Creates the handlers that a tracker's list passes to its two entry screens, for a new and for a stored entry. */
 export function entryHandlers<Entry>(
   dispatch: Dispatch,
   { add, edit, remove, valuesOf, report, onSaved }: Tracker<Entry>,

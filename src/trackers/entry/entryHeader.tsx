@@ -20,12 +20,12 @@ export const entryTitleSize = screenWidth < 360 ? 'small' : 'regular';
 
 interface HeaderLook {
   title: string;
-  /** Below the status bar. */
+  /** Without the status bar. */
   height: number;
   closeSize: 24 | 28;
 }
 
-/** The header shows before its form does, and until then there is nothing to cancel but the screen. */
+/** Only closes the screen until the form has published `onCancel`: the header renders before the form. */
 function CloseButton({ size, onCancel }: { size: HeaderLook['closeSize']; onCancel?: () => void }) {
   const close = useCloseScreen();
   return (
@@ -39,7 +39,7 @@ function CloseButton({ size, onCancel }: { size: HeaderLook['closeSize']; onCanc
   );
 }
 
-/** The header of an entry form: a cross, the title and Save, which work what the form publishes with `useFormHeader`. */
+/** The header of an entry form. Its Close and Save buttons call what the form publishes with `useFormHeader`. */
 export function entryHeader(
   { params }: { params?: object },
   { title, height, closeSize }: HeaderLook,

@@ -2,11 +2,11 @@ import type { Identifier } from '@/core/http/shapes';
 import type { SaveOutcome } from './saveEntry';
 import type { TrackerDetailsData } from './TrackerDetailsData';
 
-// What a list gives the entry screens that it opens. The screens send nothing themselves: they call back.
+// Route parameters of the entry screens, which save and delete entries through these handlers.
 
 export interface NewEntryValues {
   value: number;
-  /** As `pickedDateText` writes it. */
+  /** In the format of `pickedDateText`: "Thu Dec 17 2026 08:05:00 GMT-0500". */
   date: string;
   notes?: string;
 }
@@ -21,7 +21,7 @@ export interface NewEntryParams {
 
 export interface EntryValues {
   id: Identifier;
-  /** As stored until the member picks another, then as `pickedDateText` writes it. */
+  /** As stored until the member picks another date, which is in the format of `pickedDateText`. */
   date: string;
   value: number;
   notes?: string;

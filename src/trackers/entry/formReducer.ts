@@ -5,7 +5,7 @@ export type FormName = 'new_entry' | 'edit_entry';
 /** Only what the member has changed, as text. */
 export type FormValues = Partial<Record<'date' | 'time' | 'value' | 'note', string>>;
 
-/** By the id of each opening: a link may bring a second form of the same name over the first. */
+/** Keyed by an ID for each opening: a link may open a second form of the same name over the first. */
 type OpenForms = Record<string, FormValues>;
 
 type FormState = Record<FormName, OpenForms>;
@@ -19,7 +19,7 @@ interface FormMeta {
   opening: string;
 }
 
-/** Undefined puts a field back to what the form began with. */
+/** A value of undefined resets its field to what the form began with. */
 export const CHANGE_FORM = createAction('form/change', (values: FormValues, meta: FormMeta) => ({
   payload: values,
   meta,

@@ -14,15 +14,14 @@ interface Removal<Id> {
 }
 
 interface RemovalOptions {
-  /** The form of the entry, which closes once it is gone. */
+  /** The screen with the entry's form. It closes once the entry is deleted. */
   screen: string;
-  /** After a failure too: only the answer may have been lost. */
+  /** Also called after a failure: the back end may have processed the request; only the response was lost. */
   reload: Reload;
   /** For a tracker that does more than `reload` before COMPLETED. */
   beforeCompleted?: Reload;
 }
 
-/** Deletes an entry. */
 export function* removeEntry<Id extends number | string>(
   { STARTED, COMPLETED, FAILED }: Removal<Id>,
   id: Id,

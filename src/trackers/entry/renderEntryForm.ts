@@ -4,7 +4,7 @@ import { renderScreens } from '@/ui/navigation/renderScreens';
 
 const Empty = () => null;
 
-/** For tests: the form of this entry over its tracker. */
+/** For tests: opens an empty screen as the form of this entry, over its tracker's screen. */
 export function renderEntryForm(name: string, id: Identifier) {
   const navigation = renderScreens({ Tracker: Empty, [name]: Empty, Link: Empty });
   act(() => navigation.navigate(name, { entryDetails: { id } }));

@@ -5,7 +5,7 @@ import { TIMEOUT } from '@/core/http/timeout';
 import { Message } from '@/core/overlays/Message';
 import { request, type Stages } from '@/core/store/request';
 
-/** Why an entry stands in the form and not in the tracker. */
+/** Why an entry wasn't saved. */
 export type Refusal = 'alreadyHave' | 'serverError';
 
 export interface SaveOutcome {
@@ -16,20 +16,23 @@ export interface SaveOutcome {
 }
 
 export interface SaveTrigger extends Action {
-  /** Absent where nobody waits, as for a sample of the health app. */
+  /** Absent if no form waits for the outcome, as for a sample from a health app. */
   meta?: { onOutcome: (outcome: SaveOutcome) => void };
 }
 
 export type Reload = () => SagaGenerator<unknown> | Generator;
 
 interface SaveOptions {
-  /** After the refusal of a typed entry too: it may have arrived all the same, at this try or the one before. */
+  /**
+   * Also called after a typed entry was refused: the back end may have processed this request or the one before; only
+   * the response was lost.
+   */
   reload: Reload;
-  /** A taken date is for the form to explain, and gets none. */
+  /** Shown if the save fails, but not for a taken date: the form explains that. */
   banner?: string;
 }
 
-/** Dispatches the trigger of a `saveEntry` worker, and settles with what became of this very entry. */
+/** Dispatches the trigger of a `saveEntry` worker, and resolves with the outcome of this save. */
 export function sendEntry(dispatch: Dispatch, trigger: UnknownAction): Promise<SaveOutcome> {
   return new Promise((onOutcome) => dispatch({ ...trigger, meta: { onOutcome } }));
 }
@@ -42,13 +45,14 @@ export function* saveEntry<Data>(
   { reload, banner }: SaveOptions,
 ) {
   const { succeeded, error } = yield* request(stages, ask);
-  // After COMPLETED, which keeps the change as it was sent: the back end's entry is exact in both units.
+  // Reload only after COMPLETED, which applies the edit as it was sent: done earlier, the app's conversion to the other
+  // unit would replace the back end's exact value.
   if (succeeded) yield* call(reload);
   const refusal = succeeded ? undefined : refusalOf(error);
   const isAnnounced = refusal === 'serverError' && banner !== undefined;
   if (isAnnounced) yield* call(Message.showAlert, banner);
   meta?.onOutcome({ refusal, isAnnounced });
-  // Not for a sample, which is refused anew at each start while a typed entry holds its day.
+  // Don't reload for a health app's sample: it is refused again at each app start while its day has a typed entry.
   if (refusal && meta) yield* call(reload);
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 
-/** When a new entry was begun. One that is still blank at midnight is for the day on which it is filled in. */
+/** Returns when a new entry was begun. If it is still blank at midnight, it moves to the new day. */
 export function useBegunAt(isBlank: boolean): Date {
   const [begunAt, setBegunAt] = useState(() => new Date());
   useResetAtMidnight(() => {

@@ -13,19 +13,19 @@ export interface DateTimeNote {
 
 export interface DateTimeNoteForm {
   values: DateTimeNote;
-  /** The member has confirmed a day, even the one that stood there. */
+  /** True once the member has confirmed a date in the picker, even the one that was already set. */
   isDatePicked: boolean;
-  /** She has written into the note, if only to empty it. */
+  /** True once the member has edited the note, even if only to empty it. */
   isNoteChanged: boolean;
   change: (values: Partial<DateTimeNote>) => void;
 }
 
-/** The form knows no seconds. */
+/** Sets the seconds to 0: the form doesn't show them. */
 const wholeMinute = (time: string) => `${time.slice(0, 5)}:00`;
 
 /**
- * What the forms of notes and meals hold, for `DateTimeFields` and `TitledNoteField`. `isBlank` tells that it is a new
- * one, with nothing entered beside these fields: at midnight it is for the new day.
+ * The date, time and text in the form of a note or a meal, for `DateTimeFields` and `TitledNoteField`. Pass `isBlank`
+ * for a new one whose other fields are blank: if these are untouched too, it moves to the new day at midnight.
  */
 export function useDateTimeNote(opened: DateTimeNote, isBlank: boolean): DateTimeNoteForm {
   const { values, isUntouched, change } = useForm('edit_entry');

@@ -7,24 +7,23 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 export interface EntryFormHeaderParams {
   onSubmit: () => void;
   onCancel: () => void;
-  /** Save stays off. */
+  /** Disables Save. */
   disabled: boolean;
-  /** Save shows that its answer isn't in yet. */
+  /** Replaces the word Save with a spinner. */
   isSaving?: boolean;
 }
 
-/** Lets the header's buttons work the form, always with what the member has entered by then. */
+/** Connects the header's buttons to the form. A press calls its handlers with what the member has entered by then. */
 export function useFormHeader({ onSubmit, onCancel, disabled, isSaving }: EntryFormHeaderParams) {
   const { setParams } = useNavigation(true);
   const { params } = useRoute<RouteProp<Record<string, Partial<EntryFormHeaderParams>>>>();
   const submit = useLatestHandler(() => {
-    // The key that made the entry wrong may have come together with the press.
+    // The last key may have made the entry invalid just before the press, when Save still looked enabled.
     if (!disabled) onSubmit();
   });
   const cancel = useLatestHandler(onCancel);
 
-  // Again whenever other parameters replace these: a link may bring a tracker over the open form, whose "New entry" leads
-  // back to it.
+  // Publish again if other parameters have replaced these, as they may when React Navigation returns to an open form.
   const isPublished =
     params?.onSubmit === submit && params.disabled === disabled && params.isSaving === isSaving;
   useEffect(() => {

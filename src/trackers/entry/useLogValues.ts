@@ -15,7 +15,7 @@ export interface LogBeginning {
   isDisabled?: boolean;
 }
 
-/** What a log form holds: what the member has entered, and for the rest what it began with. */
+/** Returns the values of a log form: what the member has entered, and the initial values of the other fields. */
 export function useLogValues({
   details,
   initialValue,
@@ -29,10 +29,10 @@ export function useLogValues({
   const startDate = isNewEntry ? begunAt : readStoredDate(initialDate);
   const { value: typed, date = initialDate ?? pickedDateText(begunAt), note = notes } = values;
   const text = typed ?? startText(initialValue, details.smallestShown);
-  // A field that was emptied counts as 0, one that was never filled as nothing.
+  // An emptied field counts as 0. Until a new entry's value is typed, it is NaN, which isn't out of range.
   const value = isNewEntry && typed === undefined ? Number.NaN : Number(text);
 
-  // What was typed under one unit doesn't count under another.
+  // Discard the typed value when the unit changes: it was meant in the old one.
   const shownUnit = useRef(details.unitOfMeasure);
   useEffect(() => {
     if (shownUnit.current === details.unitOfMeasure) return;
@@ -42,7 +42,7 @@ export function useLogValues({
 
   const isOutOfRange = details.validation(value);
   const isUnchanged = isNewEntry ? !typed : isUntouched && isDisabled;
-  // An untouched entry is saved for the sake of what has changed beside the form, also one of 0 steps.
+  // An untouched entry doesn't count as empty, even with 0 steps: it is saved if something beside the form has changed.
   const isEmpty = !isUntouched && !note && (text === '' || (typed === undefined && value === 0));
 
   return {

@@ -7,7 +7,7 @@ import { announcements } from '@/platform/announcements/announcements';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 import type { Refusal, SaveOutcome } from './saveEntry';
 
-/** Keeps a form open until the outcome of its save is in: then it closes, or has a refusal to show. */
+/** Keeps a form open while it is being saved. Then closes it, or returns the `refusal` for it to show. */
 export function useSave() {
   const navigation = useNavigation();
   const close = useCloseScreen();
@@ -31,7 +31,7 @@ export function useSave() {
     setIsSaving(false);
     setRefusal(outcome.refusal);
     if (outcome.isAnnounced) return;
-    // A member who has left the form must not take the entry for saved.
+    // Without a banner, a member who has left the form would think that the entry was saved.
     if (!navigation.isFocused()) showBanner(outcome.refusal);
     else speak(outcome.refusal);
   };
@@ -39,7 +39,7 @@ export function useSave() {
   return { save, isSaving, refusal, refuse, setRefusal, close };
 }
 
-/** Phones don't read out by themselves what appears in a form. */
+/** Announces the refusal: screen readers on phones don't read out by themselves what appears in a form. */
 function speak(refusal: Refusal) {
   announcements.announceAlert(i18nService.t(`trackers.hydration.${refusal}`));
 }

@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux';
 import type { Identifier } from '@/core/http/shapes';
 
 /**
- * The entry as the store has it by now: it may have been opened with a change on its way, which is refused later.
- * Nothing for a new one.
+ * Returns the opened entry as it is in the store now: it may have been opened with an optimistic update that the back
+ * end refuses later. Returns undefined for a new entry.
  */
 export function useStoredEntry<
   State,

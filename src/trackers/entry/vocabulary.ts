@@ -1,4 +1,4 @@
-// What analytics and the back ends call things of the trackers.
+// Names that analytics and the back ends use for the trackers and their data.
 
 export const HABIT_WEIGHT_NAME = 'weight';
 export const HABIT_MOTION_NAME = 'motion';

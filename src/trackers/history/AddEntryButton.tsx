@@ -19,7 +19,7 @@ interface AddEntryButtonProps {
   onPress: () => void;
 }
 
-/** Below a list, to add to it. */
+/** Stands below a list, for adding an entry to it. */
 export function AddEntryButton({ tracker, title, onPress }: AddEntryButtonProps) {
   return (
     <WideButton

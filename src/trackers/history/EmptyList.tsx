@@ -13,14 +13,14 @@ const EmptyListText = styled(Text).attrs({ weight: 'regular' })`
 interface EmptyListProps {
   hasFailed?: boolean;
   onRetry: () => void;
-  /** Not before the entries have come: until then nobody knows that there are none. */
+  /** Pass false until the entries have loaded: before that, it isn't known that there are none. */
   isEmpty: boolean;
 }
 
-/** Leaves the middle of the page to a failure: at the top the banner would cover "Try again". */
+/** Leaves room to centre a failure on the page: at the top, the banner would cover "Try again". */
 export const emptyListRoom = { flexGrow: 1 };
 
-/** In the place of entries, in a list whose content has `emptyListRoom`. */
+/** Takes the place of the entries in a list whose content container has the style `emptyListRoom`. */
 export function EmptyList({ hasFailed, onRetry, isEmpty }: EmptyListProps) {
   const { t } = i18nService.useTranslation();
   if (hasFailed) return <PageNotLoaded onRetry={onRetry} />;

@@ -30,14 +30,14 @@ interface HealthyHabitsCardProps<Entry> {
   item: Entry;
   onCardPress: (item: Entry) => void;
   value: number | string;
-  /** Instead of the descriptor's. */
+  /** Shown after the value instead of the unit in `details`. */
   unit?: string;
   details: Pick<TrackerDetailsData, 'kind' | 'unitOfMeasure' | 'isValueFirst'>;
-  /** Shown as the calendar day that it begins with, in every time zone. */
+  /** Begins with a calendar day, "2026-03-12", which is shown as it is in every time zone. */
   dateValue: string;
 }
 
-/** One entry in a tracker's history: a weight with its date at the right, a day's water or steps with it at the left. */
+/** One entry in a tracker's history. A weight has its date at the right, a day's water or steps at the left. */
 export function HealthyHabitsCard<Entry extends LoggedEntry>({
   item,
   onCardPress,
@@ -50,7 +50,8 @@ export function HealthyHabitsCard<Entry extends LoggedEntry>({
   const ids = testIDs.healthyHabitsLog(trackerWord(details));
   const { isValueFirst } = details;
   const isComplete = item.status === 'complete';
-  // Too small a change to be shown is none. The exact one falls short of its half: 100.1 − 81.75 is 18.3499….
+  // A difference that rounds to 0 isn't shown. Round to hundredths first: 100.1 − 81.75 is 18.3499…, which would become
+  // 18.3 instead of 18.4.
   const difference = roundTenth(roundHundredth(item.difference ?? 0));
 
   const date = (

@@ -10,16 +10,16 @@ export interface HistoryListProps<Entry> extends Pick<FlatListProps<Entry>, List
   tracker: TrackerWord;
   /** While entries may still come, an empty list doesn't say that there are none. */
   isLoading: boolean;
-  /** An empty list says so, and offers to try again. */
+  /** True if the load has failed: an empty list then says so, and offers to try again. */
   hasFailed?: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
-  /** After a failed load, for a tracker whose pull also leads back to the current period. */
+  /** What "Try again" calls, for a tracker whose `onRefresh` also returns to the current period. */
   onRetry?: () => void;
   onEndReached?: () => void;
 }
 
-/** A tracker's entries, which the member can pull down to load them again. */
+/** A tracker's entries, with pull to refresh. */
 export function HistoryList<Entry extends { id: number | string }>({
   tracker,
   isLoading,

@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 
-/** Of one height: a list that grows takes its end for a new one, and would ask for a failed page over and over. */
+/** Has a fixed height: if the list grew, it would call `onEndReached` again and request a failed page over and over. */
 const Foot = styled.View`
   height: 76px;
   align-items: center;
@@ -12,13 +12,13 @@ const Foot = styled.View`
 
 interface NextPageFootProps {
   isLoading: boolean;
-  /** Shown while it rests. */
+  /** Shown while no page is loading, unless the last one has failed. */
   children?: ReactNode;
-  /** Given after a page that failed, which the next scroll to the end asks for again, too. */
+  /** Pass it only after a page has failed to load. The next scroll to the end requests that page again, too. */
   onRetry?: () => void;
 }
 
-/** At the end of a list of which more is to come. */
+/** The footer of a list that has more pages. */
 export function NextPageFoot({ isLoading, children, onRetry }: NextPageFootProps) {
   const atRest = onRetry ? <NotLoaded onRetry={onRetry} /> : children;
   return <Foot>{isLoading ? <LoadingIndicator /> : atRest}</Foot>;

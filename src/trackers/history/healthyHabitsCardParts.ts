@@ -30,7 +30,7 @@ export const ValueWrapper = styled.View`
   align-items: center;
 `;
 
-/** Where room is short, the date breaks its line, on whichever side it stands. */
+/** If there is too little room, the date wraps, whichever side it is on. */
 export const DateIconWrapper = styled(ValueWrapper)<{ $holdsDate?: boolean }>`
   flex-shrink: ${({ $holdsDate }) => ($holdsDate ? 1 : 0)};
 `;
@@ -48,7 +48,7 @@ export const DifferenceText = styled(SmallBodyText)<{ $isLoss: boolean }>`
   color: ${({ $isLoss }) => ($isLoss ? colors.vdoGreen : colors.charcoal)};
 `;
 
-/** The goal of the day is met. */
+/** Shows that the day's goal was met. */
 export const GoalCheck = styled(CheckIcon)`
   margin-right: 4px;
 `;

@@ -14,18 +14,18 @@ const Frame = styled.View<{ $isAtFoot: boolean }>`
 
 interface FeedbackCardProps {
   surveyId: string;
-  /** As analytics knows the screen; without it the press isn't reported. */
+  /** The screen's name in analytics. Without it, the press isn't reported. */
   screenName?: string;
-  /** As analytics knows the link. */
+  /** The link's name in analytics. */
   ctaText?: string;
-  /** In place of the question what the member thinks of the feature. */
+  /** Replaces the default question, which asks what the member thinks of the feature. */
   question?: string;
-  /** At the foot of the screen, where the settings leave room. */
+  /** Puts the card at the bottom of the screen, if the settings above leave room. */
   isAtFoot?: boolean;
   testID?: string;
 }
 
-/** Ends a page or a sheet, and opens its survey. */
+/** The card at the end of a page or a sheet that opens its survey. */
 export function FeedbackCard({
   surveyId,
   screenName,

@@ -2,7 +2,7 @@ import { unspokenTestProps } from '@/ui/testIDs/testProps';
 import { ValueButton, ValueText } from './settingsParts';
 
 interface SettingValueProps {
-  /** The setting's name, which stands beside the value: a screen reader has to hear both. */
+  /** The setting's name, which is shown beside the value. The accessibility label contains both. */
   name: string;
   value: string;
   disabled?: boolean;

@@ -4,12 +4,12 @@ import { useNavigation } from '@/ui/navigation/useNavigation';
 import { SwitchRow, type SwitchRowProps } from './SwitchRow';
 
 interface ShowOnTodayRowProps extends Omit<SwitchRowProps, 'accessibilityLabel'> {
-  /** The switch's spoken name while it is off, and while it is on. */
+  /** The switch's accessibility label while it is off; `disableLabel` is the one while it is on. */
   enableLabel: string;
   disableLabel: string;
   /** The tracker's own screen, from which its settings are opened. */
   trackerScreen: string;
-  /** From the press until that screen closes too. */
+  /** The time from the press until the tracker's own screen closes, too. */
   leaveTrackerAfterMs?: number;
 }
 
@@ -28,12 +28,12 @@ export function ShowOnTodayRow({
   const isOn = chosen ?? value;
 
   const toggleEnabled = (isEnabled: boolean) => {
-    // While the screen slides away it still takes presses, and each would close two more.
+    // The screen still takes presses while it slides away, and each would go back once more.
     if (chosen !== undefined) return;
     setChosen(isEnabled);
     goBack();
     onValueChange(isEnabled);
-    // Not by a second step back: a link to the meals may have opened the settings over a form.
+    // Don't call `goBack` again instead: a link to the meals may have opened the settings over a form.
     setTimeout(() => removeScreen(({ name }) => name === trackerScreen), leaveTrackerAfterMs);
   };
 

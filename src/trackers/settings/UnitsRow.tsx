@@ -8,11 +8,11 @@ import { ValueRow } from './ValueRow';
 
 interface UnitsRowProps {
   tracker: TrackerWord;
-  /** Where analytics says that the units were changed. */
+  /** The screen on which the units were changed, for analytics. */
   screenName: string;
 }
 
-/** Shows the member's units and leads to their choice. */
+/** Shows the member's units. A press on them leads to where they are changed. */
 export function UnitsRow({ tracker, screenName }: UnitsRowProps) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();

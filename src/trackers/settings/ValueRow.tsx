@@ -5,13 +5,13 @@ import { SettingLabel, SettingRow, SettingsGroup } from './settingsParts';
 interface ValueRowProps {
   label: string;
   labelId?: string;
-  /** Left out while it isn't known; there is nothing to press then. */
+  /** Undefined while it isn't known: the row then has nothing to press. */
   value: string | undefined;
   onPress: () => void;
   testID: string;
 }
 
-/** A setting whose value leads to where it is changed. */
+/** A setting with its value. A press on the value leads to where it is changed. */
 export function ValueRow({ label, labelId, value, onPress, testID }: ValueRowProps) {
   return (
     <SettingsGroup>

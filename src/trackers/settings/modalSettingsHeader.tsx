@@ -5,7 +5,7 @@ import { backHeader, type StackScreen } from '@/ui/headers/backHeader';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
-/** For settings that slide in from the bottom, and are left by a cross. */
+/** For settings that slide in from the bottom and have a Close button instead of a back button. */
 export function modalSettingsHeader(screen: StackScreen, title: string): StackNavigationOptions {
   return {
     ...backHeader(screen, title),

@@ -7,7 +7,7 @@ import { FadingButton } from '@/ui/touch/FadingButton';
 /** Its content is at least as high as the screen, so that the feedback card can stand at the foot. */
 export const SettingsPage = styled.ScrollView.attrs({
   contentContainerStyle: { flexGrow: 1 },
-  // A sheet's Save is to count at once, and not only close the keyboard.
+  // Otherwise the first press on a sheet's Save would only close the keyboard.
   keyboardShouldPersistTaps: 'handled',
 })`
   flex: 1;
@@ -29,13 +29,13 @@ export const SettingRow = styled.View<{ $isIndented?: boolean }>`
   padding-left: ${({ $isIndented }) => ($isIndented ? 25 : 0)}px;
 `;
 
-/** Breaks its line before it would push the value off the screen. */
+/** Wraps before it would push the value off the screen. */
 export const SettingLabel = styled(Text)`
   flex: 1;
   padding: 8px 0;
 `;
 
-/** Its name with what stands beside it, where a `SettingLabel` isn't enough. */
+/** A setting's name with something beside it, where a `SettingLabel` isn't enough. */
 export const SettingName = styled.View`
   flex: 1;
   flex-direction: row;

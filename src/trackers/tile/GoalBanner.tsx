@@ -16,12 +16,12 @@ interface GoalBannerProps {
   banner: GoalBannerState;
   testId: string;
   color?: ColorName;
-  /** Its height, and what else differs from a strip over the top of its parent. */
+  /** Sets the height, and whatever else differs from a strip across the top of the parent. */
   style: StyleProp<ViewStyle>;
   children: string;
 }
 
-/** Congratulates on the day's goal. At rest it isn't there, so that it is neither read out nor in a finger's way. */
+/** Congratulates on the day's goal. Not rendered at rest: while invisible, it would be read out and block presses. */
 export function GoalBanner({ banner, testId, color = 'teal', style, children }: GoalBannerProps) {
   const { isPlaying } = banner;
   useEffect(() => {

@@ -13,7 +13,7 @@ import {
   TileTitle,
 } from './tileParts';
 
-/** With a description of two lines. */
+/** The tile's height if its description has two lines. */
 export const INVITATION_HEIGHT = 106;
 
 export const invitationTitleLook = { size: 'regular', color: 'charcoal' } as const;

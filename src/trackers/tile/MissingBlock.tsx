@@ -16,7 +16,7 @@ interface MissingBlockProps {
   onRetry: () => void;
 }
 
-/** Holds the place of a block of My Journey whose value hasn't come. */
+/** The placeholder for a block of My Journey whose value hasn't loaded. */
 export function MissingBlock({ title, height, hasFailed, onRetry }: MissingBlockProps) {
   if (!hasFailed) return <TilePlaceholder $height={height} />;
   return (

@@ -16,15 +16,15 @@ interface MissingTileProps {
   title: string;
   height: number;
   hasFailed: boolean | undefined;
-  /** Its title is then as quiet as those of the invitations around it. */
+  /** Gives the title the same quiet look as in the `InvitationTile`s around it. */
   isInvitation?: boolean;
 }
 
 const filling = { flexGrow: 1, padding: 0, paddingTop: 8 };
 
 /**
- * Holds the place of a tracker whose day hasn't come. "Try again" does what a pull on Today does: the tracker's profile
- * may not have been created either.
+ * The placeholder for a tracker's tile whose data for the day hasn't loaded. "Try again" also creates the tracker's
+ * profile if that is missing, too.
  */
 export function MissingTile({ habit, title, height, hasFailed, isInvitation }: MissingTileProps) {
   const dispatch = useDispatch();

@@ -5,7 +5,7 @@ import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { colors } from '@/ui/theme/colors';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
-/** Begins the header of a tile at the top of its tracker's screen, which has no other way back. */
+/** The back button in a tile's header, for a tracker's screen that has no navigation header. */
 export function TileBackButton({ testId, onPress }: { testId: string; onPress: () => void }) {
   const { t } = i18nService.useTranslation();
   return (

@@ -12,7 +12,7 @@ import { Pressable } from '@/ui/touch/Pressable';
 /** The two tabs that show tiles, as analytics names them. */
 export type HomeTab = 'today' | 'journey_profile';
 
-/** What a screen tells the tile of a tracker. */
+/** What a screen passes to a tracker's tile. */
 export interface TileProps {
   onPress: () => void;
   isBeta?: boolean;
@@ -25,7 +25,7 @@ export const TileCard = styled.View`
   background-color: ${colors.opal};
 `;
 
-/** Can be pressed as a whole. A screen reader and the Tab key reach the links in it, one after the other. */
+/** Can be pressed as a whole. Screen readers and the Tab key skip it, and reach the links in it one after the other. */
 export const OutlinedTile = styled(Pressable).attrs({ accessible: false, tabIndex: -1 })`
   margin-bottom: ${({ theme }) => theme.spacer}px;
   padding: ${({ theme }) => theme.spacer}px;
@@ -33,13 +33,13 @@ export const OutlinedTile = styled(Pressable).attrs({ accessible: false, tabInde
   border-radius: ${({ theme }) => theme.borderRadius.large}px;
 `;
 
-/** As high as the card that it stands in for, so that nothing below it moves. */
+/** As high as the card that it stands in for, so that loading causes no layout shift. */
 export const TilePlaceholder = styled(SkeletonLoading)<{ $height: number }>`
   height: ${({ $height }) => $height}px;
   margin-bottom: ${({ theme }) => theme.spacer}px;
 `;
 
-/** Lies over a tile that loads again: a placeholder in its stead would take the keyboard's focus away. */
+/** Covers a tile while it reloads. If a placeholder replaced the tile, the keyboard focus would be lost. */
 export const TileCover = styled(SkeletonLoading)`
   position: absolute;
   inset: -1px;

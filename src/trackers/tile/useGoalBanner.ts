@@ -14,7 +14,7 @@ export interface GoalBannerState {
   play: () => void;
 }
 
-/** The course of a `GoalBanner`: it fades in, stays and fades out, sliding down and back by `slideBy` if given. */
+/** Animates a `GoalBanner`: it fades in, stays and fades out, and slides down and back by `slideBy` if given. */
 export function useGoalBanner({ slideBy }: { slideBy?: number } = {}): GoalBannerState {
   const [isPlaying, setIsPlaying] = useState(false);
   const [opacity] = useState(() => new Animated.Value(0));

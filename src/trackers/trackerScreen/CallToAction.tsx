@@ -20,9 +20,9 @@ interface CallToActionProps {
   badge?: string;
   /** True once the row was dealt with on this phone. */
   flag: ReturnType<typeof deviceFlag>;
-  /** What its "CTA_Click" says of it. */
+  /** Properties of the row's "CTA_Click" event. */
   event: { habit: string; cta_text: string; target_location: string };
-  /** The member had done what the row asks for when the screen opened: it goes for good. */
+  /** True if the member has already done what the row suggests. If so on mount, the row is hidden for good. */
   isFulfilled?: boolean;
   /** False hides the row for now, without settling it. */
   isOffered?: boolean;
@@ -42,7 +42,7 @@ export function CallToAction({
   const { t } = i18nService.useTranslation();
   const { isSettled, settle } = useSettled(flag, isFulfilled);
 
-  // The row goes as it is pressed. A second quick tap would land on the one that has moved up.
+  // A press removes the row, and the next one moves up: a second quick tap would land on that.
   const answer = (action: 'click' | 'dismiss') =>
     withSingleTap(() => {
       tealium.trackEvent('CTA_Click', withMembership({ ...event, cta_type: 'button', action }));

@@ -6,7 +6,7 @@ import type { TrackerWord } from '@/ui/testIDs/healthyHabitsLog';
 
 interface DailyNoteProps {
   trackerType: TrackerWord;
-  /** What its "note_entry" says of it, which is never the text. */
+  /** Properties of the "note_entry" event, which doesn't contain the note's text. */
   event: { habit: string; screen_name: string };
   notes?: string;
   /** What the member typed, where saving it has failed. */

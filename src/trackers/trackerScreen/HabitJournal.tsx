@@ -13,7 +13,7 @@ interface HabitJournalProps {
   screenName: string;
 }
 
-/** The way to the notes on one habit, where the journal knows habits. */
+/** Leads to the notes on one habit, if the remote config enables the journal and its habits. */
 export function HabitJournal({ tag, screenName }: HabitJournalProps) {
   const showJournaling = useSelector(getRemoteConfigShowJournaling);
   const areHabitsShown = useSelector(getRemoteConfigShowJournalingPhase2);

@@ -42,7 +42,7 @@ interface TrackerLinksProps {
   history: TrackerLink & { lead: string };
 }
 
-/** The ways to a tracker's settings and its history, under its tile. */
+/** The links to a tracker's settings and its history, below its tile. */
 export function TrackerLinks({ settings, history }: TrackerLinksProps) {
   return (
     <Row>

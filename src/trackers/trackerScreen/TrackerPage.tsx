@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Container, ScrollView } from '@/ui/trackerForm/trackerDetailsParts';
 
 interface TrackerPageProps {
-  /** What doesn't scroll with the page: pop-ups, or the room for the phone's clock. */
+  /** What doesn't scroll with the page: pop-ups, or the space for the status bar. */
   overlays?: ReactNode;
   /** The room under the last block. */
   bottomSpace?: number;

@@ -6,7 +6,7 @@ import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 /** The route parameters of a tracker's own screen. Only Today gives any. */
 export type TrackerScreenParams = { isMain?: boolean } | undefined;
 
-/** Reports, once, that the screen was opened. A switch that was never set counts as off here. */
+/** Reports, once, that the screen was opened. A tracker that was never switched on or off counts as off here. */
 export function useTrackerViewEvent(
   habit: string,
   isActive: boolean | null | undefined,

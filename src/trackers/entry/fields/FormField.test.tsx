@@ -19,7 +19,7 @@ function Form() {
 test('a value with more decimals than the field takes can be corrected', () => {
   renderWithProviders(<Form />);
   const field = screen.getByLabelText<HTMLInputElement>('Weight:');
-  // A phone wouldn't let go of a digit beyond the room.
+  // With a smaller `maxLength`, an iPhone would refuse to delete a digit.
   expect(field.maxLength).toBe('81.4375'.length);
   const shown = ['81.437', '81.4379', '8.437', '82.437', '82.43', '82.437'].map((text) => {
     fireEvent.change(field, { target: { value: text } });

@@ -24,9 +24,9 @@ const Frame = styled(TextFieldWrapper)`
 export interface FormFieldProps extends ValueFieldProps {
   isError?: boolean;
   unitId?: string;
-  /** What is kept of a typed text. */
+  /** Turns what was typed into the text that is kept. */
   read?: (typed: string) => string;
-  /** How a kept text looks. */
+  /** Formats the kept text for display. */
   show?: (text: string) => string;
   returnKeyType?: 'done';
   style?: StyleProp<ViewStyle>;
@@ -60,7 +60,7 @@ export function FormField({
     const text = read(withLatinDigits(typed));
     if (!takesNumber(regexp, fieldValue, text)) return;
     onChange(text);
-    // The cursor stays behind the typed digit, which may be a correction in the middle.
+    // Leave the cursor behind the typed digit, which may be a correction in the middle.
     release();
   };
 

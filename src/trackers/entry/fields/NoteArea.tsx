@@ -6,7 +6,7 @@ import { SCREEN_OPENING_MS, useFocusOnOpening } from '@/ui/forms/useFocusOnOpeni
 import { Characters, NoteFieldWrapper, NoteTextField } from './entryFieldParts';
 
 interface NoteAreaProps extends NoteFieldProps {
-  /** Spoken; whoever places the area shows it. */
+  /** The accessibility label. A visible label is up to the caller. */
   label: string;
   /** Below the frame: how much has been written. */
   counter: string;

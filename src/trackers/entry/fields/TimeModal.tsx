@@ -14,7 +14,7 @@ export interface TimeSelection {
 interface TimeModalProps {
   visible: boolean;
   onClose: () => void;
-  /** The form closes the dialog. */
+  /** Has to close the dialog, too. */
   onSave: (selection: TimeSelection) => void;
   minutesInterval: 1 | 5;
   /** "7:05 PM", the time at which the wheels stand at each opening; 1:00 AM when empty. */

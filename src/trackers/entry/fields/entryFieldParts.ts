@@ -12,7 +12,7 @@ interface FrameState {
   $isError?: boolean;
 }
 
-/** A touch anywhere in a frame goes to its input; a screen reader and the Tab key reach the input itself. */
+/** A press anywhere in the frame focuses its input. Screen readers and the Tab key reach the input itself. */
 const Frame = styled(Pressable).attrs({ accessible: false, tabIndex: -1 })<FrameState>`
   padding: 8px 10px;
   border: 2px solid
@@ -21,7 +21,7 @@ const Frame = styled(Pressable).attrs({ accessible: false, tabIndex: -1 })<Frame
   background-color: ${({ $disabled }) => ($disabled ? colors.transparent : colors.lightGray2)};
 `;
 
-/** Fills what the others leave of the form's row. */
+/** Takes the width that the other fields leave in the form's row. */
 export const TextFieldWrapper = styled(Frame)`
   flex: 1;
   margin: 0 4px;
@@ -47,7 +47,7 @@ export const WeightContainer = styled.View`
   margin-top: 4px;
 `;
 
-/** Like the texts around it, it keeps its size under a large system font: larger digits would be cut off. */
+/** Ignores the system's font size, like the texts around it: larger digits would be cut off. */
 export const TextField = styled.TextInput.attrs({
   allowFontScaling: false,
   placeholderTextColor: colors.utilityGray,

@@ -2,7 +2,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import { getTwoDigitsNumber } from '@/trackers/entry/clockTime';
 import type { WheelItem } from '@/ui/pickers/wheelOptions';
 
-/** "1" to "12"; twelve o'clock is the hour 0 of its half of the day. */
+/** "1" to "12". The value of "12" is 0: 12 AM is midnight, and 12 PM is noon. */
 export const hours: readonly WheelItem[] = Array.from({ length: 12 }, (_, index) => ({
   title: String(index + 1),
   value: (index + 1) % 12,
@@ -23,7 +23,10 @@ export function getMinutesWithInterval(interval: number, suffix = ''): WheelItem
   }));
 }
 
-/** Where the three wheels stand for "7:43 AM": at the last minute they offer up to then; without a time, at their first rows. */
+/**
+ * Returns the values of the three wheels for a time such as "7:43 AM". The minute is rounded down to one that the wheel
+ * offers. Without a time, returns the first row of each wheel.
+ */
 export function getWheelValues(text: string, minutesInterval: number) {
   const [hour, minute] = text.split(/[: ]/).map(Number);
   if (hour === undefined || minute === undefined) return { hour: 1, minute: 0, period: 0 };

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** By then the press that focused the field has moved the cursor, if at all. */
+/** If the cursor moves within this time after the focus, the press that focused the field has moved it. */
 const PRESS_MS = 500;
 
 /** Puts the cursor behind the digits when the field gets the focus. Then the member may put it elsewhere. */
@@ -24,7 +24,7 @@ export function useCursorAtEnd({ length }: string) {
       onSelectionChange: () => {
         const isByOpeningPress = Date.now() - focusedAt.current < PRESS_MS;
         release();
-        // That press has put it under the finger, often before all digits.
+        // The press has put the cursor under the finger, often before all digits.
         if (isByOpeningPress) putAtEnd();
       },
     },
