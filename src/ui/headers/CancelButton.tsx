@@ -9,7 +9,7 @@ import { accessibilityProps } from '@/ui/testIDs/testProps';
 import { TextH3 } from '@/ui/text/textVariants';
 import { CloseIcon } from './CloseIcon';
 
-/** Lets the keyboard begin to close, or it would stay over the screen that follows. */
+/** Gives the keyboard time to start closing. Without it, the keyboard would stay open over the next screen. */
 const KEYBOARD_MS = 4;
 
 const Cancel = styled(InlineButton)`
@@ -20,7 +20,7 @@ export const CancelButtonText = styled(TextH3)`
   color: ${({ theme }) => theme.colors.primaryBlue};
 `;
 
-/** Leaves a form, by the word "Cancel" or by a cross. */
+/** Closes a form. Shows as the word "Cancel" or as a cross. */
 export function CancelButton({ withText = false }: { withText?: boolean }) {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();

@@ -62,7 +62,7 @@ function BackChevron({ onPress, color }: { onPress: () => void; color?: ColorVal
 
 interface HeaderProps {
   title: string;
-  /** Runs before the screen closes and cannot hold it. */
+  /** Runs before the screen closes, and can't prevent that. */
   onBackPress?: () => void;
   /** Right after the title. */
   indicator?: ReactNode;

@@ -8,7 +8,7 @@ const variants = { xLarge: TextH1, large: TextH2, regular: TextH3, small: TextH4
 
 interface HeaderTitleProps extends Omit<TextProps, 'size' | 'children'> {
   title: string;
-  /** Any other word gives the plain body text. */
+  /** Any other string renders plain body text. */
   size?: keyof typeof variants | (string & {});
 }
 

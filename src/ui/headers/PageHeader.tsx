@@ -12,7 +12,7 @@ interface PageHeaderProps {
   title?: string;
   onPress: () => void;
   testID?: string;
-  /** Keeps the room of a status bar free above. */
+  /** Leaves room for a status bar above the header. */
   margin?: boolean;
 }
 

@@ -34,7 +34,7 @@ export function BackButton({ color = colors.blackMineShaft, onPress }: BackButto
   );
 }
 
-/** The navigation header of most screens that lie on others: the way back, and the title in the middle. */
+/** The navigation header of most screens that open over another: a back button and a centred title. */
 export function backHeader(
   { navigation }: StackScreen,
   title: string,
@@ -45,7 +45,7 @@ export function backHeader(
     headerShadowVisible: false,
     headerStyle: { height: statusBarHeight + 54, backgroundColor: colors.white },
     headerTitleAlign: 'center',
-    // A tab's stack would take the title's margin away on one side only.
+    // Without this, a tab's stack would remove the title's left margin, but not the right one.
     headerTitleContainerStyle: {},
     headerTitle: () => (
       <HeaderTitle
@@ -61,7 +61,7 @@ export function backHeader(
   };
 }
 
-/** As `backHeader`, with a grey way back. */
+/** Like `backHeader`, with a grey back button. */
 export function greyBackHeader(screen: StackScreen, title: string): StackNavigationOptions {
   return {
     ...backHeader(screen, title, 'regular'),
@@ -71,12 +71,12 @@ export function greyBackHeader(screen: StackScreen, title: string): StackNavigat
   };
 }
 
-/** As `backHeader`, with a large title beside the way back. */
+/** Like `backHeader`, with a large title beside the back button. */
 export function leftTitleHeader(screen: StackScreen, title: string): StackNavigationOptions {
   return {
     ...backHeader(screen, title),
     headerTitleAlign: 'left',
-    // Two lines of it fit the header.
+    // The header has room for two lines of this title.
     headerTitle: () => <HeaderTitle title={title} size="large" lineHeight="regular" />,
   };
 }

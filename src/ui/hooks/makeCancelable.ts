@@ -4,8 +4,8 @@ interface Cancelable<Value> {
 }
 
 /**
- * For loads that a screen starts: cancelled when it closes, they reject with `{ isCanceled: true }`, or never settle
- * when silent.
+ * Wraps a promise whose result isn't needed any more once its screen has closed. After `cancel`, the wrapped promise
+ * rejects with `{ isCanceled: true }` when the original one settles. If `silent`, it then never settles.
  */
 export function makeCancelable<Value>(promise: Promise<Value>, silent = false): Cancelable<Value> {
   let isCanceled = false;

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 
-/** Runs the handler once the calls have stopped for a while, unless the component has gone by then. */
+/** Debounces the handler: it runs `waitMs` after the last call, unless the component has unmounted by then. */
 export function useDebounced(handler: () => void, waitMs: number) {
   const run = useLatestHandler(handler);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

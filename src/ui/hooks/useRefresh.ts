@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Pull to refresh: the spinner turns until the work has settled. Whoever does the work reports its failure. */
+/** For pull-to-refresh: the spinner turns until `refresh` has settled. `refresh` has to report its own failures. */
 export function useRefresh(refresh?: () => unknown) {
   const [refreshing, setRefreshing] = useState(false);
 

@@ -21,7 +21,7 @@ export function useResetAtMidnight(callback: () => void): void {
       onMidnight();
     };
     checkDay();
-    // Timers rest while the app is in the background, and the phone may wake in another time zone.
+    // Timers pause while the app is in the background, and the phone's time zone may have changed when it returns.
     const stopListening = appState.onActive(checkDay);
     return () => {
       clearTimeout(timer);

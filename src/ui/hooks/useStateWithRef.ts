@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 
 /**
- * A value to draw, its setter, and the same value ahead of the next draw: a busy phone hands over the last key and the
- * press on Save after it in one go, and two wheels that roll on turn between the same two draws.
+ * Like `useState`, plus a ref that has the new value before the next render. A busy phone may deliver the last key and
+ * the press on Save before React re-renders, and two wheels that are still rolling may both turn between two renders.
  */
 export function useStateWithRef<Value>(initial: Value | (() => Value)) {
   const [drawn, setDrawn] = useState(initial);

@@ -10,7 +10,7 @@ interface GradientIconProps {
   gradientColors: readonly [ColorValue, ColorValue, ...ColorValue[]];
   /** The small disc. */
   circle?: boolean;
-  /** Runs down and to the right, ending below the disc, instead of up from the bottom left. */
+  /** The gradient runs down to the right and ends below the disc, instead of running up from the bottom left. */
   gradient?: boolean;
   showElevation?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -34,8 +34,8 @@ export const Icon = memo(function Icon({
   testID,
   ...rest
 }: IconProps) {
-  // A glyph is a character without a sound: unnamed, it would be part of the spoken name of its row.
-  // A browser speaks the name of an image, but not that of a bare text.
+  // Hide an icon without a label from screen readers, or its glyph would become part of its row's accessibility label.
+  // An icon with a label needs the role "img": a browser doesn't speak the label of plain text.
   const hasName = Boolean(rest.accessibilityLabel ?? rest['aria-label']);
   const speech = hasName ? ({ role: 'img' } as const) : { 'aria-hidden': true };
   return (
@@ -47,7 +47,7 @@ export const Icon = memo(function Icon({
       selectable={false}
       style={[
         styles.glyph,
-        // A browser fetches this font for its first icon, which keeps its place free meanwhile.
+        // A browser loads this font with the first icon that uses it. The minimum width prevents a layout shift.
         useMaterialIcon ? [styles.material, { minWidth: size }] : styles.own,
         { fontSize: size, lineHeight: size, color },
         style,

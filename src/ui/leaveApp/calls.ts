@@ -4,7 +4,7 @@ import { tealium } from '@/core/telemetry/tealium';
 import { links } from '@/platform/links/links';
 import { screens } from '@/ui/navigation/screens';
 
-/** Reports name only the scheme, never the number. */
+/** Opens a "tel:" or "sms:" URL. The log gets only the URL's scheme, not the phone number. */
 function leaveFor(action: 'Call' | 'Text', address: string, report?: () => void) {
   crashlytics.log(`${action} - ${address.split(':', 1)[0]}`);
   report?.();
@@ -21,13 +21,13 @@ function reportExit(destination_url: 'tel:' | 'sms:', answer: 'call' | 'text') {
   });
 }
 
-/** Calls a "tel:" address. Android's dialler asks by itself; on an iPhone the app does. */
+/** Calls a "tel:" URL. Android's dialler asks for confirmation itself; on an iPhone the app asks. */
 export async function callPopUp(phoneUri: string): Promise<void> {
   const choice = isAndroid() ? 'Call' : await links.chooseAction(['Call', 'Cancel']);
   if (choice === 'Call') leaveFor('Call', phoneUri);
 }
 
-/** The same for a coach, who can also be sent a text message from an iPhone. */
+/** Like `callPopUp`, for a coach: an iPhone also offers to send a text message. */
 export async function callOrSMSPopUp(phoneUri: string): Promise<void> {
   const choice = isAndroid() ? 'Call' : await links.chooseAction(['Call', 'Text', 'Cancel']);
   if (choice === 'Call') leaveFor('Call', phoneUri, () => reportExit('tel:', 'call'));

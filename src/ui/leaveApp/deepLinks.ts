@@ -11,7 +11,7 @@ export interface AppLeaveMessageParams {
   confirmText: string;
   cancelText: string;
   primaryButton: boolean;
-  /** Each runs when the card has faded out, just before its screen goes. */
+  /** This and `onCancel` run once the card has faded out, just before its screen closes. */
   onConfirm: () => void;
   onCancel: () => void;
 }
@@ -22,7 +22,7 @@ interface Navigation {
 
 /** Asks before a web page takes the member out of the app. */
 export function deepLinkPopUp(navigation: Navigation, address: string): void {
-  // What follows the "?" may be about the member, and reports are to know nothing of that.
+  // The query string may contain data about the member, which must not get into logs and analytics.
   const reportedAddress = address.split('?', 1)[0] ?? '';
   const report = (choice: string, answer: 'yes' | 'no') => {
     crashlytics.log(`${choice} - ${reportedAddress}`);
@@ -50,7 +50,7 @@ export function deepLinkPopUp(navigation: Navigation, address: string): void {
   });
 }
 
-/** The same for a page of the web shop, which has a part of its own for each market but the US. */
+/** Like `deepLinkPopUp`, for a page of the web shop. Each market but the US has its own section of the shop. */
 export function deepLink(
   navigation: Navigation,
   path: string,

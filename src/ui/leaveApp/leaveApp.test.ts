@@ -7,7 +7,7 @@ import { links } from '@/platform/links/links';
 import { callOrSMSPopUp, callPopUp } from './calls';
 import { type AppLeaveMessageParams, deepLink, deepLinkPopUp } from './deepLinks';
 
-/** Everything that happens on the way out, in its order. */
+/** The log entries, analytics events and opened URLs, in order. */
 let steps: unknown[];
 
 beforeEach(() => {

@@ -15,7 +15,7 @@ interface ExpandedChevronProps {
 /** Only shows the state: the row around it takes the press. */
 export function ExpandedChevron({ isExpanded, section = '' }: ExpandedChevronProps) {
   const { t } = i18nService.useTranslation();
-  // From the other state's angle, so that it turns into place as it appears.
+  // Starts at the other state's angle, so that the chevron turns into place when it mounts.
   const [turn] = useState(() => new Animated.Value(isExpanded ? 1 : 0));
 
   useEffect(() => {

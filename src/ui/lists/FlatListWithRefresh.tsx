@@ -4,7 +4,7 @@ import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
 import { useRefresh } from '@/ui/hooks/useRefresh';
 
 interface FlatListWithRefreshProps<Item> extends Omit<FlatListProps<Item>, 'onRefresh'> {
-  /** The spinner turns until what this returns has settled. */
+  /** The spinner turns until the returned promise settles. */
   onRefresh?: () => unknown;
   ref?: Ref<FlatList<Item>>;
 }

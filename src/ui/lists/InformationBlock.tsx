@@ -19,7 +19,7 @@ interface InformationBlockProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The glyph "Info" in the colours of the bar beside it; texts of the platforms take one colour only. */
+/** The "Info" glyph with the gradient of the bar beside it. It is an SVG, since a `Text` can have only one colour. */
 function GradientInfo() {
   return (
     <Svg width={INFO_SIZE} height={INFO_SIZE}>

@@ -66,7 +66,7 @@ export function ListRow({
 }
 
 const styles = StyleSheet.create({
-  // Browsers would give the rows of a scroll view all one height, whatever they hold.
+  // Without this, browsers would give all rows of a scroll view the same height, whatever their content.
   touchable: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   row: {
     flexDirection: 'row',

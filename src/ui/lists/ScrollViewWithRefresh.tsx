@@ -4,7 +4,7 @@ import { RefreshControl } from '@/platform/refreshControl/RefreshControl';
 import { useRefresh } from '@/ui/hooks/useRefresh';
 
 interface ScrollViewWithRefreshProps extends ScrollViewProps {
-  /** The spinner turns until what this returns has settled. */
+  /** The spinner turns until the returned promise settles. */
   onRefresh?: () => unknown;
   refreshEnabled?: boolean;
   ref?: Ref<ScrollView>;

@@ -1,8 +1,8 @@
 import { listFootStyle } from '@/platform/listFoot/listFootStyle';
 
 /**
- * For a list that may grow long. React Native's own choice keeps ten screens of rows on either side
- * and draws ten rows at once, which a phone of the middle class doesn't manage between two frames.
+ * For a list that may grow long. By default, React Native keeps ten screens of rows on either side and renders ten rows
+ * per batch, which a mid-range phone can't finish between two frames.
  */
 export const longListProps = {
   windowSize: 5,

@@ -8,7 +8,7 @@ interface LoadingPageProps {
   loading: boolean;
   /** Keeps the content out of the tree while it loads. */
   mountAfterLoading?: boolean;
-  /** Hands over the value that runs from 0 to 1 when loading ends, for content that fades itself in. */
+  /** Gets the animated value that runs from 0 to 1 when loading ends, for content that fades itself in. */
   getChildrenAnimation?: (revealed: Animated.Value) => void;
   children?: ReactNode;
 }

@@ -12,9 +12,10 @@ interface SkeletonLoadingProps {
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 }
 
-/** Holds the place of content that is on its way; the caller's style gives it the content's size. */
+/** The placeholder for content that is still loading. The caller's `style` gives it the content's size. */
 export function SkeletonLoading({ style }: SkeletonLoadingProps) {
-  // A screen that the member hasn't opened yet may wait for its content as long as the app runs.
+  // Stop the animation while the screen isn't focused: a screen that the member hasn't opened yet may wait for its
+  // content as long as the app runs.
   const isSeen = useIsScreenFocused();
   return (
     <Animated.View testID={testIDs.skeletonLoader} style={[styles.base, style]}>

@@ -13,9 +13,9 @@ interface SweepingBandProps {
   pauseMs?: number;
 }
 
-/** The band that passes over a placeholder, and is as large as that. */
+/** The gradient band that sweeps across a placeholder. It has the same size as the placeholder. */
 export function SweepingBand({ colors, isMoving = true, pauseMs = 0 }: SweepingBandProps) {
-  // Until it is measured, it waits far outside.
+  // A large width until the first layout, so that the band starts far outside the placeholder.
   const [width, setWidth] = useState(1000);
   const ways = useMemo(() => {
     const sweep = { from: -width, to: width, ms: SWEEP_MS };

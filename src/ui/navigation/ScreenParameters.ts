@@ -1,8 +1,8 @@
 import type { RouteName } from './structuredScreens';
 
 /**
- * What screens are given by whoever opens them, by route name. A feature adds its own beside them,
- * with `declare module`; `| undefined` lets them be left out. A screen that isn't here takes none.
+ * The parameters that screens take, by route name. Each feature declares those of its screens next to them, with
+ * `declare module`. `| undefined` makes the parameters optional. A screen that isn't listed takes none.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface ScreenParameters {}
@@ -11,21 +11,21 @@ export type ParametersOf<Name extends RouteName> = Name extends keyof ScreenPara
   ? ScreenParameters[Name]
   : undefined;
 
-/** The inputs of the screen that is registered under this name, and of its options. */
+/** The props of the screen that is registered under this name. A function for its options gets them too. */
 export interface ScreenProps<Name extends RouteName> {
   route: undefined extends ParametersOf<Name>
     ? { params?: ParametersOf<Name> }
     : { params: ParametersOf<Name> };
 }
 
-/** Where the name is one of several, the parameters have to suit them all. */
+/** If `Name` is a union of names, the parameters have to fit all of these screens. */
 type Accepted<Name extends RouteName> = {
   [Each in Name]: (params: ParametersOf<Each>) => void;
 }[Name] extends (params: infer Params) => void
   ? Params
   : never;
 
-/** What follows the name in a call that opens a screen. */
+/** The arguments that follow the screen's name in a call that opens it. */
 export type Given<Name extends RouteName> =
   undefined extends Accepted<Name> ? [params?: Accepted<Name>] : [params: Accepted<Name>];
 

@@ -11,7 +11,7 @@ interface TabRoute extends Pick<ComponentProps<Stack['Screen']>, 'options'> {
   component: ComponentType<object>;
 }
 
-/** The stack inside one of the bottom tabs; the first row is its first screen. */
+/** Creates the stack inside one of the bottom tabs. The first route is its initial screen. */
 export function createTabStack(tab: RouteName, routes: TabRoute[]) {
   const { Navigator, Screen } = createEnhancedStackComponent();
   tabScreens.set(
@@ -19,7 +19,7 @@ export function createTabStack(tab: RouteName, routes: TabRoute[]) {
     routes.map(({ name }) => name),
   );
 
-  // biome-ignore lint/correctness/noComponentHookFactories: each tab makes its own once, as its module loads
+  // biome-ignore lint/correctness/noComponentHookFactories: each tab creates its stack once, when its module loads
   return function TabStack() {
     return (
       <Navigator screenLayout={insideErrorBoundary}>

@@ -1,7 +1,7 @@
 import { structuredScreens } from './structuredScreens';
 
 interface NestedPath {
-  /** Absent for a group of screens that is no navigator of its own. */
+  /** Undefined for a group of screens that isn't a navigator of its own. */
   path?: string;
   params?: unknown;
 }
@@ -11,8 +11,8 @@ interface RouteTable {
 }
 
 /**
- * The way from the outermost navigator down to a screen, one `{screen, params}` for each level.
- * A name that no table holds as a screen comes back as it is, and so does one that the screen shares with its group.
+ * Returns the path from the outermost navigator down to a screen, with one `{screen, params}` for each level.
+ * Returns the target unchanged if the table doesn't have its name, or has it only as the `root` of a group.
  */
 export function findNestedPath(
   target: NestedPath,

@@ -3,7 +3,7 @@ import { structuredScreens } from './structuredScreens';
 
 const { root, login } = structuredScreens.auth;
 
-/** False while there is no navigation yet. */
+/** Also false before the navigation container has mounted. */
 export function isLoginPage(): boolean {
   const route = navigationService.getCurrentRoute()?.name;
   return route === root || route === login;

@@ -9,10 +9,10 @@ import { colors } from '@/ui/theme/colors';
 import { afterPaint, FRAMES_UNTIL_TRANSITION } from '@/ui/touch/afterPaint';
 import { useCloseScreen } from './useCloseScreen';
 
-/** Most code is there sooner, and an indicator would only flash. */
+/** Most chunks load faster than this, and an indicator would only flash. */
 const INDICATOR_DELAY_MS = 300;
 const RETRY_MS = 1000;
-/** Those without a connection don't count. */
+/** Attempts without a connection don't count. */
 const TRIES = 3;
 
 interface Code {
@@ -21,11 +21,14 @@ interface Code {
 }
 
 interface LazyScreen extends FunctionComponent<object> {
-  /** For a screen that is about to open. After a failure the screen asks again by itself. */
+  /** Loads the code of a screen that is about to open. If that fails, the screen itself retries. */
   preload: () => void;
 }
 
-/** A browser fetches the code. What doesn't come in spite of a connection is thrown to the boundary. */
+/**
+ * Loads a screen's code, which a browser fetches as a chunk. If that keeps failing in spite of a connection, throws the
+ * error to the error boundary.
+ */
 function useScreen(code: Code) {
   const [Screen, setScreen] = useState(() => code.Screen);
   const [isSlow, setIsSlow] = useState(false);
@@ -73,11 +76,14 @@ function OnceLoaded({ code, props, hasCard, onBack }: OnceLoadedProps) {
   if (Screen) return <Screen {...props} />;
   if (isOffline) return <FailurePage reason="offline" onBack={onBack} />;
   if (!isSlow) return null;
-  // A sheet leaves the page beneath it in sight, on which the usual grey would be lost.
+  // A sheet leaves the page beneath it visible. There, the indicator's usual grey would be hard to see.
   return hasCard ? <LoadingScreen /> : <LoadingIndicator.Grow color={colors.blueDenim} />;
 }
 
-/** Lets so many frames pass before the content is drawn, which would hold them up. Its code is fetched meanwhile. */
+/**
+ * True once this many frames have passed: rendering the content earlier would hold them up. Its code is preloaded
+ * meanwhile.
+ */
 function useTurnAfter(frames: number, preload: () => void): boolean {
   const [hasItsTurn, setHasItsTurn] = useState(frames === 0);
   useEffect(() => {
@@ -88,7 +94,7 @@ function useTurnAfter(frames: number, preload: () => void): boolean {
   return hasItsTurn;
 }
 
-/** Nothing for the first screen of a stack. */
+/** Undefined for the first screen of a stack. */
 function useWayBack(): (() => void) | undefined {
   const close = useCloseScreen();
   const { key } = useRoute();
@@ -96,13 +102,13 @@ function useWayBack(): (() => void) | undefined {
 }
 
 /**
- * A screen whose code is loaded when the member first opens it, and whose faults stay with it.
- * React's own `lazy` would leave it empty for 300 ms at least. `route` checks its parameters.
+ * Creates a screen whose code is loaded on demand, and whose errors stay inside its own error boundary. React's `lazy`
+ * would leave the screen empty for at least 300 ms. `route` checks the types of the screen's parameters.
  */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, FunctionComponent<never>>>,
   name: Name,
-  /** It comes on a card, which can show before its content does. */
+  /** True if the screen has a card of its own, which can show before its content does. */
   hasCard = false,
 ): LazyScreen {
   const code: Code = {
@@ -111,10 +117,10 @@ export function lazyScreen<Name extends string>(
     },
   };
 
-  // biome-ignore lint/correctness/noComponentHookFactories: navigators make each of theirs once, as their module loads
+  // biome-ignore lint/correctness/noComponentHookFactories: navigators create each lazy screen once, when their module loads
   function LazyScreen(props: object) {
     const onBack = useWayBack();
-    // The first card of a stack doesn't move: there the tap's effect is the marked tab.
+    // The first card of a stack isn't animated. There, the visible effect of the tap is the highlighted tab.
     const frames = onBack ? FRAMES_UNTIL_TRANSITION : 1;
     const hasItsTurn = useTurnAfter(hasCard ? frames : 0, LazyScreen.preload);
     return (

@@ -19,7 +19,7 @@ interface FocusChange {
   lastState: { routeName: string };
 }
 
-/** An older form of navigation, for screens that are written for it. */
+/** An older form of the `navigation` prop, for screens that are written for it. */
 export interface LegacyNavigationProp extends Omit<ScreenNavigation, 'navigate' | 'addListener'> {
   navigate: Navigate;
   push: Navigate;

@@ -1,8 +1,8 @@
 import { i18nService } from '@/core/i18n/i18nService';
 
 /**
- * Works a screen's options out anew only for other parameters or another language. The kit asks for them at
- * every change of screen, and draws each header and tab again whose options hold a new function or style.
+ * Memoises a screen's options until its parameters or the language change. React Navigation asks for the options at
+ * every change of screen, and re-renders each header and tab whose options contain a new function or style.
  */
 export function memoizedScreenOptions<Screen extends { route: object }, Options>(
   optionsOf: (screen: Screen) => Options,

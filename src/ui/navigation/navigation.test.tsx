@@ -15,7 +15,7 @@ import type { ParametersOf } from './ScreenParameters';
 import type { RouteName } from './structuredScreens';
 import { useNavigation } from './useNavigation';
 
-/** What a screen was given when it was first drawn: many load their data from it right then. */
+/** The parameters of each screen on its first render: many screens use them right then to load their data. */
 const firstParameters = new Map<string, unknown>();
 
 function Leaf({ route }: { route: RouteProp<ParamListBase> }) {
@@ -25,7 +25,7 @@ function Leaf({ route }: { route: RouteProp<ParamListBase> }) {
 
 const Empty = () => null;
 
-/** Screens and nested navigators alike; the kit takes both in one table. */
+/** Screens and nested navigators: React Navigation takes both in one object. */
 type Screens = Record<string, typeof Leaf>;
 const screenOptions = { headerShown: false, animation: 'none' } as const;
 const stack = (screens: object) =>
@@ -87,7 +87,7 @@ function shownRoute() {
 
 const shown = () => shownRoute().names.join(' > ');
 const { navigate, redirect, setNavigationRef } = renderHook(() => useNavigation()).result.current;
-/** These stand-ins take any parameters. */
+/** The screens of this test take any parameters. */
 const go = (name: string, params?: unknown) =>
   act(() => navigate(name as 'Units', params as undefined));
 const back = () => act(() => navigationService.goBack());

@@ -11,10 +11,10 @@ import { structuredScreens } from './structuredScreens';
 type Container = NavigationContainerRef<ParamListBase>;
 type Operation = 'navigate' | 'reset' | 'goBack' | 'setParams';
 
-/** A container that lacks one of the operations is sent the action instead. */
+/** A container may lack these methods. `navigate`, `reset` and `goBack` then dispatch an action instead. */
 type NavigationReference = Omit<Container, Operation> & Partial<Pick<Container, Operation>>;
 
-/** Moves between screens for code outside them. Before the container stands, it does nothing. */
+/** Navigates for code outside the screens. Does nothing until the navigation container has mounted. */
 class NavigationService {
   private reference?: NavigationReference;
 
@@ -24,19 +24,19 @@ class NavigationService {
 
   getNavigationRef = (): NavigationReference | undefined => this.reference;
 
-  /** The foremost screen. A late answer asks for it, so as not to close another one than its own. */
+  /** The foremost screen. Check it before a late response closes a screen: another one may be open by then. */
   getCurrentRoute = () => this.reference?.getCurrentRoute();
 
   navigate: Navigate = (name, ...[params]) => this.open(name, params);
 
-  /** For the facade's paths through the navigators, which no screen declares. */
+  /** Like `navigate`, for the nested paths from `useNavigation`: no screen declares them as its parameters. */
   open = (routeName: string, params?: unknown): void => {
     if (this.reference) {
       openRoute(this.reference, routeName, params, this.reference.getRootState?.());
     }
   };
 
-  /** Leaves one route alone in the whole app. */
+  /** Replaces all open screens with this one route. */
   reset = (name: string = structuredScreens.main.root): void => {
     const state = { index: 0, routes: [{ name }] };
     if (this.reference?.reset) this.reference.reset(state);

@@ -17,31 +17,31 @@ interface Sender {
 const MAIN = structuredScreens.main.root;
 const TABS = structuredScreens.main.tabs.root;
 
-/** The screens in each tab's stack, which can't tell them itself until the tab was opened. */
+/** The screens in each tab's stack. The navigation state doesn't have them until the tab has been opened. */
 export const tabScreens = new Map<string, string[]>();
 
 export function tabHolding(name: string | undefined): string | undefined {
   return [...tabScreens].find(([, names]) => name && names.includes(name))?.[0];
 }
 
-/** One level of a resolved path; both entries are always there. */
+/** True for one level of a path from `findNestedPath`, which always has both properties. */
 function isStep(params: unknown): params is { screen: string; params: unknown } {
   return typeof params === 'object' && params !== null && 'screen' in params && 'params' in params;
 }
 
-/** The screens on the way into "Main", and what the last one is to receive. */
+/** Returns the route names on the path below "Main", and the parameters for the last one. */
 function readPath(params: unknown): { steps: string[]; parameters: unknown } {
   const steps: string[] = [];
   let parameters = params;
   while (isStep(parameters)) {
-    // A group without a navigator names its screen twice.
+    // For a group without a navigator of its own, the path contains the screen twice.
     if (parameters.screen !== steps.at(-1)) steps.push(parameters.screen);
     parameters = parameters.params;
   }
   return { steps, parameters };
 }
 
-/** A screen that gives its group the name comes without a path, though it may lie in a tab. */
+/** `findNestedPath` gives no path to a screen that has its group's name. This adds the path if it is in a tab. */
 function pathIntoTab(name: string, parameters: unknown, main: Navigator | undefined) {
   const tab = main && tabHolding(name);
   return { steps: tab ? [TABS, tab, name] : [], parameters };
@@ -51,7 +51,7 @@ function stateOf(navigator: Navigator | undefined, name: string): Navigator | un
   return navigator?.routes.findLast((route) => route.name === name)?.state;
 }
 
-/** From the screen that the member sees outwards, the first navigator that registers the name. */
+/** Returns the innermost navigator that registers the name, among those around the visible screen. */
 function nearestNavigator(main: Navigator | undefined, name: string): Navigator | undefined {
   let nearest: Navigator | undefined;
   for (let navigator = main; navigator; ) {
@@ -61,7 +61,7 @@ function nearestNavigator(main: Navigator | undefined, name: string): Navigator 
   return nearest;
 }
 
-/** The table groups screens by feature; open navigators tell which of the steps they really have. */
+/** Adapts a path to the open navigators: `structuredScreens` also has levels that only group screens by feature. */
 function realSteps(
   steps: string[],
   navigator: Navigator | undefined,
@@ -72,14 +72,14 @@ function realSteps(
   if (step === undefined || screen === undefined) return [];
   if (names?.includes(screen)) return [screen];
   if (names && !names.includes(step)) {
-    // The table doesn't know the tabs inside a screen.
+    // The screen may be in tabs inside an open screen, which the path doesn't contain.
     const holder = navigator?.routes.find(({ state }) => state?.routeNames?.includes(screen));
     return holder ? [holder.name, screen] : realSteps(further, navigator, names);
   }
   return [step, ...realSteps(further, stateOf(navigator, step), tabScreens.get(step))];
 }
 
-/** `pop` returns to a screen that is open already; `initial` puts a navigator's first screen beneath. */
+/** `pop: true` returns to a screen that is already open. `initial: false` puts a navigator's first screen beneath. */
 function nest(steps: string[], parameters: unknown): unknown {
   return steps.reduceRight<unknown>(
     (params, screen) => ({ screen, params, pop: true, initial: false }),
@@ -88,8 +88,8 @@ function nest(steps: string[], parameters: unknown): unknown {
 }
 
 /**
- * Whether returning to the open screen of this name would close an entry form, or give it to another entry. It happens
- * where a link has led on from a form that is half filled in.
+ * True if returning to the open screen of this name would close an entry form, or load another entry into it. This
+ * happens if a link has led the member on from a form that is half filled in.
  */
 function liesUnderForm(name: string, main: Navigator): boolean {
   const place = main.routes.findLastIndex((route) => route.name === name);
@@ -97,16 +97,15 @@ function liesUnderForm(name: string, main: Navigator): boolean {
   return place >= 0 && main.routes.slice(place).some(isForm);
 }
 
-/** Callers may name the screen inside a navigator themselves. */
+/** Adds `pop` if the caller's own parameters name a screen inside a navigator. */
 function returning(params: unknown): unknown {
   const namesScreen = typeof params === 'object' && params !== null && 'screen' in params;
   return namesScreen ? { ...params, pop: true } : params;
 }
 
 /**
- * Opens a route by its name, or by the path that `findNestedPath` gave, wherever the app's
- * navigators hold it, and hands its screen the parameters themselves, not a copy.
- * A screen that is registered nowhere leaves the member where they are.
+ * Opens a route by its name or by a path from `findNestedPath`, in whichever navigator registers it. The screen gets
+ * the parameters object itself, not a copy. If no navigator registers the screen, the member stays on the current one.
  */
 export function openRoute(
   sender: Sender,
@@ -135,7 +134,7 @@ export function openRoute(
   }
 
   const road = realSteps(steps, main);
-  // No navigator on the way has the screen.
+  // No navigator on the path registers the screen.
   if (road.at(-1) !== screen) return;
   const [target, sent] = road.length > 0 ? [MAIN, nest(road, parameters)] : [name, ownParameters];
   if (sender.navigate) sender.navigate(target, sent as object, { pop: true });

@@ -13,7 +13,7 @@ export function isScreenOpen(isWanted: Test): boolean {
   return Boolean(root?.routes.some((route) => holds(isWanted, route)));
 }
 
-/** Where the screen is the only one of its stack, the stack itself goes. */
+/** The first screen of a stack can't be popped from it: the action then removes the stack itself. */
 function removalOf(isWanted: Test, navigator: Navigator | undefined): NavigationAction | undefined {
   const place = navigator?.routes.findIndex((route) => holds(isWanted, route)) ?? -1;
   const route = navigator?.routes[place];
@@ -22,7 +22,10 @@ function removalOf(isWanted: Test, navigator: Navigator | undefined): Navigation
   return removalOf(isWanted, route.state) ?? (place > 0 ? removal : undefined);
 }
 
-/** Closes a form once it is saved, also under a link that covers it by then. One that is gone leaves no trace. */
+/**
+ * Closes a screen, even if another covers it: a link may have opened over a form before the form was saved.
+ * Does nothing if the screen has already closed.
+ */
 export function removeScreen(isWanted: Test): void {
   const navigation = navigationService.getNavigationRef();
   const removal = removalOf(isWanted, navigation?.getRootState());

@@ -6,7 +6,7 @@ import { inApp } from '@/ui/renderWithProviders';
 
 const openScreen = { isFocused: () => true, addListener: () => () => {} } as never;
 
-/** For tests: draws this as if on the open screen, with no navigator around it. */
+/** For tests: renders the element as if it were on the focused screen, without a navigator. */
 export function renderInFocus(element: ReactNode, store?: Store) {
   const App = inApp(store);
   const wrapper = ({ children }: PropsWithChildren) => (

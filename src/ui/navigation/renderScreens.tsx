@@ -19,10 +19,10 @@ const createStack = (screens: Screens) =>
     screenOptions: { headerShown: false, animation: 'none' },
   });
 
-/** For tests: a stack to be drawn as one of the screens below. The kit takes it wherever it takes a screen. */
+/** For tests: a nested stack for `renderScreens`. React Navigation accepts it wherever it accepts a screen. */
 export const innerStack = (screens: Screens) => createStack(screens) as unknown as Component;
 
-/** For tests: draws a stack of these screens with the first one open. Returns what opens the others. */
+/** For tests: renders a stack of these screens with the first one open. Returns the ref that opens the others. */
 export function renderScreens(screens: Screens, store?: Store) {
   const App = createStaticNavigation(createStack(screens));
   const navigation = createNavigationContainerRef<ParamListBase>();

@@ -11,7 +11,7 @@ jest.mock('@/app/shell/navigation/route', () => ({
 }));
 
 const inNoTable = {
-  /** Their navigators name them. */
+  /** Named in the navigators themselves, not in a table of routes. */
   navigators: [
     'Profile',
     'Verdalo',
@@ -21,7 +21,7 @@ const inNoTable = {
     'Purchase Paywell',
     'Orders Tab',
   ],
-  /** The sheet of an order draws them one after the other. */
+  /** Steps that an order's sheet renders one after the other. */
   stepsInSheets: [
     'Select Problem',
     'Check Address',

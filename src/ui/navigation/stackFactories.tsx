@@ -18,7 +18,7 @@ type NavigatorInputs = ComponentProps<Stack['Navigator']>;
 type OptionsFactory = Extract<NavigatorInputs['screenOptions'], (...inputs: never[]) => unknown>;
 type Screen = Parameters<OptionsFactory>[0];
 
-/** What the defaults depend on: the navigator's inputs with its options worked out for one route. */
+/** The navigator's props that the defaults depend on, with `screenOptions` resolved for one route. */
 interface ResolvedInputs {
   initialRouteName?: string;
   screenOptions?: StackNavigationOptions;
@@ -26,7 +26,7 @@ interface ResolvedInputs {
 
 const TITLE_MARGIN = 32;
 
-/** The options that a navigator lays down for all of its screens, worked out for one of them. */
+/** Resolves a navigator's `screenOptions` for one of its screens. */
 export function extractScreenOptions(
   { screenOptions = {} }: Pick<NavigatorInputs, 'screenOptions'>,
   screen: Screen,
@@ -34,7 +34,7 @@ export function extractScreenOptions(
   return typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions;
 }
 
-/** The look of the app's stacks. A title moves aside where a button of the app's own stands before it. */
+/** The look of the app's stacks. The title gets a left margin where one of the app's own buttons precedes it. */
 export function createDefaultScreenOptions(
   { initialRouteName, screenOptions }: ResolvedInputs,
   route: RouteProp<ParamListBase>,
@@ -64,13 +64,13 @@ export function createDefaultScreenOptions(
   };
 }
 
-/** The same navigator, with its options for each screen worked out from its inputs by `optionsOf`. */
+/** Wraps a navigator: `optionsOf` works out the options of each screen from the navigator's props. */
 function withScreenOptions(
   Navigator: ComponentType<NavigatorInputs>,
   optionsOf: (inputs: ResolvedInputs, screen: Screen) => StackNavigationOptions,
 ) {
   return function StyledNavigator(inputs: NavigatorInputs) {
-    // Headers get their titles when the stack is drawn.
+    // Subscribes to language changes: header titles are translated on render.
     i18nService.useTranslation();
     const screenOptions: OptionsFactory = memoizedScreenOptions((screen) =>
       optionsOf({ ...inputs, screenOptions: extractScreenOptions(inputs, screen) }, screen),
@@ -79,7 +79,7 @@ function withScreenOptions(
   };
 }
 
-/** A stack in the app's look, over which its own options and then each screen's are laid. */
+/** Creates a stack with the app's look. The stack's own options override it, and each screen's override both. */
 export function createEnhancedStackComponent() {
   const { Navigator, Screen } = createStackNavigator<ParamListBase>();
   return {
@@ -96,7 +96,7 @@ export function createModalStack() {
   const { Navigator, Screen } = createEnhancedStackComponent();
   return {
     Navigator: withScreenOptions(Navigator, (inputs, { route, navigation }) => ({
-      // Once more: the stack itself would move the title aside for the close button.
+      // Set the defaults here too: the inner stack would give the title a left margin because of the close button.
       ...createDefaultScreenOptions(inputs, route),
       headerLeft: () => (
         <NavBarButton

@@ -3,12 +3,12 @@ import { isIos } from '@/core/configuration/operatingSystem';
 import { colors } from '@/ui/theme/colors';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
 
-/** What overlays at the bottom of the screen keep free for the app's tab bar. */
+/** The height that overlays at the bottom of the screen leave free for the app's tab bar. */
 export const tabBarHeight = 49;
 
 export const headerMarginTop = isIos() ? 0 : statusBarHeight;
 
-/** How much closer to the edge than on iOS the back button stands on Android. */
+/** How much closer to the edge the back button is on Android than on iOS. */
 export const backButtonMarginAndroid = 13;
 
 export const navbarBorder = { color: '#a7a7a7', elevation: 4 } as const;
@@ -19,7 +19,7 @@ export const headerConfig = {
   headerStyle: { marginTop: headerMarginTop },
 } satisfies StackNavigationOptions;
 
-/** In a browser a card that fills the window would grow with its content, and then not scroll. */
+/** Without this, a card that fills the window would grow with its content in a browser, and wouldn't scroll. */
 export const boundedCard = { flex: 1 } as const;
 
 export const transparentContainerStyle = { backgroundColor: colors.transparent } as const;
@@ -65,6 +65,6 @@ export const modalNavigationOptions: StackNavigationOptions = {
 };
 
 export const commonSearchStackOptions: StackNavigationOptions = {
-  // It slides in before its content is drawn, so it has a colour of its own.
+  // The card slides in before its content is rendered, so it has a background colour of its own.
   cardStyle: { ...transparentCardStyle, ...boundedCard, backgroundColor: colors.white },
 };

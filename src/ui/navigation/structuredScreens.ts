@@ -1,8 +1,8 @@
 import { type ScreenName, screens } from './screens';
 
 /**
- * Route names by navigator and feature. A name is looked up in the order of the members,
- * so that of two places with the same name the first one counts.
+ * Route names by navigator and feature. `findNestedPath` searches them in this order: if two places have the same name,
+ * the first one counts.
  */
 export const structuredScreens = {
   auth: {

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { onBackPress } from '@/platform/backPress/backPress';
 import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 
-/** The back button, and Escape in a browser, do this while the calling screen is the foremost. */
+/** Runs the handler on the back button (in a browser: Escape) while the calling screen is focused. */
 export function useBackPress(handler: () => void) {
   const isFocused = useIsFocused();
   const press = useLatestHandler(handler);

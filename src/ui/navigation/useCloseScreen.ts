@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 
-/** Takes the calling screen, and never another one, out of its stack; once it is gone, does nothing. */
+/** Returns a function that removes the calling screen from its stack. Does nothing if it has already gone. */
 export function useCloseScreen(): () => void {
   const navigation = useNavigation();
   const { key } = useRoute();

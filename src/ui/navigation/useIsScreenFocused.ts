@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether a part stands on the open screen, or on no screen at all, where `useIsFocused` would throw. */
+/** True on the focused screen, and also outside of any screen, where `useIsFocused` would throw. */
 export function useIsScreenFocused(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

@@ -3,8 +3,8 @@ import { useCallback, useEffect, useRef } from 'react';
 import { afterPaint } from '@/ui/touch/afterPaint';
 
 /**
- * Loads at once when the open screen is built or gets another `load`, so that it never looks empty.
- * A screen that the member comes back to has something to show, and shows that first.
+ * Calls `load` each time the screen is focused. On the first visit, and when `load` changes on the focused screen, it
+ * runs at once, so that the screen doesn't look empty. On later visits, the existing content is painted first.
  */
 export function useLoadAtEachVisit(load: () => void): void {
   const known = useRef<() => void>(undefined);

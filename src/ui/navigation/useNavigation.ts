@@ -27,7 +27,7 @@ interface NavigationFacade {
   addListener: (event: ScreenEvent, callback: ScreenListener) => { remove: () => void };
   getNavigationRef: typeof navigationService.getNavigationRef;
   setNavigationRef: typeof navigationService.init;
-  /** Leaves the tabs with these screens over them, the last one shown. */
+  /** Resets navigation to the tabs with these screens over them. The last one is shown. */
   redirect: (names: string[]) => void;
 }
 
@@ -68,11 +68,11 @@ function ownNavigator(navigation: ScreenNavigation | undefined): NavigationFacad
 }
 
 /**
- * How components change screen: anywhere in the app, or with the flag inside the navigator of the
- * screen they stand on. The answer is the same object at every draw.
+ * Navigation for components: to any screen of the app, or with `isOwnNavigator` from the navigator of the calling
+ * component's screen. Returns the same object on every render.
  */
 export function useNavigation(isOwnNavigator = false): NavigationFacade {
-  // The kit's hook throws outside the container, where banners and sheets of the app stand.
+  // React Navigation's own hook throws outside the navigation container, where the app renders banners and sheets.
   const navigation = useContext(NavigationContext);
   const [facade] = useState(() => (isOwnNavigator ? ownNavigator(navigation) : wholeApp));
   return facade;

@@ -41,16 +41,16 @@ export function AnimatedPopUp({
 
   const undo = useRef<View>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once a showing, in the words that it began with
+  // biome-ignore lint/correctness/useExhaustiveDependencies: announced once per showing, with the text that it began with
   useEffect(() => {
     if (!isShow) return;
     const offer = isUndo && i18nService.t('profile.tiles.paymentMethods.undo');
     announcements.announceAlert(offer ? `${title}, ${offer}` : title);
-    // There is little time to find it.
+    // "Undo" shows only briefly, so take the screen reader there.
     if (offer) setAccessibilityFocus(undo);
   }, [isShow]);
 
-  // What can be undone is done for good once the member has left the app.
+  // When the app goes to the background, the change becomes final, so it can't be undone any more.
   const { hidePopUp } = toaster;
   useEffect(() => (isUndo ? appState.onBackground(hidePopUp) : undefined), [isUndo, hidePopUp]);
 

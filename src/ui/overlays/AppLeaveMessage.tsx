@@ -47,7 +47,7 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
-/** Asks before a link is opened in the web browser. Every way out is an answer. */
+/** Asks before a link is opened in the web browser. The back button and a tap outside the card count as "stay". */
 export function AppLeaveMessage({ route }: ScreenProps<'AppLeaveMessage'>) {
   const { title, content, confirmText, cancelText, onConfirm, onCancel } = route.params;
   const [answer, setAnswer] = useState<'stay' | 'leave'>();

@@ -26,14 +26,14 @@ interface BottomSheetContainerProps {
   children?: ReactNode;
   /** Called when the sheet has closed. */
   onClose?: () => void;
-  /** Called first after a tap beside the sheet; when it returns something truthy, `onClose` is left out. */
+  /** Called before `onClose` after a tap outside the sheet. If it returns a truthy value, `onClose` isn't called. */
   onCloseClickingOutside?: () => unknown;
-  /** The same after the back button. */
+  /** Like `onCloseClickingOutside`, for the back button. */
   onCloseGoingBack?: () => unknown;
   withoutSpacer?: boolean;
-  /** Of the two upper corners. */
+  /** The radius of the two upper corners. */
   borderRadius?: number;
-  /** Of the layer that dims the screen behind. */
+  /** The colour of the layer that dims the screen behind. */
   backgroundColor?: ColorValue;
 }
 
@@ -55,7 +55,7 @@ export function BottomSheetContainer({
   const closeScreen = useCloseScreen();
 
   const springTo = (toValue: 0 | 1) =>
-    // Without the clamp the invisible sheet would go on swinging, and keep the screen behind it shut.
+    // Without the clamp, the spring would keep moving the invisible sheet, which blocks the screen behind it meanwhile.
     Animated.spring(progress, {
       toValue,
       overshootClamping: true,
@@ -107,7 +107,7 @@ export function BottomSheetContainer({
             { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius },
           ]}
         >
-          {/* It moves only where the window is lower than the sheet, as beside another app. */}
+          {/* Scrolls only if the window is lower than the sheet, as in split-screen mode. */}
           <ScrollView bounces={false}>
             {children}
             {!withoutSpacer && <BottomSpacer />}

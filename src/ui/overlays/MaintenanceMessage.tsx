@@ -35,7 +35,7 @@ const Title = styled(TextH2).attrs({ role: 'heading' })`
   text-align: center;
 `;
 
-/** Closes the app while the back end is down; only a new start of the app takes it away. */
+/** Blocks the whole app while the back end is down. It stays until the app is restarted. */
 export function MaintenanceMessage() {
   const [text, setText] = useState('');
   const { progress, isPresent } = usePresence(text !== '', { durationMs: 150 });

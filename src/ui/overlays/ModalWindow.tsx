@@ -13,8 +13,8 @@ interface ModalWindowProps
 }
 
 /**
- * A transparent window over the whole app. It is drawn from its opening until it has slid away: most of a screen's
- * windows never open, and in a browser the one that was drawn last lies on top.
+ * A transparent modal window over the whole app. It is mounted from its opening until it has slid away: most of a
+ * screen's windows never open, and in a browser the one that was mounted last lies on top.
  */
 export function ModalWindow({
   visible: isAskedFor,
@@ -22,7 +22,7 @@ export function ModalWindow({
   children,
   ...rest
 }: ModalWindowProps) {
-  // It would hide the screen that a link has opened meanwhile.
+  // Close the window when its screen loses the focus: it would hide a screen that a link has opened meanwhile.
   const visible = useIsScreenFocused() && isAskedFor;
   const [isPresent, setIsPresent] = useState(visible);
   if (visible && !isPresent) setIsPresent(true);

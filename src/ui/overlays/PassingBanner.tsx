@@ -11,7 +11,7 @@ import { type Banner, bannerBox, bannerColors } from './bannerParts';
 
 const DURATION_MS = 3000;
 
-/** Where the banner comes to rest, below the place that its layout gives it. */
+/** How far below its layout position the banner comes to rest. */
 const REST = 50;
 
 const gradient = ['#00964E', '#8BB43F'] as const;

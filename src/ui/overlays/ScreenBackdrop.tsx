@@ -4,14 +4,14 @@ import { FocusTrap } from '@/platform/focusTrap/FocusTrap';
 import { useTapOutside } from '@/ui/touch/useTapOutside';
 
 interface ScreenBackdropProps {
-  /** A tap beside the sheet or card. */
+  /** A tap outside the sheet or card. */
   onPress: () => void;
   testID?: string;
   /** For another colour over the screen behind, or one that fades in. */
   style?: ComponentProps<typeof Animated.View>['style'];
 }
 
-/** The first child of a sheet or card that is a screen of its own: keeps keyboard and taps from the screen behind. */
+/** The first child of a sheet or card that is a screen of its own. Keeps focus and taps away from the screen behind. */
 export function ScreenBackdrop({ onPress, testID, style }: ScreenBackdropProps) {
   const tapOutside = useTapOutside(true, onPress);
   return (

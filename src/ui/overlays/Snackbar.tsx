@@ -17,7 +17,7 @@ import {
 } from './snackbarContext';
 import { usePresence } from './usePresence';
 
-/** Draws what the snackbar's context holds, above whichever screen shows. */
+/** Renders the message in the snackbar's context, over whichever screen is open. */
 export function Snackbar() {
   const { text, actionText, action, hideSnackbar, displayType, open } = useSnackbar();
   const { progress, isPresent } = usePresence(open, {
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
     right: paddings.screen,
-    // An iPhone's window reaches beneath the bar that leads home, and the tab bar stands above that one.
+    // An iPhone's window extends beneath the home indicator, and the tab bar is above the indicator.
     bottom: isIos() ? bottomInset : 0,
     left: paddings.screen,
   },
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.blackDark,
   },
   text: { flexShrink: 1 },
-  /** Reaches to the card's edge, so that the whole end of the card answers. */
+  /** Extends to the card's edge, so that the whole end of the card can be pressed. */
   link: {
     height: CARD_HEIGHT,
     alignSelf: 'center',

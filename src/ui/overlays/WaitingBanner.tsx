@@ -10,7 +10,7 @@ import { type Banner, bannerBox, bannerColors } from './bannerParts';
 import { TopLayer } from './TopLayer';
 import { usePresence } from './usePresence';
 
-/** Beside a taller text the close icon would float in the middle of nowhere. */
+/** In a taller box, the close icon moves to the top: halfway down, it would float in the middle of nowhere. */
 const TALL_BOX = 100;
 const CLOSE_SIZE = 22;
 

@@ -11,14 +11,14 @@ import { MessageBanner } from './MessageBanner';
 import { Snackbar } from './Snackbar';
 import { SnackbarProvider, useSnackbar } from './snackbarContext';
 
-// In tests the kit's animations jump to their end; here their time is what counts.
+// In tests, react-native-web's animations jump to their end. These tests are about timing, so they use the real ones.
 jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
 
 fakeClock();
 
-/** In steps, since what a timer changes is drawn only at the end of each. */
+/** Advances in steps of 50 ms: React renders what a timer has changed only at the end of each step. */
 const pass = (ms: number) => {
   for (let passed = 0; passed < ms; passed += 50) act(() => jest.advanceTimersByTime(50));
 };
@@ -121,7 +121,7 @@ test('a waiting banner closes for each way of closing it, and a new message brin
   ];
   for (const close of ways) {
     act(() => Message.showAlert('No connection'));
-    // The second of two quick taps on Save, which failed at once.
+    // The second tap of a double tap on Save, which failed at once: it hits the space outside the new banner.
     pass(200);
     tapOutside();
     pass(10_000);

@@ -7,7 +7,7 @@ import { AppLeaveMessage } from './AppLeaveMessage';
 import { BottomConfirmation } from './BottomConfirmation';
 import { BottomSheetContainer, type BottomSheetHandle } from './BottomSheetContainer';
 
-// In tests the kit's animations jump to their end; here their time is what counts.
+// In tests, react-native-web's animations jump to their end. These tests are about timing, so they use the real ones.
 jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
@@ -16,7 +16,7 @@ fakeClock();
 
 const Empty = () => null;
 
-/** Opens a sheet two screens up, so that a second screen lost would be noticed. */
+/** Opens a sheet over two other screens, so that a test notices if more than the sheet closes. */
 async function open(component: ComponentType<never>, params?: object, ageMs = 1000) {
   const navigation = renderScreens({
     Profile: Empty,

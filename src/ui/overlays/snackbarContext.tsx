@@ -10,7 +10,7 @@ import {
 } from 'react';
 import { announcements } from '@/platform/announcements/announcements';
 
-/** Where the card stands; without one of these, above the tab bar. */
+/** The position of the card. Without one of these, it is above the tab bar. */
 export const displayTypes = {
   /** Above the large button of a modal screen. */
   modal: 'modal',

@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { QueuedModal } from './useModalQueue';
 
-/** A window that goes together with its screen doesn't tell when it has slid away. By then it has. */
+/** A window that unmounts together with its screen doesn't report that it has slid away. After this time, it has. */
 const LEAVING_MS = 1000;
 
-/** Each opens one window: first the one that is there, then those that wait. */
+/** The queue. Each function opens one window: first comes the one that is present, then those that wait. */
 const windows = new Set<() => void>();
 
 function openFirst() {
@@ -13,14 +13,14 @@ function openFirst() {
 }
 
 /**
- * An iPhone refuses a modal window while another is open or sliding away, and React Native then takes it for open all
- * the same: nothing would bring it back. So each waits until the one before has gone.
+ * iOS refuses to open a modal window while another is open or sliding away. React Native considers the refused window
+ * open all the same, so it would never show. Each window therefore waits until the one before it has gone.
  */
 export function useModalQueue(isVisible: boolean): QueuedModal {
   const [hasTurn, setHasTurn] = useState(false);
   const onGone = useRef(() => {});
 
-  // Where none is open, the window comes with the frame that asks for it.
+  // A layout effect, so that the window opens in the same frame that asks for it if no other is open.
   useLayoutEffect(() => {
     if (!isVisible) return;
     let isLeaving = false;

@@ -4,7 +4,7 @@ export interface QueuedModal {
   onGone: () => void;
 }
 
-/** Whether a modal window may open already. Only an iPhone has it wait. */
+/** Tells whether a modal window may open now. Only on an iPhone does it have to wait for another one to close. */
 export function useModalQueue(isVisible: boolean): QueuedModal {
   return { isOpen: isVisible, onGone() {} };
 }

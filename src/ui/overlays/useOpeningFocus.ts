@@ -2,7 +2,10 @@ import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { moveAccessibilityFocus } from '@/platform/accessibilityFocus/accessibilityFocus';
 
-/** For what opens in the place of what was pressed, or over it: a screen reader goes on there, not somewhere behind. */
+/**
+ * Returns a ref for content that opens over the pressed element, or replaces it. On mount, the screen reader moves
+ * there, or it would continue somewhere behind.
+ */
 export function useOpeningFocus() {
   const target = useRef<View>(null);
   useEffect(() => {

@@ -19,8 +19,8 @@ interface Options {
 }
 
 /**
- * Lets an overlay come and go: `progress` runs to 1 while it is open, then back to 0, and
- * `isPresent` says whether there is anything to draw. Opened again on its way out, it turns round.
+ * Animates an overlay in and out: `progress` runs to 1 when it opens and back to 0 when it closes. `isPresent` tells
+ * whether there is anything to render. If the overlay opens again while it is closing, the animation reverses.
  */
 export function usePresence(isOpen: boolean, { durationMs, easing, onGone }: Options) {
   const [progress] = useState(() => new Animated.Value(0));
@@ -42,7 +42,7 @@ export function usePresence(isOpen: boolean, { durationMs, easing, onGone }: Opt
     return animation;
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the animation starts anew when the overlay is opened or closed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the animation restarts when the overlay is opened or closed
   useEffect(() => {
     if (!isPresent) return;
     const animation = animate();

@@ -15,7 +15,7 @@ export interface PopUpNotification {
 export interface ToasterTimes {
   /** From the start of the slide-in to the start of the slide-out, in milliseconds. */
   durationTime: number;
-  /** Of each slide, in milliseconds. */
+  /** The duration of each slide, in milliseconds. */
   appearanceTime: number;
 }
 
@@ -30,7 +30,7 @@ export function useToasterAnimation({
 
   const hidePopUp = useCallback(() => setIsOpen(false), []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new times hold from the next showing on
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new times apply from the next showing on
   useEffect(() => {
     if (!isShow) return;
     setIsOpen(true);

@@ -7,7 +7,10 @@ import { useTapOutside } from '@/ui/touch/useTapOutside';
 
 interface DialogModalProps {
   visible: boolean;
-  /** A tap beside the card, Android's back button, or Escape. Without it only the card's own buttons close it. */
+  /**
+   * Called on a tap outside the card, on Android's back button and on Escape. Without it, only the card's own buttons
+   * close the dialog.
+   */
   onClose?: () => void;
   children: ReactNode;
 }

@@ -48,7 +48,7 @@ export function SheetModal({
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  // A high sheet ends below the phone's clock.
+  // Keeps a tall sheet below the status bar.
   backdrop: { flex: 1, minHeight: statusBarHeight },
   dim: { backgroundColor: colors.transparentBlack },
 });

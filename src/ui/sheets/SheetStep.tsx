@@ -8,11 +8,11 @@ import { StepSheetContext } from './stepSheetContext';
 interface SheetStepProps {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
-  /** Stays in sight below what scrolls. */
+  /** Stays visible below the scrolling content. */
   footer?: ReactNode;
 }
 
-/** Goes around all that a step of a `StepSheet` shows. The sheet takes its height; what doesn't fit scrolls. */
+/** Wraps the content of one step of a `StepSheet`. The sheet takes the content's height; what doesn't fit scrolls. */
 export function SheetStep({ style, children, footer }: SheetStepProps) {
   const sheet = use(StepSheetContext);
   const navigation = useNavigation();
@@ -30,7 +30,8 @@ export function SheetStep({ style, children, footer }: SheetStepProps) {
     if (isShown && !sheet?.isLoading && content.current) moveAccessibilityFocus(content.current);
   }, [sheet, isShown]);
 
-  // Steps only lead on: going back, by the phone's button or the browser's, would offer to send a request again.
+  // Prevent going back with the phone's or the browser's back button: the previous step would offer to send a request
+  // again.
   useEffect(() => {
     if (!sheet) return;
     return navigation.addListener('beforeRemove', (event) => {
@@ -41,7 +42,7 @@ export function SheetStep({ style, children, footer }: SheetStepProps) {
   const measured = (
     <View
       ref={content}
-      // Phones leave out a view that shows nothing, and a screen reader couldn't be moved to it.
+      // React Native may flatten away a view that shows nothing, and the screen reader couldn't be moved to it.
       collapsable={false}
       style={style}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

@@ -40,7 +40,7 @@ async function open() {
   return navigation;
 }
 
-/** Nothing is laid out in tests: this calls what react-native-web keeps on an element with `onLayout`. */
+/** Tests have no layout: this calls the `onLayout` handler that react-native-web keeps on the element. */
 async function layOut(step: string, height: number) {
   const content = screen.getByText(step).parentElement as unknown as {
     __reactLayoutHandler: (event: object) => void;

@@ -28,15 +28,15 @@ export const sheetStepOptions: StackNavigationOptions = {
 };
 
 interface StepSheetProps {
-  /** The only way out: neither a tap beside the sheet nor the back button closes it. */
+  /** Its `dismiss` is the only way to close the sheet: neither a tap outside nor the back button does. */
   ref: Ref<BottomSheetHandle>;
   /** Stays above the steps. */
   header: ReactNode;
-  /** The part of the window's height, from 0 to 1, that the sheet takes at most. */
+  /** The sheet's maximum height, as a fraction of the window's height, from 0 to 1. */
   maxShare: number;
   /** Covers the header and the step with a spinner. */
   isLoading?: boolean;
-  /** A stack whose screens each draw a `SheetStep`. */
+  /** A stack whose screens each render a `SheetStep`. */
   children: ReactNode;
 }
 
@@ -80,7 +80,7 @@ export function StepSheet({ ref, header, maxShare, isLoading = false, children }
   );
 }
 
-/** The first height holds at once, since the sheet is still rising; to each later one it moves. */
+/** Sets the first height at once, since the sheet is still sliding in, and animates to each later one. */
 function useStepHeight(maxHeight: number) {
   const [stepHeight] = useState(() => new Animated.Value(0));
   const isKnown = useRef(false);
@@ -89,7 +89,7 @@ function useStepHeight(maxHeight: number) {
     Animated.timing(stepHeight, {
       toValue: Math.min(height, maxHeight),
       duration: isKnown.current ? RESIZE_MS : 0,
-      // The native driver moves no layout.
+      // The native driver can't animate the layout.
       useNativeDriver: false,
     }).start();
     isKnown.current = true;

@@ -22,7 +22,7 @@ function Windows({ open }: { open: string[] }) {
 
 const Form = () => <Windows open={['sheet']} />;
 
-/** From the bottom to the top. */
+/** The texts of the open windows, from the lowest layer to the topmost. */
 const shown = () => screen.queryAllByTestId('window').map(({ textContent }) => textContent);
 
 test.each([

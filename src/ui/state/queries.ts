@@ -1,4 +1,4 @@
-/** Names of queries, and those that are asked again together. */
+/** Names of queries, and which of them are refetched together. */
 export const queries = {
   GetGroceryListIngredients: 'GetGroceryListIngredients',
   GroceryListRecipes: 'GroceryListRecipes',
