@@ -6,8 +6,8 @@ interface ChangeButtonProps extends InlineButtonProps {
 }
 
 /**
- * Opens what changes a value, but not while that is being saved. It isn't disabled then: it would lose the focus that it
- * gets back as the sheet closes.
+ * Opens the sheet or calendar that changes a value, but ignores presses while the value is being saved. It isn't
+ * disabled then: it would lose the focus that returns to it when the sheet closes.
  */
 export function ChangeButton({ isSaving, onPress, ...rest }: ChangeButtonProps) {
   const press = () => {

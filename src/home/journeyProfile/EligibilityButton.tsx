@@ -6,7 +6,7 @@ import { openPage } from '@/ui/leaveApp/openPage';
 import { ClinovelaButton, ClinovelaButtonText, LinearGradientButton } from './journeyParts';
 
 interface EligibilityButtonProps {
-  /** Where it stands, for analytics. */
+  /** The screen that shows the button, for analytics. */
   screenName: 'today' | 'journey_profile';
 }
 

@@ -24,7 +24,7 @@ const QUESTION = 'Are you taking a prescribed weight loss medication?';
 
 const userRecord = (mswl: string) => ({ data: { data: { is_imperial: false, mswl } } });
 
-// Quick taps are a subject of the kit's tests.
+// Quick taps are tested in withSingleTap.test.ts.
 jest.mock('@/ui/touch/withSingleTap', () => ({
   withSingleTap: (action: unknown) => action,
   singleTapHandler: (action: () => void) => action(),
@@ -156,7 +156,7 @@ describe('the question about medication', () => {
     expect(trackedData('user_data')).toEqual([
       { screen_name: 'journey_profile', data_type: 'mswl', ...values },
     ]);
-    // The page has been in sight all the while.
+    // The page stayed visible behind the question, so closing that is no new visit.
     expect(sent('GET weight-logs/')).toHaveLength(1);
   });
 

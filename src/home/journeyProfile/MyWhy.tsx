@@ -24,7 +24,7 @@ import { ChangeButton } from './ChangeButton';
 import { BlueText, HorizontalContainer } from './journeyParts';
 
 const ids = testIDs.journey.myWhy;
-/** Holds the offer to add a text, or two lines of one: neither pushes the page when it comes. */
+/** Fits the "Add" prompt or two lines of text, so that loading causes no layout shift. */
 const CARD_HEIGHT = 113;
 
 const Place = styled.View`
@@ -89,7 +89,7 @@ export function MyWhy() {
   const hasFailed = useSelector(getHasMyWhyLoadFailed);
   const isSaving = useSelector(getIsAddMyWhyLoading);
   const [isOpen, setIsOpen] = useState(false);
-  // Outlives a load that brings another text, and a save that fails.
+  // What the member typed. It is kept when a load brings another text, and when a save fails.
   const [draft, setDraft] = useState<string>();
   const stored = record?.myWhy ?? '';
   const shown = isSaving ? (draft ?? stored) : stored;
@@ -113,7 +113,7 @@ export function MyWhy() {
     setIsOpen(false);
   };
 
-  // No offer to add a text where it might replace one that didn't come.
+  // Don't offer to add a text while the stored one is unknown: it might be replaced.
   if (!record && draft === undefined && (isLoading || hasFailed)) {
     const retry = () => dispatch(GET_MY_WHY.TRIGGER());
     return (

@@ -29,13 +29,13 @@ import { useJourneyParameters } from './useJourneyParameters';
 
 const { startDateLabelText, startDateValue } = testIDs.journey.myPlan;
 
-/** Breaks rather than push the date off a small screen. */
+/** Wraps rather than push the date off a small screen. */
 const Label = styled(SmallText)`
   flex: 1;
 `;
 
 interface StartDateProps {
-  /** A row of Today opens the calendar. */
+  /** Called when a row of Today opens the calendar. */
   onOpenedFromToday: () => void;
 }
 

@@ -20,7 +20,7 @@ export const Wrapper = styled.View`
 
 export const ContentScroll = styled.ScrollView.attrs({
   showsVerticalScrollIndicator: false,
-  // A sheet's Save is to count at once, and not only close the keyboard.
+  // Otherwise the first press on a sheet's Save would only close the soft keyboard.
   keyboardShouldPersistTaps: 'handled',
 })``;
 
@@ -72,7 +72,7 @@ export const XSmallText = styled(CaptionText).attrs<TextLook>(({ color, weight, 
   lineHeight: lineHeight ?? 'xlSmall',
 }))``;
 
-/** What can be pressed. */
+/** For text that can be pressed. */
 export const BlueText = styled(SmallBodyText).attrs<TextLook>(({ color, lineHeight }) => ({
   color: color ?? 'blueDenim',
   lineHeight: lineHeight ?? 'medium',

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 
-/** Draws a text in which every occurrence of `marker` has a look of its own. */
+/** Renders a text in which every occurrence of `marker` has a look of its own. */
 export function transformSubstringStyle(
   text: string | undefined,
   marker: string,

@@ -24,7 +24,7 @@ import { fakeClock, pass, press } from '@/ui/fakeClock';
 import { renderScreens } from '@/ui/navigation/renderScreens';
 import { button } from '@/ui/renderedControls';
 
-// The screens of a test stand in a stack of their own.
+// This test's screens are in one stack, so they need no path through the app's nested navigators.
 jest.mock('@/ui/navigation/findNestedPath', () => ({ findNestedPath: (target: object) => target }));
 
 fakeClock('2026-03-12T10:00');
@@ -47,7 +47,7 @@ const Journey = () => (
 
 type Trouble = 'is refused' | 'loses its answer' | 'cannot be read back' | 'is slow';
 
-/** Draws My Journey over back ends that have this trouble with the first save. */
+/** Renders My Journey with fake back ends that have this trouble with saves. */
 async function open(trouble: Trouble) {
   const user = { ...ana, gender: 'FEMALE', birthDate: '1986-01-01' };
   const held = { ...user, is_imperial: true, mswl: 'No', mealPlanId: 'a', startDate: '2026-01-05' };

@@ -1,7 +1,7 @@
 import { type RefObject, useCallback, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/** The tiles above are still loading, and may end up lower than their placeholders. */
+/** The tiles above may still be loading. If they turn out shorter than their placeholders, the block below moves up. */
 const ROOM_ABOVE = 100;
 
 /** Scrolls a page to the block that is given `ref`; `content` holds all its blocks. */

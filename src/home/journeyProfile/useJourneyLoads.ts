@@ -19,7 +19,7 @@ export function useJourneyLoads() {
   const skipsReload = useRef(false);
 
   useEffect(() => {
-    // Before the member first opens this tab: Today's suggestions depend on them.
+    // Don't wait until the member opens this tab: Today's suggestions depend on these values.
     dispatch(GET_MY_PLAN_START_DATE.TRIGGER());
     dispatch(GET_MY_PLAN.TRIGGER(getLanguage()));
     dispatch(askForUnits());
@@ -41,7 +41,7 @@ export function useJourneyLoads() {
     }, [dispatch]),
   );
 
-  /** For a sheet that leaves the page in sight: closing it is no new visit. */
+  /** Call it before opening a sheet that leaves the page visible: closing that sheet is no new visit. */
   const skipNextReload = () => {
     skipsReload.current = !isSwitchOn('QA_AUTOMATION_BUILD');
   };

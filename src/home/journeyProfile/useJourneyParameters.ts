@@ -14,7 +14,7 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
-/** What Today's suggestions ask of My Journey. */
+/** The parameters with which Today's suggestions open My Journey. */
 export function useJourneyParameters(): JourneyParams {
   return useRoute<RouteProp<Pick<ScreenParameters, 'Journey Profile Main'>>>().params ?? {};
 }

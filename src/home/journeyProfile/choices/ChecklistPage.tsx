@@ -33,7 +33,7 @@ interface ChecklistPageProps {
   children: ReactNode;
 }
 
-/** A list of boxes to tick, over a button that stays in view. */
+/** A list of checkboxes, above a Save button that stays in view. */
 export function ChecklistPage({
   title,
   isLoading,

@@ -54,7 +54,7 @@ export function DietaryList({ sections, ticked, onPress }: DietaryListProps) {
       bounces={false}
       showsVerticalScrollIndicator={false}
       stickySectionHeadersEnabled={false}
-      // Enough to fill a tall phone at the first drawing.
+      // Enough to fill a tall phone on the first render.
       initialNumToRender={20}
       renderSectionHeader={({ section }) => <SectionTitle>{section.title}</SectionTitle>}
       renderItem={({ item: { id, name }, section: { key } }) => (

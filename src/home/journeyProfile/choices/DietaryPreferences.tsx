@@ -21,7 +21,7 @@ import { getTealiumOriginalValue, getTealiumSetValue } from './dietaryItems';
 import { useDietaryChoices } from './useDietaryChoices';
 
 interface DietaryPreferencesParams {
-  /** The name of the screen that opened it, for the reports. */
+  /** The name of the screen that opened this one, for analytics. */
   fromScreen?: string;
 }
 
@@ -39,10 +39,11 @@ export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>)
   const close = useCloseScreen();
   const userId = useSelector(getCurrentUser)?.userId;
   const { sections, saved, isLoading, isComplete, load } = useDietaryChoices();
-  /** Missing until the member touches a box. */
+  /** Undefined until the member presses a checkbox. */
   const [edited, setEdited] = useState<DietaryLists>();
   const [isSaving, setIsSaving] = useState(false);
-  // It may have lost only its answer, and then the old ticks have to be saved again.
+  // The back end may have processed the failed save; only the response was lost.
+  // So Save stays enabled, even if the member goes back to the old ticks.
   const [hasSaveFailed, setHasSaveFailed] = useState(false);
 
   useEffect(() => {

@@ -32,7 +32,7 @@ interface HealthConditionProps {
   onPress: () => void;
 }
 
-/** A row with a box to tick. A press counts up to the middle of the gap to the next row. */
+/** A row with a checkbox. Its hit slop reaches to the middle of the gap to the next row. */
 export function HealthCondition({ title, isSelected, onPress }: HealthConditionProps) {
   const boxId = `checkbox-${isSelected ? 'selected' : 'not-selected'} `;
   return (

@@ -24,7 +24,7 @@ export function HealthConditions() {
   const userId = useSelector(getCurrentUser)?.userId;
   const [isLoading, setIsLoading] = useState(true);
   const [stored, setStored] = useState<string[]>([]);
-  /** Missing until the member touches a box. */
+  /** Undefined until the member presses a checkbox. */
   const [edited, setEdited] = useState<string[]>();
   const selection = edited ?? stored;
 

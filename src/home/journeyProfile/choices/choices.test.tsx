@@ -22,7 +22,7 @@ async function open(name: string, answers?: Answers, params?: object) {
 }
 
 const tick = (name: string) => fireEvent.click(screen.getByRole('checkbox', { name }));
-/** In one go, as a busy phone hands over taps: none is drawn before the next. */
+/** Ticks them without a re-render in between, as a busy phone delivers taps. */
 const tickAll = (names: string[]) => act(() => names.forEach(tick));
 
 async function press(name: string) {
@@ -140,7 +140,7 @@ describe('dietary preferences', () => {
       event: { action: 'edit', original_value: 'eggs', set_value: 'fish' },
     },
     {
-      // The one back end may write as text what is a number in the other.
+      // One back end may send an ID as a string that is a number in the other.
       saved: ['22', 'AV21'],
       ticks: ['Fish'],
       posted: { avoidances: ['AV21'], dietary_preferences: [] },

@@ -4,7 +4,7 @@ import type { Identifier } from '@/core/http/shapes';
 import { i18nService } from '@/core/i18n/i18nService';
 
 export interface DietarySection {
-  /** The list that its ticks go to. */
+  /** The list to which this section's ticks are saved. */
   key: keyof DietaryLists;
   title: string;
   data: DietaryItem[];
@@ -39,7 +39,7 @@ export function getTealiumOriginalValue(
   return savedIds.length > 0 ? reportedNames(savedIds, items) : null;
 }
 
-/** Names only what is new. */
+/** Names only the newly ticked items. */
 export function getTealiumSetValue(
   tickedIds: Identifier[],
   savedIds: Identifier[],

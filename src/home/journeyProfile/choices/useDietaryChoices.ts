@@ -13,7 +13,7 @@ import {
 } from '@/app/member/journeyProfile/selectors';
 import { getDietaryPreferencesAndAvoidances } from './dietaryItems';
 
-/** What is on offer and what the member has saved, loaded anew at each visit. */
+/** The items on offer and those that the member has saved. Both are fetched on mount. */
 export function useDietaryChoices() {
   const dispatch = useDispatch();
   const avoidances = useSelector(getAvoidances);

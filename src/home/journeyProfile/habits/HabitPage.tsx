@@ -32,7 +32,7 @@ interface HabitPageProps {
   emphasis?: string;
   card: { title: string; bullets: string[]; background: ColorName; color: ColorName };
   closing: string;
-  /** As analytics knows the screen. */
+  /** The screen's name in analytics. */
   screenName: string;
   surveyId: string;
 }

@@ -11,7 +11,7 @@ interface AgeRowProps {
   /** "1985-04-12" */
   birthDate: string | null | undefined;
   onChange: (birthDate: string) => void;
-  /** For analytics, whose reports spell the age differently by screen. */
+  /** `screenName` and `dataType` are for analytics, which spells "age" differently by screen. */
   screenName: string;
   dataType: 'Age' | 'age';
 }

@@ -27,11 +27,11 @@ export const GrayText = styled(TextH3).attrs({ color: 'charcoal' })``;
 
 interface DetailRowProps {
   label: string;
-  /** Without one the row invites the member to add it. */
+  /** If there is none, the row shows "Add". */
   value?: string | null;
-  /** The value is loaded anew, and is covered until then. */
+  /** Covers the row with a skeleton while the value is refetched or saved. */
   isLoading?: boolean;
-  /** Without it the row only shows. */
+  /** Without it, the row is read-only. */
   onPress?: () => void;
 }
 

@@ -24,7 +24,7 @@ interface HalfSheetProps {
   children: ReactNode;
 }
 
-/** A sheet without an action of its own: a cross, a title and what it holds. */
+/** A sheet with a close button, a title and its content, but without an action button. */
 export function HalfSheet({ visible, title, onClose, children }: HalfSheetProps) {
   const { t } = i18nService.useTranslation();
   return (

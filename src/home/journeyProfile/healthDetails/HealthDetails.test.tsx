@@ -120,7 +120,7 @@ describe('the age', () => {
     { birthDate: '1990-06-13', shown: '36 years' },
     { birthDate: '1990-06-16', shown: '35 years' },
     { birthDate: '2025-01-01', shown: '1 year' },
-    // As today is where the clocks are ahead of UTC.
+    // In a time zone ahead of UTC, today's date can still be in the future in UTC.
     { birthDate: '2026-06-16', shown: '0 years' },
   ])('of one born on $birthDate is $shown', ({ birthDate, shown }) => {
     open({ user: { birthDate } });

@@ -20,7 +20,8 @@ export function HealthDetails() {
   const height = useSelector(getStoredHeight);
   const [isHeightModalShown, setIsHeightModalShown] = useState(false);
 
-  // The block stands before the connection is restored, and before there is a height to compare with.
+  // Wait for both: on mount, the Apple Health connection may not be restored yet, and the stored height, with which
+  // the new one is compared, may still be loading.
   const isSynced = useSelector(getAppleHealthIsActive);
   const hasProfile = useSelector(getIsWeightProfileKnown);
   useEffect(() => {

@@ -25,7 +25,7 @@ export function HeightRow({ height, onPress }: HeightRowProps) {
   const label = t('trackers.weight.settings.height');
 
   if (!isKnown) {
-    // Creating the profile may have failed too; one that exists is loaded.
+    // Creating the profile may have failed too. If it already exists, this action loads it.
     const retry = () => dispatch(CREATE_WEIGHT_PROFILE());
     return (
       <MissingBlock title={label} height={ROW_HEIGHT} hasFailed={!isLoading} onRetry={retry} />

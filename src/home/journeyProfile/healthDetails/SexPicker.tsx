@@ -24,7 +24,7 @@ const PickerItem = styled(Pressable).attrs({ role: 'radio' })`
 interface SexPickerProps {
   sex: Sex | undefined;
   isVisible: boolean;
-  /** At every press of a row; the sheet stays open. */
+  /** Called on every press of a row; the sheet stays open. */
   onSave: (sex: Sex) => void;
   onClose: () => void;
 }

@@ -21,7 +21,7 @@ export interface Body {
   answers?: Answers;
 }
 
-/** For tests: the store of a member of whose body this much is known. */
+/** For tests: the store of a member with these body data. */
 export function fakeBodyProfile({
   user,
   record,

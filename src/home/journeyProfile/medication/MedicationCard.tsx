@@ -28,7 +28,7 @@ import { MedicationInfo } from './MedicationInfo';
 
 const ids = testIDs.journey.medication;
 
-/** Breaks rather than push the answer off a small screen. */
+/** Wraps rather than push the answer off a small screen. */
 const Label = styled(GrayText)`
   flex-shrink: 1;
 `;
@@ -38,9 +38,9 @@ const Offer = styled(ClinovelaText)`
 `;
 
 interface MedicationCardProps {
-  /** The member opens the question from this card. */
+  /** Called when the member opens the question from this card. */
   onAsk: () => void;
-  /** A row of Today opens the question. */
+  /** Called when a row of Today opens the question. */
   onOpenedFromToday: () => void;
 }
 
@@ -61,14 +61,14 @@ export function MedicationCard({ onAsk, onOpenedFromToday }: MedicationCardProps
     }),
   );
 
-  // Not before the record is in, which may hold an answer.
+  // Wait until the record has loaded: it may contain an answer.
   const isAskedFor = showMedicationModal === true && record !== undefined && !answer;
   useFocusEffect(
     useCallback(() => {
       if (!isAskedFor) return;
       onOpenedFromToday();
       openQuestion();
-      // Now rather than when it closes: the browser's Back takes the question away without a word.
+      // Reset the parameter now, not when the question closes: the browser's Back removes that without a callback.
       setParams({ showMedicationModal: false });
     }, [isAskedFor, onOpenedFromToday, setParams]),
   );

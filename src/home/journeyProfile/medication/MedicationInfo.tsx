@@ -7,7 +7,7 @@ import { InfoModal } from './InfoModal';
 
 const ids = testIDs.journey.medication;
 
-/** The small mark beside the question or the answer, and the explanation that it opens. */
+/** The info icon beside the question or the answer, and the explanation that it opens. */
 export function MedicationInfo() {
   const { t } = i18nService.useTranslation();
   const [isOpen, setIsOpen] = useState(false);

@@ -21,7 +21,7 @@ import { MedicationInfo } from './MedicationInfo';
 interface MedicationParams {
   /** The answer that is stored when the sheet opens. */
   selectedMedication?: string;
-  /** Hears each answer at once, and stores it. */
+  /** Called when an answer is pressed, to store it. */
   onSelect: (answer: string) => void;
 }
 

@@ -27,7 +27,7 @@ async function open(currentId?: string) {
 const press = (text: string) => fireEvent.click(screen.getByText(text));
 const cards = () => screen.getAllByRole('radio').map(({ textContent }) => textContent?.slice(1));
 
-/** Right after a last press, which a busy phone hands over together with this one. */
+/** Presses `afterPress` and then Back without a re-render in between, as a busy phone delivers presses. */
 async function leave(afterPress: string[] = []) {
   act(() => {
     afterPress.forEach(press);

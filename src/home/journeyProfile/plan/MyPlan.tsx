@@ -66,7 +66,7 @@ export function MyPlan() {
   useLanguageChange(load);
 
   const leave = useLatestHandler(() => {
-    // The end of the sign-in closes the screen too, and then there is nobody left to save it for.
+    // The end of the session closes the screen too. Then there is no member for whom to save the plan.
     if (!getCurrentUser(getState())) return;
     const pick = newestPick.current;
     const newId = pick === currentId ? undefined : pick;

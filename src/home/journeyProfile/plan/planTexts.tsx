@@ -9,7 +9,7 @@ interface PlanDescriptionProps extends Omit<ComponentProps<typeof XSmallText>, '
   text: string;
 }
 
-/** The product's letters stand out in it. */
+/** Renders each plan marker in the text as the product's letters, in a heavier weight. */
 export function PlanDescription({ text, ...rest }: PlanDescriptionProps) {
   return (
     <XSmallText {...rest}>

@@ -25,7 +25,7 @@ import { calculateTEE } from './energy';
 
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
-    /** The calories that the member spends in a day at rest. */
+    /** `bmr`: the calories that the member spends in a day at rest. */
     'TEE Activity Level': { bmr: number };
   }
 }

@@ -24,7 +24,7 @@ import { HeightQuestion, SexQuestion, WeightQuestion } from './questions';
 import { TeeInfoModal } from './TeeInfoModal';
 import { Gap, GrowingPage } from './teeParts';
 
-/** The calculator's first step. It begins with what the app knows of the member, and writes nothing back. */
+/** The calculator's first step. It is prefilled with the member's stored data, and doesn't change them. */
 export function TeeDetails() {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();
@@ -38,7 +38,7 @@ export function TeeDetails() {
 
   const [sex, setSex] = useState(storedSex === Sex.preferNotToSay ? undefined : storedSex);
   const [birthDate, setBirthDate] = useState(storedBirthDate);
-  // Until the member enters others the stored ones count, which may still be on their way.
+  // The stored values are defaults and not the initial state: they may still be loading.
   const [height = storedHeight, setHeight] = useState<number>();
   const [weight = storedWeight, setWeight] = useState<number>();
   const [isInfoShown, setIsInfoShown] = useState(false);
@@ -65,7 +65,7 @@ export function TeeDetails() {
   const bmr = isAnswered
     ? calculateBMR({ sex, age: ageOf(birthDate), isImperial, height, weight })
     : 0;
-  // Each value may lie within its limits, and together they still leave no calorie to spend.
+  // Values that are each within their limits can together still give a BMR below 1.
   const isPossible = bmr >= 1;
 
   return (

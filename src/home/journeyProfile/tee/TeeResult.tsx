@@ -62,7 +62,7 @@ export function TeeResult({ route }: ScreenProps<'TEE Result'>) {
   const navigation = useNavigation();
   const recalculate = useOpenCalculator('tee_calculator', true);
 
-  /** Back to where the member came from, past as many of the calculator's screens as are open. */
+  /** Closes the calculator's screens, however many are open, and so goes back to where the member came from. */
   const leave = () =>
     navigation.dispatch(({ routes, index }) =>
       StackActions.pop(index - routes.findLastIndex(({ name }) => !CALCULATOR.includes(name))),

@@ -1,4 +1,4 @@
-/** The back end names the levels; what they count for is known only here. */
+/** The back end names the levels; their multipliers are known only here. */
 const activityTealiumTypes = [
   { id: 1, multiplier: 1.2, name: 'sedentary' },
   { id: 2, multiplier: 1.375, name: 'slightly_active' },

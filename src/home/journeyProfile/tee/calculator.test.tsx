@@ -13,7 +13,7 @@ import { TeeDetails } from './TeeDetails';
 import { TeeResult } from './TeeResult';
 import { TeeTile } from './TeeTile';
 
-// The screens of a test stand in a stack of their own.
+// This test's screens are in one stack, so they need no path through the app's nested navigators.
 jest.mock('@/ui/navigation/findNestedPath', () => ({ findNestedPath: (target: object) => target }));
 
 fakeClock('2026-03-12T10:00');

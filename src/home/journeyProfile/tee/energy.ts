@@ -1,7 +1,7 @@
 import { Sex } from '@/app/member/sexVocabulary';
 import { CENTIMETRES_PER_INCH } from '@/app/member/units/inBothUnits';
 
-/** A little more than a pound weighs. The calculator goes by this round figure. */
+/** The calculator uses this rounded figure; a pound is slightly less. */
 const KILOS_PER_POUND = 0.455;
 
 interface Body {
@@ -20,7 +20,7 @@ export function calculateBMR({ sex, age, isImperial, height, weight }: Body): nu
   return 10 * kilos + 6.25 * centimetres - 5 * age + (sex === Sex.male ? 5 : -161);
 }
 
-/** The total energy expenditure in whole calories; a half goes away from zero. */
+/** The total energy expenditure in whole calories; halves are rounded away from zero. */
 export function calculateTEE(bmr: number, multiplier: number): number {
   const calories = bmr * multiplier;
   return Math.sign(calories) * Math.round(Math.abs(calories));

@@ -91,7 +91,7 @@ function useAmountSheet(
 
   const onSave = (newAmount: number) => {
     onChange(newAmount);
-    // The reports expect a number for the one and a text for the other.
+    // Analytics expects the height as a number and the weight as a string.
     close(amount ? 'edit' : 'add', dataType === 'height' ? newAmount : String(newAmount));
   };
   const onClose = (abandoned: boolean) => close(abandoned ? 'abandon' : 'dismiss', 'null');

@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 /** Grows to the screen's height, so that a `Gap` can push the buttons to the bottom; a small screen scrolls. */
 export const GrowingPage = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: { flexGrow: 1, padding: theme.spacer },
-  // A sheet's Save is to count at once, and not only close the keyboard.
+  // Otherwise the first press on a sheet's Save would only close the soft keyboard.
   keyboardShouldPersistTaps: 'handled',
 }))``;
 

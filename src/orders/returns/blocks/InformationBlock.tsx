@@ -19,15 +19,15 @@ interface PlacedReturn
 }
 
 interface InformationBlockProps {
-  /** As the back end writes it, or as it is shown. */
+  /** The back end's status, or the `DisplayStatus` for it. */
   status?: string;
-  /** Both say what the return may travel with, and not whether that has come. */
+  /** `qr` and `label` tell what the return may be sent with. The code or label itself may still be missing. */
   qr: boolean;
   label: boolean;
   record: PlacedReturn;
 }
 
-/** How to send the items, while the return waits for them. A code or label that didn't come leaves the address. */
+/** How to send the items, while the return waits for them. Without a code or label, it shows the address. */
 export function InformationBlock({ status, qr, label, record }: InformationBlockProps) {
   if (status !== 'APPROVAL_PENDING' && status !== PENDING_APPROVAL) return null;
   const { trackingNumber, qrCode, downloadUrl } = record.returnPrepaidLabel ?? {};

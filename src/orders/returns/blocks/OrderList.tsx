@@ -23,7 +23,7 @@ const ClosingRule = styled(Rule)`
 `;
 
 interface ReturnLine {
-  /** Lines of an order have a number, those of a return that is looked up a code. */
+  /** Lines of an order have a `seqNumber`; those of a return that is looked up have a `code`. */
   seqNumber?: number;
   code?: string;
   imageUrl?: string;
@@ -38,12 +38,12 @@ interface OrderListProps {
   currencyIso?: string;
   returnReason: string;
   returnMethod?: string;
-  /** As the back end writes it, or as it is shown. */
+  /** The back end's status, or the `DisplayStatus` for it. */
   status?: string;
   refundType?: string;
 }
 
-/** The lines that go back, and why and how they do. */
+/** The items that are returned, with the reason and the return method. */
 export function OrderList({
   items = [],
   currencyIso,

@@ -56,7 +56,7 @@ export function PageLink({ address, isMarked = false, children }: PageLinkProps)
   );
 }
 
-/** For the row around the value `id`: it is read out in one go, while automation reaches its texts one by one. */
+/** For the row around the value `id`: a screen reader reads it as one element, test automation reaches each text. */
 export const readAsOne = (id: string, accessibilityLabel?: string) =>
   accessibilityProdOrQA(
     { testId: `${id}-row`, accessible: false },

@@ -27,7 +27,7 @@ import { statusMapper } from './statusMapper';
 
 interface OrderReturnRouteParams {
   returnAuthorizationNumber?: string;
-  /** Only the list of returns knows it. */
+  /** Passed on by the list of returns: the return's own record doesn't contain it. */
   refundType?: string;
 }
 
@@ -59,7 +59,8 @@ function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
   const isLoading = useSelector(getReturnDetailsIsLoading);
   const held = useSinceOpening(useSelector(getReturnDetailsState).returnDetails);
   const [record, setRecord] = useState<ReturnRecord>();
-  // A failed pull empties the store, but must not take the QR code from a member who stands at the counter.
+  // A failed pull-to-refresh empties the store. Keep the last record: the member may be standing at the counter, and
+  // needs the QR code.
   if (held && held !== record && (!record || isKnown(held))) setRecord(held);
 
   const load = useCallback(() => {
@@ -71,7 +72,7 @@ function ReturnDetails({ returnNumber, refundType }: ReturnDetailsProps) {
 
   const { returnPrepaidLabel: label } = record;
   const status = statusMapper(record.returnOrderStatus);
-  // Here the lines go by their names; the longer descriptions are for choosing them.
+  // Without a description, `OrderList` shows a line's name. The longer descriptions are for choosing the items.
   const namedLines = record.returnEntries?.map((line) => ({ ...line, description: undefined }));
   return (
     <ScrollView refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}>

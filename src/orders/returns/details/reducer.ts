@@ -6,7 +6,7 @@ import type { ApiError } from '@/core/http/API';
 interface ReturnDetailsState {
   isLoading: boolean;
   error: ApiError | null;
-  /** A new record with each outcome; an empty one after a failure. */
+  /** A new object whenever a request completes, and an empty one when it fails. */
   returnDetails: ReturnRecord;
 }
 

@@ -1,6 +1,6 @@
 import { CANCELED, COMPLETED, PENDING_APPROVAL, RECIEVED } from '@/orders/status/orderStatuses';
 
-/** Also the last keys of the texts `returnDetails.headerTile.orderStatusName`. */
+/** The names are also the translation keys in `returnDetails.headerTile.orderStatusName`. */
 export type DisplayStatus =
   typeof PENDING_APPROVAL | typeof RECIEVED | typeof COMPLETED | typeof CANCELED | '';
 

@@ -21,15 +21,15 @@ export const SELECT_METHOD = actionFamily('Select Method', {
 export const CALCULATE_ESTIMATION = actionFamily('Calculate estimation', {
   TRIGGER: payload<{ orderId: string; body: EstimationBody }>('Triggered'),
   STARTED: none,
-  /** Empty after a failure. */
+  /** Undefined after a failure. */
   COMPLETED: payload<ReturnEstimation | undefined>(),
 });
 
 export const SUBMIT_RETURN = actionFamily('Submit Return', {
   TRIGGER: payload<{ orderId: string; body: SubmitBody }>('Triggered'),
   STARTED: none,
-  /** Empty after a refusal. */
+  /** Undefined after a refusal. */
   COMPLETED: payload<SubmittedReturn | undefined>(),
-  /** The return may have been made all the same. */
+  /** The back end may have processed the request; only the response was lost. */
   UNANSWERED: none,
 });

@@ -27,7 +27,7 @@ class InitiateReturnServiceImpl {
   calculateEstimation = (orderId: string, body: EstimationBody) =>
     eAPI.reading(returnEstimation).post(`${returnOf(orderId)}/estimation`, body);
 
-  /** Silent, since the usual banners ask to try again, and what wasn't answered may have been obeyed. */
+  /** Silent: the usual banners ask to try again, but the back end may have processed a request without a response. */
   submitReturn = (orderId: string, body: SubmitBody) =>
     eAPI.reading(submittedReturn).post(`${returnOf(orderId)}/submit`, body, {}, { silent: true });
 }

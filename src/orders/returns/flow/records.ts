@@ -14,7 +14,7 @@ import {
   withFallback,
 } from '@/core/http/shapes';
 
-/** Each number of units up to this one becomes a row of the picker. */
+/** Limits the rows of the quantity picker, which has one for each possible number of units. */
 const MOST_UNITS = 999;
 
 const units: Shape<number> = (value, place) => {
@@ -30,7 +30,7 @@ const returnableLine = record({
   seqNumber: number,
   /** What was delivered and hasn't been sent back yet. */
   returnableQty: units,
-  /** Of one unit. */
+  /** The price of one unit. */
   listPrice: optional(number),
 });
 export type ReturnableLine = Read<typeof returnableLine>;
@@ -46,14 +46,14 @@ export const returnInitiation = record({
   orderLines: listOrEmpty(returnableLine),
   nonReturnableOrderLines: listOrEmpty(nonReturnableLine),
   returnReasonCodes: listOrEmpty(reasonCode),
-  /** The carrier's label is on offer, which gives the return a step more. */
+  /** True if the carrier's label is offered. The flow then has one more step, for choosing the method. */
   showReturnShippingLabel: withFallback<boolean, boolean>(boolean, false),
   currency: optional(text),
 });
 export type ReturnInitiation = Read<typeof returnInitiation>;
 
 export const returnEstimation = only({
-  /** The carrier gave no label: the member has to ship the return. */
+  /** True if the carrier gave no label: the member has to ship the return without one. */
   returnLabelIntegrationCallFailed: optional(boolean),
   boxLessReturnLabelCost: optional(number),
   returnLabelCost: optional(number),
@@ -62,7 +62,7 @@ export const returnEstimation = only({
   tax: optional(number),
   creditsAmount: optional(number),
   rewards: optional(number),
-  /** Before the cost of a label. */
+  /** The cost of a label is not yet taken off. */
   total: number,
   cardTypeName: optional(text),
   cardNumber: optional(text),
@@ -75,7 +75,7 @@ const submission = only({
 });
 export type SubmittedReturn = Read<typeof submission>;
 
-/** A refusal may come as an accepted request: that the return was made, only its number or its lines tell. */
+/** The back end may refuse with a 2xx status. Only a return number or lines show that the return was made. */
 export const submittedReturn: Shape<SubmittedReturn> = (value, place) => {
   const submitted = submission(value, place);
   const { returnAuthorizationNumber, returnEntries = [] } = submitted;

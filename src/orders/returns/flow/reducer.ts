@@ -26,7 +26,7 @@ interface InitiateReturnState {
   returnAuthLines: ReturnAuthLine[];
   returnEstimationCalculations?: ReturnEstimation;
   returnWithQRCode: boolean;
-  /** As the member read it; its code is in each line. */
+  /** The text that the member chose; its code is in each of `returnAuthLines`. */
   returnReason: string;
   submitReturn?: SubmittedReturn;
 }
@@ -58,7 +58,7 @@ export const initiateReturnReducer = createReducer(initialState, (builder) =>
     })
     .addCase(SELECT_ITEMS.COMPLETED, (state, { payload }) => {
       state.returnAuthLines = selectedLines(payload).map((line) => ({ ...line, reasonCode: '' }));
-      // The method step may be skipped this time.
+      // Reset an earlier choice: the method step may be skipped this time.
       state.returnWithQRCode = false;
     })
     .addCase(SELECT_REASON.COMPLETED, (state, { payload }) => {

@@ -21,7 +21,7 @@ function* initiateReturnSaga({ payload: orderId }: ReturnType<typeof INITIATE_RE
 function* calculateEstimationSaga({
   payload: { orderId, body },
 }: ReturnType<typeof CALCULATE_ESTIMATION.TRIGGER>) {
-  // The estimate of a return that was left would carry the next one on to its second step.
+  // Drop the estimate once another return is begun: it would move that one on to its second step.
   yield* loadUntil(
     [INITIATE_RETURN.STARTED],
     { ...CALCULATE_ESTIMATION, FAILED: () => CALCULATE_ESTIMATION.COMPLETED(undefined) },
@@ -41,7 +41,7 @@ function* submitReturnSaga({
     },
     () => initiateReturnService.submitReturn(orderId, body),
   );
-  // The flow's last screen tells of a missing answer itself, and reloads the order as it closes.
+  // The flow's last screen says itself that no response came, and reloads the order when it closes.
   const isFollowed = isScreenOpen(({ name }) => name === createdReturn);
   if (!succeeded && !isUnanswered(error)) yield* call(Message.showAlert, ERROR_REQUEST);
   else if (!succeeded && !isFollowed) {

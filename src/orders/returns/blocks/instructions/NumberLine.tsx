@@ -11,7 +11,7 @@ interface NumberLineProps {
   number?: string;
 }
 
-/** "RMA # 70001234", read out without the sign. */
+/** Renders "RMA # 70001234"; a screen reader says "number" for the "#". */
 export function NumberLine({ kind, number }: NumberLineProps) {
   const { t } = i18nService.useTranslation();
   if (!number) return null;

@@ -65,7 +65,7 @@ export function PrintLabelInfoBlock({
   const [isOpening, setIsOpening] = useState(false);
   const print = withSingleTap(async () => {
     setIsOpening(true);
-    // Mostly it is the member who has closed the print dialog.
+    // A rejection mostly means that the member has closed the print dialog.
     await printing.print(`${getLinkEnv()}${labelLink}`).catch(() => {});
     setIsOpening(false);
   });

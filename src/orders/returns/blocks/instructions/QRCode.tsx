@@ -5,7 +5,7 @@ import { colors } from '@/ui/theme/colors';
 import { Radius } from '@/ui/theme/shape';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** Grows with what is written in it. */
+/** Has only a minimum size: the text after a failed load may need more room. */
 const Frame = styled.View`
   align-items: center;
   align-self: flex-start;
@@ -22,13 +22,13 @@ const Code = styled.Image`
   height: ${Spacing.Forty}px;
 `;
 
-/** What a store's scanner reads off the phone. */
+/** The QR code that a store scans from the phone's screen. */
 export function QRCode({ address, name }: { address: string; name: string }) {
   const [hasFailed, setHasFailed] = useState(false);
   const [cache, setCache] = useState<'default' | 'reload'>('default');
 
   const retry = () => {
-    // A phone may have kept what came in the picture's place.
+    // Bypass the cache: the phone may have stored what came instead of the picture.
     setCache('reload');
     setHasFailed(false);
   };

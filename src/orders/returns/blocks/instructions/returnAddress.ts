@@ -3,7 +3,7 @@ import type { ReturnRecord } from '@/app/member/profile/orderRecords';
 const joined = (parts: (string | undefined)[], separator: string) =>
   parts.filter(Boolean).join(separator);
 
-/** Where a return without a label goes, in lines. */
+/** Returns the postal address for a return without a label, with line breaks. */
 export function returnAddress({
   warehouseName,
   shipTo = {},

@@ -67,7 +67,7 @@ interface TrackingStepProps {
   trackingNumber?: string;
 }
 
-/** The last step of a return that the carrier knows of. */
+/** The last step of a return with the carrier's QR code or label: tracking it. */
 export function TrackingStep({ block, trackingNumber }: TrackingStepProps) {
   const { t } = i18nService.useTranslation();
   return (

@@ -5,10 +5,10 @@ import type {
   SubmittedReturn,
 } from '@/orders/returns/flow/records';
 
-/** What goes back to the member. A row whose amount is left out here isn't shown. */
+/** What goes back to the member. Except for `subtotal` and `total`, an undefined amount has no row. */
 export interface Refund {
   currency?: string;
-  /** A currency or a market, which names the tax. */
+  /** A currency or a market. It decides whether the tax is called GST. */
   taxedIn?: string;
   itemCount: number;
   subtotal?: number;
@@ -21,7 +21,7 @@ export interface Refund {
   rewards?: number;
   cardTypeName?: string;
   cardNumber?: string;
-  /** A short number is the card's last digits, and gets asterisks before it. */
+  /** True if a short `cardNumber` is only the card's last digits, and gets asterisks before it. */
   padsCardNumber: boolean;
 }
 
@@ -45,7 +45,7 @@ function commonTo(source: ReturnEstimation | SubmittedReturn | ReturnRecord) {
   };
 }
 
-/** Below zero, since it is taken off the refund. */
+/** Returns the cost as a negative amount, since it is taken off the refund. */
 function labelCostOf({ initiation, estimation, returnWithQRCode }: ReturnChoices) {
   const cost = returnWithQRCode ? estimation?.boxLessReturnLabelCost : estimation?.returnLabelCost;
   return initiation?.showReturnShippingLabel && cost !== undefined ? -cost : undefined;

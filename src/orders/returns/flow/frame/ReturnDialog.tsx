@@ -20,7 +20,7 @@ interface ReturnDialogProps {
   mark: ReactNode;
   title: string;
   bodyText: string;
-  /** The answers. */
+  /** The buttons with the answers. */
   children: ReactNode;
 }
 

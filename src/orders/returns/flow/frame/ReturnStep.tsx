@@ -16,11 +16,11 @@ interface ReturnStepProps {
   step: Step;
   children: ReactNode;
   footer?: ReactNode;
-  /** Told when the question whether to cancel the return opens, and when it closes. */
+  /** Called when the question whether to cancel the return opens, and when it closes. */
   onCancelQuestion?: (isOpen: boolean) => void;
 }
 
-/** What every numbered step stands in: its title, the ways back and out, and how far the return has come. */
+/** The frame of every numbered step: its title, the buttons to go back and to cancel, and the progress bar. */
 export function ReturnStep({ step, children, footer, onCancelQuestion }: ReturnStepProps) {
   const { t } = i18nService.useTranslation();
   const [isCancelShown, setIsCancelShown] = useState(false);
@@ -40,7 +40,7 @@ export function ReturnStep({ step, children, footer, onCancelQuestion }: ReturnS
         title={t(`initiateReturn.${step}.header`, { number })}
         onCancelPress={() => showCancel(true)}
       />
-      {/* The bar's last part is filled by the created return. */}
+      {/* The bar's last part is filled on the `CreatedReturn` screen. */}
       {!isLoading && <StepBar done={number} rest={steps.length + 1 - number} />}
       {children}
     </ScreenWrapper>

@@ -6,12 +6,12 @@ import { useBaseViewSetup } from '@/ui/screen/useBaseViewSetup';
 
 type TitleProps = ComponentProps<typeof HeaderTitle>;
 
-/** Takes the room that the controls beside it leave. Its own type doesn't say that it hands a `ref` on. */
+/** Takes the room that the controls beside it leave. `HeaderTitle` passes a `ref` on, but its type lacks it. */
 const Title = styled(HeaderTitle).attrs({ lineHeight: 'small' })`
   flex: 1;
 ` as ComponentType<TitleProps & { ref: Ref<HostInstance> }>;
 
-/** A screen reader goes on from here, since what was pressed to open the screen is covered. */
+/** Takes the screen reader's focus when the screen opens: the button that opened it is covered then. */
 export function ScreenTitle(props: TitleProps) {
   const title = useRef<HostInstance>(null);
   const { setAccessibilityFocus } = useBaseViewSetup();

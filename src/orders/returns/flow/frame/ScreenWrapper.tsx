@@ -6,11 +6,11 @@ import { paddings } from '@/ui/theme/spacing';
 
 interface ScreenWrapperProps {
   children: ReactNode;
-  /** Stays at the bottom of the screen, and minds the phone's edge itself. */
+  /** Stays at the bottom of the screen, and has to add the safe area's inset itself. */
   footer?: ReactNode;
 }
 
-/** The white page of every screen of a return. A numbered step takes `ReturnStep`, which stands on it. */
+/** The white page of every screen of a return. Numbered steps use `ReturnStep`, which is built on it. */
 export function ScreenWrapper({ children, footer }: ScreenWrapperProps) {
   const { bottom } = useSafeAreaInsets();
   const paddingBottom = paddings.large + (footer ? 0 : bottom);

@@ -15,7 +15,7 @@ const Mark = styled.View`
 
 const ids = testIDs.initiateReturn;
 
-/** The carrier gave no label: the member ships the return, or gives it up for now. */
+/** The carrier gave no label: the member ships the return without one, or cancels it for now. */
 export function UPSErrorModal({
   isShown,
   setIsShown,

@@ -6,7 +6,7 @@ import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useFinishReturn } from './useFinishReturn';
 
-/** One step back is the review, whose button would send the return a second time. */
+/** Going back one screen would lead to the review, whose button would submit the return a second time. */
 function NeverBackToReview({ children }: PropsWithChildren) {
   const navigation = useNavigation();
   const { key } = useRoute();
@@ -17,7 +17,8 @@ function NeverBackToReview({ children }: PropsWithChildren) {
     if (!isLoading) finish();
   });
   useBackPress(goBack);
-  // The browser's button goes to the navigator directly, and so does that of a screen that can't be drawn.
+  // `useBackPress` misses two buttons that go to the navigator directly: the browser's Back, and "Go back" on the page
+  // that replaces a screen that failed to render.
   useEffect(() => {
     const isStepBack = ({ type, source }: NavigationAction) =>
       type === 'GO_BACK' || (type === 'POP' && source === key);
@@ -31,7 +32,7 @@ function NeverBackToReview({ children }: PropsWithChildren) {
   return children;
 }
 
-/** The layout of the route that follows the review: it holds before the screen itself is drawn. */
+/** The layout of the route that follows the review: the guard works before the screen itself is rendered. */
 export function neverBackToReview({ children }: PropsWithChildren) {
   return <NeverBackToReview>{children}</NeverBackToReview>;
 }

@@ -4,14 +4,17 @@ import type { Dispatch } from '@/core/store/storeAccess';
 import { useReloadOrder } from '@/orders/details/useReloadOrder';
 import { useLeaveFlow } from './useLeaveFlow';
 
-/** The way out after a submission. Also after a failed one, of which only the answer may have been lost. */
+/**
+ * Leaves the flow after a submission, and reloads what that may have changed. This includes a failed submission: the
+ * back end may have processed the request; only the response was lost.
+ */
 export function useFinishReturn() {
   const dispatch = useDispatch<Dispatch>();
   const reloadOrder = useReloadOrder();
   const leaveFlow = useLeaveFlow();
   return () => {
     reloadOrder();
-    // The list of returns lies beneath the order, as it was loaded before this one.
+    // The list of returns, on a screen beneath the order, was loaded before this return was submitted.
     dispatch(profileActions.fetchOrderReturns());
     leaveFlow();
   };

@@ -1,10 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
-/** Back to the order, with all screens of the return gone. */
+/** Goes back to the order, and closes all screens of the return. */
 export function useLeaveFlow() {
   const navigation = useNavigation();
   return () => {
-    // A second press while the screen slides away would reach the stack around ours, and close the order too.
+    // A second press while the screen slides away would reach the parent navigator, and close the order too.
     if (navigation.getState()?.index) navigation.dispatch(StackActions.popToTop());
   };
 }

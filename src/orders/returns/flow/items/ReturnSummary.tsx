@@ -19,7 +19,7 @@ interface ReturnSummaryProps {
   isLoading: boolean;
 }
 
-/** The edge sets it off from the other items, which scroll beneath it in the same grey. */
+/** The border sets it off from `OtherItems`, which scroll beneath it in the same grey. */
 const Panel = styled.View`
   gap: ${Spacing.Two}px;
   padding: ${Spacing.Four}px;
@@ -37,7 +37,7 @@ const ContinueButton = styled(StepButton)`
   margin-top: ${Spacing.Two}px;
 `;
 
-/** Sums up the list prices of the choice. The back end's estimate, with tax and promotions, comes after Continue. */
+/** Sums up the list prices of the selection. The back end's estimate, with tax and promotions, comes after Continue. */
 export function ReturnSummary({
   itemsQty,
   totalPrice,

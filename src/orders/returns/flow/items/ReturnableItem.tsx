@@ -28,7 +28,7 @@ const Card = styled.View`
   border-radius: ${Radius.s}px;
 `;
 
-/** On a narrow phone, the Spanish quantity, its picker and the price need all the room of a line. */
+/** On a narrow phone, the quantity's Spanish label, its picker and the price need the whole width of a line. */
 const ROOM = isNarrowPhone ? Spacing.Two : Spacing.Three;
 
 const Frame = styled.View<{ $isSelected: boolean }>`

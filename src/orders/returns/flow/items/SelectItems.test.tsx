@@ -91,7 +91,7 @@ test('the choice stands still while it is estimated, and the same estimate leads
 
 test.each([
   { pressed: 'Shaker', asked: [{ returnAuthLines: [{ seqNumber: 7 }, { seqNumber: 9 }] }] },
-  // The last one, and so there is nothing to estimate.
+  // Unticks the only selected line, so there is nothing to estimate.
   { pressed: 'Bars', asked: [] },
 ])(
   'the tick of $pressed right before Continue counts, although a busy phone has not drawn it',

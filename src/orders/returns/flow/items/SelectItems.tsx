@@ -43,7 +43,7 @@ const Failure = styled(NotLoaded)`
   margin-top: ${GROW_MARGIN_TOP}px;
 `;
 
-/** The lines from which the member chooses, once this return has them. */
+/** Loads the lines from which the member chooses. `initiation` is undefined until they have loaded. */
 function useInitiation() {
   const dispatch = useDispatch();
   const orderNumber = useSelector(getOrderDetails)?.orderNumber;
@@ -68,7 +68,7 @@ export function SelectItems() {
   const isEstimating = useSelector(getIsEstimationCalculationLoading);
   const [isLabelErrorShown, setIsLabelErrorShown] = useState(false);
   const isAskedToCancel = useRef(false);
-  // What was sent for the estimate is what will be returned, so the screen must not show another choice meanwhile.
+  // Locked while the estimate loads: the lines sent for it are those that will be returned.
   const { newest, choiceOf, change, isAnySelected, isAllSelected, itemsQty, totalPrice } =
     useSelection(initiation?.orderLines ?? [], isEstimating);
 
@@ -76,7 +76,8 @@ export function SelectItems() {
     navigate(structuredScreens.main.orderDetails.initiateReturn.selectReason);
 
   const onEstimate = useLatestHandler(({ returnLabelIntegrationCallFailed }: ReturnEstimation) => {
-    // What opened now would take the question away from the member, who may be about to leave.
+    // Opening the next step or a dialog now would take away the question whether to cancel, and the member may be about
+    // to leave.
     if (!isAnySelected || !isFocused || isAskedToCancel.current) return;
     if (returnLabelIntegrationCallFailed) setIsLabelErrorShown(true);
     else openReasons();

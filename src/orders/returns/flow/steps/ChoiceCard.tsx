@@ -33,7 +33,7 @@ const Name = styled.View`
   gap: ${Spacing.One}px;
 `;
 
-/** Chooses the card too, but is no second control for it. */
+/** A press on it chooses the card too, but it is no second control for screen readers and the Tab key. */
 const Description = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })`
   padding: 0 ${INSET}px ${INSET}px ${INSET + MARK_SIZE + GAP}px;
 `;

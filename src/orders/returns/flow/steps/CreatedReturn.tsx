@@ -40,7 +40,7 @@ const ButtonWithBorder = styled(OutlinedButton)`
   min-height: ${STEP_BUTTON_HEIGHT}px;
 `;
 
-/** Follows the submission to its end. */
+/** Waits for the submission, and then shows the created return or an apology. */
 export function CreatedReturn() {
   const { t } = i18nService.useTranslation();
   const done = useFinishReturn();

@@ -16,7 +16,7 @@ import { ChoiceCard, Choices } from './ChoiceCard';
 import { EndingProgramWarning } from './EndingProgramWarning';
 
 const LEAVING_PROGRAM = 'LEAVINGPROGRAM';
-/** Only the support takes such a return. */
+/** Only Client Support takes a return for this reason. */
 const OTHER = 'Other';
 
 const ids = testIDs.initiateReturn;

@@ -37,7 +37,7 @@ interface SupportPageProps {
   children: ReactNode;
 }
 
-/** Ends a return that the app can't make, or doesn't know to be made. Mostly the member has to call Client Support. */
+/** Ends a return that the app can't make, or whose outcome is unknown. Mostly the member has to call Client Support. */
 export function SupportPage({ title, spokenTitle, onClose, children }: SupportPageProps) {
   const { t } = i18nService.useTranslation();
   const leaveFlow = useLeaveFlow();

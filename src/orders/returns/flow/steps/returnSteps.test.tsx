@@ -26,7 +26,8 @@ import { SelectMethod } from './SelectMethod';
 
 const SUBMIT = 'POST user/order/700/return/submit';
 
-// In the app, too, the navigators are forgotten once they are gone. A return may still be on its way then.
+// Clears the reference to the navigators, as React does in the app when they unmount.
+// A return may still be in flight then.
 afterEach(() => navigationService.init());
 fakeClock('2026-03-12T14:00:00Z');
 
@@ -68,7 +69,7 @@ async function open(step: string, given: Case = {}) {
     app.store,
   );
   act(() => navigation.navigate(step));
-  // The review opens the next screen by its path through the app's navigators, which aren't here.
+  // The review opens the next screen by its path through the app's nested navigators, which this test doesn't have.
   jest.spyOn(navigationService, 'open').mockImplementation(() => {
     navigation.navigate(screens.CreatedReturn);
   });
