@@ -10,7 +10,7 @@ export interface PhoneCountry {
   associatedMarket: Market;
   /** "+65" */
   phonePrefix: string;
-  /** In the language of the moment. */
+  /** In the app's current language. */
   readonly name: string;
   flag: FunctionComponent<SvgProps>;
 }
@@ -32,7 +32,7 @@ export const countries: readonly PhoneCountry[] = [
   country(Market.HK, '+852', FlagHK),
 ];
 
-/** The market's place in `countries`; -1, which chooses nothing in a dropdown, for an unknown one. */
+/** Returns the market's index in `countries`, or -1 for an unknown one: a dropdown then has nothing selected. */
 export function countryIndexOf(market: string | null | undefined): number {
   return countries.findIndex(({ associatedMarket }) => associatedMarket === market);
 }

@@ -69,7 +69,8 @@ export function AccountDetailsForm({ user, isLoading, onDone }: AccountDetailsFo
     const phonePrefix = prefix.current?.value;
     if (!form.validate() || !phonePrefix) return;
     const isPhoneTouched = form.isTouched(prefix) || form.isTouched(number);
-    // Also a text that was typed back: after a lost answer, the back end may hold another.
+    // Also send a text that was typed back. If the response to an earlier save was lost, the back end may have stored
+    // the changed text.
     onDone({
       ...(form.isTouched(firstName) && { firstName: firstName.current?.value }),
       ...(form.isTouched(lastName) && { lastName: lastName.current?.value }),

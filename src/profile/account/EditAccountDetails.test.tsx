@@ -48,7 +48,7 @@ test.each([
 
   await touch();
   expect(await save()).toEqual(sent);
-  // Its answer may have been lost, and not the change.
+  // The back end may have processed the first save; only the response was lost. So what is typed back is sent too.
   type('Email', 'new@kelvora.example');
   type('Email', ana.emailAddress);
   expect(await save()).toEqual({ ...sent, emailAddress: ana.emailAddress });

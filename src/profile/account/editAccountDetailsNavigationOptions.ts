@@ -4,6 +4,6 @@ const title = 'profile.tiles.accountDetails.editAccountDetails';
 
 export const editAccountDetailsNavigationOptions = () => formHeader({ title });
 
-/** Once there is typed text to lose. */
+/** Set once the member has typed something that leaving the form would lose. */
 export const changedAccountDetailsNavigationOptions = () =>
   formHeader({ title, withCancelText: true });

@@ -38,16 +38,16 @@ export function PhoneLine({
 
   const choose = (country: PhoneCountry) => {
     form.validateSingle(prefix, country);
-    // What was wrong with the number in one country may be right in this one.
+    // Clear the number's error: the number may be valid in the new country.
     if (country.phonePrefix !== callingCode) number.current?.clearError();
     setCallingCode(country.phonePrefix);
   };
 
   const normalize = (text: string) => {
-    // The stored number is written with brackets and hyphens. Taken away while a digit is corrected, they would send
-    // the cursor to the end, and the next digit with it.
+    // The stored number has brackets and hyphens. Keep them while a digit is corrected: removing them would move the
+    // cursor to the end, and the next digit would land there.
     const isCorrection = /\D/.test(number.current?.value ?? '') && /^[\d ()-]*$/.test(text);
-    // A number that the phone fills in comes with its calling code.
+    // A number from autofill includes the calling code.
     return isCorrection ? text : phoneNormalizer(text.replace(callingCode, ''));
   };
 

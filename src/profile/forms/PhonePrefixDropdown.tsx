@@ -21,7 +21,7 @@ const Prefix = styled(DropdownText)`
   text-align: right;
 `;
 
-/** It is the title of the number too, and may reach over it. */
+/** The title also belongs to the number field beside the dropdown, and may extend over it. */
 const titleStyle = { width: fieldWidth };
 const listStyle = { width: 212 };
 

@@ -9,13 +9,13 @@ import type { FormHelpers } from '@/ui/forms/useFormHelpers';
 interface ValidatedInputProps extends FormTextInputProps {
   form: FormHelpers;
   ref: RefObject<FormFieldHandle | null>;
-  /** Its name in spoken errors, where that isn't its title. */
+  /** The field's name in the errors that a screen reader announces. Defaults to the title. */
   spokenName?: string;
   /** The field that the return key leads to. */
   next?: RefObject<FormFieldHandle | null>;
 }
 
-/** A text field that its form judges at each change. */
+/** A text field that its form validates at each change. */
 export function ValidatedInput({ form, ref, spokenName, next, ...rest }: ValidatedInputProps) {
   return (
     <FormTextInput

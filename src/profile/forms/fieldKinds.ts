@@ -1,12 +1,12 @@
 import type { TextInputProps } from 'react-native';
 import { isAndroid } from '@/core/configuration/operatingSystem';
 
-/** On Android React Native takes a browser's `address-line1` for the state, and `address-line2` for the city. */
+/** On Android, React Native maps the web's `address-line1` to the state, and `address-line2` to the city. */
 const addressLines = isAndroid()
   ? (['street-address', 'postal-address-extended'] as const)
   : (['address-line1', 'address-line2'] as const);
 
-/** The keyboard for each kind of field, and what the phone offers to fill it with. */
+/** The keyboard and the autofill for each kind of field. */
 export const fieldKinds = {
   firstName: { textContentType: 'givenName', autoComplete: 'given-name', autoCapitalize: 'words' },
   lastName: { textContentType: 'familyName', autoComplete: 'family-name', autoCapitalize: 'words' },

@@ -17,7 +17,10 @@ const Bar = styled.View<{ $inset: number }>`
   background-color: ${({ theme }) => theme.colors.primaryLight};
 `;
 
-/** Both sides take the same room, so that the title stands in the middle, unless it then has to break. */
+/**
+ * Equal widths centre the title. If a centred title would wrap, the side without "Cancel" becomes narrower than the
+ * other.
+ */
 const Side = styled.View<{ $isRight?: boolean; $withText: boolean }>`
   flex: 1;
   min-width: ${({ $isRight, $withText }) => ($isRight && $withText ? 100 : 56)}px;

@@ -6,7 +6,7 @@ import { unformatPhone } from '@/ui/format/texts';
 import { form } from '@/ui/forms/form';
 import { validatePhone } from '@/ui/forms/validators';
 
-/** True, or what to say under the field. */
+/** True, or the error to show under the field. */
 type Verdict = true | string;
 type Typed = string | null | undefined;
 type Field<Value> = RefObject<{ value: Value } | null>;
@@ -29,11 +29,11 @@ export function validateWithRestrictedSymbols(value: string): Verdict {
 }
 
 export function validateEmailWithRestrictedSymbols(value: string): Verdict {
-  // The keyboard's suggestions end in a blank, which the save leaves out.
+  // The keyboard's suggestions end in a space, which is trimmed before the save.
   return form.validateEmail(value.trim()) || t('validationErrors.incorrectEmail');
 }
 
-/** A long US ZIP code that is being corrected may have its hyphen after another digit than the fifth. */
+/** While a nine-digit US ZIP code is corrected, its hyphen may come to stand after another digit than the fifth. */
 function validateZip(value: string): Verdict {
   return /^(\d{0,4}|\d{6})-/.test(value)
     ? t('validationErrors.shouldBeNumberSymbols', { number: 10 })
@@ -42,7 +42,7 @@ function validateZip(value: string): Verdict {
 
 function requiredText(field: FieldName, maxLength: number, check = validateWithRestrictedSymbols) {
   return (value: Typed): Verdict => {
-    // Blanks are trimmed before the save, which would then send nothing.
+    // Refuse a text of spaces alone: they are trimmed before the save, which would send an empty text.
     if (!value?.trim()) return isRequired(field);
     return value.length > maxLength ? isTooLong(maxLength) : check(value);
   };
@@ -56,8 +56,8 @@ export const validateCityAndCountry = requiredText('city', 30);
 export const validatePostal = requiredText('zip', 24, validateZip);
 
 /**
- * The second line is for what the first has no room for. An address that is stored with one keeps it: the verification
- * divides short ones, too.
+ * Refuses a second line while the first one has room, unless the address is stored with one: the address verification
+ * also splits short addresses.
  */
 export function createAddressLine2Validator(line1: Field<string>, stored?: string) {
   return (value: Typed): Verdict => {
@@ -71,7 +71,7 @@ export function createAddressLine2Validator(line1: Field<string>, stored?: strin
   };
 }
 
-/** Judges a number by the country that is chosen beside it. */
+/** Validates a phone number by the rules of the country that is selected beside it. */
 export function phoneValidatorGenerator(prefix: Field<PhoneCountry | null>) {
   return (value: Typed): Verdict => {
     const number = unformatPhone(value ?? '');

@@ -16,7 +16,7 @@ import { TextH3 } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { askToShowReminders, useMealReminders } from './mealReminders';
 
-// One after the other, so that the member sees the switch move before anything covers it.
+// Delays after a press on the switch: the member sees it move before a dialog or another screen covers it.
 const RELOAD_AFTER_MS = 1000;
 const ASK_AFTER_MS = 1200;
 const OPEN_MEAL_SETTINGS_AFTER_MS = 1500;
@@ -47,7 +47,7 @@ export function NotificationsScreen() {
 
   const toggle = (enable: boolean) => {
     switchReminders(enable);
-    // Who switches them off again at once is asked nothing more.
+    // If the member switches the reminders off again at once, cancel the steps that are still pending.
     for (const step of nextSteps.current) clearTimeout(step);
     nextSteps.current = enable
       ? [

@@ -8,7 +8,7 @@ import { pushNotifications } from '@/core/telemetry/pushNotifications';
 import { tealium } from '@/core/telemetry/tealium';
 import { links } from '@/platform/links/links';
 
-/** For both switches of the meal reminders. `screenName` is where analytics says that they were changed. */
+/** For both switches of the meal reminders. `screenName` is the switch's screen, as analytics events name it. */
 export function useMealReminders(screenName: string) {
   const dispatch = useDispatch();
   const areOn = useSelector(getMealNotificationsChoice);

@@ -138,7 +138,7 @@ test('of three quick presses the switch shows the last one until all are stored'
   expect(held.meal_notifications_enabled).toBe(true);
 });
 
-/** A back end that takes its time to obey: for changes of the units, and for those that name them by the way. */
+/** A slow back end: `unitsMs` delays changes of the units, `othersMs` other changes, which also send the units. */
 function openSlowly({ unitsMs, othersMs }: { unitsMs: number; othersMs: number }) {
   const held = { is_imperial: false };
   const obey = (ms: number) => async (request: FakeRequest) => {

@@ -20,7 +20,7 @@ export function* listenForMealNotificationsSaga() {
   yield* latest(GET_MEAL_NOTIFICATIONS.TRIGGER, getMealNotificationsSaga);
 }
 
-/** Reads back also after a failure: the back end may have obeyed, and only its answer been lost. */
+/** Refetches after a failure too. The back end may have processed the request; only the response was lost. */
 function* enableDisableMealNotifications({
   payload: { enable },
 }: ReturnType<typeof ENABLE_DISABLE_MEAL_NOTIFICATIONS.TRIGGER>) {

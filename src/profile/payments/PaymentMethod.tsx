@@ -29,7 +29,7 @@ const CardIcon = () => <Icon name="Payment" size={26} testID={testIDs.paymentMet
 
 interface PaymentMethodProps {
   method: Method;
-  /** For an only card, which can be neither chosen nor deleted. */
+  /** True for the only card in the list, which can be neither set as default nor deleted. */
   ignoreDefault: boolean;
   setAsDefault: (paymentId: PaymentId) => void;
   deletePaymentMethod: (paymentId: PaymentId) => void;

@@ -22,7 +22,7 @@ export function PaymentMethodInfo({ method }: { method: PaymentMethod }) {
         testId={ids.cardNumber}
         spoken={t(`${TEXTS}.accessibility.cardInfo`, {
           cardType,
-          // Digit by digit, and not as a number in the thousands.
+          // The commas make a screen reader say digit by digit, and not a number in the thousands.
           lastFourDigits: [...lastfourDigits].join(','),
         })}
       >

@@ -35,7 +35,7 @@ export function PaymentMethods() {
   const isRefreshing = status === 'loading' || status === 'changing';
   const isDeletionPending = useSelector(getIsDeletionPending);
   const isConfirmed = useSelector(getIsShowSetDefaultPaymentMethodConfirmation);
-  // The screen's own: shown anew on a second visit, the notice would outlast the time to undo.
+  // Kept out of the store: the notice would be shown again on a second visit, and outlast the time to undo.
   const [isUndoShown, setIsUndoShown] = useState(false);
 
   const load = useCallback(() => {

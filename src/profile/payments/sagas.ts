@@ -16,9 +16,9 @@ import { getIsDeletionPending, getPaymentMethodsStatus } from './selectors';
 
 export function* listenPaymentMethodsSaga() {
   yield* latest(FETCH_PAYMENT_METHODS.TRIGGERED, fetchPaymentMethodsSaga);
-  // In turn, or a slow change would undo the next one.
+  // One at a time, or a slow change could undo the next one.
   yield* inTurn(SET_AS_DEFAULT_PAYMENT_METHOD.TRIGGERED, setAsDefaultPaymentSaga);
-  // Not the latest only: a deletion whose request is under way still has to hear of its failure.
+  // Don't use `latest`: it would cancel a deletion whose request is in flight, and its failure would go unnoticed.
   yield* every(DELETE_PAYMENT_METHOD.TRIGGERED, awaitedAtSignOut(deletePaymentSaga));
 }
 
@@ -34,10 +34,10 @@ function* setAsDefaultPaymentSaga({
     { STARTED, COMPLETED: () => CONFIRMATION({ paymentId }) },
     () => paymentMethodApi.setAsDefault(paymentId, market),
   );
-  // A turn for the screen to see the flag.
+  // Let the screen render with the confirmation's flag before COMPLETED resets it.
   if (succeeded) yield* delay(0);
   yield* put(COMPLETED());
-  // Also after a failure: it may be only the answer that was lost.
+  // Refetch after a failure too. The back end may have processed the request; only the response was lost.
   yield* put(FETCH_PAYMENT_METHODS.TRIGGERED());
 }
 
@@ -60,7 +60,7 @@ function* deletePaymentSaga({
   const { data, error } = treatNotFoundAsDeleted(
     yield* call(paymentMethodApi.deletePaymentMethod, paymentId),
   );
-  // A load that has overtaken the request has brought the card back, and one that began before it still will.
+  // The list is stale if a load has brought the card back meanwhile, or if one is still in flight that may do so.
   const isOutdated =
     placeOf(paymentId, yield* heldCards()) >= 0 ||
     (yield* select(getPaymentMethodsStatus)) === 'loading';
@@ -71,7 +71,7 @@ function* deletePaymentSaga({
   const { COMPLETED, FAILED } = FETCH_PAYMENT_METHODS;
   const { type } = yield* take([COMPLETED.type, FAILED.type]);
   if (type === COMPLETED.type) return;
-  // For all that is known the shop still has the card, so it must not look deleted.
+  // The deletion and the reload have both failed. Show the card again: the shop may still have it.
   yield* put(COMPLETED(withCardBack(yield* heldCards(), paymentId, before)));
 }
 

@@ -20,7 +20,7 @@ const Picture = styled.View`
   aspect-ratio: 1;
 `;
 
-/** The picture is light, and white letters and signs stand on it. */
+/** Darkens the light picture behind the white heading and the white icons of the status bar. */
 const Shade = styled.View`
   position: absolute;
   width: 100%;
@@ -69,7 +69,7 @@ export function Paywall() {
         </Shade>
       </Picture>
       <Below>
-        {/* Only behind the card: an iPhone would cut off what hangs out of it. */}
+        {/* Don't put the card inside the gradient: iOS would clip the part of the card that extends beyond it. */}
         <LinearGradient colors={gradients.primaryLong} style={StyleSheet.absoluteFill} />
         <Card onPress={withSingleTap(openShop)} />
         <Invitation color="white">{t('profile.tiles.orderHistory.getYourKit')}</Invitation>

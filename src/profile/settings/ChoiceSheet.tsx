@@ -11,7 +11,7 @@ import { CloseButton, CloseIcon, GroupContainer, HeaderWrapper, TitleText } from
 
 interface ChoiceSheetProps {
   title: string;
-  /** "dismiss" after the close button, "abandon" after a tap beside the sheet; not called after the back button. */
+  /** "dismiss" after the close button, "abandon" after a tap outside the sheet; not called after the back button. */
   onClose: (way: 'dismiss' | 'abandon') => void;
   children: ReactNode;
   footer?: ReactNode;

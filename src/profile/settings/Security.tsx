@@ -9,7 +9,7 @@ import { Switch } from '@/ui/controls/Switch';
 import { GroupHolder } from './GroupHolder';
 import { SettingsItem } from './SettingsItem';
 
-/** It moves only once the phone has recognised the member. */
+/** The switch turns on only once the phone has recognised the member. */
 function BiometricsRow({ name }: { name: string }) {
   const { t, tDynamic } = i18nService.useTranslation();
   const dispatch = useDispatch();

@@ -11,7 +11,7 @@ import { ChoiceRow } from './ChoiceRow';
 import { ChoiceSheet } from './ChoiceSheet';
 import { TranslationDisclaimer } from './TranslationDisclaimer';
 
-/** Each in its own words, so that a member finds hers whichever is shown. */
+/** Each name is in its own language: members find theirs whichever language the app shows. */
 const languages = [
   { code: Language.EN, title: 'English' },
   { code: Language.ES, title: 'Español' },

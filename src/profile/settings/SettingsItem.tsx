@@ -20,7 +20,7 @@ interface SettingsItemProps {
   onPress?: () => void;
   /** In place of the chevron. */
   version?: string;
-  /** In place of both; it takes its own touches, and a screen reader reaches it by itself. */
+  /** In place of version and chevron: a switch, for example. It takes its own touches and screen reader focus. */
   right?: ReactNode;
   border?: boolean;
   testId?: string;
@@ -54,7 +54,7 @@ export function SettingsItem({
           {row}
         </ListRow>
       ) : (
-        // No disabled button: a switch inside one would be announced as disabled too.
+        // Don't use a disabled button: a screen reader would announce a switch inside it as disabled too.
         <View accessible={!right} {...unspokenTestProps(testId)}>
           {row}
         </View>

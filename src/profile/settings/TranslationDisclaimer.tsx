@@ -29,7 +29,7 @@ function Link({ text, address, testId }: { text: string; address: string | null;
       {text}
     </LinkText>
   );
-  // Automation finds no text inside another.
+  // Automation can't find a text that is nested in another one.
   return isSwitchOn('QA_AUTOMATION_BUILD') ? <View>{link}</View> : link;
 }
 

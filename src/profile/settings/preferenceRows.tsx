@@ -23,7 +23,7 @@ interface PreferenceRowProps {
   onPress: () => void;
 }
 
-/** Its value opens the sheet on which it is changed. */
+/** A row whose value is a button: it opens the sheet on which the value is changed. */
 function PreferenceRow({ title, titleId, indicator, value, valueId, onPress }: PreferenceRowProps) {
   return (
     <SettingsRow>

@@ -11,7 +11,7 @@ export const SettingsRow = styled.View`
   padding: 4px ${paddings.screen}px;
 `;
 
-/** Breaks its line before it would push the value off the screen. */
+/** Wraps, so that a long title doesn't push the value off the screen. */
 export const Title = styled(TextH4).attrs({ weight: 'regular', letterSpacing: 0 })`
   flex-shrink: 1;
   padding: 4px 0;

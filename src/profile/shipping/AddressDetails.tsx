@@ -13,7 +13,7 @@ import { SmallBodyText } from '@/ui/text/textVariants';
 import type { ColorName } from '@/ui/theme/colors';
 import type { Address } from './records';
 
-/** Orders have names of their own for the street lines. */
+/** In the addresses of orders, the street lines are called `address1` and `address2`. */
 type PrintedAddress = Partial<Address> & { address1?: string; address2?: string };
 
 interface AddressDetailsProps {
@@ -37,7 +37,7 @@ function layoutOf(market = ''): Market {
   return /hk/i.test(market) ? Market.HK : Market.US;
 }
 
-/** Until the list of states has come, no name can be looked up in it. */
+/** Returns `stateProvince` if the address has no state name, or if the list of states hasn't loaded yet. */
 function stateCodeOf({ providence, stateProvince }: PrintedAddress): string | undefined {
   return providence && remoteConfigStates.length ? getStateAbbreviation(providence) : stateProvince;
 }
@@ -82,7 +82,7 @@ export function AddressDetails({
       {draw([line1, testIDs.shippingAddress1])}
       {draw([line2, testIDs.shippingAddress2])}
       {isSwitchOn('USE_QA_ACCESSIBILITY_IDS') ? (
-        // Automation finds no text inside another.
+        // Automation can't find a text that is nested in another one.
         <TextRow>{place}</TextRow>
       ) : (
         place.length > 0 && <SmallBodyText {...look}>{place}</SmallBodyText>

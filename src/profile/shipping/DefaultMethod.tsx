@@ -17,9 +17,9 @@ const DefaultWrapper = styled.View<{ $isCentered?: boolean }>`
 `;
 
 interface DefaultMethodProps extends AccessibilityProps {
-  /** As in the form: in the middle, the check first. */
+  /** The form's layout: centred, with the check mark before the text. */
   editMode?: boolean;
-  /** Lands on the check. */
+  /** Set on the check mark. */
   testID?: string;
 }
 

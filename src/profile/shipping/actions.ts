@@ -2,7 +2,7 @@ import type { ApiError } from '@/core/http/API';
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
 import type { ListedAddress, ShippingFormValues } from './records';
 
-/** The list as it was before an address left it. */
+/** The list as it was before an address was removed from it. */
 type Snapshot = ListedAddress[] | undefined;
 
 export const GET_SHIPPING_ADDRESSES = actionFamily('Get Shipping Addresses', {
@@ -25,7 +25,7 @@ export const SET_AS_DEFAULT_ADDRESS = actionFamily('Set As Default Address', {
 export const ADD_SHIPPING_ADDRESS = actionFamily('Add Shipping Address', {
   TRIGGER: payload<ShippingFormValues>(),
   STARTED: none,
-  /** The back end has said so, or its list holds the address. */
+  /** The back end has accepted the address, or its list contains it. */
   SAVED: none,
   FAILED: payload<ApiError | undefined>(),
   CONFIRMATION: none,

@@ -26,7 +26,7 @@ const listedAddress: Shape<ListedAddress> = (value, place) => {
 };
 
 class ShippingAPI {
-  /** Silent. */
+  /** A failure shows no message, except for maintenance. */
   getShippingAddresses = () =>
     eAPI
       .reading(listOrNothingYet(listedAddress))
@@ -38,7 +38,10 @@ class ShippingAPI {
   getSuggestedAddress = (address: Address) =>
     melissaAPI.reading(addressLookup).get('doGlobalAddress', getSearchQuery(address));
 
-  /** Silent, since the usual banners ask to try again, and what wasn't answered may have been obeyed. */
+  /**
+   * A failure shows none of the usual banners, which ask to try again. The back end may have processed the request;
+   * only the response was lost.
+   */
   addShippingAddress = (address: Address) => eAPI.post(ADDRESSES, address, {}, { silent: true });
 
   editShippingAddress = (address: Address, addressId: string) =>

@@ -6,7 +6,7 @@ import type { Address, ShippingFormValues } from './records';
 /** Markets that are one city, whose forms don't ask for it. */
 const CITIES: Partial<Record<Market, string>> = { HK: 'Hong Kong', SG: 'Singapore' };
 
-/** What the form holds, as the back end takes it. An address always lies in the member's market. */
+/** Converts the form's values to the address that the back end expects. Its country is the member's market. */
 export function enteredAddress(formValues: ShippingFormValues, market?: `${Market}`): Address {
   const values = trimFormValues(formValues);
   const { phonePrefix } = values.phonePrefix;

@@ -8,7 +8,7 @@ import { melissaAPI } from '@/profile/shipping/verification/api';
 interface Options {
   market?: `${Market}`;
   answers?: Answers;
-  /** What the address verification answers. */
+  /** The response of the address verification. */
   lookUp?: FakeResponse | Promise<FakeResponse>;
 }
 

@@ -2,11 +2,11 @@ import type { ShippingAddress } from '@/app/member/profile/orderRecords';
 import type { State } from '@/core/configuration/states';
 import type { DistrictEntry } from '@/profile/shipping/districts/api';
 
-/** An address with its phone number in the forms that the app adds; each is null where the number can't be read. */
+/** An address with its phone number in the formats that the app adds. Each is null if the number can't be parsed. */
 export interface Address extends Omit<ShippingAddress, 'phoneNumber'> {
   /** "1 (212) 555-0123" */
   phoneNumber?: string | null;
-  /** "(212) 555-0123" in the list, "+12125550123" in an address on its way to be saved. */
+  /** "(212) 555-0123" in the list, "+12125550123" in an address that is being saved. */
   phoneFormNumber: string | null;
   /** "US" */
   phoneFormCountry: string | null;
@@ -28,7 +28,7 @@ export interface ShippingFormValues {
   district?: DistrictEntry;
   zip?: string;
   country: string;
-  /** The chosen row of the phone countries, with its "+1". */
+  /** The selected country of the phone number, with its calling code: "+1". */
   phonePrefix: { phonePrefix: string };
   phoneNumber: string;
   /** Absent where the edited address is the default already. */

@@ -12,20 +12,20 @@ import { mayBeAdded } from './mayBeAdded';
 import type { ListedAddress } from './records';
 
 interface ShippingState {
-  /** Counts as loading from a change of the default until the reload after it has ended. */
+  /** `isLoading` also covers a change of the default address, until the reload after it has ended. */
   list: RequestState & {
-    /** The default first. Absent until it is loaded. */
+    /** The default address comes first. Undefined until the list has loaded. */
     shippingAddresses?: ListedAddress[];
-    /** While a deletion can be taken back, a load would bring the address back. */
+    /** `GET_SHIPPING_ADDRESSES.TRIGGER` is ignored while a deletion can be undone. */
     isUpdateBlocked: boolean;
-    /** Deleted for the member, while the back end still lists them. */
+    /** The addresses that the member has deleted, but that the back end may still list. */
     leavingIds: string[];
   };
   setDefaultAddress: { isShowConfirmation: boolean };
   addAddress: {
     isLoading: boolean;
     isShowAddConfirmation: boolean;
-    /** An attempt had no answer, and may still turn up in the list. */
+    /** True if an attempt has failed that may have added the address all the same: it may still turn up in the list. */
     isUnanswered: boolean;
   };
   editAddress: { isLoading: boolean };
@@ -65,7 +65,7 @@ export const shippingReducer = createReducer(initialState, (builder) => {
     })
     .addCase(SET_AS_DEFAULT_ADDRESS.CONFIRMATION, ({ list, setDefaultAddress }, { payload }) => {
       setDefaultAddress.isShowConfirmation = true;
-      // Not left to the reload, which may fail.
+      // Don't leave this to the reload, which may fail.
       for (const address of list.shippingAddresses ?? []) {
         address.default = address.addressId === payload;
       }
@@ -75,7 +75,8 @@ export const shippingReducer = createReducer(initialState, (builder) => {
       setDefaultAddress.isShowConfirmation = false;
     })
     .addCase(SET_AS_DEFAULT_ADDRESS.FAILED, ({ list }) => {
-      // The reload that follows has to wait for a deletion.
+      // A deletion that can be undone blocks the reload that follows. If `isLoading` stays true, the deletion's saga
+      // reloads the list at its end.
       list.isLoading = list.isUpdateBlocked;
     })
     .addCase(ADD_SHIPPING_ADDRESS.STARTED, ({ addAddress }) => {
@@ -85,7 +86,7 @@ export const shippingReducer = createReducer(initialState, (builder) => {
       addAddress.isUnanswered = false;
     })
     .addCase(ADD_SHIPPING_ADDRESS.FAILED, ({ addAddress }, { payload }) => {
-      // A refusal tells nothing of the attempt before it.
+      // Keep it true after a refusal, which doesn't tell whether an earlier attempt has added the address.
       addAddress.isUnanswered ||= mayBeAdded(payload);
     })
     .addCase(ADD_SHIPPING_ADDRESS.CONFIRMATION, ({ addAddress }) => {
@@ -100,7 +101,7 @@ export const shippingReducer = createReducer(initialState, (builder) => {
     })
     .addCase(EDIT_SHIPPING_ADDRESS.CONFIRMATION, ({ list }, { payload }) => {
       const held = list.shippingAddresses?.find(({ addressId }) => addressId === payload.addressId);
-      // Not left to the reload, which may fail. A new default has a request of its own.
+      // Don't leave this to the reload, which may fail. Keep `default`, which another request changes.
       if (held) Object.assign(held, payload, { default: held.default });
     })
     .addCase(EDIT_SHIPPING_ADDRESS.COMPLETED, ({ editAddress }) => {
@@ -115,7 +116,7 @@ export const shippingReducer = createReducer(initialState, (builder) => {
       list.leavingIds = list.leavingIds.filter((addressId) => addressId !== payload);
     })
     .addMatcher(
-      // Once more in the end: the failure of another deletion may have brought it back.
+      // Remove the address again on CONFIRMATION: another deletion may have failed and restored an older list.
       isAnyOf(DELETE_SHIPPING_ADDRESS.STARTED, DELETE_SHIPPING_ADDRESS.CONFIRMATION),
       ({ list }, { payload }) => {
         list.shippingAddresses = list.shippingAddresses?.filter(

@@ -38,14 +38,14 @@ import {
 } from './selectors';
 import { watchForm } from './watchForm';
 
-/** The list has lost the address by the time the form begins to uncover it. */
+/** Gives the list time to remove the address before the closing form uncovers it. */
 const CLOSE_FORM_MS = 100;
-/** An address comes back when the notice above it has slid away. */
+/** Delays the return of an address until the undo notice above it has slid away. */
 const RESTORE_MS = 500;
 
 export function* listenForShippingAddresses() {
   yield* latest(GET_SHIPPING_ADDRESSES.TRIGGER, getShippingAddressesSaga);
-  // In turn, or a slow change would undo the next one.
+  // One at a time, or a slow change could undo the next one.
   yield* inTurn(SET_AS_DEFAULT_ADDRESS.TRIGGER, setAsDefaultAddressSaga);
   yield* latest(ADD_SHIPPING_ADDRESS.TRIGGER, addShippingAddress);
   yield* latest(EDIT_SHIPPING_ADDRESS.TRIGGER, editShippingAddress);
@@ -69,12 +69,14 @@ function* setAsDefaultAddressSaga({ payload }: ReturnType<typeof SET_AS_DEFAULT_
     () => shippingAPI.setAsDefaultShippingAddress(payload, marketCode),
   );
   if (!succeeded) Logger.log(error);
-  // Also after a failure: it may be only the answer that was lost.
+  // Refetch after a failure too. The back end may have processed the request; only the response was lost.
   yield* put(GET_SHIPPING_ADDRESSES.TRIGGER());
   if (succeeded) announcements.announce('Success! Your default address is updated');
 }
 
-/** Only what the verification knows is saved. Where it writes the address differently, the member chooses. */
+/**
+ * Saves an address only if the verification service knows it. If the service writes it differently, the member chooses.
+ */
 function* verifyAndSave(
   values: ShippingFormValues,
   save: (address: Address) => SagaGenerator<boolean>,
@@ -87,13 +89,13 @@ function* verifyAndSave(
   if (!auto) return Logger.error(new Error(LOOK_UP_FAILED));
 
   const hasChoice = shouldShowRecommendations(manual, auto);
-  // Under a link the question waits for the form to return.
+  // If a deep link covers the form, wait until the form is on top again before asking.
   if (hasChoice && !(yield* call(form.comesForward))) return;
   const address = hasChoice ? yield* call(askMember, manual, auto) : auto;
   if (!address) return;
 
   const isSaved = yield* save(address);
-  // The list loads as the form uncovers it, which was too early for this answer.
+  // Refetch if the form is no longer on top: the list may have loaded before this response.
   if (!form.isForemost()) yield* put(GET_SHIPPING_ADDRESSES.TRIGGER());
   if (!isSaved) return;
   if (hasChoice && announcementAfterChoice) announcements.announce(announcementAfterChoice);
@@ -105,7 +107,7 @@ function askMember(manual: Address, auto: Address) {
   return navigationService.navigateWithScreenResult(addressSuggestion, { manual, auto });
 }
 
-/** What makes an address another one. The list may leave out what is empty. */
+/** Two addresses are the same if these fields are equal. The list may leave out empty fields. */
 const TELLING_FIELDS = [
   'firstName',
   'lastName',
@@ -123,17 +125,20 @@ const isSameAddress = (one: Address, other: Address) =>
 
 function* findInList(address: Address) {
   const { error } = yield* request(GET_SHIPPING_ADDRESSES, shippingAPI.getShippingAddresses);
-  // Unlike the answer, the store has lost what the member is just deleting.
+  // Search the list in the store: unlike the response, it lacks an address that the member is deleting.
   const addresses = yield* select(getShippingAddresses);
   const listed = error ? undefined : addresses?.find((other) => isSameAddress(other, address));
   if (listed) yield* put(ADD_SHIPPING_ADDRESS.SAVED());
   return { listed, error };
 }
 
-/** Where only the answer is lost the list tells, at once or later: a second attempt would add the address twice. */
+/**
+ * After a failed attempt, the back end may have processed the request; only the response was lost. So look for the
+ * address in the list, at once or before the next attempt, which could add it twice.
+ */
 function* sendNewAddress(address: Address) {
   const isInDoubt = yield* select(getIsAddShippingAddressUnanswered);
-  // After a failed load the screen lacks a saved address, and the member types it again.
+  // After a failed load the list on screen may lack a saved address, and the member may enter it again.
   if (isInDoubt || (yield* select(getHasShippingListFailed))) {
     const { listed, error } = yield* call(findInList, address);
     if (listed) {
@@ -197,7 +202,7 @@ function* deleteShippinAddress({ payload }: ReturnType<typeof DELETE_SHIPPING_AD
 
 function* restore(snapshot?: ListedAddress[], shortened?: ListedAddress[]) {
   yield* delay(RESTORE_MS);
-  // After a new default, a load or another deletion the snapshot is behind the times.
+  // After a new default, a load or another deletion the snapshot is stale.
   const isOutdated =
     (yield* select(getIsShippingListLoading)) ||
     (yield* select(getShippingAddresses)) !== shortened;
@@ -214,7 +219,8 @@ function* sendDeletion(addressId: string, snapshot?: ListedAddress[]) {
     () => shippingAPI.deleteShippingAddress(addressId).then(treatNotFoundAsDeleted),
   );
   if (!succeeded) Logger.log(error);
-  // Only the answer may be lost, the member may have left the list, or a new default waits for its reload.
+  // Refetch after a failure, when perhaps only the response was lost. Refetch also if the member has left the list, or
+  // if a new default address still waits for its reload.
   const isOutdated =
     !succeeded || !(yield* select(getisUpdateBlocked)) || (yield* select(getIsShippingListLoading));
   yield* put(DELETE_SHIPPING_ADDRESS.COMPLETED());

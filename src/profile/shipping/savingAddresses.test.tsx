@@ -244,7 +244,7 @@ test.each<{ fault: string; lookUp: FakeResponse; sent: number; banner?: string }
   );
 });
 
-/** Ana's address as the list has it once it is saved: her default, and without what is empty. */
+/** Ana's address as the list returns it once it is saved: it is her default, and empty fields are missing. */
 const arrived = {
   addressId: 'new',
   default: true,
@@ -272,7 +272,7 @@ test.each<{ answer: FakeResponse; isListed: boolean; shown: string; banners?: st
   { answer: { status: 201 }, isListed: false, shown: 'List' },
 ])(
   'a save with $answer ends on the $shown (such an address is listed: $isListed)',
-  // Whoever obeys "please try again" would have the address twice.
+  // A member who follows "please try again" after the address was saved would have it twice.
   async ({ answer, isListed, shown, banners = shown === 'List' ? [] : [ERROR_REQUEST] }) => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
     const listed = isListed ? [inWaco, arrived] : [inWaco];
@@ -304,9 +304,9 @@ test.each([
 
 test.each<{
   meanwhile: string;
-  /** To the first press. */
+  /** The response to the first attempt. */
   firstAnswer?: FakeResponse;
-  /** At the first press. */
+  /** The list during the first attempt. */
   firstList?: FakeResponse;
   list?: FakeResponse;
   correction?: Partial<ShippingFormValues>;

@@ -2,7 +2,7 @@ import type { ShippingSlice } from './reducer';
 
 export const getRootShippingState = ({ shipping }: ShippingSlice) => shipping;
 
-/** The default first. Absent until it is loaded. */
+/** The default address comes first. Undefined until the list has loaded. */
 export const getShippingAddresses = (state: ShippingSlice) =>
   getRootShippingState(state).list.shippingAddresses;
 export const getIsShippingListLoading = (state: ShippingSlice) =>

@@ -1,16 +1,22 @@
 import { navigationService } from '@/ui/navigation/navigationService';
 import { isScreenOpen, removeScreen } from '@/ui/navigation/removeScreen';
 
-/** By then the link has slid away; one that leads to a further screen uncovers the form only for an instant. */
+/**
+ * After this time the screen that a deep link had opened has slid away. If another screen takes its place, the form is
+ * on top only for a moment, which doesn't count.
+ */
 const UNCOVERED_MS = 500;
 
-/** Follows the form on screen: before its save is answered, a link may cover it, or the member leave it. */
+/**
+ * Tracks the form that is on screen now. While its save is pending, a deep link may cover it, or the member may leave
+ * it.
+ */
 export function watchForm() {
   const key = navigationService.getCurrentRoute()?.key;
   const isForm = (route: { key?: string }) => route.key === key;
   const isForemost = () => navigationService.getCurrentRoute()?.key === key;
 
-  /** Settles once nothing covers the form any more; with false if the member has left it. */
+  /** Resolves with true once nothing covers the form any more, or with false if the member has left it. */
   const comesForward = () =>
     new Promise<boolean>((resolve) => {
       let nextLook: ReturnType<typeof setTimeout>;

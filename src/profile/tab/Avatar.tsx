@@ -6,7 +6,7 @@ export const SIZES = { regular: 55, small: 40, large: 70, xLarge: 100 } as const
 const small: number = require('@/assets/avatars/default_avatar_sm.png');
 const regular: number = require('@/assets/avatars/default_avatar_rg.png');
 const large: number = require('@/assets/avatars/default_avatar_lg.png');
-/** The one called regular is the largest of the three. */
+/** `regular` is the largest of the three images. */
 const sheets = { small, regular, large, xLarge: regular };
 
 interface AvatarProps extends Pick<ViewProps, 'testID' | 'accessibilityLabel'> {
@@ -16,14 +16,14 @@ interface AvatarProps extends Pick<ViewProps, 'testID' | 'accessibilityLabel'> {
 const circle = (side: number) =>
   ({ width: side, height: side, borderRadius: side / 2, overflow: 'hidden' }) as const;
 
-/** Without an address its place stays empty. */
+/** Without a URL its place stays empty. */
 function Photo({ uri, size = 'regular', ...rest }: AvatarProps & { uri?: string }) {
   return (
     <Image
       {...rest}
       accessibilityIgnoresInvertColors
       source={uri ? { uri } : undefined}
-      // Android would keep it in memory as large as the coach's camera took it.
+      // Otherwise Android would keep the photo in memory at the full size that the coach's camera took.
       resizeMethod="resize"
       style={circle(SIZES[size])}
     />

@@ -30,10 +30,11 @@ export function Profile() {
   const user = useSelector(getCurrentUser);
   const summary = useSelector(getAuralisDetails);
   const { coach: loadedCoach, hasFailed, reload } = useCoach();
-  // The account already says who has none: a placeholder would be higher than what follows it.
+  // The account already tells if a member has no coach. A placeholder would be taller than the tile that follows, and
+  // cause a layout shift.
   const coach = loadedCoach ?? (user?.coachId === NO_COACH_ID ? { coachId: NO_COACH_ID } : null);
 
-  // The tab stays built: a balance that didn't come would read $0.00 for as long as the app runs.
+  // The tab stays mounted, so load a balance that is still missing at each visit.
   const isBalanceKnown = typeof user?.bonapoints === 'number';
   useLoadAtEachVisit(
     useCallback(() => {

@@ -46,7 +46,7 @@ interface BalanceProps {
   valueID: string;
 }
 
-/** Nothing shows while it is on its way, and a dash if it didn't load: $0.00 would pass for the balance. */
+/** Returns undefined while the balance loads, and a dash if that failed: $0.00 would look like the real balance. */
 function balanceText(amount: CurrentUser['bonapoints'], currency: string | undefined) {
   if (amount === undefined) return undefined;
   return amount === null ? '–' : currencyFormatters.formatCurrency(amount, currency);
@@ -78,7 +78,7 @@ interface ProfileHeaderProps {
 export function ProfileHeader({ user, summary, onSettingsPress }: ProfileHeaderProps) {
   const { t } = i18nService.useTranslation();
   const { firstName, lastName, marketCode } = user;
-  // Only a membership has a currency of its own.
+  // Only a membership has its own currency. Without one, use the market's.
   const currency = summary?.autoshipStatus === 'NON_AUTOSHIP' ? marketCode : summary?.currency;
   return (
     <Block>

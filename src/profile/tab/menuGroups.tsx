@@ -34,7 +34,7 @@ interface GroupProps {
 export function AccountGroup({ user }: GroupProps) {
   const { t } = i18nService.useTranslation();
   const open = useOpenScreen();
-  // Cards, addresses and orders come into being with the first kit.
+  // Members have no cards, addresses or orders before they buy their first kit.
   const hasNoKit = !user.hasPurchasedKit;
   return (
     <Group>

@@ -10,7 +10,7 @@ import { Logger } from '@/core/telemetry/Logger';
 import { tealium } from '@/core/telemetry/tealium';
 import { FETCH_REMOTE_REMOVE_FROM_FAVORITES } from '@/recipes/actions';
 
-/** A back end that doesn't answer must not keep the member from leaving. */
+/** A back end that doesn't respond must not block the sign-out. */
 const LONGEST_WAIT_MS = 4000;
 
 /** The revocation reads the stored token first; the sign-out then removes it. */

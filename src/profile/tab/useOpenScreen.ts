@@ -3,7 +3,7 @@ import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { dashboardClick } from './dashboardClick';
 
-/** Each with the names that crash reports and analytics have for its press. */
+/** The screens that the tab opens, each with the names that crash reports and analytics use for its press. */
 const destinations = {
   topSettings: { screen: screens.Settings, breadcrumb: 'Top settings', item: 'top_settings' },
   coach: { screen: screens.MyCoach, breadcrumb: 'My Coach', item: 'my_coach' },
@@ -14,7 +14,7 @@ const destinations = {
   settings: { screen: screens.Settings, breadcrumb: 'Settings', item: 'settings' },
 } as const;
 
-/** Opens a screen from the menu: inside the tab where its stack has one of that name. */
+/** Opens a screen from the menu. It opens inside the tab if the tab's stack has a screen of that name. */
 export function useOpenScreen() {
   const { navigate } = useNavigation(true);
   return (destination: keyof typeof destinations) => {

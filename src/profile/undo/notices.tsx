@@ -1,18 +1,21 @@
 import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
 
 const SLIDE_MS = 500;
-/** With its slide it is gone before the undo window closes, so that Undo never comes too late. */
+/** The notice has slid out before the undo window closes. Otherwise a press on Undo could come too late. */
 const UNDO_NOTICE_MS = 4000;
 /** With the gap below it. */
 const UNDO_NOTICE_HEIGHT = 64;
 
 interface NoticeProps {
-  /** Each change to true starts one showing, which runs its own time. */
+  /** Each change to true shows the notice for its set time. A change to false doesn't hide it. */
   isShow: boolean;
   title: string;
 }
 
-/** Says that something was deleted, and offers to take it back. Drawn last, it stays on top of what slides in. */
+/**
+ * Says that something was deleted, and offers to undo it. Render it after the `SuccessNotice`, so that it stays on top
+ * while that one slides in.
+ */
 export function UndoNotice({ isShow, title, onUndo }: NoticeProps & { onUndo: () => void }) {
   return (
     <AnimatedPopUp
@@ -25,7 +28,7 @@ export function UndoNotice({ isShow, title, onUndo }: NoticeProps & { onUndo: ()
 
 interface SuccessNoticeProps extends NoticeProps {
   durationMs: number;
-  /** The place at the top is then taken. */
+  /** The undo notice then takes the place at the top, and this one goes below it. */
   isUndoShown: boolean;
 }
 

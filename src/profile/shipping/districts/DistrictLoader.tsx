@@ -6,7 +6,7 @@ import { NotLoaded } from '@/ui/failure/NotLoaded';
 import { districtActions } from './districtActions';
 import { getDistricts } from './selectors';
 
-/** Loads the districts unless they are held already. It shows only after a failure. */
+/** Loads the districts unless they are in the store already. Renders nothing unless that fails. */
 export function DistrictLoader() {
   const dispatch = useDispatch<Dispatch>();
   const areHeld = useSelector(getDistricts).some(({ code }) => code);

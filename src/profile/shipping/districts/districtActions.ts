@@ -4,7 +4,7 @@ import { fetchDistricts } from './api';
 
 const PLACEHOLDER = { code: '', name: 'Select Your District' };
 
-/** Answers whether the list has arrived. */
+/** Resolves with true if the districts have loaded. */
 function getDistricts(): Thunk<Promise<boolean>> {
   return async (dispatch) => {
     const districts = await fetchDistricts();

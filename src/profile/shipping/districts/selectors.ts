@@ -6,7 +6,7 @@ export const getDistrictRootState = ({ district }: DistrictSlice) => district;
 /** Empty until they are loaded; then the first entry is a placeholder without a code. */
 export const getDistricts = (state: DistrictSlice) => getDistrictRootState(state).districts;
 
-/** The text itself if it is a district's name. */
+/** Returns the text if it is a district's name, otherwise undefined. */
 export function isExistedDistrict(
   districts: readonly DistrictEntry[] | undefined,
   text: string | undefined,

@@ -12,7 +12,7 @@ import { getCountryNameByMarket } from './getCountryNameByMarket';
 import { DistrictDropdown, StateDropdown } from './regionDropdowns';
 import type { useShippingFields } from './useShippingFields';
 
-/** Those that have one name in the address, the form and the texts. */
+/** The fields that have the same name in the address, the form and the translations. */
 type TextField = 'firstName' | 'lastName' | 'addressLine1' | 'addressLine2' | 'city';
 
 interface AddressFieldsProps extends Pick<ReturnType<typeof useShippingFields>, 'fields' | 'form'> {
@@ -22,7 +22,7 @@ interface AddressFieldsProps extends Pick<ReturnType<typeof useShippingFields>, 
   onStateChange: (code: string) => void;
 }
 
-/** The lines of an envelope, as the market writes them. */
+/** The fields for the name and the address, as the market writes them. */
 export function AddressFields({
   fields,
   form,

@@ -52,13 +52,13 @@ function EditForm({ route }: ScreenProps<'Edit Shipping'>) {
   const market = useSelector(getMarketCode);
   const isLoading = useSelector(getIsEditShippingAddressLoading);
   const form = useRef<ShippingFormHandle>(null);
-  /** The workers close this screen themselves, after a save or a deletion. */
+  /** Suppresses the question about unsaved changes: after a save or a deletion, the saga closes this screen. */
   const mayLeave = useRef(false);
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        // The end of a session can't wait for an answer.
+        // A reset, as at the end of a session, can't wait for the member's answer.
         const isReset = event.data.action.type === 'RESET';
         if (isReset || mayLeave.current || !form.current?.wasChanged) return;
         if (!navigation.isFocused()) return;
@@ -96,7 +96,7 @@ function EditForm({ route }: ScreenProps<'Edit Shipping'>) {
 
 export function EditShipping(props: ScreenProps<'Edit Shipping'>) {
   const isSaving = useSelector(getIsEditShippingAddressLoading);
-  // Whoever has left the form during a save, and opens it again, goes on from what the save has made of the address.
+  // If the member has left the form during a save and opens it again, wait: it has to start with the saved address.
   const [isAwaited, setIsAwaited] = useState(isSaving);
   if (isAwaited && !isSaving) setIsAwaited(false);
   return isAwaited ? <LoadingPage loading /> : <EditForm {...props} />;

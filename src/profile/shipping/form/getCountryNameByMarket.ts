@@ -1,6 +1,6 @@
 import { fullCountry } from '@/ui/format/countries';
 
-/** As an address names it: "USA". */
+/** Returns the country's name as in an address, "USA", or null for an unknown market. */
 export function getCountryNameByMarket(market = ''): string | null {
   return fullCountry({ country: market }).country || null;
 }

@@ -25,13 +25,13 @@ const StateCode = styled(DropdownText)`
 const stateListStyle = { right: 0, width: Math.min(296, screenWidth - 2 * styledTheme.spacer) };
 
 interface ChosenCodeProps {
-  /** The dropdown's. */
+  /** The dropdown's title. */
   title: string;
   code: string;
   isDisabled: boolean;
 }
 
-/** The field has room for the code only: a screen reader also says of what. */
+/** The field has room for the code only. Its accessibility label also contains the dropdown's title. */
 function ChosenCode({ title, code, isDisabled }: ChosenCodeProps) {
   return (
     <SelectedDropdownText $disabled={isDisabled} aria-label={`${title}, ${code}`}>
@@ -46,11 +46,11 @@ type RegionDropdownProps<Region> = Pick<
 > & { disabled: boolean };
 
 interface StateDropdownProps extends RegionDropdownProps<State> {
-  /** The `stateProvince` to begin with. */
+  /** The `stateProvince` that is selected at first. */
   initialCode?: string;
 }
 
-/** The list comes with Arizona ahead of Alabama. */
+/** The list in the remote config isn't sorted by name: Arizona comes before Alabama. */
 const byName = (one: State, other: State) => compareTexts(one.value, other.value);
 
 export function StateDropdown({ initialCode, ...rest }: StateDropdownProps) {
@@ -79,7 +79,7 @@ export function StateDropdown({ initialCode, ...rest }: StateDropdownProps) {
 }
 
 interface DistrictDropdownProps extends RegionDropdownProps<DistrictEntry> {
-  /** The `districtCounty` to begin with, which can be a name or a code. */
+  /** The `districtCounty` that is selected at first. It can be a name or a code. */
   initialDistrict?: string;
 }
 
@@ -92,7 +92,7 @@ export function DistrictDropdown({ initialDistrict, ...rest }: DistrictDropdownP
   const title = t('forms.fieldName.district');
   return (
     <FormDropdown<DistrictEntry>
-      // The list may arrive after the form has opened, and only then has the address's district.
+      // Remount if the districts load after the form has opened: only then can the address's district be selected.
       key={initialIndex}
       title={title}
       data={districts}

@@ -22,7 +22,7 @@ import type { FormDropdownHandle } from '@/ui/forms/FormDropdown';
 import type { FormFieldHandle } from '@/ui/forms/FormTextInput';
 import { useFormHelpers } from '@/ui/forms/useFormHelpers';
 
-/** The fields of an address, and what each market asks of them. */
+/** Returns the refs of an address form's fields, and validates them by the rules of the market. */
 export function useShippingFields(market: string | undefined, storedLine2?: string) {
   const fields = {
     firstName: useRef<FormFieldHandle>(null),
@@ -57,7 +57,7 @@ export function useShippingFields(market: string | undefined, storedLine2?: stri
     [fields.isDefault, truthyValidator, true, false],
   ]);
 
-  /** Nothing where a field is wrong, which then says so. */
+  /** Returns undefined if a field is invalid, which then shows its error. */
   const readValues = (): ShippingFormValues | undefined => {
     const phonePrefix = fields.prefix.current?.value;
     if (!form.validate() || !phonePrefix) return undefined;

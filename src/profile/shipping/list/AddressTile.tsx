@@ -33,7 +33,7 @@ const TextInfoWrapper = styled.View`
   margin-left: ${({ theme }) => theme.spacer * 1.5}px;
 `;
 
-/** Beside the card's button, not in it: a press on it while it is disabled would open the address. */
+/** Not inside the card's button: there, a press on it while it is disabled would open the address. */
 const SetAsDefaultMethod = styled(InlineButton)`
   align-self: flex-start;
   margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer}px;
@@ -43,7 +43,7 @@ const BlueBoldText = styled(SmallBodyText).attrs({ color: 'blueDenim' })``;
 
 interface AddressTileProps {
   address: ListedAddress;
-  /** The member's, for an address that names no country. */
+  /** The member's market, for an address without a country. */
   market?: string;
   /** Shows whether it is the default, or offers to make it so. */
   showDefault: boolean;

@@ -40,7 +40,7 @@ const FlexContainer = styled.View`
   background-color: ${({ theme }) => theme.colors.primaryLight};
 `;
 
-/** With its own margin the notice is as wide as the cards. */
+/** Together with the notice's own margin, this makes it as wide as the cards. */
 const NoticeHolder = styled.View`
   margin: -${spacers.small}px ${spacers.small}px ${spacers.small}px;
 `;
@@ -78,7 +78,7 @@ export function ShippingAddresses() {
 
   useEffect(() => {
     if (isAdded) dispatch(ADD_SHIPPING_ADDRESS.COMPLETED());
-    // Its notice has begun, and runs its own time.
+    // Reset the flag now: the notice has started, and hides by itself after its set time.
     if (isDefaultSet) dispatch(SET_AS_DEFAULT_ADDRESS.COMPLETED());
   }, [isAdded, isDefaultSet, dispatch]);
 

@@ -79,7 +79,7 @@ export function AddressSuggestions({ route }: ScreenProps<'AddressSuggestion'>) 
   const market = useSelector(getMarketCode);
   const [current, setCurrent, newest] = useStateWithRef<Address | null>(null);
 
-  // However the sheet goes, the workflow behind it waits for an answer. It takes the first.
+  // The saga waits for a result, however the sheet is closed. It takes the first one and ignores a second.
   useEffect(
     () => navigation.addListener('beforeRemove', () => onResult(newest.current)),
     [navigation, onResult, newest],

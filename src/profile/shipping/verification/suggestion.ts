@@ -14,13 +14,13 @@ import type { AddressLookupRecord } from './api';
 
 export const LOOK_UP_FAILED = 'Cant fetch data from Melissa';
 
-/** The address as the verification would write it. Nothing where the service fails or doesn't know the address. */
+/** Returns the address as the verification service writes it, or undefined if it fails or doesn't know the address. */
 export function* getMelissaAddress(entered: Address) {
   const { data, error } = yield* call(shippingAPI.getSuggestedAddress, entered);
   const found = data?.Records[0];
   if (!found?.AddressLine1) {
     Logger.error(error ?? new Error(LOOK_UP_FAILED));
-    // The client has told of a request that failed, but not of an address that is unknown.
+    // The API client shows a banner for a failed request, but not for an unknown address.
     if (!error) Message.showAlert(i18nService.t('profile.tiles.shippingAddresses.notFound'));
     return undefined;
   }
@@ -28,7 +28,7 @@ export function* getMelissaAddress(entered: Address) {
     ...entered,
     addressLine1: found.AddressLine1,
     addressLine2: found.AddressLine3 ? (found.AddressLine2 ?? '') : '',
-    // Hong Kong has none, and an empty one would pass for a correction.
+    // Hong Kong has no postal codes, and an empty one would count as a correction.
     postalCode: found.PostalCode || entered.postalCode,
   };
   return { ...suggestion, ...(yield* call(fieldsOfMarket, entered, found)) };
@@ -58,7 +58,7 @@ function* fieldsOfMarket({ country, districtCounty }: Address, found: AddressLoo
   }
 }
 
-/** The service names a state by its letters or, in capitals, by its name. */
+/** The service returns a state as its code, "NY", or as its name in capitals, "NEW YORK". */
 function stateFields(area: string | undefined, states: readonly State[] = []) {
   if (area === undefined) return { providence: '', stateProvince: undefined };
   const state = states.find(({ label, value }) => label === area || value.toUpperCase() === area);
@@ -68,7 +68,7 @@ function stateFields(area: string | undefined, states: readonly State[] = []) {
   };
 }
 
-/** Also capitals count: it is the member who decides how the address is written. */
+/** True if the addresses differ, if only in capital letters: the member decides how the address is written. */
 export function shouldShowRecommendations(entered: Address, suggested: Address): boolean {
   const fields = Object.keys(suggested) as (keyof Address)[];
   return fields.some((field) => entered[field] !== suggested[field]);

@@ -77,7 +77,7 @@ const AvatarPlaceholder = styled(SkeletonLoading)`
   border-radius: ${SIZES.small / 2}px;
 `;
 
-/** On a narrow phone they wrap as the pills will, or the menu would jump when the coach arrives. */
+/** The placeholders wrap on a narrow phone as the pills will, to avoid a layout shift when the coach has loaded. */
 const PillPlaceholder = styled(SkeletonLoading)`
   flex-grow: 1;
   width: 140px;
@@ -104,7 +104,7 @@ export function CoachTile({ coach, hasFailed, onPress, onRetry }: CoachTileProps
   const caption = <TileHeader>{t('profile.tiles.coach.myCoach')}</TileHeader>;
 
   if (!coach) {
-    // After a failure the placeholders are blank, and still keep the menu in its place.
+    // After a failure the placeholders are blank, but stay: without them, the menu below would shift.
     const look = hasFailed ? View : SkeletonLoading;
     return (
       <Card style={shadows.subtle}>
@@ -125,7 +125,7 @@ export function CoachTile({ coach, hasFailed, onPress, onRetry }: CoachTileProps
   }
 
   const isNamed = coach.coachId !== NO_COACH_ID && coach.firstName !== undefined;
-  // The pills stand beside the button: inside it a screen reader would not reach them.
+  // Keep the pills outside the button: inside it, a screen reader couldn't reach them.
   return (
     <Card style={shadows.subtle}>
       <Touchable role="button" onPress={onPress} {...unspokenTestProps(testIDs.profileMyCoach)}>

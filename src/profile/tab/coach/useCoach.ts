@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { FETCH_MY_COACH } from '@/app/member/profile/actions';
 import { getHasMyCoachFailed, getMyCoach } from '@/app/member/profile/selectors';
 
-/** Loads the coach anew for the screen that calls it; meanwhile the last record serves. */
+/** Refetches the coach when the calling component mounts, and returns the stored record meanwhile. */
 export function useCoach() {
   const dispatch = useDispatch();
   const reload = useCallback(() => {
