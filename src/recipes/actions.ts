@@ -7,13 +7,13 @@ import type { RecipePage } from './pages';
 export type ListName = 'exploreResults' | 'searchResults' | 'favorites';
 export interface NamedPage extends RecipePage {
   collectionName: ListName;
-  /** The favourites that were on their way as it was asked for: the back end may have read it without them. */
+  /** New favourites that had no response yet when this page was requested: the back end may have left them out. */
   beingAdded: Identifier[];
 }
 
 export interface UndoRecord {
   recipeId: Identifier;
-  /** Where it stood among the favourites; -1 if its page wasn't loaded. */
+  /** The recipe's place among the favourites; -1 if its page wasn't loaded. */
   index: number;
 }
 

@@ -26,7 +26,7 @@ const recipeRecord = record({
   timeElapsedFriendly: optional(text),
   prepMinutesElapsed: optional(number),
   numberOfServings: optional(number),
-  /** Only after a rescale. */
+  /** Absent until the recipe is rescaled to another number of servings. */
   adjusted_number_of_servings: optional(number),
   /** While it is set, the servings can't be changed. */
   isLocked: anything,
@@ -66,12 +66,12 @@ const collectionRecord = record({
   name: text,
   images: optional(list(record({ page: optional(text), mini: optional(text) }))),
   recipeCount: optional(number),
-  /** Its first few. */
+  /** The collection's first few recipes. */
   recipes: optional(list(recipeRecord)),
 });
 export type CollectionRecord = Read<typeof collectionRecord>;
 
-/** Only where there are none to count may the list itself be missing. */
+/** The shape of one page of a list. `results` may be missing only if `count` is 0. */
 const pageOf =
   <Row>(row: Shape<Row>) =>
   (value: unknown, place: string) => {
@@ -96,7 +96,7 @@ export interface RecipeQuery {
 
 const TIME_SPAN_MINUTES = 15;
 
-/** A cooking time stands for the quarter of an hour that ends with it. */
+/** A cooking time stands for a span of 15 minutes: 45 means 30 to 45. */
 export function getMinTime(time: number | undefined): number | undefined {
   return time && time !== TIME_SPAN_MINUTES ? time - TIME_SPAN_MINUTES : undefined;
 }
@@ -133,7 +133,7 @@ class RecipeAPI {
     if (verdaloAPI.userId === undefined) await verdaloAPI.setUserId();
     const { userId } = verdaloAPI;
     if (userId === undefined) return {};
-    // They may be the first recipes that this client asks for, or the first since the language changed.
+    // Pass the language: this client may have none yet, or still the one from before a language change.
     const language = i18nService.getHeaderRequestLanguage();
     return load(recipePage, `users/${userId}/recipes`, query, language);
   };
@@ -151,7 +151,7 @@ class RecipeAPI {
 
   addFavorite = (id: Identifier) => verdaloAPI.post(`recipes/${id}/links`);
 
-  /** Silent: its workflow tells the member of a failure. */
+  /** Silent: its saga tells the member of a failure. */
   removeFavorite = (id: Identifier) =>
     verdaloAPI.delete(`recipes/${id}/links`, {}, {}, { silent: true });
 }

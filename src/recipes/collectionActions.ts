@@ -43,7 +43,7 @@ function fetchFeaturedCollections(): Load {
     });
 }
 
-/** Only the pages of the list name a collection, so all that were loaded are asked for. The client reports a failure. */
+/** Refetches all loaded pages of the list, as only these contain a collection's name. The client reports a failure. */
 function renameCollections(language: string): Load {
   return async (dispatch, getState) => {
     const held = Object.keys((getState() as RecipeSlices).collection.all).length;

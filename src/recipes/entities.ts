@@ -3,7 +3,7 @@ import type { Identifier } from '@/core/http/shapes';
 import { roundCalories } from '@/ui/format/numbers';
 import type { CollectionRecord, RecipeRecord } from './api';
 
-/** An address that every device refuses at once, so that the picture's own background shows. */
+/** A URL that every device refuses at once, so that the picture's own background shows. */
 const NO_IMAGE = 'https://0.0.0.0/';
 
 function inGrams(value: number | undefined) {
@@ -47,7 +47,7 @@ function processCollection(collection: CollectionRecord) {
 
 export type Recipe = ReturnType<typeof processRecipe>;
 
-/** With the ids of its recipes. */
+/** A collection with the IDs of its recipes in place of the recipes. */
 export type CollectionEntity = Omit<ReturnType<typeof processCollection>, 'recipes'> & {
   recipes?: Identifier[];
 };
@@ -86,7 +86,7 @@ export function mergeEntities<Entity>(all: ById<Entity>, map: ById<Entity>): voi
   }
 }
 
-/** Ids without an entity are left out. */
+/** IDs without an entity are left out. */
 export function entitiesOf<Entity>(ids: Identifier[], all: ById<Entity>): Entity[] {
   return ids.flatMap((id) => all[id] ?? []);
 }

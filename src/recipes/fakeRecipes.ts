@@ -12,7 +12,7 @@ import { recipesFeature } from './feature';
 
 const RECIPE_USER_ID = 9001;
 
-// Keys of `answers`.
+// Keys for the `answers` option of `fakeRecipes`.
 export const GET_CATALOGUE = `GET users/${settingText('CATALOGUE_USER_ID')}/recipes/`;
 export const GET_FAVORITES = `GET users/${RECIPE_USER_ID}/recipes/`;
 
@@ -50,12 +50,12 @@ export function inPages(rows: unknown[], pageSize: number = constants.PAGE_SIZE)
 }
 
 interface Options<State> {
-  /** Those of other features. */
+  /** Slices of other features. */
   slices?: Slices<State>;
   answers?: Answers;
 }
 
-/** For tests: a member's store with the recipes, and a `dispatch` that takes command functions. */
+/** For tests: a member's store with the recipes, and a `dispatch` that takes thunks. */
 export function fakeRecipes<State extends object>({ slices, answers }: Options<State> = {}) {
   verdaloAPI.userId = RECIPE_USER_ID;
   const app = fakeMember({

@@ -5,7 +5,7 @@ import { type ById, normalizeRecipes, type Recipe } from './entities';
 
 export interface PagedList {
   count: number;
-  /** Of the last page that came. */
+  /** The offset of the page that was loaded last. */
   offset: number;
   recipeIds: Identifier[];
 }
@@ -15,7 +15,7 @@ export const emptyPagedList: PagedList = { count: 0, offset: 0, recipeIds: [] };
 export interface RecipePage {
   count: number;
   offset: number;
-  /** How many recipes the back end has behind this page. */
+  /** How many recipes the back end has after this page. */
   remaining: number;
   map: ById<Recipe>;
   list: Identifier[];
@@ -26,7 +26,8 @@ export function toPage({ count, results }: RecipePageRecord, query: RecipeQuery)
   return {
     count,
     offset: end - constants.PAGE_SIZE,
-    // An empty page is the last, whatever it counts: it leaves the list's end where it is, to ask for no other.
+    // Treat an empty page as the last, whatever its `count`: it adds no rows, so the list may not report its end again,
+    // and would wait for ever.
     remaining: results.length > 0 ? Math.max(count - end, 0) : 0,
     ...normalizeRecipes(results),
   };
@@ -40,7 +41,8 @@ export function startPaginatedList(page: RecipePage): PagedList {
 
 export function updatePaginatedList(held: PagedList, page: RecipePage): PagedList {
   const recipeIds = withoutRepeats(held.recipeIds, page.list);
-  // A list that repeats have left short of its count would wait for a page behind the last.
+  // After the last page, count the recipes that are there. Without the duplicates they may be fewer than `count`, and
+  // the list would wait for another page.
   const count = page.remaining > 0 ? held.count : recipeIds.length;
   return { count, offset: page.offset, recipeIds };
 }

@@ -47,7 +47,7 @@ function getFavorites(query: RecipeQuery = {}, isFurtherPage = false) {
   );
 }
 
-/** After removals were sent. Nobody waits for it, and the client has reported its failure. */
+/** Refetches the favourites after removals were sent. Ignores a failure, which the client has reported. */
 function reloadFavorites(): Load {
   const reload = fetchPage('favorites', {}, false, () => recipeAPI.getFavorites({ offset: 0 }));
   return (dispatch) => dispatch(reload).catch(() => undefined);
@@ -67,7 +67,8 @@ function fetchRecipeDetails(
       keep: (answer) => {
         const recipe = processRecipe(answer);
         const shown = sliceOf(getState).recipeDetails[recipeId];
-        // The back end may not have heard of the last press on the heart, which can also come during a rescale.
+        // Keep the heart as it is shown: the back end may not have processed its last press yet. The member can also
+        // press it during a rescale.
         if (shown && (isHeartAhead || numberOfServings)) recipe.favorite = shown.favorite;
         return dispatch(recipeTypes.FETCH_RECIPE_DETAILS({ recipeId: recipe.id, recipe }));
       },
@@ -75,7 +76,7 @@ function fetchRecipeDetails(
   };
 }
 
-/** Shown at once, and taken back after a failure. Answers whether the back end took it. */
+/** Adds the favourite as an optimistic update, taken back after a failure. Resolves to true if it was accepted. */
 function addToFavorites(recipeId: Identifier): Thunk<Promise<boolean>> {
   return (dispatch) => {
     dispatch(recipeTypes.FAVORITE_RECIPE({ recipeId }));
@@ -87,9 +88,10 @@ function sendFavorite(recipeId: Identifier): Thunk<Promise<boolean>> {
   return async (dispatch, getState) => {
     dispatch(recipeTypes.FAVORITE_SENT({ recipeId }));
     const { error } = await recipeAPI.addFavorite(recipeId);
-    // Of two tries that overlap, the one that is answered first decides.
+    // If two requests to add the same recipe overlap, the first response decides.
     const isRefused = error && sliceOf(getState).beingAdded.includes(recipeId);
-    // As a pending removal, which also undoes a request that was obeyed but not answered.
+    // Take it back with a removal that will be sent, too: the back end may have processed the request; only the
+    // response was lost.
     if (isRefused) await dispatch(recipeTypes.UNFAVORITE_RECIPE({ recipeId }));
     await dispatch(recipeTypes.FAVORITE_ANSWERED({ recipeId }));
     return !error;
@@ -110,7 +112,8 @@ function undoRecipeFavorite(undo: UndoRecord): Thunk {
     const { favorites, toBeDeleted } = sliceOf(getState);
     if (favorites.recipeIds.includes(undo.recipeId)) return null;
     const undone = dispatch(recipeTypes.UNDO_RECIPE_FAVORITE(undo));
-    // The snackbar outlives the screen whose closing sends the removal.
+    // If the removal was sent already, add the recipe again. Closing the screen sends it, but the snackbar with "Undo"
+    // outlasts the screen.
     return toBeDeleted.includes(undo.recipeId) ? undone : dispatch(sendFavorite(undo.recipeId));
   };
 }

@@ -20,7 +20,7 @@ const page = (count: number, ...recipeIds: Identifier[]) => ({
   data: { count, results: recipeIds.map((id) => recipeRecord(id)) },
 });
 
-/** A back end whose answers the test gives, in the order that it likes. */
+/** A back end whose responses the test gives, in any order. */
 function slowServer() {
   const waiting: ((answer: FakeResponse) => void)[] = [];
   return {

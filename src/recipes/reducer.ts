@@ -26,9 +26,9 @@ interface RecipeState {
   searchResults: PagedList;
   favorites: PagedList;
   category: { loadingPagination: boolean };
-  /** Favourites whose removal hasn't been sent yet, in the order in which the member removed them. */
+  /** Favourites whose removal is pending or in flight, in the order in which the member removed them. */
   toBeDeleted: Identifier[];
-  /** New favourites that were sent and not answered yet. */
+  /** New favourites that were sent and have no response yet. */
   beingAdded: Identifier[];
 }
 
@@ -64,7 +64,7 @@ function markFavorite(
   }
 }
 
-/** The back end still takes a recipe for a favourite while its removal is pending. */
+/** Empties the hearts of recipes whose removal is pending: the back end still has them as favourites. */
 function keepRemovals(state: RecipeState) {
   for (const recipeId of state.toBeDeleted) markFavorite(state, recipeId, false);
 }
@@ -89,7 +89,7 @@ function storePage(state: RecipeState, page: NamedPage, list: PagedList) {
 function addFavorite(state: RecipeState, recipeId: Identifier, index: number) {
   const { all, recipeDetails, favorites } = state;
   state.toBeDeleted = state.toBeDeleted.filter((id) => id !== recipeId);
-  // One that was opened from the recently viewed may have come with no list.
+  // A recipe that was opened from "Recently viewed" may be missing in `all`, which holds the recipes of loaded lists.
   if (recipeDetails[recipeId]) all[recipeId] ??= { ...recipeDetails[recipeId] };
   markFavorite(state, recipeId, true);
   if (favorites.recipeIds.includes(recipeId)) return;
@@ -142,7 +142,8 @@ export const recipeReducer = createReducer(noRecipes, (builder) => {
     })
     .addCase(FETCH_REMOTE_REMOVE_FROM_FAVORITES.COMPLETED, (state) => {
       const { favorites, toBeDeleted } = state;
-      // The back end's later favourites have moved up: should the reload fail, the next page must not skip them.
+      // The removals have moved the back end's later favourites up. Correct the offset, or the next page would skip
+      // some of them if the reload fails.
       favorites.offset = Math.max(favorites.offset - toBeDeleted.length, -constants.PAGE_SIZE);
       state.toBeDeleted = [];
     })
@@ -185,7 +186,8 @@ export const collectionReducer = createReducer(noCollections, (builder) => {
     })
     .addCase(collectionTypes.FETCH_MORE_COLLECTIONS, (state, { payload }) => {
       state.list = withoutRepeats(state.list, payload.list);
-      // A list that has lost a row on the way would wait for a page behind the last.
+      // After the last page, count the collections that are there. A row that couldn't be read is missing, and the list
+      // would wait for another page.
       state.count = payload.isLast ? state.list.length : payload.count;
     })
     .addCase(collectionTypes.FETCH_FEATURED_COLLECTIONS, (state, { payload }) => {

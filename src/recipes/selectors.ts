@@ -42,7 +42,7 @@ const getCollections = createSelector(
       ...collection,
       recipes: entitiesOf(collection.recipes ?? [], recipes).map(toCardRecipe),
     })),
-  // Each page of any list changes the table of recipes. The rows beneath that list must not be redrawn for it.
+  // Each page of recipes changes `recipe.all`. It must not re-render unchanged collections on the screen beneath.
   { memoizeOptions: { resultEqualityCheck: areAlike } },
 );
 

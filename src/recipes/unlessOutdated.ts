@@ -1,15 +1,15 @@
 import type { Thunk } from '@/core/store/storeAccess';
 
-/** Resolves once its answer, or a newer one, is stored; rejects after a failure, which the client has shown. */
+/** Resolves once its response, or a newer one, is in the store. Rejects after a failure, which the client has shown. */
 export type Load = Thunk<Promise<void>>;
 
-/** The outcome of the load with which each subject last began anew. */
+/** For each subject, the outcome of its newest load. Further pages don't count. */
 const beginnings = new Map<string, Promise<void>>();
 
 interface Question<Answer> {
   /** The list or the recipe that is asked for. */
   subject: string;
-  /** A further page adds to what is held; any other answer replaces it. */
+  /** A further page is added to the list in the store; any other response replaces what is there. */
   isFurtherPage?: boolean;
   ask: () => Promise<{ data?: Answer }>;
   keep: (answer: Answer) => unknown;
@@ -18,8 +18,8 @@ interface Question<Answer> {
 }
 
 /**
- * Keeps an answer, or rejects after a failure. The slow answer to an earlier query must not fill the list of a
- * later one: a load whose subject has been asked for anew since ends as the newer one does.
+ * Stores the response, or rejects after a failure. Drops a stale response, so that a slow search can't fill the list of
+ * a later one: if the subject has been requested again since, the older load settles as the newer one does.
  */
 export function unlessOutdated<Answer>({
   subject,
@@ -31,7 +31,7 @@ export function unlessOutdated<Answer>({
 }: Question<Answer>): Promise<void> {
   const outcome: Promise<void> = ask().then(async ({ data: answer }) => {
     if (beginnings.get(subject) !== beginning) {
-      // A list tells only once that its end was reached. It has to offer another try, or would wait there for ever.
+      // A list may report its end only once. Reject, so that it offers a retry instead of waiting for ever.
       if (isFurtherPage) throw new Error(errorText);
       return beginnings.get(subject);
     }
@@ -39,7 +39,7 @@ export function unlessOutdated<Answer>({
       onFailure?.();
       throw new Error(errorText);
     }
-    // Further pages that were asked for meanwhile follow the old list, and would leave a gap in the new one.
+    // Make further pages requested meanwhile stale: they continue the old list, and would leave a gap in the new one.
     if (!isFurtherPage) beginnings.set(subject, Promise.resolve());
     await keep(answer);
   });

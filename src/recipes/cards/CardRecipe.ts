@@ -1,12 +1,12 @@
 import type { Identifier } from '@/core/http/shapes';
 
-/** What a card needs of a recipe, and so all that the details screen can count on before its load. */
+/** What a card needs of a recipe. The details screen can't count on more until it has loaded. */
 export interface CardRecipe {
   id: Identifier;
   displayName: string;
   thumbnailUrl: string;
   cookingTime?: string | number;
-  /** The only time that a recently viewed recipe has. */
+  /** Recently viewed recipes have only this time, and no `cookingTime`. */
   timeElapsedFriendly?: string;
 }
 

@@ -19,7 +19,7 @@ function getItemLayout(_: unknown, index: number) {
   return { index, length: SMALL_CARD_WIDTH, offset: paddings.screen + SMALL_CARD_WIDTH * index };
 }
 
-/** A titled row of small cards. A card is drawn, and its picture loaded, as it nears the screen. */
+/** A titled row of small cards. A card is rendered, and its picture loaded, as it nears the screen. */
 export function HorizontalCardList({
   title,
   recipes,

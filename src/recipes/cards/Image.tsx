@@ -20,7 +20,7 @@ interface ImageProps extends Omit<NativeImageProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   /** The children appear with the picture, not before it. */
   renderChildrenAfterLoad?: boolean;
-  /** Drawn over the picture. */
+  /** Rendered on top of the picture. */
   children?: ReactNode;
 }
 
@@ -36,7 +36,7 @@ export const Image = memo(function Image({
   const [loading, setLoading] = useState(true);
   const [opacity] = useState(() => new Animated.Value(1));
 
-  // A browser loads the picture anew whenever it is given another handler.
+  // Pass the same function at each render: a browser loads the picture again whenever its handler changes.
   const reveal = useLatestHandler(() => {
     onLoadEnd?.();
     Animated.timing(opacity, {
@@ -58,7 +58,7 @@ export const Image = memo(function Image({
         {...rest}
         testID="I0"
         style={styles.picture}
-        // Android tells of no end after a failure.
+        // Don't use `onLoadEnd`: Android doesn't call it after a failure.
         onLoad={reveal}
         onError={reveal}
       />

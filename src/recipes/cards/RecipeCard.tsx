@@ -23,7 +23,7 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
-/** With the gap to the next card. */
+/** Includes the gap to the next card. */
 export const SMALL_CARD_WIDTH = 160;
 export const CARD_GAP = margins.medium;
 
@@ -39,7 +39,7 @@ export const RecipeCard = memo(function RecipeCard({
   small = false,
   style,
 }: RecipeCardProps) {
-  // The search has a details screen of its own, which takes the recipes that are opened there.
+  // Stay in this screen's navigator: the search has its own details screen for the recipes that are opened there.
   const { navigate } = useNavigation(true);
   const { displayName, thumbnailUrl } = recipe;
   const time = recipe.cookingTime || recipe.timeElapsedFriendly;
@@ -68,7 +68,7 @@ export const RecipeCard = memo(function RecipeCard({
 
 const styles = StyleSheet.create({
   card: { borderRadius: borderRadius.normal },
-  // Holds a name of two lines, so that a row doesn't grow when such a card is scrolled in.
+  // Fits a name of two lines, so that scrolling to such a card causes no layout shift.
   small: { width: SMALL_CARD_WIDTH - CARD_GAP, minHeight: 206, marginRight: CARD_GAP },
   picture: { height: 140, borderRadius: 3, marginBottom: margins.small },
   time: { marginTop: 2 },

@@ -17,7 +17,7 @@ const Title = styled(TextH2)`
 
 interface RowHeaderProps {
   title: string;
-  /** The start of the test identifiers of the title and the link. */
+  /** The start of the test IDs of the title and the link. */
   slug: string;
   /** Without it there is no link. */
   onViewAll?: () => void;

@@ -4,7 +4,7 @@ import { SweepingBand } from '@/ui/loading/SweepingBand';
 const PAUSE_MS = 1000;
 const band = ['#d5d5d500', '#d5d5d5', '#d5d5d5', '#d5d5d5', '#d5d5d500'] as const;
 
-/** Fills the place of a picture that is on its way: a grey band sweeps over it twice, then rests. */
+/** The placeholder of a picture that is loading: a grey band sweeps over it twice, then pauses. */
 export function Shimmer({ opacity }: { opacity: Animated.Value }) {
   return (
     <Animated.View testID="I1" style={[styles.placeholder, { opacity }]}>

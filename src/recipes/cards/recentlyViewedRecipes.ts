@@ -2,7 +2,7 @@ import { identifier, list, optional, record, text, withFallback } from '@/core/h
 import { appStorage } from '@/core/storage/appStorage';
 import type { CardRecipe } from './CardRecipe';
 
-/** Of the phone, not of one member. */
+/** The list is kept per phone, not per member. */
 const KEY = 'RecentlyViewedRecipes';
 const MOST_KEPT = 5;
 
@@ -15,7 +15,7 @@ const storedRecipes = list(
   }),
 );
 
-/** The newest first. A list that can't be read counts as none, and the next recipe begins a new one. */
+/** Returns the newest first. A list that can't be read counts as empty, and the next recipe starts a new one. */
 export async function getRecentlyViewed(): Promise<CardRecipe[]> {
   try {
     return storedRecipes(JSON.parse((await appStorage.getItem(KEY)) ?? '[]'), KEY);
@@ -24,7 +24,7 @@ export async function getRecentlyViewed(): Promise<CardRecipe[]> {
   }
 }
 
-/** Puts the recipe first, and nowhere else, whatever language it was last seen in. */
+/** Puts the recipe first, and removes its older entry, even if that has the name in another language. */
 export async function addRecentlyViewed(recipe: CardRecipe): Promise<void> {
   const { timeElapsedFriendly, thumbnailUrl, displayName, id } = recipe;
   const others = (await getRecentlyViewed()).filter((entry) => entry.id !== id);

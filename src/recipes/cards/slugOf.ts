@@ -1,4 +1,4 @@
-/** "Quick Meals" as test identifiers have it: "quick-meals". */
+/** Turns "Quick Meals" into "quick-meals", for test IDs. */
 export function slugOf(title: string): string {
   return title.replace(/\s/g, '-').toLowerCase();
 }

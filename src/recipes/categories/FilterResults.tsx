@@ -68,12 +68,12 @@ function CategoryRecipes(params: FilterResultsParams) {
   );
 }
 
-/** The recipes of one chip. */
+/** The recipes of one category, whose chip the member has pressed. */
 export function FilterResults({ route: { params } }: ScreenProps<'Filter Results'>) {
   const { setParams } = useNavigation(true);
   useLanguageChange(() => setParams({ recipeCategory: chipName(params) ?? params.recipeCategory }));
 
-  // The key: a quick second tap may hand the open screen another chip.
+  // The key remounts the list for another category: a quick second tap may change the open screen's params.
   return (
     <Screen testID="ERC0">
       <CategoryRecipes key={JSON.stringify(filterOf(params))} {...params} />

@@ -68,7 +68,7 @@ const cookingTime = () => [
   chip('verdalo.timeCategory.anyTime'),
 ];
 
-/** In the language of the moment. */
+/** Returns the chips in the current language. */
 export function categoriesData(): CategorySection[] {
   const section = (group: CategorySection['group'], data: Chip[]) => ({
     group,
@@ -83,7 +83,7 @@ export function categoriesData(): CategorySection[] {
   ];
 }
 
-/** The name of the chip that sets this filter, in the language of the moment. */
+/** The name of the chip that sets this filter, in the current language. */
 export function chipName(filter: CategoryFilter): string | undefined {
   const section = categoriesData().find(({ group }) => filter[group]);
   return section?.data.find(({ tagId }) => tagId === filter[section.group]?.[0])?.displayName;

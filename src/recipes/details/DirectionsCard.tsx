@@ -15,7 +15,7 @@ const Card = styled.Pressable<{ $isChecked: boolean }>`
   background-color: ${({ $isChecked }) => ($isChecked ? colors.lightGray2 : colors.white)};
 `;
 
-/** In the middle of the first line. */
+/** The margin centres the box on the first line of the text. */
 const Box = styled(CheckboxHolder)`
   margin-top: 3px;
 `;
@@ -30,7 +30,7 @@ interface DirectionsCardProps {
   onPress: () => void;
 }
 
-/** One step. The whole card is its checkbox: a screen reader would never reach one inside it. */
+/** One step of the directions. The whole card is the checkbox: a screen reader wouldn't reach one inside it. */
 export function DirectionsCard({ description, isChecked, onPress }: DirectionsCardProps) {
   return (
     <Card

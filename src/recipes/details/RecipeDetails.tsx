@@ -77,7 +77,7 @@ function RecipeDetailsContent({
     );
   const { loading, hasFailed, load } = useLoad(fetchDetails);
   const stored = useSelector((state: RecipeSlices) => recipeSelectors.getRecipeDetails(state, id));
-  // Those of an earlier visit may be rescaled, or in another language.
+  // Hide stored details until they are refetched: those of an earlier visit may be rescaled, or in another language.
   const details = loading || hasFailed ? undefined : stored;
 
   useTealiumAnalytics({
@@ -94,7 +94,7 @@ function RecipeDetailsContent({
     load();
   }, [load]);
 
-  // "Favorites" sends those of its own recipes, which can be undone until it closes.
+  // For a recipe opened from "Favorites", that screen sends the removal when it closes: until then it can be undone.
   useSendRemovals(recipeCategory !== screens.Favorites);
 
   const remember = useLatestHandler(() => {
@@ -104,7 +104,7 @@ function RecipeDetailsContent({
     if (!loading) remember();
   }, [loading]);
 
-  // The client has told of a failure, and the amounts stay as they were.
+  // Ignore a failure: the client has reported it, and the amounts stay as they were.
   const onQuantityChange = (servings: number) => fetchDetails(servings).catch(() => undefined);
 
   return (
@@ -144,6 +144,6 @@ function RecipeDetailsContent({
 
 /** One recipe, to cook from, keep and share. */
 export function RecipeDetails({ route: { params } }: ScreenProps<'Recipe Details'>) {
-  // A quick second tap may hand the open screen another recipe.
+  // The key remounts the content for another recipe: a quick second tap may change the open screen's params.
   return <RecipeDetailsContent key={params.recipe.id} {...params} />;
 }

@@ -38,13 +38,13 @@ function getPickerItems() {
 interface ServingsFilterProps {
   /** The number that the amounts on the screen are for. */
   numberOfServings: number;
-  /** Of the recipe, for analytics. */
+  /** The recipe's name, for analytics. */
   displayName: string;
-  /** Ends once the amounts are rescaled, or have failed to be. */
+  /** Resolves once the amounts are rescaled, or the request for it has failed. */
   onDone: (servings: number) => Promise<unknown>;
 }
 
-/** Shows a chosen number at once, and keeps it only if the amounts follow. */
+/** Shows the chosen number as an optimistic update, and takes it back if the amounts fail to be rescaled. */
 export function ServingsFilter({ numberOfServings, displayName, onDone }: ServingsFilterProps) {
   const { t } = i18nService.useTranslation();
   const [awaited, setAwaited] = useState<number>();

@@ -8,7 +8,7 @@ export function getServings(recipe: Recipe): number {
   return recipe.adjusted_number_of_servings || recipe.numberOfServings || USUAL_SERVINGS;
 }
 
-/** The back end sends them in any order. */
+/** Sorts the steps, which the back end sends in any order. */
 export function getSteps({ recipeDirections = [] }: Recipe): string[] {
   return [...recipeDirections]
     .sort((one, other) => one.step_no - other.step_no)

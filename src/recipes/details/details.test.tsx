@@ -130,7 +130,7 @@ describe('the screen', () => {
 
   test.each([
     { from: 'Quick Meals', deletions: 1 },
-    // It sends them as it closes itself.
+    // The "Favorites" screen sends its removals itself when it closes.
     { from: 'Favorites', deletions: 0 },
   ])(
     'after the removal of a favourite, leaving a recipe of "$from" sends $deletions requests',

@@ -2,7 +2,7 @@ import axios from 'axios';
 
 const TIMEOUT_MS = 10_000;
 
-/** The picture as a data URI, or nothing after a failure. It is public, so no token goes with the request. */
+/** Returns the picture as a data URI, or undefined after a failure. It is public, so the request carries no token. */
 export async function getImageBase64(address: string): Promise<string | undefined> {
   try {
     const { data } = await axios.get<ArrayBuffer>(address, {

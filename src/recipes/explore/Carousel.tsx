@@ -131,7 +131,7 @@ export function Carousel({ items, testID, onItemPress }: CarouselProps) {
 
   const lastX = useRef(0);
 
-  // A browser tells nothing of momentum, so a swipe is over when it has arrived at a page, and isn't just leaving it.
+  // Browsers report no momentum events. A swipe is over when the carousel is at a page and isn't just leaving it.
   const listener = useLatestHandler(({ nativeEvent }: ScrollEvent) => {
     const { x } = nativeEvent.contentOffset;
     const page = Math.round(x / width);
@@ -149,7 +149,7 @@ export function Carousel({ items, testID, onItemPress }: CarouselProps) {
   const scrollTo = (index: number) => {
     setRestingAt(index);
     scrollView.current?.scrollTo({ x: width * index, animated: true });
-    // The pressed arrow goes out of reach with its slide.
+    // Move the focus to the new slide: the pressed arrow disappears with the old one.
     afterPaint(() => {
       const link = links.current[index];
       if (link) moveAccessibilityFocus(link);
@@ -173,7 +173,7 @@ export function Carousel({ items, testID, onItemPress }: CarouselProps) {
           item={item}
           index={index}
           count={items.length}
-          // A reload may have brought fewer.
+          // After a reload there may be fewer slides than before.
           activeIndex={Math.min(restingAt, items.length - 1)}
           offset={offset}
           scrollTo={scrollTo}
@@ -191,7 +191,7 @@ const styles = StyleSheet.create({
   carousel: { height: HEIGHT, marginBottom: margins.xLarge },
   picture: { height: HEIGHT, marginHorizontal: paddings.screen, borderRadius: 3 },
   caption: { flex: 1, justifyContent: 'flex-end' },
-  // On grounds of their own, since white is lost on a busy or a light picture.
+  // The title and the arrows have a dark background, since white is lost on a busy or a light picture.
   title: {
     alignSelf: 'center',
     textAlign: 'center',

@@ -13,12 +13,15 @@ interface CarouselDotsProps {
   offset: Animated.Value;
 }
 
-/** Whichever way a swipe goes, the dot that it leaves stays lit for its first half and hands over in the second. */
+/**
+ * In both directions, the dot of the old slide stays lit for the first half of a swipe. In the second half, the next
+ * dot takes over.
+ */
 export function CarouselDots({ count, activeIndex, offset }: CarouselDotsProps) {
-  // Narrower than its page: the dots run a little ahead of the swipe, and are right where it comes to rest.
+  // The picture is narrower than its page: the dots run a little ahead of a swipe, and are right when it has ended.
   const pictureWidth = useScreenWidth() - 2 * paddings.screen;
   const dots = Array.from({ length: count }, (_, dot) => dot);
-  // The slides and the halfway points after them.
+  // The position of each slide, and the halfway point after it.
   const places = dots.flatMap((dot) => [dot, dot + 0.5]);
   const litAt = (place: number) => (place > activeIndex ? Math.floor(place) : Math.ceil(place));
 

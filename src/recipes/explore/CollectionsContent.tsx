@@ -89,7 +89,7 @@ export function CollectionsContent() {
         initialNumToRender={1}
         maxToRenderPerBatch={1}
         windowSize={4}
-        // The spinner doesn't wait: what comes is shown through the store.
+        // Don't return the promise, so that the spinner doesn't wait: the new collections are shown through the store.
         onRefresh={() => {
           retrieveCollections();
         }}

@@ -53,7 +53,7 @@ export function FavoriteButton({
 
   const add = () => {
     track('favorite');
-    // It may still tell of this recipe's removal.
+    // The snackbar may still offer to undo this recipe's removal.
     hideSnackbar();
     dispatch(recipeActions.addToFavorites(id));
   };
@@ -61,14 +61,14 @@ export function FavoriteButton({
   const remove = async () => {
     track('unfavorite');
     const undo = await dispatch(recipeActions.removeFromFavorites(id));
-    // Nothing comes back where the member was signed out meanwhile.
+    // Undefined if a sign-out has dropped the thunk.
     if (!undo) return;
     // The snackbar outlasts a sign-out, and its undo must not touch the next member's favourites.
     const hasSignedOut = watchSignOut();
     const takeBack = () => {
       if (hasSignedOut()) return;
       dispatch(recipeActions.undoRecipeFavorite(undo));
-      // "Undo" had the focus, and goes with the snackbar.
+      // Move the focus back to the heart: "Undo", which had it, disappears with the snackbar.
       if (heart.current) moveAccessibilityFocus(heart.current);
     };
     showSnackbar(
@@ -96,7 +96,7 @@ export function FavoriteButton({
       accessibilityLabel={`${favorite ? 'Remove from' : 'Add to'} favorites - ${displayName}`}
       accessibilityActions={[{ name: 'activate' }]}
       onAccessibilityAction={toggleAloud}
-      // VoiceOver's double tap, which on an iPhone is no action.
+      // On an iPhone, VoiceOver's double tap isn't reported as an accessibility action.
       onAccessibilityTap={toggleAloud}
       onPress={toggle}
       style={[styles.touchArea, style]}

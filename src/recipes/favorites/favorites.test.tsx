@@ -57,7 +57,7 @@ async function withFavorites(count: number) {
     async flush() {
       app.store.dispatch(FLUSH.TRIGGER());
       await sendPendingDeletions();
-      // For the reload.
+      // Wait for the reload that follows the removals.
       await nextTurn();
     },
   };

@@ -11,10 +11,13 @@ import { recipeAPI } from '@/recipes/api';
 import { recipeActions } from '@/recipes/recipeActions';
 import { getBeingAdded, getToBeDeletedState } from '@/recipes/selectors';
 
-/** The member goes on meanwhile: removals that join are sent too, and one that is undone too late is added again. */
+/**
+ * Sends the pending removals, and those that the member adds meanwhile. If one is undone after it was sent, adds the
+ * favourite again.
+ */
 function* sendRemovals() {
   const sent = new Set<Identifier>();
-  /** The next removal of these is another one than was sent. */
+  /** Recipes added to the favourites during this run. If one is removed again, that removal must be sent, too. */
   const addedAgain = new Set<Identifier>();
   const watch = yield* takeEvery(recipeTypes.FAVORITE_SENT, ({ payload }) => {
     addedAgain.add(payload.recipeId);
@@ -23,7 +26,7 @@ function* sendRemovals() {
     const pending = yield* select(getToBeDeletedState);
     const beingAdded = yield* select(getBeingAdded);
     const unsent = pending.filter((id) => !sent.has(id) || addedAgain.has(id));
-    // A removal that overtook its addition would leave the recipe a favourite.
+    // Wait for the response to an addition: a removal that overtook it would leave the recipe a favourite.
     const removed = unsent.find((id) => !beingAdded.includes(id));
     const undone = [...sent].find((id) => !pending.includes(id));
     if (removed !== undefined) {
@@ -54,7 +57,7 @@ function* fetchRemoteRemoveFromFavorites() {
   if (pending.length > 0) storeAccess.dispatch(recipeActions.reloadFavorites());
 }
 
-/** In turn: a run that was cut short would leave its removals to be sent a second time. */
+/** Queues the runs instead of cancelling one: the next run would send its removals a second time. */
 export function* listenForRemoteFromFavorites() {
   yield* inTurn(
     FETCH_REMOTE_REMOVE_FROM_FAVORITES.TRIGGER,

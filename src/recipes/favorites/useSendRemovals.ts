@@ -4,8 +4,8 @@ import { appState } from '@/platform/appState/appState';
 import { FETCH_REMOTE_REMOVE_FROM_FAVORITES } from '@/recipes/actions';
 
 /**
- * Sends the pending removals when the member leaves the screen, or the app: at its next start the recipes would be
- * favourites again.
+ * Sends the pending removals when the member leaves the screen or the app. If the phone killed the app before they were
+ * sent, the recipes would be favourites again at its next start.
  */
 export function useSendRemovals(isResponsible = true): void {
   const dispatch = useDispatch();

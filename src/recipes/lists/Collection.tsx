@@ -17,7 +17,7 @@ import { VerticalRecipeList } from './VerticalRecipeList';
 
 const { clearCollectionRecipes, fetchCollectionRecipes, renameCollections } = collectionActions;
 
-/** The title is a parameter of the screen, and was written in the language in which that was opened. */
+/** Translates the title after a language change: it is a route param, set when the screen was opened. */
 function useTranslatedTitle(collectionId: Identifier) {
   const dispatch = useDispatch<Dispatch>();
   const { setParams } = useNavigation(true);
@@ -55,6 +55,6 @@ function CollectionContent({ id: collectionId, displayName }: NamedCollection) {
 /** The recipes of one collection. */
 export function Collection({ route }: ScreenProps<'Collection'>) {
   const { id, displayName } = route.params.collection;
-  // A quick second tap may hand the open screen another collection.
+  // The key remounts the content for another collection: a quick second tap may change the open screen's params.
   return <CollectionContent key={id} id={id} displayName={displayName} />;
 }

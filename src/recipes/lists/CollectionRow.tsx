@@ -8,11 +8,11 @@ interface CollectionRowProps {
   collection: CollectionWithRecipes;
 }
 
-/** A further page of collections builds them all anew, and drawing their rows again would halt the scrolling. */
+/** Compares by value: each further page recreates all collections, and re-rendering the rows would halt scrolling. */
 const isUnchanged = (before: CollectionRowProps, now: CollectionRowProps) =>
   areAlike(before.collection, now.collection);
 
-/** A collection's first recipes, with the way to all of them; nothing for an empty one. */
+/** A row with a collection's first recipes and a link to all of them. Renders nothing for an empty collection. */
 export const CollectionRow = memo(function CollectionRow({ collection }: CollectionRowProps) {
   const { t } = i18nService.useTranslation();
   const openCollection = useOpenCollection();

@@ -27,7 +27,8 @@ export function Collections() {
     dispatch(collectionActions.setLoadingPagination());
     return dispatch(collectionActions.fetchCollections(true, page, language));
   };
-  // Rounded up: a page that repeated a collection is short, and must not be asked for again and again.
+  // Round up: after a page that repeated a collection the list is short, and rounding down would request that page
+  // again and again.
   const fetchMore = () => fetchPage(Math.ceil(collections.length / COLLECTIONS_A_PAGE) + 1);
   const pages = useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs: DEBOUNCE_MS });
 

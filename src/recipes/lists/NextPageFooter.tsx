@@ -5,7 +5,7 @@ import { LoadingIndicator } from '@/ui/loading/LoadingIndicator';
 import { Spacing } from '@/ui/theme/spacing';
 import type { useFurtherPages } from './useFurtherPages';
 
-/** Of one height whatever it holds: a list whose length changes reports its end anew, and would ask for ever. */
+/** The height is fixed: a list whose length changes reports its end again, and would request the page for ever. */
 const Frame = styled.View`
   height: ${Spacing.TwentyFour}px;
   align-items: center;

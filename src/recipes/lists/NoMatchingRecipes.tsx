@@ -10,7 +10,7 @@ const Message = styled(SmallBodyText)`
   text-align: center;
 `;
 
-/** In the place of the recipes of a collection or a search that has none. */
+/** Shown when a collection or a search has no recipes. */
 export function NoMatchingRecipes() {
   const { t } = i18nService.useTranslation();
   return (

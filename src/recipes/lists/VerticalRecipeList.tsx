@@ -15,22 +15,22 @@ import { useFurtherPages } from './useFurtherPages';
 const DEBOUNCE_MS = 1000;
 
 interface VerticalRecipeListProps {
-  /** Shown from the first page on: until then the store may hold those of another list, or too few. */
+  /** Shown once the first page has loaded: until then the store may hold the recipes of another list, or too few. */
   recipes: CardRecipe[];
-  /** Of the whole list, with the pages that are not loaded yet. */
+  /** The length of the whole list, including the pages that aren't loaded yet. */
   count: number;
-  /** The first page is on its way. */
+  /** True while the first page is loading. */
   loading?: boolean;
-  /** The first page didn't come; `onRefresh` tries again. */
+  /** True if the first page failed to load; `onRefresh` retries. */
   hasFailed?: boolean;
-  /** Answers with the promise of the next page, which fails by rejecting. */
+  /** Returns a promise of the next page, which rejects after a failure. */
   fetchMore?: () => unknown;
   onRefresh: () => unknown;
   renderEmptyComponent?: () => ReactElement;
   renderHeaderComponent?: () => ReactElement | null;
   /** Stands in for the spinner at the end until the next page is asked for. */
   customListFooterComponent?: ReactElement;
-  /** No further page is asked for meanwhile. */
+  /** While true, no further page is requested. */
   isLoadingCustomFooter?: boolean;
   recipeCategory?: string;
   setScrollRef?: Ref<FlatList<CardRecipe>>;
@@ -54,7 +54,7 @@ export function VerticalRecipeList({
   contentContainerStyle,
 }: VerticalRecipeListProps) {
   const isLoaded = !loading && !hasFailed;
-  // Also with no recipe left: all the favourites that were loaded can be removed.
+  // Even an empty list can have more: the member may have removed all the favourites that were loaded.
   const hasMore = isLoaded && recipes.length < count;
   const pages = useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs: DEBOUNCE_MS });
 
@@ -78,7 +78,7 @@ export function VerticalRecipeList({
       )}
       initialNumToRender={4}
       maxToRenderPerBatch={2}
-      // A loading list is at its end too, and would ask for the second page as soon as the first is in.
+      // Ignore the end of a list that is still loading: it would request the second page as soon as the first is in.
       onEndReached={hasMore ? pages.onEndReached : undefined}
       onRefresh={onRefresh}
       ListHeaderComponent={renderHeaderComponent?.()}

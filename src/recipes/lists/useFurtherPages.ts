@@ -4,9 +4,9 @@ import { useDebounced } from '@/ui/hooks/useDebounced';
 
 interface Pages {
   hasMore: boolean;
-  /** A page that the screen asked for itself is on its way. */
+  /** True while a page is loading that the screen requested itself, as in a refresh. */
   isLoading?: boolean;
-  /** Fails by rejecting. */
+  /** Loads the next page. Its promise rejects after a failure. */
   fetchMore?: () => unknown;
   /** How long the list has to rest at its end, so that one fling asks for one page. */
   debounceMs: number;
@@ -20,7 +20,7 @@ export function useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs }: P
   const loadNext = useLatestHandler(async () => {
     if (!hasMore || ownStage === 'loading') return;
     if (isLoading) {
-      // The list won't tell of its end again, so it has to offer the next page afterwards.
+      // The list may not report its end again, so offer the next page as a retry after this load.
       setStage('failed');
       return;
     }

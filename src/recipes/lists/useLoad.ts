@@ -5,9 +5,9 @@ import { useLatestHandler } from '@/platform/latestHandler/useLatestHandler';
 type Stage = 'loading' | 'failed' | 'loaded';
 
 /**
- * Follows the load of a screen's first page, which fails by rejecting; one that is overtaken ends as the newer does.
- * Once a page has come, later loads run behind what is shown, and their failures leave it there. A change of
- * language is one of them.
+ * Tracks the load of a screen's first page, and refetches it after a language change. Once a page has loaded, it stays
+ * on the screen during later loads and after their failures. `fetchFirstPage` rejects after a failure; if a newer load
+ * has overtaken it, it settles as that one does.
  */
 export function useLoad(fetchFirstPage: () => unknown) {
   const [stage, setStage] = useState<Stage>('loading');

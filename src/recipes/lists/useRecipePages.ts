@@ -9,7 +9,7 @@ import { useLoad } from './useLoad';
 interface Pages {
   getHeld: (state: RecipeSlices) => ReturnType<typeof recipeSelectors.getExploreResults>;
   fetchPage: (offset: number, isFurtherPage: boolean) => unknown;
-  /** Where the store may still hold the recipes of another screen. */
+  /** Needed where the store may still hold the recipes of another screen. */
   clear?: () => UnknownAction;
 }
 

@@ -42,7 +42,7 @@ interface RecentSearchesProps {
   clearRecentSearches: () => void;
 }
 
-/** Between the bar and the keyboard. */
+/** The recent searches, between the search bar and the keyboard. */
 export function RecentSearches({
   animation,
   recentItems,
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   clearAll: { alignSelf: 'center' },
   // Screen readers pass over what has no size.
   onlySpoken: { height: 1 },
-  // Android's height of the keyboard leaves out the bar below it, which would hide the last search.
+  // On Android, the keyboard's height doesn't include the navigation bar below it, which would hide the last search.
   searches: { paddingBottom: bottomInset },
   row: { flexGrow: 0 },
   query: { paddingVertical: paddings.screen, paddingRight: paddings.screen },

@@ -20,7 +20,7 @@ import { RecentSearches } from './RecentSearches';
 import { SearchBar } from './SearchBar';
 import { Storage } from './Storage';
 
-/** Between the status bar and the closed bar. */
+/** The gap between the status bar and the closed search bar. */
 const TOP_PADDING = 8;
 
 /** The panel changes its place and size, which the native driver can't animate. */
@@ -45,7 +45,8 @@ export function Search() {
   useBaseViewSetup();
 
   const openSearch = useLatestHandler(() => {
-    // Typing takes the link's animation over, which must not stop the panel half open.
+    // Don't combine the two in `Animated.parallel`: typing interrupts the animation of "Clear", and the panel would
+    // stop half open with it.
     Animated.timing(clearLink, { ...OPENING, toValue: clearOpacity(text) }).start();
     Animated.timing(opening, { ...OPENING, toValue: 1 }).start(({ finished }) => {
       if (finished) focusField(field.current);

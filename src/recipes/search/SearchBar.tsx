@@ -25,15 +25,15 @@ interface SearchBarProps {
   onChangeText: (text: string) => void;
   search: (query: string) => void;
   onClearPress: () => void;
-  /** On the bar, beside its controls. */
+  /** A press on the bar, beside its controls. */
   onPress: () => void;
-  /** On the chevron. */
+  /** A press on the chevron. */
   onBack: () => void;
-  /** On the area around the chevron. */
+  /** A press on the area around the chevron. */
   onClose: () => void;
 }
 
-/** Areas that only widen the reach of a finger; screen readers and keyboards use the controls on them. */
+/** For areas that only act as hit slop of the controls on them. Screen readers and keyboards use the controls. */
 const forFingersOnly = { accessible: false, tabIndex: -1 } as const;
 
 export function SearchBar({
@@ -92,11 +92,11 @@ export function SearchBar({
           placeholderTextColor={colors.blackMedium}
           {...withCursorColor(colors.primaryLight)}
           returnKeyType="search"
-          // Browsers know only the older of the two.
+          // Browsers support only `blurOnSubmit`, the older of the two props.
           submitBehavior="submit"
           blurOnSubmit={false}
           onChangeText={onChangeText}
-          // The state may lack the last letter: a busy phone hands it over together with this.
+          // Not `value`: it may lack the last letter, which a busy phone delivers together with this event.
           onSubmitEditing={({ nativeEvent }) => search(nativeEvent.text)}
           style={styles.field}
         />

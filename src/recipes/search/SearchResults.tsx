@@ -74,7 +74,7 @@ function SearchResultsContent({ query }: { query: string }) {
   );
 }
 
-/** Begins anew with another query, as when two recent searches were pressed at once. */
+/** Remounts the content for another query, as when two recent searches were pressed at once. */
 export function SearchResults({ route }: ScreenProps<'Search Results'>) {
   const query = route.params?.query ?? '';
   return <SearchResultsContent key={query} query={query} />;

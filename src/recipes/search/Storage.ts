@@ -1,10 +1,10 @@
 import { appStorage } from '@/core/storage/appStorage';
 
-/** Of the phone, not of one member. */
+/** The history is kept per phone, not per member. */
 const SEARCH = 'KELVORA::SEARCH_RESULTS';
 const MOST_KEPT = 20;
 
-/** Nothing where what is stored can't be read. */
+/** Returns undefined if the stored history can't be read. */
 async function read(): Promise<string[] | undefined> {
   try {
     const stored: unknown = JSON.parse((await appStorage.getItem(SEARCH)) ?? '[]');
@@ -21,7 +21,7 @@ async function getSearch(): Promise<string[]> {
 
 async function setSearch(query: string): Promise<string[]> {
   const earlier = await read();
-  // A read that failed only this once must not cost the history.
+  // Don't overwrite a history that couldn't be read: the next read may succeed.
   if (earlier) {
     const queries = [query, ...earlier.filter((entry) => entry !== query)];
     await appStorage.setItem(SEARCH, JSON.stringify(queries.slice(0, MOST_KEPT)));
@@ -34,5 +34,5 @@ async function clearSearch(): Promise<string[]> {
   return [];
 }
 
-/** The recent searches, the newest first. Each operation answers with them as they then are. */
+/** The recent searches, the newest first. Each function returns the list as it is afterwards. */
 export const Storage = { getSearch, setSearch, clearSearch };

@@ -29,10 +29,10 @@ const halfOfRow = { flex: 1 };
 
 export interface BodyEntryValues {
   date: Date;
-  /** The same on the phone's calendar: "2026-03-12". */
+  /** `date` as a day in the phone's time zone: "2026-03-12". */
   day: string;
   value: number;
-  /** The same as it was typed. */
+  /** `value` as it was typed. */
   text: string;
 }
 
@@ -46,7 +46,7 @@ interface BodyEntryFormProps {
   minimum?: number;
   /** What is wrong with a value, if anything. */
   findFault: (value: number) => string | undefined;
-  /** The value is sent with the member's units, so not before they are known. */
+  /** True if the value is sent in the member's units: it can't be saved before they are known. */
   dependsOnUnits: boolean;
   onSave: (values: BodyEntryValues) => Promise<SaveOutcome>;
   /** Below the fields. */
@@ -71,7 +71,8 @@ export function BodyEntryForm({
   const [typed, setTyped] = useState<{ text: string; value: number | undefined }>();
   const begunAt = useBegunAt(!picked && !typed && !refusal);
 
-  // The member may come back with other units, and so with another entry.
+  // Clear the refusal when the member leaves the screen: they may come back with other units, in which the typed number
+  // is another entry.
   useFocusEffect(useCallback(() => () => setRefusal(undefined), [setRefusal]));
 
   const date = picked ?? (stored ? readStoredDate(stored.day) : begunAt);
@@ -95,7 +96,8 @@ export function BodyEntryForm({
   };
 
   const isValid = text !== '' && Number(text) >= minimum && fault === undefined;
-  // The back end may have obeyed before its error. The reloaded list then shows what the member is asked to save again.
+  // Keep Save enabled after a server error. The back end may have processed the request, and the refetched entry then
+  // equals what the member is asked to save again.
   const hasChange = !isUnchanged || refusal === 'serverError';
   const maySubmit = isValid && hasChange && !isDayTaken;
   const submit = () => {

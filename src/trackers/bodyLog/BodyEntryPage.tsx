@@ -19,7 +19,7 @@ const Header = styled(HeaderContainer)`
   padding-right: 0;
 `;
 
-/** Keeps clear of Save. */
+/** The margins keep the title clear of the Save button. */
 const Title = styled(HeaderTitle).attrs({ size: entryTitleSize })`
   margin-right: ${margins.xLarge + margins.small}px;
   margin-left: ${margins.xLarge + margins.small}px;
@@ -41,7 +41,7 @@ interface BodyEntryPageProps {
   children: ReactNode;
 }
 
-/** What stands around one day's measure of the body: Close, the title, Save and Delete. */
+/** The frame of the screen for one day's measure of the body: Close, the title, Save and Delete. */
 export function BodyEntryPage({ deletion, onSave, isSaving, children }: BodyEntryPageProps) {
   const { t } = i18nService.useTranslation();
   const close = useCloseScreen();

@@ -31,7 +31,7 @@ interface BodyLogPageProps<Entry> {
   renderEntry: ListRenderItem<Entry>;
   isLoading: boolean;
   isLoadingMore: boolean;
-  /** Of the first page. */
+  /** True if the first page failed to load. */
   hasFailed?: boolean;
   hasMoreFailed: boolean;
   onRefresh: () => void;

@@ -10,7 +10,7 @@ import { spacers } from '@/ui/theme/spacing';
 import { FadingButton } from '@/ui/touch/FadingButton';
 import { withSingleTap } from '@/ui/touch/withSingleTap';
 
-/** Has room for a date that a small screen breaks in two, so that all rows are equally high. */
+/** Fits a date that wraps on a small screen, so that all rows are equally high. */
 export const BodyLogCard = styled(FadingButton)`
   flex-direction: row;
   align-items: center;
@@ -34,7 +34,7 @@ const Day = styled(SmallBodyText).attrs({ weight: 'regular', color: 'slategray' 
 interface BodyLogRowProps {
   /** Before the value. */
   icon?: ReactNode;
-  /** With its unit. */
+  /** Includes the unit. */
   value: string;
   /** "2026-03-12" */
   day: string;
