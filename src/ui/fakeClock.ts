@@ -1,18 +1,18 @@
 import { act, fireEvent } from '@testing-library/react';
 
-/** For tests: a clock that begins each of them at this moment, "2026-03-12T10:00", and stands until time passes. */
+/** For tests: fakes the clock. Each test starts at `now` ("2026-03-12T10:00"), and time stands until it is advanced. */
 export function fakeClock(now?: string) {
   beforeEach(() => {
     jest.useFakeTimers({ now: now ? new Date(now) : undefined });
   });
   afterEach(() => {
-    // The tap guard is one for the whole app: left closed, it would swallow the next test's first tap.
+    // `withSingleTap` has one lock for the whole app: if it stayed locked, the next test's first tap would do nothing.
     act(() => jest.runOnlyPendingTimers());
     jest.useRealTimers();
   });
 }
 
-/** Lets time go by: if not told otherwise, enough for the tap guard to open and for the back end to answer. */
+/** Advances the fake clock: by default, enough for the lock of `withSingleTap` to open and the back end to respond. */
 export const pass = (ms = 1000) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 export async function press(element: Element) {

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
 import { styledTheme } from '@/ui/theme/styledTheme';
 
-/** For tests: what the app has around every screen. Hooks are read in it with `renderHook`. */
+/** For tests: returns a wrapper with the app's theme and the store, for `render` or `renderHook`. */
 export function inApp(store?: Store) {
   return ({ children }: PropsWithChildren) => {
     const themed = <ThemeProvider theme={styledTheme}>{children}</ThemeProvider>;
@@ -13,12 +13,12 @@ export function inApp(store?: Store) {
   };
 }
 
-/** For tests: draws this as a part of the app. What reads no state needs no store. */
+/** For tests: renders the element with the app's theme. Components that don't use Redux need no store. */
 export function renderWithProviders(element: ReactNode, store?: Store) {
   return render(element, { wrapper: inApp(store) });
 }
 
-/** For tests, in which no animation plays: a window is open, or gone, only when its own has ended. */
+/** For tests, where no animation plays: fires the end event that a modal window waits for as it opens or closes. */
 export function endAnimations(inner: Element | null) {
   for (let element = inner; element; element = element.parentElement) {
     fireEvent.animationEnd(element);

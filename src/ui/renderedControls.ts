@@ -2,18 +2,18 @@ import { fireEvent, screen } from '@testing-library/react';
 import { pass, press } from './fakeClock';
 import { endAnimations } from './renderWithProviders';
 
-// For tests: the controls of what is drawn, found as a screen reader finds them.
+// For tests: the rendered controls, found as a screen reader finds them.
 
 export const button = (name: string | RegExp) => screen.getByRole('button', { name });
 
 export const canSave = () => button('Save').getAttribute('aria-disabled') !== 'true';
 
-/** The only one. */
+/** The text field. Throws unless there is exactly one. */
 export const field = () => screen.getByRole<HTMLInputElement>('textbox');
 
 export const type = (value: string) => fireEvent.change(field(), { target: { value } });
 
-/** Turns the wheel that shows this. */
+/** Turns the wheel picker whose current value is `title`. */
 export const turn = (title: string, key: 'ArrowUp' | 'ArrowDown') =>
   fireEvent.keyDown(screen.getByRole('slider', { value: { text: title } }), { key });
 
@@ -33,5 +33,5 @@ export async function leaveSheet(way: 'Save' | 'Close' | 'backdrop') {
   endAnimations(backdrop);
 }
 
-/** All that is written on the page, run together. */
+/** All text on the page, in one string. */
 export const pageText = () => document.body.textContent;

@@ -90,7 +90,7 @@ const BaseButton = memo(function BaseButton({
   );
 });
 
-/** A spinner has no words, so the button then says its title itself. */
+/** While a spinner replaces the title, a string title becomes the accessibility label. */
 function nameWhileLoading(title: ReactNode, loading?: boolean): string | undefined {
   return loading && typeof title === 'string' ? title : undefined;
 }
@@ -103,7 +103,7 @@ interface Look {
   disabledTitle?: ColorName;
   spinner?: ColorName;
   disabledSpinner?: ColorName;
-  /** Laid over the caller's style, so that these corners always hold. */
+  /** Applied after the caller's `style`, so that the caller can't change the corners. */
   last?: ViewStyle;
 }
 

@@ -13,9 +13,9 @@ import { Pressable } from '@/ui/touch/Pressable';
 interface GenericButtonProps extends Omit<PressableProps, 'style' | 'children'> {
   title: string;
   isLoading?: boolean;
-  /** At least: a title of two lines makes it taller. */
+  /** The minimum height: a title of two lines can make the button taller. */
   height?: number;
-  /** For a button that `containerStyle` makes light. */
+  /** For a `containerStyle` with a light background: the default spinner is white. */
   spinnerColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

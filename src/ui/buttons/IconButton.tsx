@@ -5,7 +5,7 @@ interface IconButtonProps extends InlineButtonProps {
   accessibilityLabel: string;
 }
 
-/** Makes a button of the icon or drawing in it. */
+/** A button whose content is an icon or a drawing. */
 export function IconButton(props: IconButtonProps) {
   return <InlineButton {...props} />;
 }

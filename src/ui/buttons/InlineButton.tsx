@@ -6,7 +6,7 @@ export interface InlineButtonProps extends FadingButtonProps {
   hitSlopSize?: number;
 }
 
-/** A word or a mark to press, which is smaller than a fingertip. */
+/** A pressable word or icon. It is smaller than a fingertip, so hit slop extends its touch area. */
 export function InlineButton({ hitSlopSize = 12, children, ...rest }: InlineButtonProps) {
   return (
     <FadingButton {...rest}>

@@ -18,7 +18,7 @@ import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
 
 export const AURA_SIZE = 32;
 export const LARGE_AURA_SIZE = 36;
-/** What a finger surely hits. */
+/** Size of a touch area that a finger hits reliably. */
 const FINGERTIP = 44;
 
 interface NavBarButtonProps extends Omit<TouchableProps, 'style' | 'size' | 'children'> {
@@ -29,7 +29,7 @@ interface NavBarButtonProps extends Omit<TouchableProps, 'style' | 'size' | 'chi
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 }
 
-/** Without `onPress` it is the bare icon: the header's own back control then takes the press. */
+/** Without `onPress`, renders only the icon: React Navigation's own back button then handles the press. */
 export const NavBarButton = memo(function NavBarButton({
   icon,
   color = colors.blackDark,

@@ -2,7 +2,6 @@ import styled from 'styled-components/native';
 import { colors } from '@/ui/theme/colors';
 import { Pressable } from '@/ui/touch/Pressable';
 
-/** Leads from a card to what belongs to it. Its words and icons stand in one row. */
 export const OutlinedButton = styled(Pressable).attrs({ role: 'button' })`
   flex-direction: row;
   align-items: center;

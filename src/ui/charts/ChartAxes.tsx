@@ -15,7 +15,7 @@ interface AxisProps {
 }
 
 const VALUES_FROM_RIGHT = 12;
-/** From the middle of a text to its baseline, as a share of its size. */
+/** Distance from the middle of a text to its baseline, as a fraction of the font size. */
 const HALF_TEXT = 0.35;
 
 export function DateAxis({ labels, fontSize, isAbove }: AxisProps & { isAbove: boolean }) {

@@ -9,14 +9,14 @@ const GAP = 10;
 const LOWER_HALF = 180;
 
 export interface FlyoutPlace {
-  /** The dot. */
+  /** The dot's position, in the chart's pixels. */
   x: number;
   y: number;
 }
 
 interface ChartFlyoutProps extends FlyoutPlace {
   width: number;
-  /** Dots from here on have their flyout on their left. */
+  /** Dots at this x, or further right, have their flyout on the left. */
   turningPoint: number;
   title: string;
   value: string;
@@ -25,7 +25,7 @@ interface ChartFlyoutProps extends FlyoutPlace {
   isPlain?: boolean;
 }
 
-/** Tells of one dot, beside it and towards the middle of the chart. */
+/** A tooltip for one dot. It opens next to the dot, towards the middle of the chart. */
 export function ChartFlyout({
   x,
   y,

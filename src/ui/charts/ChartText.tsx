@@ -10,7 +10,7 @@ interface ChartTextProps extends Omit<TextProps, 'fill' | 'fontWeight' | 'fontFa
   weight?: TextWeight;
 }
 
-/** A text inside a drawing, in the app's typeface. */
+/** A text inside an `Svg`, in the app's typeface. */
 export const ChartText = memo(function ChartText({
   color = 'charcoal',
   weight = 'regular',

@@ -23,31 +23,31 @@ interface Stroke {
 }
 
 const DOT_RADIUS = 6;
-/** How far from a dot a finger still means it. */
+/** How far from a dot a touch still selects it. */
 const REACH = 24;
 const BAND_LABEL_HALF = 35;
 const LEGEND_TOP = { belowPlot: plot.bottom + 15, belowDates: plot.bottom + 24 };
 
 interface LineChartProps {
-  /** Oldest first. It may run beyond the dots, to the edges. */
+  /** Oldest first. The line may extend beyond the dots, to the edges. */
   lineData: ChartPoint[];
   dotData: ChartPoint[];
   min: number;
   max: number;
-  /** With the days at both edges, which stay without a label. */
+  /** Includes the days at both edges, which get no label. */
   dates: Date[];
   formatDate: (date: Date) => string;
-  /** Along the top of the chart, not under the plot. */
+  /** Shows the dates along the top of the chart, not under the plot. */
   areDatesAbove?: boolean;
   values: number[];
   formatValue: (value: number) => string;
-  /** Of the dates and the values on the axes. */
+  /** Font size of the dates and values on the axes. */
   labelSize?: number;
   lineStyle: Stroke;
   /** Shades what lies under the line. */
   areaStyle?: { fill: string; fillOpacity: number };
   activeScatterStyle: Stroke & { fill: string };
-  /** The dot whose flyout is open. */
+  /** Style of the dot whose flyout is open. */
   notActiveScatterStyle: Stroke & { fill: string };
   /** Behind the line, in the chart's pixels. */
   band?: { y: number; height: number; label: string };
@@ -55,9 +55,9 @@ interface LineChartProps {
   legend: LegendEntry[];
   renderFlyout: (place: FlyoutPlace, datum: ChartPoint) => ReactNode;
   externalMutations?: ChartMutation;
-  /** A press beside the dots. */
+  /** Called on a press that hits no dot. */
   clearTooltips: () => void;
-  /** For those who can't see the drawing: what it shows, and each dot in words. */
+  /** For screen readers: `title` says what the chart shows, and `describeDot` describes a dot. */
   title: string;
   describeDot: (datum: ChartPoint) => string;
 }
@@ -92,9 +92,9 @@ export function LineChart({
     () => layOut({ lineData, dotData, min, max, dates, right }),
     [lineData, dotData, min, max, dates, right],
   );
-  // Where dots would hide the line, it stands alone. It can be pressed all the same.
+  // If the dots are so many that they would hide the line, they aren't rendered. A press still opens their flyouts.
   const hasRoom = dots.length * 2 * DOT_RADIUS < right - plot.left;
-  /** Of the dot whose flyout is open: it stays so when the chart is drawn anew, such as for another goal. */
+  /** The date of the dot whose flyout is open. The flyout stays open on a re-render, such as for another goal. */
   const [openDate, setOpenDate] = useState<Date>();
   const clipId = useId();
   const touched = useRef<Dot>(undefined);
@@ -124,7 +124,7 @@ export function LineChart({
     .filter((value) => value > 0)
     .map((value): AxisLabel => ({ text: formatValue(value), position: toY(value) }));
 
-  // Of thousands nobody wants to hear more than how they began and ended.
+  // With too many dots to render, a screen reader reads only the first and the last.
   const told = hasRoom ? dotData : [...dotData.slice(0, 1), ...dotData.slice(-1)];
 
   return (
@@ -158,7 +158,7 @@ export function LineChart({
         )}
         <DateAxis labels={dateLabels} fontSize={labelSize} isAbove={areDatesAbove} />
         <ValueAxis labels={valueLabels} fontSize={labelSize} />
-        {/* The line's ends can lie beyond the scale, and would run through the labels. */}
+        {/* Clip the line: its ends can lie outside the value scale, and would run through the labels. */}
         <Defs>
           <ClipPath id={clipId}>
             <Rect
@@ -207,7 +207,7 @@ type Drawn = Pick<LineChartProps, 'lineData' | 'dotData' | 'min' | 'max' | 'date
 };
 
 function layOut({ lineData, dotData, min, max, dates, right }: Drawn) {
-  // The line may begin or end outside the named days.
+  // The line may begin before the first of `dates`, or end after the last.
   const days = [...dates, ...lineData.map(({ x }) => x)].map(Number);
   const toX = scaleUtc([Math.min(...days), Math.max(...days)], [plot.left, right]);
   const toY = valueScale(min, max);
@@ -226,7 +226,7 @@ function layOut({ lineData, dotData, min, max, dates, right }: Drawn) {
   };
 }
 
-/** Beside the middle of the band, as long as the whole text fits beside the plot. */
+/** Centres the label on the band, but keeps the whole text between the plot's top and bottom. */
 function bandLabelY({ y, height }: { y: number; height: number }): number {
   const middle = y + height / 2;
   return Math.min(Math.max(middle, plot.top + BAND_LABEL_HALF), plot.bottom - BAND_LABEL_HALF);
@@ -247,6 +247,6 @@ function nearestDot(dots: Dot[], x: number, y: number): Dot | undefined {
 
 const styles = StyleSheet.create({
   canvas: { height: CHART_HEIGHT, cursor: 'auto' },
-  // Touches are measured from the corner of what receives them.
+  // `locationX` and `locationY` are relative to the view that is touched: that has to be the `Pressable`.
   drawing: { pointerEvents: 'none' },
 });

@@ -37,7 +37,7 @@ interface PeriodProps {
   onPressIncrease: () => void;
 }
 
-/** Leads through the weeks, months or years of a chart. */
+/** Names the week, month or year that a chart shows, with arrows to the previous and the next one. */
 export function Period({
   currentPeriod,
   isPeriodLessThanCurrent,

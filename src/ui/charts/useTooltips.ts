@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-/** What a screen asks of its chart, once. */
+/** A one-time request from a screen to its chart. */
 export interface ChartMutation {
   shown: 'newest' | 'none';
-  /** The chart calls it when it has obeyed. */
+  /** Called by the chart once it has handled the request. */
   removeMutation: () => void;
 }
 

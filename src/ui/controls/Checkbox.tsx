@@ -16,7 +16,7 @@ import { Touchable, type TouchableProps } from '@/ui/touch/Touchable';
 export const SIZE = 18;
 const FADE_MS = 200;
 const REACH = 24;
-/** How far the finger may slip on from there. A phone measures it from the box, and would end a press at the edge. */
+/** How far the finger may slip beyond the hit slop. Phones measure it from the box, so the hit slop is added below. */
 const SLIP = 20;
 
 interface CheckboxProps extends Omit<TouchableProps, 'children' | 'size' | 'setRef'> {
@@ -24,14 +24,14 @@ interface CheckboxProps extends Omit<TouchableProps, 'children' | 'size' | 'setR
   onChange?: (checked: boolean) => void;
   backgroundColor?: ColorValue;
   checkboxStyleProp?: StyleProp<ViewStyle>;
-  /** Of the check mark. */
+  /** Size of the check mark. */
   size?: number;
   /** How far beside the box a press still counts. */
   hitSlopSize?: number;
   getTouchableRef?: Ref<View>;
 }
 
-/** Shows what it is told: whoever holds the value answers `onChange`. */
+/** A controlled component: its caller has to update `checked` in `onChange`. */
 export const Checkbox = memo(function Checkbox({
   checked,
   onChange,
@@ -48,7 +48,7 @@ export const Checkbox = memo(function Checkbox({
   const shown = useRef(checked);
 
   useEffect(() => {
-    // A phone draws the screen anew after each animation: a list of boxes appears without any.
+    // Don't animate on mount: on phones each animation causes another render, and a list has many checkboxes.
     if (shown.current === checked) return;
     shown.current = checked;
     Animated.timing(opacity, {
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     borderColor: colors.iconGray,
     backgroundColor: colors.white,
   },
-  // Reaches over the border, which would else frame the check.
+  // Covers the border, which would otherwise frame the check mark.
   checkWrapper: {
     position: 'absolute',
     inset: -2,

@@ -25,7 +25,7 @@ const Wrapper = styled.View`
   background-color: ${colors.selago};
 `;
 
-/** Beside the cross, not around it: a screen reader doesn't reach a button inside another. */
+/** Stands next to the close button, not around it: a screen reader doesn't reach a button inside another. */
 const Suggestion = styled(FadingButton)`
   flex: 1;
   padding: ${paddings.screen}px;
@@ -33,10 +33,10 @@ const Suggestion = styled(FadingButton)`
 
 const Title = styled(SmallBodyText).attrs({ lineHeight: 'medium', color: 'blueDenim' })``;
 
-/** A row of the Today screen that suggests a step and can be waved away. */
+/** A row of the Today screen that suggests a step and can be dismissed. */
 export function HomeCTA({ title, onPress, onClose, testId }: HomeCTAProps) {
   const { t } = i18nService.useTranslation();
-  // The row goes as it is pressed. A second quick tap would land on the one that has moved up.
+  // The row disappears when pressed. A quick second tap would hit the row that has moved up into its place.
   const follow = withSingleTap(onPress);
   const close = withSingleTap(onClose);
 

@@ -3,7 +3,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/theme/colors';
 import { SIZE } from './Checkbox';
 
-/** The box of a row that is itself the checkbox. Filled while it is checked. */
+/** The box in a row that is pressable as a whole. Filled while it is checked. */
 export const CheckboxHolder = styled.View<{ $fill?: string }>`
   align-items: center;
   justify-content: center;

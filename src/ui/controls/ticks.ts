@@ -1,4 +1,4 @@
-/** A new tick comes last: lists are kept in the order in which they were ticked. */
+/** Appends a new ID at the end: lists keep the order in which their items were ticked. */
 export function toggled<Id>(ids: readonly Id[], id: Id): Id[] {
   return ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 }

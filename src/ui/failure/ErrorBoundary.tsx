@@ -3,12 +3,12 @@ import { crashlytics } from '@/core/telemetry/crashlytics';
 import { FailurePage } from './FailurePage';
 
 interface ErrorBoundaryProps extends PropsWithChildren {
-  /** Leaves the screen, where there is one beneath it. */
+  /** Leaves the screen. Passed only if there is a screen to go back to. */
   onBack?: () => void;
   onFailure?: () => void;
 }
 
-/** Keeps a fault in drawing from ending the app. Trying again begins its content anew. */
+/** Keeps a render error from ending the app. "Try again" remounts the content. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -16,7 +16,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
     return { hasFailed: true };
   }
 
-  /** React Native hands errors of drawing past the global handler. */
+  /** Logs the error here, as React Native doesn't pass render errors to the global error handler. */
   override componentDidCatch(error: unknown) {
     crashlytics.logError(error);
     this.props.onFailure?.();
@@ -31,7 +31,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
   }
 }
 
-/** As a navigator's `screenLayout`: a screen that fails leaves the tabs and its neighbours standing. */
+/** For a navigator's `screenLayout`: when one screen fails to render, the tabs and the other screens stay. */
 export function insideErrorBoundary({ children }: PropsWithChildren) {
   return <ErrorBoundary>{children}</ErrorBoundary>;
 }

@@ -48,7 +48,7 @@ interface FailurePageProps {
   onBack?: () => void;
 }
 
-/** Stands in the place of what can't be shown. */
+/** Replaces content that can't be shown: after an error, or without a connection. */
 export function FailurePage({ reason, onRetry, onBack }: FailurePageProps) {
   const { t } = i18nService.useTranslation();
   return (

@@ -16,7 +16,7 @@ interface NotLoadedProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In the place of a list or a tile whose load has failed, where the rest of the page still serves. */
+/** Replaces a list or tile that failed to load, on a page whose other content is still usable. */
 export function NotLoaded({ onRetry, style }: NotLoadedProps) {
   const { t } = i18nService.useTranslation();
   return (

@@ -35,7 +35,7 @@ const ABBREVIATIONS: Record<string, string> = {
   USA: 'US',
 };
 
-/** Changes the address itself. */
+/** Mutates the address, and returns it. */
 export function abbreviateCountry<Address extends { country: string }>(address: Address): Address {
   address.country = ABBREVIATIONS[address.country] ?? '';
   return address;

@@ -6,7 +6,7 @@ class CurrencyFormatters {
     maximumFractionDigits: 2,
   });
 
-  /** "-S$1,000.00". Takes a currency's code or a market's; amounts may come as texts. */
+  /** "-S$1,000.00". Takes a currency code or a market code; the amount may be a string. */
   formatCurrency = (amount: number | string, currency = 'USD'): string => {
     const value = Number(amount);
     const sign = value < 0 ? '-' : '';

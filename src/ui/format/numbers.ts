@@ -7,19 +7,19 @@ export function roundTenth<Value>(value: Value): Value | number {
   return typeof value === 'number' ? Math.round(value * 10) / 10 : value;
 }
 
-/** By the exact value of the number, halves upwards: 80.455 lies just below its half. */
+/** Rounds the exact floating-point value, halves upwards: 80.455 gives 80.45, as it is stored as slightly less. */
 export function roundHundredth(value: number): number {
   return Number(value.toFixed(2));
 }
 
-/** To a multiple of ten, as food labels do: 124 is 120, 125 is 130. */
+/** Rounds to a multiple of ten, as food labels do: 124 becomes 120, 125 becomes 130. */
 export function roundCalories<Value>(value: Value): Value | number {
   if (typeof value !== 'number') return value;
   const rest = value % 10;
   return value - rest + (rest < 5 ? 0 : 10);
 }
 
-/** By hand, since the first use of a browser's own number formats holds Today back. */
+/** Doesn't use the browser's own number formats: their first use would delay the Today screen. */
 function withCommas(text: string): string {
   const [whole = '', fraction] = text.split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');

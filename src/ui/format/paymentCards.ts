@@ -15,12 +15,12 @@ export function getCardType(value: string): string | undefined {
 
 interface Brand {
   name: string;
-  /** First digits, from … to. */
+  /** Ranges of the card number's first digits, as [from, to]. */
   ranges: [number, number][];
   length?: number;
 }
 
-/** The first that fits counts, so a brand inside another one's range stands before it. */
+/** The first match wins, so a brand within another brand's range has to stand before it. */
 const brands: Brand[] = [
   {
     name: 'Visa Electron',
@@ -63,7 +63,7 @@ const brands: Brand[] = [
   { name: 'JCB', ranges: [[3528, 3589]] },
 ];
 
-/** The brand of a card by its number, or the empty text. */
+/** Returns the brand for a card number, or an empty string. */
 export function GetCardType(number: string): string {
   const brand = brands.find(
     ({ ranges, length }) =>

@@ -8,7 +8,7 @@ const MARKET_BY_FIRST_DIGIT: Record<string, 'US' | 'SG' | 'HK'> = { 1: 'US', 6: 
 class PhoneFormatters {
   readonly SG_COUNTRY_CODE = '65';
 
-  /** The international form of a number as the back ends and members write it: "(212) 555-0123", "null65 6123 4567". */
+  /** Converts "(212) 555-0123" or "null65 6123 4567", as back ends and members write it, to the international form. */
   getValidNumber = (text: string): string => {
     const cleaned = text.replace(/^null/, '').replace(/-+/g, '');
     const digits = (text.startsWith('+') ? cleaned.slice(1) : cleaned)
@@ -41,7 +41,7 @@ class PhoneFormatters {
   getPrefixCountry = (text: string | null | undefined): 'US' | 'SG' | 'HK' | null =>
     MARKET_BY_FIRST_DIGIT[text?.charAt(0) ?? ''] ?? null;
 
-  /** For a field while a US number is typed: an eleventh digit is refused, a complete number gets its form. */
+  /** For a field in which a US number is typed: refuses an eleventh digit, and formats the number once it is valid. */
   getNationalParsedNUmber = (text: string): string => {
     const isTooLong = unformatPhone(text).length > NATIONAL_DIGITS;
     const kept = isTooLong ? text.slice(0, -1) : text;
@@ -49,7 +49,7 @@ class PhoneFormatters {
     return number?.isValid() ? number.formatNational() : kept;
   };
 
-  /** Area codes such as 656 begin like Singapore's calling code, and are known by what parts them from the rest. */
+  /** US area codes such as 656 begin like Singapore's calling code 65. A separator after the third digit marks them. */
   private isSingaporean(text: string, digits: string): boolean {
     const hasAreaCode = /^\D*\d{3}\D/.test(text);
     return (
@@ -62,12 +62,12 @@ class PhoneFormatters {
 
 export const phoneFormatters = new PhoneFormatters();
 
-/** Without the signs that people put between digits. */
+/** Removes the characters that people put between digits. */
 export function getValidRequestNumber(text: string): string {
   return text.replace(/[-\s"'()]/g, '');
 }
 
-/** The same as the formatter's, for values that are never null. */
+/** Like `phoneFormatters.getParsedNumber`, but returns an empty string if the number can't be parsed. */
 export function getParsedNumber(text: string): PhoneNumber | '' {
   return phoneFormatters.getParsedNumber(text) ?? '';
 }

@@ -1,6 +1,6 @@
 export const NO_BREAK_SPACE = '\u00a0';
 
-/** Sorts days, times and English names. `localeCompare` is slow: for each two texts Android sets up their language anew. */
+/** Sorts days, times and English names. `localeCompare` is slow: Android sets up the locale for each comparison. */
 export function compareTexts(one: string, other: string): number {
   return Number(one > other) - Number(one < other);
 }
@@ -9,7 +9,7 @@ export function capitalize(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
-/** Words are what no-break spaces divide: "new york" with an ordinary space is one word. */
+/** Only no-break spaces separate words: "new york" with an ordinary space is one word. */
 export function capitalizeEachWord(text: string): string {
   return text.split(NO_BREAK_SPACE).map(capitalize).join(NO_BREAK_SPACE);
 }
@@ -18,7 +18,7 @@ export function fullName(person: { firstName?: string; lastName?: string } = {})
   return [person.firstName, person.lastName].filter(Boolean).join(' ');
 }
 
-/** Product names arrive with markup: its tags go, the words stay. */
+/** Removes the markup tags that product names arrive with, and keeps the text between them. */
 export function removeSpecialCharacters(text: unknown): string | null {
   return typeof text === 'string' ? text.replace(/<[^>]*>/g, '') : null;
 }
@@ -36,7 +36,7 @@ export function trimFormValues<Values extends object>(values: Values): Values {
   return Object.fromEntries(trimmed);
 }
 
-/** A coach's profile is stored as a whole address or as the name in that network. */
+/** A coach's profile is stored as a full URL, or as the user name in that network. */
 export function socialNetworkLink(network: string, handle: string): string {
   return handle.startsWith('https://') ? handle : `https://${network}.com/${handle}`;
 }

@@ -46,7 +46,7 @@ export function DailyNotesBlock({
 }: DailyNotesBlockProps) {
   const { t } = i18nService.useTranslation();
   const [isOpen, setIsOpen] = useState(false);
-  // The stored note may change under the open sheet, as it does at midnight.
+  // Keeps the typed text if the stored note changes while the sheet is open, as it does at midnight.
   const [typed, setTyped] = useState<string>();
   const ids = testIDs.healthyHabitsLog(trackerType);
   const open = () => setIsOpen(true);

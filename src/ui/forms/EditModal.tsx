@@ -23,10 +23,10 @@ interface EditModalProps {
   buttonName: string;
   value?: string;
   onSave: (value: number) => void;
-  /** Asked at Save; false leaves the sheet as it is, and `warning` says why. */
+  /** Called before saving. If it returns false, the sheet stays as it is, and `warning` says why. */
   maySave?: () => boolean;
   warning?: string;
-  /** `abandoned`: by a tap above the sheet. */
+  /** `abandoned` is true after a tap outside the sheet. */
   onClose: (abandoned: boolean) => void;
   minValue?: number;
   maxValue?: number;
@@ -35,14 +35,14 @@ interface EditModalProps {
   inputText?: string;
   /** In place of `inputText`, for a unit that has a plural. */
   unitFor?: (count: number) => string;
-  /** Told of everything typed, also of what the field refuses. */
+  /** Called with everything that is typed, also with text that the field refuses. */
   onChangeText?: (text: string) => void;
-  /** What a field that isn't empty may hold. */
+  /** What may be typed. The field may also be empty. */
   regexp?: RegExp;
   maxLenght?: number;
   showError?: boolean;
   showDisclaimer?: boolean;
-  /** The recommended amount, at which the disclaimer has nothing to say. */
+  /** The recommended amount: while the field holds it, the disclaimer is hidden. */
   disclaimerValue?: string;
   /** The unit system in which the disclaimer speaks. */
   isImperial?: boolean;
@@ -64,7 +64,10 @@ const FieldPlace = styled.View`
   margin: -4px 0;
 `;
 
-/** Makes the field as wide as its text, so that number and unit stand in the middle together. Empty, it would have no height. */
+/**
+ * Invisible text that makes the field as wide as its content, so that number and unit are centred together. Without any
+ * text, it would have no height.
+ */
 const FieldSize = styled(InputText)`
   margin: 0;
   min-width: 40px;
@@ -118,10 +121,11 @@ export function EditModal({
   const verdict = typed === undefined ? 'unchecked' : judge(typed, minValue, maxValue);
   const forget = () => setTyped(undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller may close the sheet by itself, and what was typed doesn't count in another unit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: clear the typed text also when the caller closes the sheet, and when the unit changes
   useEffect(forget, [visible, inputText]);
 
-  // What was typed is forgotten as the sheet closes, which must not change the sheet's height while it slides away.
+  // Closing the sheet clears the typed text. Keep the disclaimer as it was, or the sheet's height would change while it
+  // slides away.
   const needsDisclaimer = showDisclaimer && text !== disclaimerValue;
   const [hasDisclaimer, setHasDisclaimer] = useState(needsDisclaimer);
   if (visible && hasDisclaimer !== needsDisclaimer) setHasDisclaimer(needsDisclaimer);

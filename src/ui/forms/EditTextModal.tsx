@@ -22,18 +22,18 @@ interface EditTextModalProps {
   /** What the field holds in place of `value`: a text that was typed and hasn't been stored. */
   draft?: string;
   onSave: (text: string) => void;
-  /** Left out, any text but `value` can be saved. */
+  /** If undefined, any text that differs from `value` can be saved. */
   canSave?: boolean;
   /** The member leaves without saving. */
   onClose: () => void;
   placeholder?: string;
   onChangeText?: (text: string) => void;
   maxLength?: number;
-  /** Other words for the counter under the field. */
+  /** Replaces the default text of the character counter under the field. */
   counterFor?: (length: number) => string;
   titleId?: string;
   inputId?: string;
-  /** The field's identifier in every build. */
+  /** The field's `testID` in all builds, not only in those for UI automation. */
   inputTestID?: string;
   inputBoxId?: string;
   saveButtonId?: string;
@@ -47,7 +47,7 @@ const TextSheet = styled(ModalView)`
   border-top-right-radius: ${({ theme }) => theme.spacer}px;
 `;
 
-/** In large letters a long text is higher than the room above the keyboard: the field gives way, and scrolls. */
+/** With a large system font, a long text is taller than the space above the keyboard: the field shrinks and scrolls. */
 const FieldPlace = styled.View`
   flex-shrink: 1;
 `;
@@ -72,7 +72,7 @@ const Counter = styled(Characters)`
   margin-bottom: 16px;
 `;
 
-/** The sheet in which the member writes a short text. It follows `value`, and its caller closes it. */
+/** The sheet in which the member writes a short text. The field follows `draft`, else `value`. The caller closes it. */
 export function EditTextModal({
   visible,
   title,
@@ -103,7 +103,7 @@ export function EditTextModal({
   useEffect(() => setText(opening), [opening, setText]);
 
   const type = (typed: string) => {
-    // An iPhone still corrects the last word as the sheet closes. The field then holds the text for the next time.
+    // iOS still autocorrects the last word while the sheet closes. By then, the field holds the next opening's text.
     if (!visible) return;
     onChangeText?.(typed);
     setText(typed);
@@ -115,16 +115,16 @@ export function EditTextModal({
     savesOnBlur.current = false;
   };
 
-  // A busy phone hands over two presses in one go.
+  // A busy phone can deliver two presses at once: save only once.
   const save = withSingleTap(() => {
-    // An iPhone corrects the last word only as the field loses the focus.
+    // iOS autocorrects the last word only when the field loses the focus: blur it first, then save.
     savesOnBlur.current = isIos() && field.current?.isFocused() === true;
     if (savesOnBlur.current) field.current?.blur();
     else onSave(newest.current);
   });
 
   const leave = () => {
-    // So it does with one on Save and one on Close.
+    // A busy phone can also deliver a press on Save and one on Close at once: the text is then saved.
     if (savesOnBlur.current) {
       saveOnBlur();
       return;

@@ -40,7 +40,7 @@ import { RaiseLineContext, RevealPanelContext, Spacer } from './formLayout';
 
 /** How a form drives a dropdown. */
 export interface FormDropdownHandle<Item> {
-  /** During `onSelectionChange` still the item before the change. */
+  /** During `onSelectionChange`, this is still the previous item. */
   value: Item | null;
   setValue: (item: Item | null) => void;
   showError: (text: string | null) => void;
@@ -54,14 +54,14 @@ export interface FormDropdownProps<Item>
   initialIndex?: number | null;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Its part of a line with several fields: 6 beside 5 is a little more than half. */
+  /** Relative width in a line with several fields: 6 next to 5 is a little more than half. */
   share?: number;
-  /** Draws the field's content. */
+  /** Renders the field's content. */
   selectedElement: (item: Item | null) => ReactNode;
-  /** Draws a row of the list. */
+  /** Renders a row of the list. */
   renderItem: (item: Item, isSelected: boolean) => ReactNode;
   onSelectionChange?: (item: Item) => void;
-  /** The list opens. */
+  /** Called when the list opens. */
   onFocus?: () => void;
   disabled?: boolean;
   /** A field without a border, and a taller list that leaves out what is chosen. */
@@ -139,12 +139,12 @@ export function FormDropdown<Item>({
 
   const closeList = useLatestHandler(() => {
     setIsOpen(false);
-    // The row that has the focus goes with the list.
+    // The focused row is removed with the list: move the focus back to the field.
     if (field.current) moveAccessibilityFocus(field.current);
   });
 
   useEffect(() => raiseLine(isOpen), [raiseLine, isOpen]);
-  // Otherwise the press leaves the form, and what was typed there is lost.
+  // The back button closes the open list. Otherwise it would leave the form, and the typed text would be lost.
   useEffect(() => (isOpen ? onBackPress(closeList) : undefined), [isOpen]);
   useEffect(() => (isOpen ? () => revealPanel(null) : undefined), [revealPanel, isOpen]);
 
@@ -169,7 +169,7 @@ export function FormDropdown<Item>({
     setSelected(item);
   };
 
-  /** The row above stays in sight, and shows that the list doesn't begin here. */
+  /** Keeps the row above the selected one visible, to show that the list doesn't begin here. */
   const scrollToRow = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     list.current?.scrollTo({ y: Math.max(0, layout.y - layout.height), animated: false });
 

@@ -24,9 +24,9 @@ import { withLatinDigits } from './typedNumber';
 import { withCursorColor } from './withCursorColor';
 import { withReturnKey } from './withReturnKey';
 
-/** How a form drives a text field, whatever redraws it. */
+/** How a form drives a text field. The field keeps its own text when the form re-renders. */
 export interface FormFieldHandle {
-  /** During `onChangeText` still the text before the change. */
+  /** During `onChangeText`, this is still the previous text. */
   value: string;
   setValue: (text: string) => void;
   showError: (text?: string | null) => void;
@@ -39,14 +39,14 @@ export interface FormTextInputProps
   extends Omit<TextInputProps, 'ref' | 'value' | 'defaultValue' | 'editable' | 'onFocus'> {
   ref?: Ref<FormFieldHandle>;
   title?: string;
-  /** Its part of a line with several fields: 6 beside 5 is a little more than half. */
+  /** Relative width in a line with several fields: 6 next to 5 is a little more than half. */
   share?: number;
   initialValue?: string | null;
-  /** Gives the text to keep for the text just typed, or nothing to keep it as it is. */
+  /** Takes the typed text and returns the text to keep. Null or undefined keeps it as typed. */
   normalizer?: (text: string) => string | null | undefined;
   onFocus?: () => void;
   disabled?: boolean;
-  /** Gives the field the look of an error, without a text. */
+  /** Shows the field in its error style, without an error message. */
   isError?: boolean;
   isRequired?: boolean;
   autoCompleteType?: TextInputProps['autoComplete'];
@@ -85,7 +85,7 @@ const Field = styled.TextInput<FieldState>`
   outline-width: 0;
 `;
 
-/** The phone field of some forms stands beside its calling code and has a blank for a title. */
+/** Returns the accessibility label. The phone field next to a calling code may have a space as its title. */
 export function spokenName(title: string | undefined, isRequired: boolean): string | undefined {
   if (!title) return undefined;
   return `${title === ' ' ? 'Phone number' : title} field${isRequired ? '-required' : ''}`;

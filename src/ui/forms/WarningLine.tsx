@@ -7,13 +7,13 @@ import { AlertIcon, AlertText, AlertWrapper } from './dialogParts';
 interface WarningLineProps {
   /** Test identifier of the text. */
   textId?: string;
-  /** As the texts around it. */
+  /** Should match the surrounding text. */
   size?: 'xSmall' | 'small';
   style?: StyleProp<ViewStyle>;
   children: string;
 }
 
-/** Says, also to a screen reader, why a save was held back. */
+/** Shows, and announces to screen readers, why the entry can't be saved. */
 export function WarningLine({ textId, size, style, children }: WarningLineProps) {
   useEffect(() => announcements.announceAlert(children), [children]);
   return (

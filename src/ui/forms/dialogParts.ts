@@ -24,7 +24,7 @@ export const AddText = styled(Text).attrs({ color: 'blueDenim' })<{ $disabled?: 
   opacity: ${({ $disabled }) => ($disabled ? 0.5 : 1)};
 `;
 
-/** As tall empty as with a warning, so that a sheet doesn't jump while a number is typed. */
+/** Has room for one line of warning even while empty, so that typing a number causes no layout shift in the sheet. */
 export const AlertWrapper = styled.View.attrs({ 'aria-live': 'polite' })`
   flex-direction: row;
   align-items: center;

@@ -32,7 +32,7 @@ interface EntryLook {
   $goal?: boolean;
 }
 
-/** A touch anywhere in it goes to its field; a screen reader and the Tab key reach the field itself. */
+/** A press anywhere in it focuses its field. Screen readers and the Tab key skip it, and reach the field itself. */
 export const InputView = styled.Pressable.attrs({ accessible: false, tabIndex: -1 })<
   EntryLook & { $error?: boolean }
 >`
@@ -47,7 +47,7 @@ export const InputView = styled.Pressable.attrs({ accessible: false, tabIndex: -
   background-color: ${colors.lightGray2};
 `;
 
-/** Like the texts around it, it keeps its size under a large system font: its frame would cut the digits off. */
+/** Ignores the system's font size, like the texts around it: the frame would cut off larger digits. */
 export const Input = styled.TextInput.attrs({ allowFontScaling: false })<EntryLook>`
   ${() => fontFace('regular')}
   font-size: ${({ $goal }) => ($goal ? fontSizes.regular : fontSizes.xLarge)}px;
@@ -57,7 +57,7 @@ export const Input = styled.TextInput.attrs({ allowFontScaling: false })<EntryLo
   outline-width: 0;
 `;
 
-/** Higher than its row, which would cut off the tail of the "g" in "kg". */
+/** The line height leaves room for the tail of the "g" in "kg". The negative margin keeps the row from growing. */
 export const InputText = styled(Text).attrs({
   weight: 'regular',
   size: 'xLarge',

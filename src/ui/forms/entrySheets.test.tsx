@@ -7,7 +7,7 @@ import { DailyNotesBlock } from './DailyNotesBlock';
 import { EditModal } from './EditModal';
 import { EditTextModal } from './EditTextModal';
 
-/** Keys reach a window once it has slid in. */
+/** A modal window reacts to keys only once its opening animation has ended. */
 const pressEscape = () => {
   endAnimations(screen.getByTestId('sheet-backdrop'));
   fireEvent.keyUp(document, { key: 'Escape' });
@@ -37,7 +37,7 @@ describe('a number', () => {
 
   test('with more decimals than the field takes can be corrected', () => {
     open({ value: '170.18' });
-    // A phone wouldn't let go of a digit beyond the room.
+    // With a smaller `maxLength`, a phone wouldn't let the member delete a single digit.
     expect(field().maxLength).toBe('170.18'.length);
     const shown = ['170.1', '170.1x', '170.', '170.5', '170', '170.'].map((text) => {
       type(text);
@@ -127,7 +127,7 @@ test.each([
 describe('the note of a day', () => {
   fakeClock();
 
-  /** Keeps the note, as the trackers do. */
+  /** Renders the block, and stores a saved note as the trackers do. */
   function showNote(stored?: string) {
     const saved: string[] = [];
     const block = (notes?: string) => (
@@ -189,7 +189,7 @@ describe('the note of a day', () => {
     press('Edit');
     type('Hungri');
     fireEvent.click(button('Close'));
-    // An iPhone corrects the last word only now.
+    // iOS autocorrects the last word only now.
     type('Hungry');
     act(() => jest.runAllTimers());
     press('Edit');

@@ -1,8 +1,8 @@
 import { Keyboard, type TextInput } from 'react-native';
 
 /**
- * Android's back button puts the keyboard away and leaves the field its focus, and React Native gives no field the focus
- * that has it already.
+ * Android's back button hides the soft keyboard, but the field keeps its focus. React Native ignores `focus()` on a
+ * focused field, so blur it first.
  */
 export function focusField(field: TextInput | null): void {
   if (field?.isFocused() && !Keyboard.isVisible()) field.blur();

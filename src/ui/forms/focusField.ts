@@ -1,6 +1,6 @@
 import type { TextInput } from 'react-native';
 
-/** Brings the keyboard up for a field. */
+/** Focuses a field, which brings up the soft keyboard. */
 export function focusField(field: TextInput | null): void {
   field?.focus();
 }

@@ -11,7 +11,7 @@ import { useFormHelpers } from './useFormHelpers';
 const STATES = ['Alabama', 'Alaska'];
 let form: ReturnType<typeof useFormHelpers>;
 
-/** Two names that are needed, a state that is optional, and a code of three digits that has no message. */
+/** Two required names, an optional state, and an optional three-digit code that has no error message. */
 function Form() {
   const first = useRef<FormFieldHandle>(null);
   const last = useRef<FormFieldHandle>(null);

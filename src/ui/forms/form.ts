@@ -3,7 +3,7 @@ const EMAIL =
 
 const PASSWORD = /^(?=.*\d)(?=.*[a-z])(?=.*[A-Z])(?=.*[!@#$_%^&*()])[\da-zA-Z!@#$_%^&*()]{8,}$/;
 
-/** Apart from the other validators, whose tables of phone numbers the login screen can do without. */
+/** Separate from `validators.ts`, which imports tables of phone numbers that the login screen doesn't need. */
 export const form = {
   validateEmail: (value: unknown): boolean => EMAIL.test(String(value).toLowerCase()),
   validatePassword: (value: unknown): boolean => PASSWORD.test(String(value)),

@@ -65,14 +65,14 @@ export const ErrorText = styled(SmallBodyText).attrs({
   color: ${colors.error};
 `;
 
-/** Every cell asks for the whole line and all give way alike, so they end up with their shares of it. */
+/** Each cell asks for `$share` times the line's width. All shrink by the same factor, so the shares set the widths. */
 const Cell = styled.View<{ $share: number; $isRaised: boolean }>`
   z-index: ${({ $isRaised }) => ($isRaised ? 1 : 0)};
   width: ${({ $share }) => $share * 100}%;
   flex-shrink: 1;
 `;
 
-/** Ties a field to its error: a phone speaks the hint, a browser the text that is referred to. */
+/** Links a field to its error for screen readers: on phones they read the hint, in browsers the text with `errorId`. */
 export function errorAccessibility(error: string | null | undefined, errorId: string) {
   return error
     ? { accessibilityHint: error, 'aria-invalid': true, 'aria-describedby': errorId }
@@ -83,7 +83,7 @@ interface FieldCellProps {
   share?: number;
   error?: string | null;
   errorId?: string;
-  /** Something in it hangs over the fields that follow. */
+  /** True while something in it, such as an open list, overlaps the fields that follow. */
   isRaised?: boolean;
   children: ReactNode;
 }

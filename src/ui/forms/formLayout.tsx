@@ -25,7 +25,7 @@ const Scroller = styled.ScrollView.attrs(({ theme }) => ({
   background-color: ${({ theme }) => theme.colors.primaryLight};
 `;
 
-/** Lets a dropdown have its whole panel scrolled into sight, until it closes. */
+/** A dropdown passes its open panel, to have the whole of it scrolled into view, and null when it closes. */
 export const RevealPanelContext = createContext<(panel: View | null) => void>(() => {});
 
 /** The form's scroll view, which keeps the focused field above the keyboard. */
@@ -33,7 +33,7 @@ export function FormContainer({ children }: { children: ReactNode }) {
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const sight = useRef({ top: 0, height: 0 });
-  // A panel takes no room of its own, and may end below the last line.
+  // A dropdown's panel is positioned absolutely, and may end below the last line: the content then grows to contain it.
   const [room, setRoom] = useState<{ minHeight: number }>();
   const [panelPlace, setPanelPlace] = useState<ViewStyle>();
 
@@ -66,7 +66,8 @@ export function FormContainer({ children }: { children: ReactNode }) {
       >
         <View ref={content} collapsable={false} style={room}>
           <RevealPanelContext value={revealPanel}>{children}</RevealPanelContext>
-          {/* Android looks for what a finger touches within each view's bounds, so a field under the panel would get it. */}
+          {/* Android looks for a touch's target within each view's bounds, and an open panel overflows its line.
+              Without this view, a field under the panel would get the touch. */}
           {panelPlace && <View collapsable={false} style={[styles.underPanel, panelPlace]} />}
         </View>
       </Scroller>
@@ -80,7 +81,7 @@ interface LineProps {
   children: ReactNode;
 }
 
-/** Lets an open dropdown lift its line: its panel hangs over the lines below, which are drawn later. */
+/** Lets an open dropdown raise its line's `zIndex`: the lines below render later, and would cover its panel. */
 export const RaiseLineContext = createContext<(isRaised: boolean) => void>(() => {});
 
 const Line = styled.View<{ $marginMultiplier: number }>`

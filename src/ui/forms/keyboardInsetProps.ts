@@ -1,7 +1,7 @@
 /**
- * An iPhone then scrolls a form's focused field above the keyboard. The view of a closed form is used again, as for search
- * results, and React Native would leave the keyboard's room below them if they open before it is down. It clears the room
- * only where the new view has another inset: hence this one, which nobody sees. Not needed from 0.88 on.
+ * Makes iOS scroll a form's focused field above the keyboard. React Native reuses the scroll view of a closed form, for
+ * example for search results. If they open before the keyboard is down, its inset would stay below them: React Native
+ * resets it only if the new view has a different `contentInset`. Hence the invisible 1. Not needed from 0.88 on.
  */
 export const keyboardInsetProps = {
   automaticallyAdjustKeyboardInsets: true,

@@ -19,7 +19,7 @@ test.each([
   [phoneNormalizerNational, '2125', '2125'],
   [phoneNormalizerNational, '2125550123', '(212) 555-0123'],
   [phoneNormalizerNational, '(212) 555-01234', '(212) 555-0123'],
-  // As autofill and address books write it: no digit may get lost.
+  // Numbers as autofill and address books write them: no digit may get lost.
   [phoneNormalizerNational, '+1 212 555 0123', '(212) 555-0123'],
   [phoneNormalizerNational, '+12125550123', '(212) 555-0123'],
   [phoneNormalizerNational, '1-212-555-0123', '(212) 555-0123'],

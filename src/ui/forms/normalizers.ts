@@ -16,7 +16,7 @@ export function normalizeSGPostalCode(text: string): string {
 
 /** Five digits, or nine with a hyphen after the fifth. */
 export function normalizeUSPostalCode(text: string): string {
-  // A hyphen that moved while one of the first five is corrected would send the cursor to the end.
+  // Leave the hyphen in place while one of the first five digits is corrected, or the cursor would jump to the end.
   if (/^\d{0,6}-\d{1,4}$/.test(text)) return text;
   const digits = normalizePostalCode(text, 9);
   return digits.length > 5 ? `${digits.slice(0, 5)}-${digits.slice(5)}` : digits;
@@ -27,13 +27,13 @@ export function phoneNormalizer(text: string): string {
 }
 
 /**
- * Numbers from autofill come with their country code. It goes first, or the number would lose its last digit for
- * being too long. No US area code begins with 1.
+ * Numbers from autofill come with their country code. Strip it first, or the maximum length cuts off the last digit.
+ * No US area code begins with 1.
  */
 export function phoneNormalizerNational(text: string): string {
   const digits = digitsOf(text);
   const hasCountryCode = /^\s*\+1/.test(text) || (digits.length === 11 && digits.startsWith('1'));
   const national = hasCountryCode ? text.replace(/^\D*1[\s-]*/, '') : text;
-  // A copied number may hold dots, and signs that nobody sees: each would count as a digit.
+  // A copied number may contain dots and invisible characters: each would count as a digit.
   return phoneFormatters.getNationalParsedNUmber(national.replace(/[^\d ()-]/g, ''));
 }

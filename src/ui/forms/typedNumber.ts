@@ -1,11 +1,11 @@
 const ANY_NUMBER = /^\d+\.?\d*$/;
 
-/** Each from 0 to 9: those of Arabic, of Farsi and of Hindi. */
+/** The digits 0 to 9 of Arabic, then of Farsi, then of Hindi. */
 const OTHER_DIGITS = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९';
 
 const decimalsOf = (text: string) => text.split('.')[1]?.length ?? 0;
 
-/** A phone's keyboard for numbers has the digits of the phone's language. */
+/** Converts Arabic, Farsi and Hindi digits: a phone's number keyboard has the digits of the phone's language. */
 export function withLatinDigits(typed: string): string {
   return typed.replace(/\D/g, (sign) => {
     const at = OTHER_DIGITS.indexOf(sign);
@@ -14,8 +14,8 @@ export function withLatinDigits(typed: string): string {
 }
 
 /**
- * Many phones write the decimal point as a comma, those in Arabic as a sign of their own. Typed behind the 0 of an empty
- * day, 24 is no "024".
+ * Converts the decimal comma of many phones, and Arabic's own decimal separator, to a point. Removes leading zeros: 24
+ * typed after the 0 of an empty day becomes "24", not "024".
  */
 export function readTypedNumber(typed: string): string {
   return typed
@@ -25,21 +25,21 @@ export function readTypedNumber(typed: string): string {
 }
 
 /**
- * How many characters a field has room for. A number or note from elsewhere can be longer than what may be typed: an
- * iPhone would refuse to shorten it, and Android would cut it off.
+ * Returns a field's `maxLength`. A number or note from elsewhere can be longer than what may be typed: with the usual
+ * maximum, an iPhone would refuse to shorten it, and Android would cut it off.
  */
 export function roomFor(held: string, maxLength: number): number {
   return Math.max(held.length, maxLength);
 }
 
-/** The keyboard of a number field. With a point that the field refuses, "12.5" would become 125. */
+/** Returns the keyboard of a number field. With a point that the field refuses, "12.5" would become 125. */
 export function keyboardFor(regexp: RegExp): 'decimal-pad' | 'number-pad' {
   return regexp.test('1.5') ? 'decimal-pad' : 'number-pad';
 }
 
 /**
- * Whether a number field that holds one text takes the other. A value from elsewhere (a scale, the other unit) can have
- * more decimals than `regexp` allows: it can be corrected all the same, as long as it gains none.
+ * True if a number field that holds `held` accepts `typed`. A value from elsewhere (a scale, the other unit) can have
+ * more decimals than `regexp` allows: it can still be corrected, as long as it gains none.
  */
 export function takesNumber(regexp: RegExp, held: string, typed: string): boolean {
   if (typed === '' || regexp.test(typed)) return true;

@@ -2,16 +2,19 @@ import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { moveCursorToEnd } from '@/platform/textCursor/textCursor';
 
-/** For a field in a whole screen, which slides in for longer than a sheet. */
+/** Delay for a field on a full screen, which takes longer to slide in than a sheet. */
 export const SCREEN_OPENING_MS = 500;
 
-/** For the field of a sheet or screen: it gets the focus each time that opens. Earlier, the keyboard would make the opening stutter. */
+/**
+ * Focuses a field each time its sheet or screen opens. Without the delay, the keyboard would make the opening animation
+ * stutter.
+ */
 export function useFocusOnOpening(isOpen: boolean, delayMs = 100) {
   const field = useRef<TextInput>(null);
 
   useEffect(() => {
     if (!isOpen) return;
-    // An iPhone's sheet may have to wait for the window before it, and its field with it.
+    // On iOS, a sheet may have to wait until the previous window has closed. Retry until the field is mounted.
     const timer = setInterval(() => {
       if (!field.current) return;
       clearInterval(timer);

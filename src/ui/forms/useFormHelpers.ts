@@ -13,7 +13,7 @@ interface FormField {
 
 type FieldReference = RefObject<FormField | null>;
 
-/** True for a valid value, or the error to show. Declared as a method, so that each validator may name its own value. */
+/** True for a valid value, or the error to show. Declared as a method, so that validators may narrow `value`. */
 type FieldValidator = { check(value: unknown): boolean | string | null | undefined }['check'];
 
 export type FormFieldSpec = readonly [
@@ -25,7 +25,7 @@ export type FormFieldSpec = readonly [
 
 export type FormHelpers = ReturnType<typeof useFormHelpers>;
 
-/** Keeps a form's validity and emptiness over its fields, and moves the focus among them. */
+/** Tracks whether a form is valid and whether it is empty, and moves the focus between its fields. */
 export function useFormHelpers(fields: readonly FormFieldSpec[]) {
   const valid = useRef(fields.map(([, , isValidAtFirst]) => isValidAtFirst)).current;
   const filled = useRef(fields.map(() => false)).current;
@@ -34,7 +34,7 @@ export function useFormHelpers(fields: readonly FormFieldSpec[]) {
   const [isEmpty, setIsEmpty] = useState(true);
   const [isButtonShown, setIsButtonShown] = useState(false);
 
-  /** Silent, it neither shows nor speaks: a form that has just opened has nothing to reproach. */
+  /** If `silent`, errors are neither shown nor announced: a form that has just opened shouldn't complain. */
   const validate = (silent = false): boolean => {
     const results = fields.map(([field, validator]) => {
       const result = validator(field.current?.value);
@@ -76,7 +76,7 @@ export function useFormHelpers(fields: readonly FormFieldSpec[]) {
     setIsButtonShown(true);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the values that the form opens with
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, for the values that the form opens with
   useEffect(() => setIsValid(validate(true)), []);
 
   return {
@@ -85,7 +85,7 @@ export function useFormHelpers(fields: readonly FormFieldSpec[]) {
     isButtonShown,
     validate,
     validateSingle,
-    /** Whether the member has changed it, if only to change it back. */
+    /** True if the member has changed the field, even if only to change it back. */
     isTouched: (field: FieldReference) => touched.has(field),
     /** The field that takes the focus closes every other dropdown and the keyboard of every other input. */
     onFocus: (focused?: FieldReference) => {
@@ -96,7 +96,7 @@ export function useFormHelpers(fields: readonly FormFieldSpec[]) {
       }
     },
     focusOn: (index: number) => fields[index]?.[0].current?.focus?.(),
-    /** On a small phone the wrong field may lie out of sight, and the button would seem dead. */
+    /** On a small phone the first invalid field may be out of view, and the button would seem to do nothing. */
     focusOnFirstError: () => {
       const wrong = fields.find(([field, validator]) => validator(field.current?.value) !== true);
       wrong?.[0].current?.focus?.();
