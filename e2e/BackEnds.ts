@@ -3,7 +3,7 @@ import type { ReceivedRequest } from '../backend/state';
 
 /** Without a status and a body, a delay only makes the request wait. */
 interface Fault {
-  /** If not told otherwise, 500. */
+  /** Defaults to 500. */
   status?: number;
   body?: unknown;
   delayMs?: number;
@@ -15,14 +15,14 @@ export interface TokenLifetime {
   refreshable?: boolean;
 }
 
-/** The back ends of one worker. They begin anew with each journey. */
+/** The back ends of one Playwright worker. Each journey resets them. */
 export class BackEnds {
   static async start() {
     const { port, close } = await startBackend({ port: 0 });
     return new BackEnds(`http://127.0.0.1:${port}`, close);
   }
 
-  /** Those that run already, for as long as whoever started them wants. */
+  /** Returns back ends that are already running. `close` leaves them running. */
   static at(port: number) {
     return new BackEnds(`http://localhost:${port}`, async () => {});
   }
@@ -41,19 +41,22 @@ export class BackEnds {
   }
 
   /**
-   * Makes requests such as "GET weight-logs", the method and a part of the path, fail until the journey ends, or only
-   * the next `times`.
+   * Makes the matching requests fail until the journey ends, or only the next `times` of them. "GET weight-logs" names
+   * the method and a part of the path.
    */
   fail(match: string, fault: Fault = {}) {
     return this.control('fault', { match, ...fault });
   }
 
-  /** Makes only the next such request fail. */
+  /** Makes only the next matching request fail. */
   failOnce(match: string, fault: Fault = {}) {
     return this.fail(match, { ...fault, times: 1 });
   }
 
-  /** Right after a reset: a member's records are made up when they are first asked for. */
+  /**
+   * Sets how many days of records a member has. Call it right after a reset: the records are made up when they are
+   * first asked for.
+   */
   setHistory(email: string, days: number) {
     return this.control('history', { email, days });
   }
@@ -74,7 +77,7 @@ export class BackEnds {
     );
   }
 
-  /** The bodies of these requests. */
+  /** The bodies of the matching requests. */
   async sent(match: string): Promise<unknown[]> {
     return (await this.requests(match)).map(({ body }) => body);
   }

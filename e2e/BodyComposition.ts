@@ -6,7 +6,7 @@ type Part = 'BMI' | 'Body fat %' | 'Lean mass';
 
 /** The body composition's tile and screens, whichever is in front. */
 export class BodyComposition extends BodyLog {
-  /** On My Journey. It is called "Lean mass: 121.1 lbs". */
+  /** The part's box on My Journey. Its name is like "Lean mass: 121.1 lbs". */
   box(part: Part): Locator {
     return this.app.page.getByRole('link', { name: `${part}: ` });
   }
@@ -16,7 +16,7 @@ export class BodyComposition extends BodyLog {
     return this.app.text(/^(low|normal|high)$/);
   }
 
-  /** Opens the part's page from Today, and gives the form of its entries. */
+  /** Opens the part's page from Today, and returns the form of its entries. */
   async open(part: Part): Promise<EntryForm> {
     await this.app.openMyJourney();
     await this.app.press(this.box(part));

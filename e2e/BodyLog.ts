@@ -1,11 +1,11 @@
 import { expect, type Locator } from '@playwright/test';
 import type { MemberApp } from './MemberApp';
 
-/** The entries of one measure of the body, on whichever screen is in front. */
+/** The entries of one body value, such as lean mass or the waist, on whichever screen is in front. */
 export class BodyLog {
   constructor(protected readonly app: MemberApp) {}
 
-  /** Of a part's page or of its history. Each is called "33%, March 11, 2026". */
+  /** The entries on a part's page or in its history. Their names are like "33%, March 11, 2026". */
   get rows(): Locator {
     return this.app.button(/, \w+ \d+, \d{4}$/);
   }
@@ -16,7 +16,7 @@ export class BodyLog {
     await expect.poll(async () => (await read()).slice(0, rows.length)).toEqual(rows);
   }
 
-  /** Scrolls down the history until this row has come. */
+  /** Scrolls down the history until this row is in view. */
   scrollTo(row: string) {
     return this.app.scrollTo(this.app.button(row), this.app.element('body-log-list'));
   }

@@ -9,7 +9,7 @@ export const FAILED = 'Server error, try again later';
 export class EntryForm {
   constructor(
     private readonly app: MemberApp,
-    /** Of the field that takes the value: "Weight:". */
+    /** The label of the value's field, such as "Weight:". */
     private readonly label: string,
   ) {}
 
@@ -21,7 +21,7 @@ export class EntryForm {
     return this.app.page.getByRole('textbox', { name: /^Notes?:$/ });
   }
 
-  /** In place of the value that stands there. The field first takes the focus, at which it moves the cursor. */
+  /** Replaces the value by typing. Clicks the field first, because it moves the cursor when it gets the focus. */
   async retype(value: string) {
     await this.value.click();
     for (const _ of await this.value.inputValue()) await this.value.press('Backspace');

@@ -9,23 +9,23 @@ import type { MemberApp } from './MemberApp';
 /** Android asks for the step counter first, and then for Google Fit. */
 type Question = 'Apple Health' | 'Physical activity' | 'Google Fit';
 
-/** The phone's health app: Apple Health as iPhone, Google Fit as Android. It outlasts a reload of the page. */
+/** The simulated health app: Apple Health on iPhone, Google Fit on Android. Its state survives a reload of the page. */
 export class HealthApp {
   constructor(private readonly app: MemberApp) {}
 
   /**
-   * Replaces all samples, also before the sign-in. Times are the phone's; values are steps, kilograms,
-   * metres, and body fat as a fraction: `{ steps: { '2026-03-12T08:00': 5200 }, height: { '2026-01-05': 1.7 } }`
+   * Replaces all samples. Works before the sign-in, too. Times are local; values are steps, kilograms, metres, and body
+   * fat as a fraction: `{ steps: { '2026-03-12T08:00': 5200 }, height: { '2026-01-05': 1.7 } }`
    */
   hold(samples: ScriptedSamples) {
     return this.set({ samples });
   }
 
-  /** What the phone's owner does outside the app, such as `{ access: 'granted' }` in the settings. */
+  /** Makes a change that members make outside the app, such as `{ access: 'granted' }` in the phone's settings. */
   async set(change: Partial<HealthAppState>) {
     const { page } = this.app;
     if (page.url() === 'about:blank') await this.app.open();
-    // Straight into its storage: before the sign-in the app has not loaded it yet.
+    // Write to its storage directly: before the sign-in, the app hasn't loaded the health app's code yet.
     await page.evaluate(
       ({ key, values }) => {
         const held = JSON.parse(localStorage.getItem(key) ?? '{}');

@@ -1,13 +1,13 @@
 import type { Locator } from '@playwright/test';
 import type { MemberApp } from './MemberApp';
 
-/** What is said of a meal that the back end refuses. */
+/** The message for a meal that the back end refuses. */
 export const NOT_SAVED = 'There was an error saving your entry, please try again.';
 
 const MINUTE_MS = 60_000;
 
 interface Meal {
-  /** As the editor names them: "Zestlet", "Whey Protein". */
+  /** The names in the editor, such as "Zestlet" or "Whey Protein". */
   kinds: string[];
   greens?: number;
   note?: string;
@@ -32,13 +32,13 @@ export class Meals {
     return this.app.button('Track meal');
   }
 
-  /** What the rows say, without their marks: "7:00 AM Zestlet + Snack". */
+  /** The texts of the rows without their icons, such as "7:00 AM Zestlet + Snack". */
   async rowTexts(): Promise<string[]> {
     const texts = await this.rows.allInnerTexts();
     return texts.map((text) => text.replace(/[\s\p{Private_Use}]+/gu, ' ').trim());
   }
 
-  /** Adds to what the open editor holds; a kind that is chosen already is taken away. */
+  /** Adds to what the open editor already contains. A kind that is already selected gets deselected. */
   async fill({ kinds, greens = 0, note }: Meal) {
     const { page } = this.app;
     for (const name of kinds) {
@@ -53,7 +53,10 @@ export class Meals {
     await this.app.button('Save').waitFor({ state: 'hidden' });
   }
 
-  /** Lets minutes go by up to a full one, so that the seconds of a journey never add up to another time. */
+  /**
+   * Lets this many minutes pass, less the seconds since the last full minute. Otherwise the seconds that a journey
+   * takes could add up to another minute.
+   */
   async passMinutes(minutes: number) {
     const now = await this.app.page.evaluate(() => Date.now());
     await this.app.passTime(minutes * MINUTE_MS - (now % MINUTE_MS));

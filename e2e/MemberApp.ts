@@ -7,7 +7,7 @@ import type { BackEnds, TokenLifetime } from './BackEnds';
 export type Phone = 'ios' | 'android';
 export type Biometry = 'none' | 'FaceID' | 'Fingerprint';
 
-/** As they are spoken in Spanish. In English their place is spoken too. */
+/** The tabs' accessibility labels in Spanish. The English ones also contain the position, such as "1 of 4". */
 const tabs = {
   Today: 'Pestaña Today (Hoy)',
   Verdalo: 'Pestaña Verdalo',
@@ -15,15 +15,16 @@ const tabs = {
   Profile: 'Pestaña Account (Cuenta)',
 };
 
-/** So many frames pass before a card that was laid over the others is seen to slide in. */
+/** The card of a new screen visibly starts to slide in only after this many frames. */
 const FRAMES_UNTIL_TRANSITION = 4;
 
 /**
- * Runs in the page, and settles once the element has stood still for longer than that. It counts the frames of the
- * app's own clock: on a busy computer the browser draws several between two of them, and the card seems to rest.
+ * Runs in the page. Resolves once the element has stood still for more than `framesToMove` frames of the fake clock,
+ * which drives the app. On a busy computer, the browser paints several frames of its own between two of those, and the
+ * card seems to stand still.
  */
 function comeToRest(element: Element, framesToMove: number) {
-  // React works in tasks like this one, and gets its turn between two looks.
+  // React schedules its work in tasks like this one, so it can render between two looks.
   const task = new MessageChannel();
   return new Promise<void>((resolve) => {
     let place = '';
@@ -40,7 +41,7 @@ function comeToRest(element: Element, framesToMove: number) {
   });
 }
 
-/** The app in a browser that stands for one of the two phones. */
+/** The app in a browser that simulates an iPhone or an Android phone. */
 export class MemberApp {
   constructor(
     readonly page: Page,
@@ -53,7 +54,7 @@ export class MemberApp {
     return this.page.goto(`/?os=${this.phone}&biometry=${this.biometry}`);
   }
 
-  /** What shows under this test identifier, which some elements have as their label on Android. */
+  /** The visible elements with this test ID. On Android, some have it as their accessibility label. */
   element(id: string): Locator {
     const named = this.page.getByTestId(id).or(this.page.getByLabel(id, { exact: true }));
     // The screens below the open one stay in the page.
@@ -73,8 +74,8 @@ export class MemberApp {
   }
 
   /**
-   * Presses a button, or what else is given, once its screen has come to rest, and after a moment's pause: the app
-   * takes two quick taps for one.
+   * Presses a button, given by its name, or any other element, once its screen has come to rest. Skips 600 ms first:
+   * until then, the app's single-tap lock may ignore the press.
    */
   async press(target: string | RegExp | Locator) {
     await this.page.clock.fastForward(600);
@@ -106,7 +107,7 @@ export class MemberApp {
     await field.waitFor({ state: 'hidden' });
   }
 
-  /** Turns the wheel that stands on this title by so many rows; upwards, if they are negative. */
+  /** Turns the picker wheel whose selected row has this title by `rows`; upwards, if they are negative. */
   async turnWheel(title: string, rows: number) {
     const wheel = this.page
       .getByRole('slider')
@@ -122,11 +123,11 @@ export class MemberApp {
     await this.press(this.element('date-value'));
     await this.page.getByRole('option', { name: day }).click();
     await this.press('Confirm');
-    // As it goes it gives the focus back.
+    // Wait until the calendar is gone: as it closes, it returns the focus.
     await this.button('Confirm').waitFor({ state: 'hidden' });
   }
 
-  /** Pulls the open screen down by this element, as far as reloads it. */
+  /** Pulls the open screen down by this element, far enough to refresh it. */
   async pull(element: Locator) {
     const { mouse } = this.page;
     await this.rest(element);
@@ -136,7 +137,7 @@ export class MemberApp {
     await mouse.up();
   }
 
-  /** Turns the wheel over the list, or a row of it, until the member sees the target. */
+  /** Turns the mouse wheel over the list, or over a row of it, until the target is in view. */
   async scrollTo(target: Locator, list: Locator) {
     await list.hover();
     await expect(async () => {
@@ -145,18 +146,18 @@ export class MemberApp {
     }).toPass({ intervals: [0] });
   }
 
-  /** Presses this answer to a question of the phone itself, such as that for a face. */
+  /** Presses a button in a prompt of the phone itself, such as the one for Face ID. */
   answerPhone(name: string) {
     const question = this.page.getByRole('alertdialog');
     return question.getByRole('button', { name, exact: true }).click();
   }
 
-  /** The app's word that a request has failed. */
+  /** The app's message that a request has failed. */
   get failure(): Locator {
     return this.page.getByRole('dialog').filter({ hasText: /please try again/i });
   }
 
-  /** Waits for it, and closes it. */
+  /** Waits for the failure message, and closes it. */
   async closeFailure() {
     await this.press(this.failure.getByRole('button', { name: 'Close' }));
     await this.failure.waitFor({ state: 'hidden' });
@@ -172,7 +173,7 @@ export class MemberApp {
     return this.press(this.tab(name));
   }
 
-  /** Opens a row of the Account tab, "profile-shipping". */
+  /** Opens a row of the Account tab, such as "profile-shipping". */
   async openFromAccount(row: string) {
     await this.openTab('Profile');
     await this.press(this.element(row));
@@ -184,15 +185,15 @@ export class MemberApp {
     await this.press(new RegExp(orderNumber));
   }
 
-  /** The language that the member has chosen for the account; the app reads it when it is next opened. */
+  /** Sets the language that the member has chosen for the account. The app reads it when it is next opened. */
   preferLanguage(language: 'en' | 'es'): Promise<unknown> {
     const body = { language: language.toUpperCase() };
     return this.backEnds.fail('GET user/preferences', { status: 200, body });
   }
 
   /**
-   * Holds the next such request, "POST weight-logs", on its way. Gives it once the app has sent it, to let it go on or
-   * to lose it.
+   * Holds back the next matching request, such as "POST weight-logs". Resolves once the app has sent it, with a route
+   * whose `fallback()` lets the request go on, and whose `abort()` loses it.
    */
   hold(match: string): Promise<Route> {
     const [method, pathPart = ''] = match.split(' ');
@@ -209,7 +210,7 @@ export class MemberApp {
     );
   }
 
-  /** Lets a held request go on, and the app deal with its answer. */
+  /** Lets a held request go on, waits for its response, and gives the app time to process that. */
   async answerLate(held: Route) {
     await held.fallback();
     await (await held.request().response())?.finished();
@@ -229,18 +230,18 @@ export class MemberApp {
     await this.element('login-sign-in-button').click();
   }
 
-  /** From My Journey. */
+  /** Opens Today from My Journey. */
   openToday() {
     return this.press('Today, tab, 1 of 2');
   }
 
-  /** From Today, in either language. */
+  /** Opens My Journey from Today, in either language. */
   openMyJourney() {
     return this.press(/^(My journey|Mi trayecto), tab/);
   }
 
   async signOut() {
-    // Right after a sign-in the last form is still sliding away, and would pass for the next.
+    // Right after a sign-in, the old login form is still sliding away. The last line would take it for the new one.
     await this.element('login-email-input').waitFor({ state: 'hidden' });
     await this.openTab('Profile');
     const button = this.element('profile-logout');
@@ -250,17 +251,20 @@ export class MemberApp {
     await this.element('login-email-input').waitFor();
   }
 
-  /** Before the app is opened. The pages of others are not ours to try, and are then only recorded. */
+  /**
+   * Keeps the app from opening browser tabs: other websites aren't ours to test. `handedTo` still lists their URLs.
+   * Call this before the app is opened.
+   */
   keepPagesClosed() {
     return this.page.addInitScript('window.open = () => null');
   }
 
-  /** What the app has handed to a service of the phone so far: the addresses of "links", for instance. */
+  /** What the app has passed to a service of the phone so far, such as the URLs for "links". */
   handedTo(service: 'links' | 'printing'): Promise<string[]> {
     return this.page.evaluate(`recordedSdkCalls('${service}').flatMap(({ values }) => values)`);
   }
 
-  /** What the phone keeps under names that contain this text. */
+  /** The keys in the phone's storage that contain this text. */
   stored(namePart: string): Promise<string[]> {
     return this.page.evaluate(
       (part) => Object.keys(window.localStorage).filter((key) => key.includes(part)),
@@ -277,7 +281,7 @@ export class MemberApp {
       // The app drops the tokens of another version.
       'storage/appVersion': `${config.version}.${config.ios?.buildNumber}`,
     };
-    // A page without the app, for the storage belongs to the address.
+    // The storage belongs to the origin, so open one of its pages that doesn't start the app.
     await this.page.goto('/no-app.txt');
     await this.page.evaluate((entries) => {
       for (const [key, value] of Object.entries(entries)) window.localStorage.setItem(key, value);

@@ -31,25 +31,25 @@ export class Recipes {
     return this.app.press(/^(Back|Back button|Atrás)$/);
   }
 
-  /** Scrolls the list to its end, through all its pages. Gives the names of its recipes from top to bottom. */
+  /** Scrolls the list to its end, through all its pages. Returns the names of its recipes from top to bottom. */
   async namesToTheEnd(atLeast = 0): Promise<string[]> {
     await this.list.getByTestId('TC0').first().waitFor();
     const labels = await this.readToTheEnd(this.list, '[data-testid="TC0"]', atLeast);
     return labels.map((label) => label.slice(0, label.lastIndexOf(', ')));
   }
 
-  /** The same for the rows of "Collections". */
+  /** Scrolls "Collections" to its end, and returns the names of its rows from top to bottom. */
   collectionsToTheEnd(): Promise<string[]> {
     return this.readToTheEnd(this.app.element('collections-list'), '[role="heading"]');
   }
 
-  /** A list holds only the rows near the screen, so they are read on the way, and told apart by their place. */
+  /** Reads the rows while scrolling, as a list renders only those near the screen. Their position identifies them. */
   private async readToTheEnd(list: Locator, selector: string, atLeast = 0): Promise<string[]> {
     const rows = new Map<number, string>();
     const readAndScroll = async () => {
       const { seen, isAtEnd } = await list.evaluate(readScreenful, selector);
       for (const { top, name } of seen) rows.set(top, name);
-      // Until it has drawn on, a list of a single page looks as if it ended with its first rows.
+      // A list with a single page looks complete as soon as its first rows are rendered.
       return isAtEnd && rows.size >= atLeast;
     };
     await expect.poll(readAndScroll, { intervals: [150], timeout: 50_000 }).toBe(true);
@@ -57,7 +57,7 @@ export class Recipes {
   }
 }
 
-/** Runs in the page. Scrolls on by a screen at most, and never past the last row that is drawn. */
+/** Runs in the page. Scrolls on by a screen at most, and not past the last rendered row. */
 function readScreenful(list: HTMLElement, selector: string) {
   const listTop = list.getBoundingClientRect().top - list.scrollTop;
   const seen = Array.from(list.querySelectorAll(selector), (row) => ({

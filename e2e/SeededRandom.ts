@@ -1,11 +1,11 @@
 /** Random choices that are the same for the same seed, so that a fault can be found again. */
 export class SeededRandom {
   constructor(private state: number) {
-    // Neighbouring seeds would begin alike.
+    // Skip the first numbers, which are similar for neighbouring seeds.
     for (let turn = 0; turn < 3; turn += 1) this.next();
   }
 
-  /** From 0 up to, but without, 1. */
+  /** Returns a number from 0 (inclusive) to 1 (exclusive). */
   next(): number {
     this.state = (this.state * 48_271) % 2_147_483_647;
     return this.state / 2_147_483_647;

@@ -6,7 +6,7 @@ import type { MemberApp } from './MemberApp';
 export class Steps {
   constructor(private readonly app: MemberApp) {}
 
-  /** Goes by itself: only its count tells at once that it isn't there, while `toBeHidden` waits until it has gone. */
+  /** Hides by itself. To expect that it isn't there, use `count()`: `toBeHidden` would wait until it has gone. */
   get banner(): Locator {
     return this.app.text('Nice job! You hit your step goal!');
   }
@@ -17,7 +17,7 @@ export class Steps {
     const percentRow = amountRow.locator('xpath=following-sibling::*[2]');
     const read = async () => {
       const lines = (await amountRow.or(percentRow).allInnerTexts()).join('\n').split('\n');
-      // The pencil is a character of the icon font.
+      // Skip the pencil icon, which is a character of the icon font.
       return lines.filter((line) => /\w/.test(line)).join(' ');
     };
     await expect.poll(read).toBe(figures);
@@ -56,7 +56,7 @@ export class Steps {
 
   async deleteGoal(goal: string) {
     await this.app.press(`Delete goal: ${goal}`);
-    // The app takes no other press for so long.
+    // After a deletion, the app's single-tap lock holds for this long.
     await this.app.page.clock.fastForward(2000);
   }
 
@@ -65,7 +65,7 @@ export class Steps {
     await this.app.text('NEAT: Daily physical activity').waitFor();
   }
 
-  /** Opens the history from Today, and gives the form of its entries. */
+  /** Opens the history from Today, and returns the form of its entries. */
   async openHistory(): Promise<EntryForm> {
     await this.openTracker();
     await this.app.press(this.app.page.getByRole('link', { name: 'View Motion history' }));
@@ -73,7 +73,7 @@ export class Steps {
     return new EntryForm(this.app, 'Steps:');
   }
 
-  /** Of the history. */
+  /** The history's chart. */
   get chart(): Locator {
     return this.app.page.getByRole('img', { name: /^Steps, Step Goal/ });
   }

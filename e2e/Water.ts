@@ -6,7 +6,7 @@ import type { MemberApp } from './MemberApp';
 export class Water {
   constructor(private readonly app: MemberApp) {}
 
-  /** Goes by itself: only its count tells at once that it isn't there, while `toBeHidden` waits until it has gone. */
+  /** Hides by itself. To expect that it isn't there, use `count()`: `toBeHidden` would wait until it has gone. */
   get banner(): Locator {
     return this.app.text('Nice job, you hit your hydration goal today!');
   }
@@ -15,7 +15,7 @@ export class Water {
   async shows(figures: string) {
     const panel = this.app.button('Edit total water:').locator('../../..');
     const read = async () => {
-      // The pencil is a character of the icon font.
+      // Skip the pencil icon, which is a character of the icon font.
       const lines = (await panel.innerText()).split('\n').filter((line) => /\w/.test(line));
       const [amount, unit, ...rest] = lines;
       return [`${amount} ${unit}`, ...rest].join(', ');
@@ -23,7 +23,7 @@ export class Water {
     await expect.poll(read).toBe(figures);
   }
 
-  /** Presses these buttons one after another, without waiting for an answer. */
+  /** Presses these buttons one after another, without waiting for a response. */
   async drink(...amounts: string[]) {
     for (const amount of amounts) await this.app.button(amount).click();
   }
@@ -45,7 +45,7 @@ export class Water {
     await this.app.text('Drinking water helps to...').waitFor();
   }
 
-  /** Opens the history from Today, and gives the form of its entries. */
+  /** Opens the history from Today, and returns the form of its entries. */
   async openHistory(): Promise<EntryForm> {
     await this.openTracker();
     await this.app.press(this.app.page.getByRole('link', { name: 'View Hydration history' }));

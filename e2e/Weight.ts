@@ -9,7 +9,7 @@ export class Weight {
     this.form = new EntryForm(app, 'Weight:');
   }
 
-  /** From Today. */
+  /** Opens the weight log from Today. */
   async openLog() {
     await this.app.openMyJourney();
     await this.app.page.getByText('Current weight').click();

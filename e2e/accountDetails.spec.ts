@@ -26,7 +26,7 @@ test('name, e-mail address and phone number are changed, and the new address sig
   expect(await backEnds.requests('PUT user')).toEqual([]);
 
   await field('Phone number').fill('+65 9123 4567');
-  // Another member has this one.
+  // Another member already has this e-mail address.
   await field('Email').fill('mei@example.com');
   await app.press('Save changes');
   await app.closeFailure();

@@ -141,7 +141,7 @@ test('unsaved changes are asked about, and an edit is saved after a failure', as
   await app.press('Save changes');
   await expect(street).toHaveCount(0);
   await expect(page.getByLabel(/^Default shipping address.*2600 Elm St/)).toBeVisible();
-  // The edit names the new default too, but it takes a request of its own.
+  // The edit's request names the new default too, but the default needs a request of its own.
   expect(await backEnds.requests('PUT default')).toHaveLength(1);
 });
 

@@ -17,7 +17,7 @@ test("the browser's Back button closes what is open, and stays in the app", asyn
   await page.goBack();
   await expect(page.getByText('Welcome Ana')).toBeVisible();
 
-  // From the first screen it leaves the app, as on a phone.
+  // On the first screen, Back leaves the app, as on a phone.
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });

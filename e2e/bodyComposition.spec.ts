@@ -91,7 +91,7 @@ test('also for a member who comes from Today a new BMI begins as that of the new
   page,
 }) => {
   await app.openSignedIn();
-  // The failure, of which no banner tells, is made up for at the next visit.
+  // No banner shows this failure. The next visit loads the weights again.
   await backEnds.failOnce('GET weight-logs');
   await app.press('Track your body composition');
   await app.press('Add New Entry');
@@ -119,7 +119,7 @@ test("a new member's first entry, and its deletion", async ({ app, bodyCompositi
   await expect(body.box('BMI')).toHaveAccessibleName('BMI: --');
 });
 
-// Ana was measured each Wednesday of a year: 33 % yesterday, and a tenth more for every week back.
+// Ana has an entry for each Wednesday of a year: 33 % yesterday, and 0.1 more for each week before.
 
 test('a year of history comes page by page; entries are moved and deleted', async ({
   app,

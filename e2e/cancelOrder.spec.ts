@@ -15,7 +15,7 @@ async function askToCancel(app: MemberApp) {
   await app.press(SEND);
 }
 
-/** With the cross, or with the last step's button. */
+/** Closes the sheet with the cross, or with the last step's button. */
 async function closeSheet(app: MemberApp, button = app.button('Close').last()) {
   await app.press(button);
   await expect(app.heading(OPEN)).toBeHidden();
@@ -42,7 +42,7 @@ test('a cancellation is asked for, after second thoughts and a back end that is 
   await closeSheet(app);
   expect(await loads()).toBe(2);
 
-  // Begun anew, the sheet knows nothing of the last time.
+  // The reopened sheet has forgotten the earlier choice.
   await app.press(opener(app));
   await expect(app.button(SEND)).toBeDisabled();
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);

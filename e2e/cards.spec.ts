@@ -41,7 +41,7 @@ test('a member changes her default card and deletes another, while requests fail
     await expect(cards).toHaveText(all.slice(1));
     await app.button(SET_AS_DEFAULT).click();
     await expect(success).toBeVisible();
-    // Or a slow computer would press Undo once that notice has gone.
+    // Pause the clock: on a slow computer, the notice might be gone before Undo is pressed.
     await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 500);
     await app.button('Undo Card deleted').click();
     await page.clock.resume();

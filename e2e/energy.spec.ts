@@ -4,7 +4,7 @@ import type { MemberApp } from './MemberApp';
 const choose = (app: MemberApp, name: string | RegExp) =>
   app.press(app.page.getByRole('radio', { name, exact: true }));
 
-/** From the calculator's first screen to its last. */
+/** Goes through the calculator from its first screen to its last. */
 async function calculate(app: MemberApp, level: RegExp) {
   await app.press('Next Step');
   await choose(app, level);
@@ -14,7 +14,7 @@ async function calculate(app: MemberApp, level: RegExp) {
 const result = (app: MemberApp) => app.text(/^\d+ Calories$/);
 
 test.describe('late in the evening', () => {
-  // Nine o'clock in New York, when the calendar of UTC shows the next day already.
+  // 21:00 in New York, when it is already the next day in UTC.
   test.use({ startTime: '2026-03-13T01:00:00Z' });
 
   test('a new member tells start date, height, age and sex, and finds them at the next start', async ({
@@ -88,7 +88,7 @@ for (const { email, known, first, lighter, second } of [
     await app.openToday();
     await expect(page.getByText(`0/${first} Total calories`)).toBeVisible();
 
-    // A new start, after which My Journey has loaded no weights.
+    // Restart the app, so that My Journey hasn't loaded any weights.
     await app.open();
     await app.press(/^Meal tracking \d/);
     await app.press('Meal settings');

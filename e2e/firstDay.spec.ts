@@ -19,7 +19,7 @@ const FIRST_DAY = [HEIGHT, COACH, ORDER, START_DATE, PLAN, MEDICATION, ...LAST_R
 const CAUGHT_UP = 'You’re caught up!';
 const DAY_MS = 86_400_000;
 
-/** A row's title stands before its cross. */
+/** The titles of the rows. Each one stands before the cross that closes its row. */
 const rows = (app: MemberApp) =>
   app.button(/^(Close|Cerrar): /).locator('xpath=preceding-sibling::*');
 
@@ -132,7 +132,7 @@ test('on a slow line no row shows by mistake, and the tiles appear where they st
 }) => {
   await backEnds.fail('GET weight-profile', { delayMs: 1000 });
   await page.addInitScript(() => {
-    // Notes each new look of the page: how many rows there are above the tiles.
+    // Records how many rows there are above the tiles, each time their number changes.
     const counts: number[] = [];
     Object.assign(window, { counts });
     new MutationObserver(() => {

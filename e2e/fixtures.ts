@@ -14,7 +14,7 @@ import { Weight } from './Weight';
 interface Journey {
   /** `test.use({ phone: 'android' })` */
   phone: Phone;
-  /** What the phone can tell its owner by: `test.use({ biometry: 'FaceID' })` */
+  /** The phone's biometrics: `test.use({ biometry: 'FaceID' })` */
   biometry: Biometry;
   /** When the journey begins, for the app and for the back ends. */
   startTime: string;

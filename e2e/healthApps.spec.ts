@@ -27,12 +27,12 @@ const MARCH_WEIGHTS = ['180.78 lbs -4.4 lbs Mar 12, 2026', '185.19 lbs Mar 5, 20
 
 const connection = (app: MemberApp) => app.page.getByRole('switch', { name: /Health$|Fit$/ });
 
-/** From Today, by the motion tracker's settings. */
+/** Opens "Apps & Devices" from Today, through the motion tracker's settings. */
 async function openAppsAndDevices(app: MemberApp) {
   await app.press(/Motion tracking/);
   await app.press(app.page.getByRole('link', { name: 'Motion settings' }));
   await app.press(app.page.getByRole('link', { name: 'Settings', exact: true }));
-  // It slides in.
+  // Wait until the screen has slid in.
   await expect(connection(app)).toBeInViewport();
 }
 
@@ -54,7 +54,7 @@ async function openConnected(
   await connect(app, healthApp, phone);
 }
 
-/** Whatever could carry a sample. Each start posts the trackers' profiles, which hold none. */
+/** The write requests that could contain a sample. The trackers' profiles, which each start posts, contain none. */
 async function writes(backEnds: BackEnds) {
   const all = await backEnds.requests();
   return all
@@ -64,7 +64,7 @@ async function writes(backEnds: BackEnds) {
     );
 }
 
-/** Of today's steps. */
+/** The write requests for today's steps. */
 const stepWrites = async (backEnds: BackEnds) =>
   (await writes(backEnds)).filter((line) => /motion-log(?!\/sync)/.test(line));
 
@@ -95,7 +95,7 @@ for (const phone of ['ios', 'android'] as const) {
       await app.press('Back');
       await weight.openLog();
       await expect.poll(() => weight.entries()).toEqual(MARCH_WEIGHTS);
-      // From the 90 kg of September 13, which are 198.4 lbs.
+      // The loss since September 13: the 90 kg of that day are 198.4 lbs.
       await expect(app.text('- 17.6 lbs').first()).toBeVisible();
       expect(await stepWrites(backEnds)).toHaveLength(1);
     });
@@ -184,7 +184,7 @@ for (const phone of ['ios', 'android'] as const) {
       await app.closeFailure();
       await expect.poll(() => stepWrites(backEnds)).toHaveLength(1);
 
-      // Today's block is shown anew after each write, and asks for the steps again.
+      // A write re-renders today's steps, which may then read the health app again. That must not repeat the write.
       await healthApp.walk(800);
       await backEnds.fail('PATCH motion-log');
       await app.open();
@@ -227,7 +227,7 @@ test('an iPhone also brings past steps, the height and the body values', async (
   await app.press(app.text(OFFER));
   await connect(app, healthApp, 'ios');
   await app.press('Back');
-  // Half past eleven at night is March 12 in Greenwich, but not here.
+  // The sample was taken at 23:30 on March 11, when it was already March 12 in UTC.
   await bodyComposition.lists('28.2, March 11, 2026', '29, February 1, 2026');
 
   await app.press('Back');

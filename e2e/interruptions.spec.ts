@@ -73,9 +73,9 @@ test('a sign-in that ends over an open weight log leads back to the login form',
 }) => {
   await app.openSignedIn('ana@example.com', { expiresInSeconds: 900, refreshable: false });
   await weight.openLog();
-  // Stands below the entries once everything has come.
+  // This text shows below the entries once everything has loaded.
   await expect(page.getByText('Learn more about weight!')).toBeVisible();
-  // Ten minutes later the sign-in has to be renewed.
+  // Ten minutes later, the token has to be refreshed.
   await page.clock.setSystemTime('2026-03-12T14:10:30Z');
   await app.button(/Year/).click();
   await expect(app.element('login-email-input')).toBeVisible();
@@ -110,7 +110,7 @@ test('tiles and a history whose loads fail say so, and load at a press', async (
   await backEnds.failOnce('GET water-profile/dashboard');
   await backEnds.failOnce('GET motion-profile/dashboard');
   await app.openSignedIn();
-  // My Journey, out of sight, says it too.
+  // Count only the visible ones: My Journey, which is out of sight, has this text too.
   const notLoaded = app.text("This didn't load.");
   await expect(notLoaded).toHaveCount(3);
   await app.closeFailure();

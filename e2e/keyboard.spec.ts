@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 
-/** Walks round with the Tab key, both ways, and fails where it gets to the covered element. */
+/** Moves the focus with the Tab key, in both directions, and fails if it reaches the covered element. */
 async function expectOutOfReach(page: Page, covered: Locator) {
   for (const key of ['Shift+Tab', 'Tab']) {
     for (let stop = 0; stop < 12; stop++) {

@@ -24,7 +24,7 @@ class History extends Meals {
     return this.app.button(new RegExp(`day, ${day}, 2026$`));
   }
 
-  /** "Mar 7" */
+  /** The card of a day, written "Mar 7". */
   card(day: string) {
     return this.app.button(new RegExp(`^${day}, 2026`));
   }
@@ -41,7 +41,7 @@ class History extends Meals {
     await expect.poll(() => this.rowTexts()).toEqual(rows);
   }
 
-  /** Without a count the day has no card. */
+  /** Without a `count`, expects that the day has no card. */
   async expectDay(day: string, mark: keyof typeof MARKS, count?: string) {
     await expect(this.cell(day)).toHaveCSS('background-color', MARKS[mark]);
     const card = this.card(day.replace(/^(\w{3})\w*/, '$1'));
@@ -65,7 +65,7 @@ test('meals are added to a past day from its rows, and to another month from the
   await history.expectRows(Array(6).fill('--'));
   await expect(app.button('Delete all meals')).toBeHidden();
 
-  // At ten; one log with both kinds is two meals, and the other four follow 150 minutes apart.
+  // Logged at 10:00. One log with both kinds counts as two meals, and the other four follow 150 minutes apart.
   await history.log({ kinds: ['Zestlet', 'Verdalo™'], greens: 2, note: 'Brunch' });
   await history.expectRows([
     '10:00 AM Zestlet + Verdalo™ 2 Brunch',

@@ -12,7 +12,7 @@ test('six meals are logged on Today, changed, deleted and found in the history',
   await app.openSignedIn();
   await expect.poll(() => meals.rowTexts()).toEqual(['First meal: 7:00 AM']);
 
-  // One an hour from ten o'clock; Ana's interval is two and a half hours.
+  // One meal an hour, from 10:00. `next` follows two and a half hours after each, which is Ana's interval.
   const day = [
     { meal: ZESTLET, next: '12:30 PM' },
     { meal: { kinds: ['Snack', 'Zestlet'], note: 'On the train to the office' }, next: '1:30 PM' },
@@ -23,7 +23,7 @@ test('six meals are logged on Today, changed, deleted and found in the history',
   for (const { meal, next } of day) {
     await meals.log(meal);
     await expect(meals.rows.last()).toContainText(`Next meal: ${next}`);
-    // At once, for it would go by itself.
+    // Check this at once, because the message would hide by itself.
     expect(await praise.count()).toBe(0);
     await meals.passMinutes(60);
   }
@@ -102,7 +102,7 @@ test('what the back end refuses is told, changes nothing and can be done again',
   const logged = ['10:00 AM Zestlet Late', 'Next meal: 12:30 PM'];
   await app.openSignedIn('new@example.com');
 
-  // The day's record is made, and only the meal is refused.
+  // The back end creates the day's record, and refuses only the meal.
   await backEnds.failOnce('POST /logs');
   await meals.log({ ...ZESTLET, note: 'Late' });
   await expect(failure).toBeVisible();
@@ -125,7 +125,7 @@ test('what the back end refuses is told, changes nothing and can be done again',
   await expect.poll(() => meals.rowTexts()).toEqual(logged);
   await expect(failure).toBeHidden();
 
-  // The tracker's screen doesn't tell it a second time.
+  // The tracker's screen doesn't show the failure a second time.
   await app.press(meals.headerOnToday);
   await meals.headerOnTracker.waitFor();
   expect(await failure.count()).toBe(0);
@@ -141,7 +141,7 @@ test('the tile is as high while it loads and saves as when it is done', async ({
 }) => {
   const topOf = (name: string) =>
     app.heading(name).evaluate((title) => title.getBoundingClientRect().top);
-  // From the tiles' title, for the page scrolls.
+  // Measured from the tiles' title, because the page scrolls.
   const placeOfJournal = async () =>
     Math.round((await topOf('Journal')) - (await topOf('Tracking')));
   // The placeholder stays until a load succeeds.

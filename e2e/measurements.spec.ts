@@ -68,7 +68,7 @@ test('a year of entries comes page by page, and reads the same in other units', 
   await app.press('Close');
   // 33.5 × 2.54 = 85.09
   await expect(form.value).toHaveValue('85.1');
-  // The sheet's button keeps others waiting for a second.
+  // After the sheet's Close button, the app's single-tap lock holds for a second.
   await page.clock.fastForward(1000);
   await app.press('Close');
   await measurements.lists('85.1 centimeters, March 11, 2026');

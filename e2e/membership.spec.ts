@@ -23,7 +23,7 @@ async function pick(app: MemberApp, day: string, laterMonths: string[] = []) {
   await picker.waitFor({ state: 'hidden' });
 }
 
-/** The next summary of the membership doesn't know of its latest change yet. */
+/** Makes the next summary of the membership stale: it doesn't contain the latest change yet. */
 function answerLateSummary(backEnds: BackEnds, autoshipStatus: string) {
   const body = { autoshipStatus, currency: 'USD' };
   return backEnds.failOnce('GET auralisSummary', { status: 200, body });
@@ -56,7 +56,7 @@ for (const timezoneId of ['America/New_York', 'Pacific/Honolulu', 'Asia/Singapor
       await pick(app, 'March 30');
       await expect(app.element('CAL0')).toContainText('Monday, March 30');
 
-      // Without the reload the screens have only the day as it was chosen.
+      // The reload fails, so the screens have only the date that the member chose.
       await backEnds.failOnce('GET autoshipTemplate');
       await app.button('Confirm').dblclick();
       await app.closeFailure();
@@ -144,7 +144,7 @@ test('the membership is kept, cancelled and renewed, also when the back end fail
   await app.press('Stay Here');
 
   await cancelMembership(app, 'Keep Auralis');
-  // The shop also refuses with a good status.
+  // The shop may refuse with status 200, too.
   await backEnds.failOnce('PUT cancelAutoship', { status: 200, body: { errorCode: 400 } });
   await cancelMembership(app, 'Cancel Auralis');
   await app.closeFailure();

@@ -7,7 +7,7 @@ const WINDOW = 852;
 
 test.use({ viewport: { width: 393, height: WINDOW } });
 
-/** As on an iPhone whose screen lies beneath its clock, and beneath the bar that leads home. */
+/** Gives the page an iPhone's safe area, with insets for the status bar (the clock) and the home indicator. */
 async function giveNotch(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setSafeAreaInsetsOverride', {

@@ -32,7 +32,7 @@ test('an order with its packages, and the back end failing in the middle', async
   await app.page.mouse.wheel(0, -5000);
   await expect.poll(() => content(app).evaluate(({ scrollTop }) => scrollTop)).toBe(0);
 
-  // A failed pull leaves the order; a failed opening shows nothing of the one before.
+  // After a failed refresh, the order stays. If another order fails to load, nothing of the previous one shows.
   await backEnds.fail('GET user/order/61', { times: 2 });
   await app.pull(heading(app));
   await app.closeFailure();

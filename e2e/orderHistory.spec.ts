@@ -11,7 +11,7 @@ async function pagesAsked(backEnds: BackEnds) {
   return (await backEnds.requests(PAGES)).map(({ query }) => query.page);
 }
 
-/** That of the chosen tab: the other is still there while it slides away. */
+/** The list of the selected tab. The other tab's list is still there while it slides away. */
 const list = (app: MemberApp) =>
   app.element('order-history').and(app.page.locator(':not([aria-hidden="true"] *)'));
 const row = (app: MemberApp, text: string) =>
@@ -34,7 +34,7 @@ test('three pages of orders to the end, and the returns beside them', async ({ a
   await expect(app.element('Returns list. 8 elements')).toBeVisible();
   await expect(row(app, 'RMA100012305')).toContainText('Received');
 
-  // Covered by another screen and shown again, the lists are where they were.
+  // After another screen has covered them, the lists are still at their scroll positions.
   await app.press(/days left/i);
   await expect(app.element('order-history')).toHaveCount(0);
   await app.press('Back');
@@ -44,7 +44,7 @@ test('three pages of orders to the end, and the returns beside them', async ({ a
   await expect(row(app, OLDEST)).toBeInViewport();
   expect(await scrollTop(app)).toBe(place);
   expect(await pagesAsked(backEnds)).toEqual(['0', '0', '1', '2', '0']);
-  // Ahead of the first visit, and at each.
+  // Loaded once before the first visit, and again at each visit.
   expect(await backEnds.requests(RETURNS)).toHaveLength(3);
 });
 
@@ -65,14 +65,14 @@ test('the history from the Account tab, with the back end failing in the middle'
   await app.closeFailure();
   await app.press('Try again');
   await app.closeFailure();
-  // The list doesn't ask again by itself.
+  // The list doesn't retry by itself.
   await app.passTime(2000);
   await app.press('Try again');
   await expect(app.element('History list. 20 elements')).toBeVisible();
-  // The list was at its end a moment ago, and may go on to the last page.
+  // The list was at its end a moment ago, so it may load the last page as well.
   expect((await pagesAsked(backEnds)).slice(0, 4)).toEqual(['0', '1', '1', '1']);
 
-  // The visit itself tries again.
+  // Opening the tab retries the load that failed at first.
   await app.press(RETURNS_TAB);
   await expect(row(app, 'RMA100012308')).toContainText('Initiated');
   await app.pull(row(app, 'RMA100012308'));

@@ -19,12 +19,12 @@ const runs = [
 const TYPED = ['181.4', '72', '8', '1500', '0', '99999999', '.', '1,5', 'Felt good today', ' '];
 const MINUTE = 60_000;
 
-/** Errors of our own code, also where a guard or a boundary has caught them. */
+/** Errors in our own code, even if a `catch` or an error boundary has handled them. */
 const SLIP = /\b(TypeError(?!: Failed to fetch)|ReferenceError|RangeError|Minified React error)\b/;
 const NONSENSE =
   /\b(NaN|undefined|Invalid Date)\b|\[object Object\]|couldn't show this page|No pudimos mostrar/;
 
-/** What a finger could reach at this moment, and all that can be read. */
+/** Returns what a finger could tap at this moment, and all visible text. */
 function look(page: Page) {
   return page.evaluate(() => {
     const controls = document.querySelectorAll<HTMLElement>(
@@ -38,14 +38,14 @@ function look(page: Page) {
       const name = control.ariaLabel ?? control.dataset.testid ?? control.textContent.slice(0, 40);
       return [{ x, y, name, takesText: control.matches('textarea, input:not([type=checkbox])') }];
     });
-    // biome-ignore lint/performance/useDomNodeTextContent: only what shows, with a break between the texts
+    // biome-ignore lint/performance/useDomNodeTextContent: `innerText` has only visible texts, and breaks between them
     return { targets, text: document.body.innerText };
   });
 }
 
 type Target = Awaited<ReturnType<typeof look>>['targets'][number];
 
-/** Of a few controls the one that was tried least, so that the taps get beyond the tabs and the days of a calendar. */
+/** Picks the least tried of a few random controls, so that the taps get beyond the tabs and the days of a calendar. */
 function chooser(chance: SeededRandom) {
   const tries = new Map<string, number>();
   const kind = ({ name }: Target) => name.replace(/^\S+, .*\d{4}.*/, 'a day').replace(/\d+/g, '');
@@ -59,7 +59,7 @@ function chooser(chance: SeededRandom) {
   };
 }
 
-/** One thing that a restless member does; answers what it was. */
+/** Does one random thing that a restless member might do. Returns a description of it. */
 async function act(app: MemberApp, chance: SeededRandom, target?: Target): Promise<string> {
   const { page } = app;
   if (chance.oneIn(150)) {
@@ -85,7 +85,7 @@ async function act(app: MemberApp, chance: SeededRandom, target?: Target): Promi
 
 // The story says what happened; a trace of thousands of taps would fill the disk.
 test.use({ trace: 'off' });
-// What it finds is a fault, even if the next run misses it.
+// No retries: what the taps find is a fault, even if the next run misses it.
 test.describe.configure({ retries: 0 });
 
 for (const [index, { phone, email }] of runs.entries()) {
@@ -114,7 +114,7 @@ for (const [index, { phone, email }] of runs.entries()) {
         story.push(`  ${name} for ${request.method()} ${new URL(request.url()).pathname}`);
         const url = request.url().replace(backEndsRoot, backEnds.root);
         await surprise(route, url, network).catch((error) => {
-          // The way to the real answer broke, which is one more surprise and no fault of the app.
+          // The connection to the real back end broke. That is one more surprise, and not the app's fault.
           story.push(`  which failed: ${error}`);
           return route.abort();
         });
@@ -126,15 +126,15 @@ for (const [index, { phone, email }] of runs.entries()) {
         const isLoginForm = await app.element('login-password-input').isVisible();
         if (NONSENSE.test(text)) faults.push(`The screen reads: ${text}`);
         else if (finger.oneIn(isLoginForm ? 5 : 60)) {
-          // A screen that is closing steps back in the browser's history, which cancels the next page.
+          // Retry: a closing screen goes back in the browser's history, which cancels the load of the next page.
           await expect(() => app.openSignedIn(email)).toPass({ timeout: MINUTE });
           story.push('a new start');
         } else story.push(await act(app, finger, choose(targets)));
-        // Mostly long enough for the guard against double taps, and for screens to come to rest.
+        // Mostly long enough for the single-tap lock to end, and for screens to come to rest.
         await page.clock.fastForward(finger.oneIn(5) ? 50 : 700);
       }
 
-      // The context first: it is handed each late answer that the page gives up here, and would fail the journey.
+      // Unroute the context first: it would get each late request that the page gives up here, and fail the journey.
       await page.context().unrouteAll({ behavior: 'ignoreErrors' });
       await page.unrouteAll({ behavior: 'ignoreErrors' });
       await testInfo.attach('story', { body: story.join('\n') });

@@ -13,7 +13,7 @@ async function openRecipe(app: MemberApp, recipes: Recipes, name = RECIPE) {
 
 const servingsField = (app: MemberApp) => app.button(/^\d+\s+servings?$/);
 
-/** From the two that the recipe is written for. */
+/** Changes the servings to four, from the two that the recipe is written for. */
 async function chooseFourServings(app: MemberApp, phone: Phone) {
   await app.press(servingsField(app));
   if (phone === 'android') return app.press(app.page.getByRole('radio', { name: '4 servings' }));

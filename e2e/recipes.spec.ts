@@ -32,11 +32,11 @@ test('from the carousel to a recipe and back, and to the guides', async ({
   await expect(recipes.card('Lemon Dill Salmon', recent)).toBeVisible();
 
   const carousel = app.element('collections-scroll');
-  // A quick swipe would run on past the next page.
+  // Like a quick swipe, whose momentum would carry it past the next page.
   await carousel.evaluate((element) => element.scrollBy({ left: 2 * element.clientWidth }));
   await expect(recipes.slide('From the Sea')).toBeInViewport({ ratio: 1 });
 
-  // As a swipe does.
+  // Scroll without the buttons, as a swipe does.
   await carousel.evaluate((element) => {
     element.scrollLeft = element.scrollWidth;
   });
@@ -152,7 +152,7 @@ test('all recipes of "Anytime" to the end', async ({ app, recipes, backEnds }) =
   await recipes.open();
   await app.press('Anytime');
   await recipes.card('Zucchini Lasagna', recipes.list).waitFor();
-  // Those far below wait, with their pictures, until the member comes near.
+  // The cards far below, and their pictures, are rendered only once the member scrolls near them.
   expect(await recipes.list.getByTestId('I0').count()).toBeLessThan(15);
 
   const names = await recipes.namesToTheEnd();
@@ -162,7 +162,7 @@ test('all recipes of "Anytime" to the end', async ({ app, recipes, backEnds }) =
 
 test('a placeholder of My Journey rests beneath the recipes', async ({ recipes, page }) => {
   await recipes.open();
-  // The weight tile waits for the first visit.
+  // The weight tile keeps its placeholder until the first visit to My Journey.
   const band = page.getByTestId('skeleton-loader-block').locator('> div');
   await expect(band).toHaveCount(1);
   const movements = await band.evaluate((element) =>

@@ -9,7 +9,7 @@ const TWO_PARCELS = '6100012325';
 const phoneField = (app: MemberApp) => app.page.getByRole('textbox', { name: 'Phone number' });
 const supportLink = (app: MemberApp) => app.page.getByRole('link', { name: /\d{3}.\d{4}$/ });
 
-/** Of the packages that can still be reported, the last one. */
+/** Reports a problem with the last of the packages that can still be reported. */
 async function report(app: MemberApp, problem: string) {
   await app.press(app.button('Report problem').last());
   await expect(app.button('Continue')).toBeDisabled();
@@ -83,7 +83,7 @@ test('one missing parcel is replaced, and the other refunded with a new phone nu
     },
   ]);
 
-  // The first case again, which is not about the package that was reported last.
+  // Reopen the first case, which is not about the package that was reported last.
   await app.press('Replacement requested');
   await expect(app.heading('Replacement Requested')).toBeVisible();
   await expect(app.heading('Missing package')).toBeVisible();

@@ -11,7 +11,7 @@ async function openReturn(app: MemberApp, number: string) {
   await app.press(new RegExp(`^${number}`));
 }
 
-/** What the tab that a press opens is answered. It is closed then: behind it, a click takes more than a second. */
+/** Returns the response to the browser tab that a press opens. Closes the tab: behind it, clicks take over a second. */
 async function openedBy(app: MemberApp, target: string | Locator, address: RegExp) {
   const context = app.page.context();
   await context.route(/^https:/, (route) => route.fulfill({ body: 'The carrier' }));
@@ -90,7 +90,7 @@ test('a return from the Account tab and on to its order, with the back end faili
   await app.press('Try again');
   await expect(app.button('Print return label')).toBeVisible();
 
-  // A pull leaves the return standing, also when it fails.
+  // During a refresh, and after a failed one, the return stays visible.
   await backEnds.failOnce(RETURN);
   const reload = app.hold(RETURN);
   await app.pull(app.text('Last updated'));

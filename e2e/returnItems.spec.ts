@@ -37,7 +37,7 @@ test.describe('on Android', () => {
     await page.getByRole('radio', { name: '1' }).click();
     await expectEstimate(app, '1 item', '$18.50');
 
-    // The smaller quantity outlasts all of these.
+    // The smaller quantity is kept through all of the following changes.
     await app.press('Select all');
     await expectEstimate(app, '4 items', '$73.50');
     await app.press('Clear all');

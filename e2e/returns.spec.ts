@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
 
-// The same three lines can be returned of each: 3 × $18.50, 2 × $21.50 and 1 × $12.
+// Each of these orders has the same three lines that can be returned: 3 × $18.50, 2 × $21.50 and 1 × $12.
 const WITH_LABEL = '6100012323';
 const WITHOUT_LABEL = '6100012322';
 const LABEL_FAILS = '6100012321';
@@ -20,7 +20,7 @@ const twoOfThree = (reasonCode: string) => [
   { seqNumber: 3, qty: 1, reasonCode },
 ];
 
-/** Two of the three boxes of bars, and the shaker. */
+/** Chooses two of the three boxes of bars, and the shaker. */
 async function chooseItems(app: MemberApp) {
   await app.press(/Start a return/);
   await app.press(app.page.getByRole('checkbox', { name: /lemon/i }));
@@ -30,7 +30,7 @@ async function chooseItems(app: MemberApp) {
   await app.press('Continue');
 }
 
-/** Answers the step's question, which is open whatever an earlier return answered. */
+/** Answers the step's question. Nothing may be preselected from an earlier return. */
 async function answer(app: MemberApp, name: string) {
   await expect(choice(app, name)).not.toBeChecked();
   await expect(app.button('Continue')).toBeDisabled();
@@ -180,7 +180,7 @@ test('the member ships a return that is offered no label, and one whose label fa
   const finish = async (review: string, number: string) => {
     await answer(app, 'Changed my mind');
     await expect(app.heading(review)).toBeVisible();
-    // With a step back right behind the press, before a slow phone has drawn the next screen.
+    // Go back right after the press, before a slow phone has rendered the next screen.
     const submit = app.button('Return 2 items');
     await app.rest(submit);
     await app.page.clock.fastForward(600);
@@ -191,7 +191,7 @@ test('the member ships a return that is offered no label, and one whose label fa
     await expect(text(app, `RMA # ${number}`)).toBeVisible();
     await expect(text(app, '500 Depot Way')).toBeVisible();
     await expect(text(app, 'UPS return method')).toBeHidden();
-    // One step back would be the button that sends the return.
+    // Back skips the previous screen, whose button would send the return again.
     await app.page.goBack();
     await expect(app.button(/Start a return/)).toBeVisible();
   };

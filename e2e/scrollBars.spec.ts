@@ -1,7 +1,7 @@
 import { findChromium } from '../scripts/chromium';
 import { expect, test } from './fixtures';
 
-// Playwright hides them, and those of a phone take no room.
+// Playwright hides scroll bars by default, and those of a phone take no room.
 test.use({
   launchOptions: { executablePath: findChromium(), ignoreDefaultArgs: ['--hide-scrollbars'] },
 });

@@ -4,7 +4,7 @@ import type { MemberApp } from './MemberApp';
 const choice = (app: MemberApp, name: string) => app.page.getByRole('radio', { name });
 const goBack = (app: MemberApp) => app.press(/^(Back|Back button|Atrás|Botón Atrás)$/);
 
-/** What a service of the phone was asked to do, such as "open https://…" of "links". */
+/** The calls to a service of the phone, such as "open https://…" for "links". */
 const askedOf = ({ page }: MemberApp, service: string) =>
   page.evaluate<string[]>(
     `recordedSdkCalls('${service}').map(({ operation, values }) => [operation, ...values].join(' '))`,
@@ -18,7 +18,7 @@ async function openSettings(app: MemberApp) {
 async function closeSheet(app: MemberApp) {
   await app.press(app.element('close-button'));
   await app.element('close-button').waitFor({ state: 'hidden' });
-  // Its button keeps others waiting for a second.
+  // After the Close button, the app's single-tap lock holds for a second.
   await app.page.clock.fastForward(1000);
 }
 
@@ -172,14 +172,14 @@ test('meal reminders with the phone’s permission, without it, and with a back 
   );
 });
 
-/** Every text and spoken name, also of the tabs and screens that are open out of sight. */
+/** Every text and accessibility label, including those of tabs and screens that are open but out of sight. */
 function allWords(app: MemberApp): Promise<string[]> {
   return app.page.evaluate(() => {
     const words = Array.from(document.querySelectorAll('#root *')).flatMap((element) => [
       element.getAttribute('aria-label'),
       ...Array.from(element.childNodes, (node) => node.nodeValue),
     ]);
-    // Cooking times read alike in both languages, and lists draw more or fewer of them.
+    // Skip cooking times: they are the same in both languages, and lists render more or fewer of them.
     return words.flatMap((word) => word?.trim() || []).filter((word) => !/^\d+ min$/.test(word));
   });
 }
@@ -226,7 +226,7 @@ test('after a change of language all that is open reads as if it had been opened
   await chooseLanguage(app, 'English');
   await expectNoneOf(spanish.filter((word) => !english.includes(word)));
 
-  // A collection that only the last page of the list names.
+  // Open a collection that is only on the last page of the list.
   await app.openTab('Verdalo');
   await recipes.goBack();
   await app.press(app.element('collections-view-all'));

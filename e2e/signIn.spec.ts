@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { MemberApp } from './MemberApp';
 
-/** A screen reader finds the words elsewhere, too. */
+/** Looks only in the form: the page has the same text elsewhere, for screen readers. */
 const signInRefused = (page: Page) =>
   page.getByRole('form').getByText('Email or password is incorrect');
 
@@ -62,7 +62,7 @@ test.describe('a small phone in Spanish', () => {
 
 test('a forgotten password is reset by e-mail', async ({ app, page, backEnds }) => {
   await app.open();
-  // Leaving the field brings its message, which must not move the link between press and release.
+  // On blur, the field shows its error message, which must not move the link between press and release.
   await app.element('login-email-input').fill('ana');
   const opener = app.element('login-forgot-password-button');
   await app.rest(opener);
@@ -84,7 +84,7 @@ for (const { phone, biometry, button } of [
 
     test('a member signs in without a password', async ({ app, page }) => {
       await app.signIn();
-      // The first Today asks whether the member wants it.
+      // When Today first opens, the phone asks for the face or the finger, to enable this sign-in.
       await app.answerPhone('Recognised');
       await app.signOut();
 
@@ -104,7 +104,7 @@ test('nothing of a member is left for the next one', async ({ app, backEnds, pag
   const note = page.getByRole('textbox', { name: 'Entry' });
   await app.signIn();
   await expect(page.getByText('Welcome Ana')).toBeVisible();
-  // The app keeps what it could not save.
+  // The app keeps a note that it couldn't save.
   await backEnds.failOnce('POST journal');
   await app.press('+ New entry');
   await note.fill('For nobody else');

@@ -36,7 +36,7 @@ test('without a connection the sign-in waits for the next start', async ({ app, 
   await app.closeFailure();
   await app.fillLogin();
   await expect(app.failure).toBeVisible();
-  // Nobody is told that a password was wrong which nobody has read.
+  // The password didn't reach the back end, so the app must not call it wrong.
   await expect(app.element('login-sign-in-button')).toHaveText('Login');
   await expect(page.getByText('Email or password is incorrect')).toBeHidden();
 
@@ -136,7 +136,7 @@ test("the login screen's script leaves out what only a member needs", async ({ p
   const later = page.waitForResponse(second);
   await page.goto('/');
 
-  // Of the phone numbers' tables, a tracker, and the orders.
+  // Strings from the code for phone numbers, for a tracker, and for the orders.
   for (const mark of ['country_calling_codes', 'Get Water Entries', 'user/orderHistory']) {
     expect((await (await first).text()).includes(mark), mark).toBe(false);
     expect((await (await later).text()).includes(mark), mark).toBe(true);

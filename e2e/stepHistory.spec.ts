@@ -53,7 +53,7 @@ test('a member logs steps and reads the week, the month and the year', async ({
   // 181,800 on 27 days, 167,400 on 26, and 72,645 on 11.
   await app.press(app.text('Year'));
   await expectDots(steps, 'January: 6,733 avg', 'February: 6,438 avg', 'March: 6,604 avg');
-  // On the third page. The 1st has no entry.
+  // January 2 is on the third page. January 1 has no entry.
   await app.scrollTo(card(app, 'Jan 2'), app.element('motionEntries-list'));
   await expect(stepsOf(app, 'Jan 2')).toHaveText('11,200 steps');
 
@@ -62,7 +62,7 @@ test('a member logs steps and reads the week, the month and the year', async ({
 });
 
 test.describe('on a Saturday evening in New York', () => {
-  // By the calendar of UTC it is Sunday, and so another week.
+  // In UTC it is already Sunday, and so another week.
   test.use({ startTime: '2026-03-15T00:30:00Z', timezoneId: 'America/New_York' });
 
   test('the steps just logged stand in the week that ends', async ({ app, steps }) => {
@@ -105,7 +105,7 @@ test('a day that has an entry takes no second one', async ({ app, backEnds, page
   const form = await steps.openHistory();
   await expect(stepsOf(app, 'Mar 11')).toHaveText('7,200 steps');
 
-  // Of another week than the one that is listed.
+  // This day is in another week than the one that is listed.
   await form.enter('1', 'Tuesday, March 3, 2026');
   await expect(page.getByText(TAKEN)).toBeVisible();
   expect(await backEnds.requests('POST motion-log')).toEqual([]);
@@ -142,7 +142,7 @@ test('when the back end fails in the middle, nothing is lost', async ({
   await expect(form.value).toBeHidden();
   await expect(stepsOf(app, 'Mar 12')).toHaveText('3,000 steps');
 
-  // The steps are stored, the tick is not.
+  // The back end stores the steps, but not the tick.
   await backEnds.failOnce('PATCH challenge');
   await app.press(card(app, 'Mar 10'));
   await form.retype('5000');

@@ -4,7 +4,7 @@ import { Steps } from './Steps';
 
 const EMPTY_DAY = '0 /4,000 steps 0% of goal';
 const MINUTE_MS = 60_000;
-/** Pasted from another app, with a name too long for a line. */
+/** A URL pasted from another app. Its last part is too long for one line. */
 const LINK = `https://example.com/${'k7Qx'.repeat(12)}`;
 
 test('a newcomer walks past her goal, and finds it at the next start', async ({ app, steps }) => {

@@ -12,7 +12,7 @@ const answering =
   (route) =>
     route.fulfill({ status, body, headers });
 
-/** Every member of an answer, however deep it lies; of a list, only those of its first rows. */
+/** Returns every property of a response, however deeply nested. Of an array, only the first two elements count. */
 function membersOf(value: unknown): [Holder, string][] {
   if (typeof value !== 'object' || value === null) return [];
   const holder = value as Holder;
@@ -20,7 +20,7 @@ function membersOf(value: unknown): [Holder, string][] {
   return names.flatMap((name): [Holder, string][] => [[holder, name], ...membersOf(holder[name])]);
 }
 
-/** The real answer with one member replaced; undefined leaves it out. */
+/** Replaces one property of the real response, or leaves it out if the replacement is undefined. */
 const replacing =
   (replacement: unknown): Surprise =>
   async (route, url, chance) => {
@@ -31,7 +31,7 @@ const replacing =
     await route.fulfill({ response, json });
   };
 
-/** What back ends and the way to them do on a bad day. `url` is where the request would get its real answer. */
+/** What back ends and the network do on a bad day. `url` is where the request would get its real response. */
 export const surprises: Record<string, Surprise> = {
   'status 400': answering(400, '{}'),
   'status 404': answering(404, ''),

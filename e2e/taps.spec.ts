@@ -37,7 +37,7 @@ test('Save takes a tap that waited behind the change which allows it', async ({
   await kind.waitFor();
   await page.clock.fastForward(600);
 
-  // On a slow phone the second tap is next in line, ahead of whatever the first has put off.
+  // On a slow phone, the second tap is handled right after the first, before any work that the first has deferred.
   await kind.evaluate(async (checkbox: HTMLElement) => {
     checkbox.click();
     for (let turn = 0; turn < 10; turn++) await Promise.resolve();
@@ -52,7 +52,7 @@ test("a form's Close works before the form is drawn", async ({ app, page, weight
   await weight.openLog();
   await page.clock.fastForward(600);
 
-  // The form waits for frames, and its header doesn't.
+  // Hold back the animation frames: the form waits for them before it renders, but its header doesn't.
   const withFrames = await page.evaluateHandle(() => {
     const { requestAnimationFrame } = window;
     const held: FrameRequestCallback[] = [];

@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 import type { MemberApp } from './MemberApp';
 
-/** Rows, by the title on which each wheel stands. */
+/** By how many rows to turn each wheel. The keys are the titles of the wheels' selected rows. */
 type Turns = Record<string, number>;
 
 /** The name of the setting that has this value. */
@@ -71,7 +71,7 @@ test('what the back end fails to change of the meal settings stays, and changes 
 }) => {
   const settings: { value: string; turns: Turns; again: Turns; changed: string }[] = [
     { value: '6 Meals', turns: { '6 Meals': 2 }, again: { '6 Meals': 2 }, changed: '8 Meals' },
-    // These two open again where their wheels were left.
+    // After the failure, these two reopen with their wheels where the member left them.
     { value: '2 hrs 30 min', turns: { '2 hrs': -1 }, again: {}, changed: '1 hr 30 min' },
     { value: '7:00 AM', turns: { AM: 1 }, again: {}, changed: '7:00 PM' },
   ];

@@ -40,7 +40,7 @@ test('a new member adds a past day and deletes it', async ({ app, page, water })
   const nothing = page.getByText('You have no entries at this time');
   await expect(nothing).toBeVisible();
 
-  // The day on which summer time begins.
+  // The day on which DST begins.
   await form.log('64', 'Sunday, March 8, 2026');
   await expect(amountOf(app, 'Mar 8')).toHaveText('64 oz');
 
@@ -101,7 +101,7 @@ test('a day that has an entry takes no second one', async ({ app, backEnds, page
   await expect(page.getByText(TAKEN)).toBeVisible();
   expect(await backEnds.requests('POST water-log')).toEqual([]);
 
-  // Another phone has logged today meanwhile.
+  // The back end refuses, as if another phone had logged today meanwhile.
   await backEnds.failOnce('POST water-log', { status: 400 });
   await app.pickDate('Thursday, March 12, 2026');
   await expect(page.getByText(TAKEN)).toBeHidden();

@@ -22,8 +22,8 @@ test('two weights show on My Journey, in the list and in the chart', async ({
 
   const chart = page.getByRole('img', { name: CHART });
   await expect(chart).toContainText('3/8 - 3/14avg 196 lbs');
-  // 300 px for the 35 days from Feb 28 to Apr 4: Mar 7 is 60 px from the left edge at 20.
-  // 320 px for 190 to 205 lbs: 200 is 5 / 15 of them below the upper edge at 30.
+  // x: the 35 days from Feb 28 to Apr 4 take 300 px, from the left edge at 20. Mar 7 is at 20 + 60.
+  // y: 205 to 190 lbs take 320 px, from the upper edge at 30. 200 lbs is at 30 + 320 * 5 / 15.
   await chart.click({ position: { x: 80, y: 137 } });
   await expect(chart).toContainText('3/1 - 3/7avg 200 lbs');
 });
@@ -61,7 +61,7 @@ test('the note stays in its place while a weight is typed', async ({ app, page, 
   await app.openSignedIn('new@example.com');
   await app.openMyJourney();
   await app.press('Log weight');
-  // From the weight to the note, for the page may still be sliding in.
+  // Measured from the weight to the note, because the page may still be sliding in.
   const distance = () =>
     weight.form.note.evaluate((note) => {
       const value = document.querySelector('[data-testid=weight-entry-weight-value]');
@@ -81,13 +81,13 @@ test('a member sets a goal and reaches it', async ({ app, backEnds, page, weight
   await app.press('Set a goal weight');
   const enable = page.getByRole('switch', { name: 'Enable weight goal' });
   const sheet = page.getByRole('dialog');
-  // Without a goal it goes off again.
+  // Without a goal, the switch turns off again.
   await enable.click();
   await app.press(sheet.getByRole('button', { name: 'Close' }));
   await expect(sheet).toBeHidden();
   await enable.click();
   const field = sheet.getByRole('textbox');
-  // Where the placeholder reads "kg", a lower field cuts off the tail of the "g".
+  // If the placeholder is "kg", a field with less height cuts off the tail of the "g".
   expect((await field.boundingBox())?.height).toBeGreaterThanOrEqual(32);
   await field.fill('185.5');
   await sheet.getByRole('button', { name: 'Save' }).click();
@@ -167,7 +167,7 @@ test('an entry that cannot be deleted stays, with all others', async ({
 });
 
 test.describe('in Singapore', () => {
-  // Half past seven in the morning of Mar 13, while the calendar of UTC still shows Mar 12.
+  // 07:30 on Mar 13, when it is still Mar 12 in UTC.
   test.use({ startTime: '2026-03-12T23:30:00Z', timezoneId: 'Asia/Singapore' });
 
   test('a member weighs herself in kilograms', async ({ app, backEnds, page, weight }) => {
@@ -202,7 +202,7 @@ test.describe('in Singapore', () => {
 });
 
 test.describe('in Singapore, early on the first of a month', () => {
-  // Ten past seven, while it is still March by the calendar of UTC.
+  // 07:10, when it is still March in UTC.
   test.use({ startTime: '2026-03-31T23:10:00Z', timezoneId: 'Asia/Singapore' });
 
   test('a weight stands in the month that begins', async ({ app, weight }) => {
@@ -258,26 +258,27 @@ test('a jump to the end of a year stays where it led, and does not run on to its
   page,
   weight,
 }) => {
-  // After a scroll Chromium has no idle moment for two seconds, which this clock doesn't know.
+  // After a scroll, Chromium runs no idle callbacks for two seconds. Playwright's fake clock doesn't simulate that.
   await page.addInitScript('window.requestIdleCallback = () => 0');
   await app.openSignedIn();
   await weight.openLog();
   await app.press(app.text('Year'));
   const list = app.element('weightEntries-list');
   await expect(page.getByText('Feb 27, 2026')).toBeAttached();
-  // The last row of the first page is only drawn once it is near.
+  // The last row of the first page is rendered only once it is near the screen.
   const lastRow = page.getByText('Feb 10, 2026');
   await expect(lastRow).not.toBeAttached();
 
   const place = () => list.evaluate(({ scrollTop }) => scrollTop);
-  // On a slow computer the rows wait, and a browser would hold on to the foot, which alone is in sight.
+  // As on a slow computer, the new rows come late. A browser would then keep the list's footer in place (scroll
+  // anchoring), because nothing else is in view.
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 500);
   await list.evaluate((element) => element.scrollBy(0, element.scrollHeight));
   const jumpedTo = await place();
   await page.clock.resume();
   await expect(lastRow).toBeAttached();
   await page.clock.runFor(2000);
-  // Some rows turn out higher than they were taken for. A further page is twice as long.
+  // Some rows turn out higher than estimated, which may move the list. A further page is twice as long as this limit.
   expect((await place()) - jumpedTo).toBeLessThan(1000);
 });
 
