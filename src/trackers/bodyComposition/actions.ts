@@ -20,7 +20,7 @@ const summaryStages = {
 
 export const GET_BODY_COMPOSITION = actionFamily('Get Body Composition', summaryStages);
 
-/** Afterwards the newest values of Apple Health are brought in, where it is connected. */
+/** Loads the summary, and then imports Apple Health's newest values, if that is connected. */
 export const GET_BODY_COMPOSITION_WITH_SYNC = actionFamily(
   'Get Body Composition With Sync',
   summaryStages,
@@ -28,7 +28,7 @@ export const GET_BODY_COMPOSITION_WITH_SYNC = actionFamily(
 
 // The history, of one part at a time
 
-/** Empties the list and gives it to this part: from now on no other part's pages reach it. */
+/** Empties the list and assigns it to this part: from now on, pages of other parts are not added to it. */
 export const CLEAR_BODY_COMPOSITION_PART_HISTORY = createAction<BodyCompositionPartName>(
   '[Clear Body Composition Part History]',
 );
@@ -51,7 +51,8 @@ export const GET_MORE_BODY_COMPOSITION_PART_HISTORY = actionFamily(
   },
 );
 
-// Entries. A form learns what became of its own through `sendEntry`, so Apple Health's never lock or mark it.
+// Entries. A form gets the outcome of its own save from `sendEntry`, not from the store. So saving a sample of Apple
+// Health doesn't lock the form or show an error in it.
 
 export const ADD_BODY_COMPOSITION_PART_ENTRY = actionFamily('Add Body Composition Part Entry', {
   TRIGGER: payload<NewPartEntry>(),

@@ -18,12 +18,12 @@ import type { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import type { BodyCompositionPartName } from './parts';
 
 const bodyCompositionRecord = record({
-  /** A part holds one entry a day, so the day names the entry. */
+  /** Identifies the entry: a part has one entry a day. */
   log_date: dayText,
   source: withFallback(text, ''),
-  /** Of BMI and body fat. */
+  /** For BMI and body fat. */
   value: optional(number),
-  /** Of lean mass, in pounds and in kilograms. */
+  /** For lean mass, in pounds and in kilograms. */
   value_imperial: optional(number),
   value_metric: optional(number),
 });
@@ -50,7 +50,7 @@ export interface BodyCompositionPartEntry {
   log_date: string;
   value: number;
   source: EntrySourceModel;
-  /** Of lean mass only: pounds or kilograms. */
+  /** For lean mass only: true for pounds, false for kilograms. */
   is_imperial?: boolean;
 }
 
@@ -59,7 +59,7 @@ export interface BodyCompositionSyncEntry {
   entryDateAndTime: string;
   value: number;
   source: EntrySourceModel.appleHealth;
-  /** Of lean mass only: pounds or kilograms. */
+  /** For lean mass only: true for pounds, false for kilograms. */
   isImperial?: boolean;
 }
 
@@ -95,7 +95,7 @@ class BodyCompositionAPI {
   getMoreBodyCompositionPartHistory = ({ bodyCompositionPart, cursor }: FurtherPage) =>
     historyAPI.get(partPath(bodyCompositionPart), { cursor });
 
-  // Both are silent: the form tells the member, and nobody waits for a sample of Apple Health.
+  // The next two requests are silent: the form shows a failure, and nobody waits for a sample of Apple Health.
 
   addBodyCompositionPartEntry = ({ bodyCompositionPart, entry }: NewPartEntry) =>
     healthyProfileAPI.post(partPath(bodyCompositionPart), entry, {}, { silent: true });

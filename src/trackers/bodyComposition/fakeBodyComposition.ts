@@ -7,7 +7,7 @@ import { GET_BODY_COMPOSITION } from './actions';
 import type { BodyCompositionRecord, BodyCompositionSummary } from './api';
 import { bodyCompositionFeature } from './feature';
 
-/** Of BMI or body fat. */
+/** Returns a record of BMI or body fat. */
 export function valueRecord(
   log_date: string,
   value: number,
@@ -26,11 +26,11 @@ export function leanRecord(
 }
 
 interface Options<State> {
-  /** Null where the member's record hasn't come. */
+  /** Null if the member's units haven't loaded. */
   isImperial?: boolean | null;
-  /** As it has come already. */
+  /** The summary, if it has already loaded. */
   summary?: BodyCompositionSummary;
-  /** Those of other features. */
+  /** The slices of other features. */
   slices?: Slices<State>;
   sagas?: (() => Generator)[];
   answers?: Answers;

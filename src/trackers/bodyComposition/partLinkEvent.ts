@@ -4,7 +4,7 @@ import {
   getBodyCompositionTealiumScreen,
 } from './parts';
 
-/** What "navigation_click" says of a link to a part's page. */
+/** Returns the properties of the "navigation_click" event for a link to a part's page. */
 export function getPartLinkEvent(screenName: string, part: BodyCompositionModel) {
   return {
     screen_name: screenName,

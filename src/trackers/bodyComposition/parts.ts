@@ -9,7 +9,7 @@ export enum BodyCompositionModel {
 
 export type BodyCompositionPartName = keyof typeof BodyCompositionModel;
 
-/** In the order of the parts' numbers. */
+/** Indexed by `BodyCompositionModel`, so the order matters. */
 export const BodyCompositionData = [
   {
     id: BodyCompositionModel.bmi,

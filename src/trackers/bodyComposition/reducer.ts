@@ -19,7 +19,7 @@ import { withPartEdits } from './withPartEdits';
 interface History {
   /** The part that is shown; null before the first. */
   part: BodyCompositionPartName | null;
-  /** Of the first page. */
+  /** True while the first page is loading. */
   isLoading: boolean;
   isLoadingMore: boolean;
   hasMoreFailed: boolean;
@@ -29,15 +29,15 @@ interface History {
   isDeleting: boolean;
 }
 
-/** The request is that for the summary. */
+/** The fields of `RequestState` are about the request for the summary. */
 interface BodyCompositionState extends RequestState {
-  /** From the start of an import from Apple Health until the history that follows it. */
+  /** True from the start of an import from Apple Health until the load of the history that follows it has ended. */
   isSyncLoading: boolean;
   bmi: BodyCompositionRecord | null;
   fat_percentage: BodyCompositionRecord | null;
   lean_mass: BodyCompositionRecord | null;
   historyEntries: History;
-  /** Changes of entries, of whichever part, that aren't answered yet, the oldest first. */
+  /** The pending edits of all parts' entries, oldest first. */
   requestedEdits: PartEntryEdit[];
 }
 
@@ -92,7 +92,7 @@ export const bodyCompositionReducer = createReducer(initialState, (builder) => {
 
   builder
     .addCase(CLEAR_BODY_COMPOSITION_PART_HISTORY, (state, { payload: part }) => {
-      // What was loading for the old list will not end in this one.
+      // Reset the loading flags too: what was loading for the old list will not end in this one.
       Object.assign(state.historyEntries, emptyList, { part });
       state.isSyncLoading = false;
     })
@@ -128,7 +128,7 @@ export const bodyCompositionReducer = createReducer(initialState, (builder) => {
     .addCase(DELETE_BODY_COMPOSITION_PART_ENTRY.COMPLETED, (state, { payload }) => {
       const history = state.historyEntries;
       history.isDeleting = false;
-      // The row goes even where the reload has failed.
+      // Remove the entry even if the reload has failed.
       if (history.entries && history.part === payload.bodyCompositionPart) {
         history.entries = history.entries.filter(({ log_date }) => log_date !== payload.date);
       }

@@ -31,7 +31,7 @@ import { getBodyCompositionHistoryPart } from './selectors';
 export function* listenForBodyComposition() {
   yield* latest(GET_BODY_COMPOSITION.TRIGGER, getBodyCompositionSaga);
   yield* latest(GET_BODY_COMPOSITION_WITH_SYNC.TRIGGER, getBodyCompositionWithSyncSaga);
-  // Not the latest: the late end of another part's import must not cancel the load of the part that is shown.
+  // Not `latest`: when another part's import ends late, its reload must not cancel the load of the part that is shown.
   yield* every(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER, ({ payload }) =>
     getBodyCompositionPartHistorySaga(payload),
   );
@@ -40,7 +40,8 @@ export function* listenForBodyComposition() {
     getMoreBodyCompositionPartHistorySaga,
   );
   yield* every(ADD_BODY_COMPOSITION_PART_ENTRY.TRIGGER, addBodyCompositionPartEntrySaga);
-  // A slow change must not land on top of the one that followed it, and may give an entry the day that names it.
+  // Edits and deletes share a queue: a slow one must not overwrite the next one, and an edit may change the day, by
+  // which the next request identifies the entry.
   const line = createQueue();
   yield* inTurn(EDIT_BODY_COMPOSITION_PART_ENTRY.TRIGGER, editBodyCompositionPartEntrySaga, line);
   yield* inTurn(
@@ -66,19 +67,21 @@ const appleHealthUpdates = [
 ] as const;
 
 function* getBodyCompositionWithSyncSaga() {
-  // Each change begins a load of the other kind, which this one must not undo.
+  // A changed entry also starts `GET_BODY_COMPOSITION`. Load again when that happens: a stale response here would undo
+  // the change.
   const succeeded = yield* readAfterChanges(
     () => loadSummary(GET_BODY_COMPOSITION_WITH_SYNC),
     [GET_BODY_COMPOSITION.STARTED],
   );
-  // Only now: a connection that another member left on this phone may have been ended meanwhile.
+  // Read the flag only after the load: if another member had connected Apple Health on this phone, it may have been
+  // reset meanwhile.
   if (!succeeded || !syncStorage.getBool(KELVORA_KEYS.APPLE_HEALTH)) return;
   for (const [isHiddenKey, update] of appleHealthUpdates) {
     if (!syncStorage.getBool(isHiddenKey)) yield* put(update());
   }
 }
 
-// The history. One list serves all parts, so a page is given up as soon as the list has moved on.
+// The history. All parts share one list, so the load of a page is abandoned once the page no longer fits the list.
 
 function* getBodyCompositionPartHistorySaga(part: BodyCompositionPartName) {
   yield* put(GET_BODY_COMPOSITION.TRIGGER());
@@ -141,7 +144,7 @@ function* deleteBodyCompositionPartEntrySaga({
   const { error } = treatNotFoundAsDeleted(
     yield* call(bodyCompositionAPI.deleteBodyCompositionPartEntry, entry),
   );
-  // After a failure too, which may have lost no more than the answer.
+  // Reload after a failure too: the back end may have processed the request; only the response was lost.
   yield* call(getBodyCompositionPartHistorySaga, entry.bodyCompositionPart);
   yield* put(error ? FAILED() : COMPLETED(entry));
   onComplete?.();

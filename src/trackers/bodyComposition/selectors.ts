@@ -14,7 +14,7 @@ export const getIsBodyCompositionSyncLoading = (state: State) =>
 export const getIsBodyCompositionEmpty = ({ bodyComposition: summary }: State) =>
   !summary.bmi && !summary.fat_percentage && !summary.lean_mass;
 
-/** No value has come because the load has failed: the member may have some. */
+/** True if there are no values because the load has failed: the member may have some. */
 export const getIsBodyCompositionMissing = (state: State) =>
   state.bodyComposition.hasFailed === true && getIsBodyCompositionEmpty(state);
 
@@ -44,7 +44,7 @@ export const getLeanMassLogDate = (state: State) => getLeanRecord(state)?.log_da
 const getHistory = (state: State) => getBodyCompositionState(state).historyEntries;
 
 export const getBodyCompositionHistoryPart = (state: State) => getHistory(state).part;
-/** With the changes that are on their way. */
+/** Includes the pending edits (optimistic update). */
 export const getBodyCompositionEntries = createSelector(
   [
     getBodyCompositionHistoryPart,
@@ -53,7 +53,7 @@ export const getBodyCompositionEntries = createSelector(
   ],
   withPartEdits,
 );
-/** Nothing while another part's history is held. */
+/** Undefined while the store has another part's history. */
 export const getBodyCompositionEntry = (
   state: State,
   part: BodyCompositionPartName,

@@ -2,7 +2,7 @@ import { i18nService } from '@/core/i18n/i18nService';
 import type { BodyCompositionRecord } from './api';
 import { BodyCompositionModel } from './parts';
 
-/** Only lean mass is told in the member's units. */
+/** Only lean mass depends on the member's units. */
 export const isLeanMass = (part: BodyCompositionModel) =>
   part === BodyCompositionModel['lean-mass'];
 

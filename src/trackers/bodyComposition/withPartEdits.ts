@@ -12,7 +12,7 @@ function recordOf({ entry }: PartEntryEdit): BodyCompositionRecord {
   return { ...record, value_imperial: imperial, value_metric: metric };
 }
 
-/** The history of this part with those edits that are of it, the oldest first. */
+/** Returns this part's history with its edits applied, oldest first. `edits` may include those of other parts. */
 export function withPartEdits(
   part: BodyCompositionPartName | null,
   entries: BodyCompositionRecord[] | null,

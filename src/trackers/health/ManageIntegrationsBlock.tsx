@@ -15,7 +15,9 @@ const Line = styled.View`
   margin: 16px 16px 0;
 `;
 
-/** The way from a tracker's settings to the health app, where this phone is offered one. */
+/**
+ * The link from a tracker's settings to the screen that connects the health app. Hidden if this phone is offered none.
+ */
 export function ManageIntegrationsBlock() {
   const { showAppIntegrationsBlock } = useAppIntegrationsShown();
   const { navigate } = useNavigation(true);
@@ -26,7 +28,7 @@ export function ManageIntegrationsBlock() {
       withMembership({
         cta_text: 'settings',
         cta_type: 'link',
-        // Reports know the link by this screen, in the weight log's settings too.
+        // Analytics reports know the link by this screen name, even in the weight log's settings.
         screen_name: 'motion_settings',
         target_location: 'apps_and_devices',
       }),

@@ -5,7 +5,7 @@ import { screens } from '@/ui/navigation/screens';
 import { useNavigation } from '@/ui/navigation/useNavigation';
 import { syncOfferFlag, useSyncWithHealthAppsCTAIsShown } from './syncOffer';
 
-/** Reports know the card as motion's, on the weight log too. */
+/** Analytics reports know the card as motion's, even on the weight log. */
 const event = { habit: HABIT_MOTION_NAME, cta_text: 'sync', target_location: 'apps_and_devices' };
 
 /** The card of a tracker's screen that offers to connect the health app. */

@@ -6,6 +6,6 @@ export const appleMassUnit = (isImperial: boolean): { unit: AppleHealthMassUnit 
   unit: isImperial ? 'pound' : 'gram',
 });
 
-/** Of a sample that was asked for in `appleMassUnit`: pounds or kilograms. */
+/** Converts a value that was read in `appleMassUnit` to pounds or kilograms. */
 export const toMembersMass = (value: number, isImperial: boolean) =>
   roundHundredth(isImperial ? value : value / 1000);

@@ -17,13 +17,13 @@ type AppleHealthLengthUnit = 'inch' | 'meter';
 
 const LOCAL_TIME = 'YYYY-MM-DDTHH:mm:ss.SSSZ';
 
-/** In kilograms, in metres, or as a fraction. */
+/** The size of each unit in kilograms, in metres, or as a fraction. */
 const unitSizes = { pound: 0.45359237, gram: 0.001, inch: 0.0254, meter: 1, percent: 0.01 };
 type Unit = keyof typeof unitSizes;
 
 function toSample({ value, start, end }: HealthSample, unit?: Unit): AppleHealthSample {
   return {
-    // Without the dust of the division, by which 67.5 inches would be rounded to 67.
+    // Remove the division's floating-point error: it would make 67.5 inches round to 67.
     value: unit ? Number((value / unitSizes[unit]).toPrecision(12)) : value,
     startDate: dayjs(start).format(LOCAL_TIME),
     endDate: dayjs(end).format(LOCAL_TIME),
@@ -34,7 +34,7 @@ function lastSixMonths(end = timeProcessing.getLastTodaysTime()): Period {
   return { start: timeProcessing.getSixMonthsAgoDateAtMidnight(), end };
 }
 
-/** On Android the health app is another one, whose values must not pass for Apple Health's. */
+/** Returns undefined after a failure, and on Android: its health app's values must not pass for Apple Health's. */
 async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
   return isIos() ? question().catch(() => undefined) : undefined;
 }
@@ -55,8 +55,8 @@ async function readLatest(measure: Measure, unit?: Unit) {
 }
 
 /**
- * The app's one way to Apple Health. Nothing here rejects: a read that fails gives undefined, as does
- * one for a single sample that isn't there. Whether the member has connected it is the caller's to check.
+ * The app uses Apple Health only through this service. No method rejects: a failed read returns undefined, and so does
+ * a read of the latest sample if there is none. The caller has to check whether the member has connected Apple Health.
  */
 class AppleHealthService {
   /** Asks for access: true when any is given, undefined where Apple Health can't be set up at all. */

@@ -59,7 +59,7 @@ export function* listenForSyncAppleHealthBodyComposition() {
 function importing(part: BodyCompositionPartName, upload: () => Generator) {
   return function* () {
     yield* call(withAppleHealth(upload));
-    // Whatever became of the upload: the screen waits for this.
+    // Load the history even if the upload has failed: the screen is waiting for it.
     yield* put(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(part));
   };
 }
@@ -103,7 +103,7 @@ interface CurrentRecord {
   day: (state: BodyCompositionSlice) => string;
 }
 
-/** The member's, with which the sample is compared. */
+/** The member's current value of each part, with which the newest sample is compared. */
 const currentRecords: Record<BodyCompositionPartName, CurrentRecord> = {
   bmi: { value: getBmi, source: getBmiSource, day: getBmiLogDate },
   'fat-percentage': {

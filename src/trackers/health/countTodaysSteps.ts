@@ -2,8 +2,8 @@ import { timeProcessing } from '@/core/dates/timeProcessing';
 import type { Period } from '@/platform/healthData/types';
 
 /**
- * 0 before the day's first step, so that yesterday's count doesn't stand. Nothing where the steps can't be had, or
- * come after midnight: a phone may sleep over it with the question open.
+ * Returns 0 before the day's first step, so that yesterday's count doesn't stay. Returns undefined if the steps can't
+ * be read, or only come after midnight: the phone may sleep during the read.
  */
 export async function countTodaysSteps(
   readDailySteps: (today: Period) => Promise<{ value: number }[] | undefined>,

@@ -13,11 +13,11 @@ export const getAppleHealthOn = () => syncStorage.getBool(KELVORA_KEYS.APPLE_HEA
 export const setAppleHealthOn = (flag: boolean) =>
   syncStorage.setBool(KELVORA_KEYS.APPLE_HEALTH, flag);
 
-/** The member to whom the two flags belong, on an iPhone too. */
+/** The ID of the member to whom both flags above belong. In spite of its name, it is used for Apple Health too. */
 export const getUserIdForGoogleFit = () => appStorage.getItem(GOOGLE_FIT_USER_ID_KEY);
 export const setUserIdForGoogleFit = (userId: string) =>
   appStorage.setItem(GOOGLE_FIT_USER_ID_KEY, userId);
 
-/** The same member's address, by which earlier versions knew the owner. Nothing writes it any more. */
+/** The e-mail address by which earlier versions knew that member. Nothing writes it any more. */
 export const getUserEmailForGoogleFit = () => appStorage.getItem(GOOGLE_FIT_USER_EMAIL_KEY);
 export const removeUserEmailForGoogleFit = () => appStorage.removeItem(GOOGLE_FIT_USER_EMAIL_KEY);

@@ -7,7 +7,7 @@ import {
   listenForSyncAppleWeightEntries,
 } from './weightSagas';
 
-/** It fills the trackers, and keeps nothing of its own. */
+/** Has no slice of its own: it fills the trackers with the health apps' data. */
 export const healthFeature: Feature = {
   slices: {},
   listeners: [

@@ -28,7 +28,7 @@ export const isVersionRequiredPermission = healthData.needsActivityPermission;
 /** Steps can arrive after their member has signed out, or has switched Google Fit off. */
 const isConnected = () => getGoogleFitIsActive(storeAccess.getState() as MotionSlices);
 
-/** Who asks while the phone's question is open gets the same answer, and no second question. */
+/** A call made while an earlier one is pending gets the same result, so that the phone doesn't prompt twice. */
 function oneAtATime<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
   let open: Promise<Answer> | undefined;
   return () => {
@@ -39,14 +39,14 @@ function oneAtATime<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
   };
 }
 
-/** The app's one way to Google Fit. */
+/** The app uses Google Fit only through this service. */
 class GoogleFitService {
-  /** The last answer to the question for the step counter. */
+  /** The last result of asking for permission to read the step counter. */
   permissionStatus: ActivityPermission = 'granted';
   private isAuthorized = false;
   private stopObservingSteps?: () => void;
 
-  /** As it was last found in this run of the app; the phone isn't asked. */
+  /** Returns the state last found in this run of the app, without asking the phone. */
   checkIsAuthorized = () => this.isAuthorized;
 
   /** Asks for whatever is not allowed yet, and starts to count steps. True when connected; never rejects. */
@@ -66,14 +66,14 @@ class GoogleFitService {
     return this.permissionStatus === 'granted';
   });
 
-  /** Adds steps to today's as they are taken. The phone itself records them while the app is closed. */
+  /** Adds new steps to today's total as they are taken. While the app is closed, the phone itself records them. */
   startRecording = () => {
     this.stopObservingSteps ??= healthData.watchSteps((steps) => {
       if (isConnected()) storeAccess.dispatch(INCREASE_GOOGLE_FIT_DAILY_STEPS(steps));
     });
   };
 
-  /** Puts today's total into the store, if there is one to be had; never rejects. */
+  /** Puts today's total into the store, unless it can't be read or Google Fit is disconnected. Never rejects. */
   getDailySteps = async () => {
     const steps = await this.readToday().catch(() => undefined);
     if (steps === undefined || !isConnected()) return;

@@ -20,7 +20,7 @@ const ADDRESS_KEY = 'KELVORA::GOOGLE_FIT_USER_EMAIL';
 const signIn = (emailAddress = 'ana@example.com') =>
   fakeMember({ user: { ...ana, emailAddress }, slices: motionFeature.slices });
 
-/** Answers the phone's questions in this order, and lists their titles. */
+/** Answers the phone's permission prompts in this order, and returns a list of their titles. */
 function answerWith(...answers: string[]): string[] {
   const asked: string[] = [];
   jest.spyOn(Alert, 'alert').mockImplementation((title, _message, buttons) => {
@@ -216,7 +216,7 @@ test.each([
   expect(googleFitService.checkIsAuthorized()).toBe(isConnected && !isIos);
   expect(scriptedHealthApp.state().access).toBe(isIos || isConnected ? 'granted' : 'notAsked');
 
-  // From now on the phone is hers.
+  // The phone now knows Ana as the owner, so a connection that she makes is restored.
   scriptedHealthApp.allow();
   await switchOn();
   expect(await restore()).toBe(true);

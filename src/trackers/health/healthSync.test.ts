@@ -51,7 +51,7 @@ const units = (is_imperial: boolean) =>
 
 interface Options {
   phone?: Phone;
-  /** Null where the member's record hasn't come. */
+  /** Null if the member's units haven't loaded. */
   isImperial?: boolean | null;
   answers?: Answers;
 }
@@ -72,7 +72,7 @@ function connected(samples: ScriptedSamples, options: Options = {}) {
   if (isImperial !== null) dispatch(units(isImperial));
   dispatch((phone === 'ios' ? ENABLE_DISABLE_APPLE_HEALTH : ENABLE_DISABLE_GOOGLE_FIT)(true));
 
-  /** Gives all that has been written by the time these actions have had their effect. */
+  /** Dispatches the actions, waits for their effects, and returns all write requests that were sent so far. */
   const writesAfter = async (...actions: UnknownAction[]) => {
     for (const action of actions) dispatch(action);
     await pass(2000);
@@ -112,7 +112,7 @@ describe('Google Fit’s total of today', () => {
       ['habit_log', { motion_value: 3600 }],
     ]);
 
-    // As after a refresh of Today.
+    // A refresh of Today does this too: the count is tried again.
     expect(await writesAfter(ENABLE_DISABLE_GOOGLE_FIT(true), count(3600))).toHaveLength(3);
   });
 });
@@ -165,7 +165,7 @@ describe('the newest weight', () => {
       row.phone === 'ios'
         ? UPDATE_LAST_APPLE_HEALTH_WEIGHT_ENTRY
         : UPDATE_LAST_GOOGLE_FIT_WEIGHT_ENTRY;
-    // Not before the entries have come.
+    // Nothing is sent until the entries have loaded.
     expect(await writesAfter(update())).toEqual([]);
     expect(await writesAfter(GET_WEIGHT_ENTRIES.COMPLETED({ data: [typed] }))).toEqual(row.writes);
   });
@@ -215,7 +215,7 @@ test.each<Import>([
 });
 
 test('after a flight weights keep the days on which they were taken', async () => {
-  // At half past nine in New York and, before the clocks changed there, at half past eleven.
+  // In New York this is 21:30 on 10 March and, before DST began there, 23:30 on 4 March.
   const { writesAfter } = connected({
     weight: { '2026-03-11T01:30Z': 80, '2026-03-05T04:30Z': 81 },
   });
@@ -244,9 +244,9 @@ test.each([
   const health = { height: { [DAY]: metres } };
   const { writesAfter, sent } = connected(health, { isImperial, answers });
   await writesAfter(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER());
-  // With the BMI and the healthy range that go by it.
+  // The BMI and the healthy range depend on the height, so they are reloaded.
   expect(sent().slice(-2)).toEqual(['GET weight-logs/', 'GET v2/weight-logs/graph/']);
-  // The second time the profile has it.
+  // The profile has this height by now: no second request is sent.
   expect(await writesAfter(UPDATE_LAST_APPLE_HEALTH_HEIGHT_ENTRY.TRIGGER())).toEqual([
     ['PATCH weight-profile/', body],
   ]);
@@ -287,7 +287,7 @@ describe('body composition', () => {
     { current: { log_date: DAY, value: 24.57, source: 'manual' }, method: 'PATCH' },
     { current: { log_date: DAY, value: 24.5, source }, method: 'PATCH' },
     { current: { log_date: DAY, value: 24.57, source }, method: undefined },
-    // As the import of the last months has stored it.
+    // The import of the last months has stored the value unrounded.
     { current: { log_date: DAY, value: 24.567, source }, method: undefined },
   ])('the newest BMI beside $current: $method', async ({ current, method }) => {
     const writes = await connected(samples).writesAfter(
@@ -305,7 +305,7 @@ describe('body composition', () => {
       record: { fat_percentage: { log_date: DAY, value: 25.34, source } },
       entry: { log_date: DAY, value: 25.34, source },
     },
-    // In pounds, for a metric member too.
+    // Lean mass is sent in pounds, for a metric member too.
     {
       part: 'lean-mass',
       update: UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY(),

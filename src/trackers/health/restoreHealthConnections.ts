@@ -15,7 +15,7 @@ import {
 } from './deviceFlags';
 import { googleFitService } from './googleFitService';
 
-/** Answers whether the stored connections are this member's. Those of another are forgotten. */
+/** Returns true if the stored connections are this member's. Otherwise removes them. */
 function* claimConnections({ userId, emailAddress }: CurrentUser) {
   let areTheirs = false;
   try {
@@ -28,11 +28,12 @@ function* claimConnections({ userId, emailAddress }: CurrentUser) {
       yield* call(setGoogleFitOn, false);
       yield* call(setAppleHealthOn, false);
     }
-    // Last, so that a run that is cut short can't hand the connection to the new member.
+    // Store the owner last: if this is cut short, another member's connection can't pass to the new member.
     if (ownerId !== userId) yield* call(setUserIdForGoogleFit, userId);
     yield* call(removeUserEmailForGoogleFit);
   } catch (failure) {
-    // A full phone still holds them, and the next start tries again. Nothing else has to wait for that.
+    // If the phone's storage is full, the old connections stay in it, and the next start tries again. Everything else
+    // goes on without waiting for that.
     Logger.error(failure);
   }
   return areTheirs;
@@ -48,9 +49,12 @@ export function* restoreHealthConnections() {
   yield* put(ENABLE_DISABLE_GOOGLE_FIT(areTheirs && (yield* restoreGoogleFit())));
 }
 
-/** Says whether it is connected. The phone may ask the member; after a refusal the next start may ask again. */
+/**
+ * Returns true if Google Fit is connected. The phone may prompt for access; after a refusal, the next start may prompt
+ * again.
+ */
 function* restoreGoogleFit() {
   if (!getGoogleFitOn()) return false;
-  // Waited for, since today's steps are read when the trackers have loaded.
+  // Wait for the access: today's steps are read as soon as the trackers have loaded.
   return googleFitService.checkIsAuthorized() || (yield* call(googleFitService.initialize));
 }

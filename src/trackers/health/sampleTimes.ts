@@ -9,11 +9,11 @@ interface Stay {
   until: number;
 }
 
-/** The oldest first, the present one last. They outlast a sign-out, as the samples do. */
+/** The stays, oldest first; the last one is the current time zone. They are kept on sign-out, as the samples are. */
 const STAYS_KEY = 'KELVORA::HEALTH_TIME_ZONES';
 const getStays = () => (syncStorage.get(STAYS_KEY) as Stay[] | undefined) ?? [];
 
-/** Each time before samples are read. */
+/** Records the phone's current time zone for `timeOfSample`. Call this before each read of samples. */
 export function noteTimeZone(): void {
   const zone = timeZoneName();
   const stays = getStays();
@@ -26,8 +26,8 @@ interface Dated {
 }
 
 /**
- * "2026-03-12 07:30:00", by the phone's clock where it was then. By today's clock last night's weight could lie on
- * another day after a flight, and would be added a second time.
+ * Returns "2026-03-12 07:30:00", in the time zone where the phone was then. In the current time zone, last night's
+ * weight could fall on another day after a flight, and would be added a second time.
  */
 export function timeOfSample({ startDate }: Dated): string {
   const moment = Date.parse(startDate);

@@ -24,7 +24,8 @@ import { type AppleHealthSample, appleHealthService } from './appleHealthService
 import { withAppleHealth, withGoogleFit } from './syncGuards';
 
 export function* listenForGoogleFit() {
-  // A sign-in, a refresh of Today and a new connection all restore the flag, and each is worth another try.
+  // A sign-in, a refresh of Today and a new connection all dispatch this action. Each restarts the worker, which may
+  // then try the last count again.
   yield* latest(ENABLE_DISABLE_GOOGLE_FIT, withGoogleFit(followGoogleFitSteps));
 }
 
@@ -35,7 +36,10 @@ export function* listenForAppleHealth() {
   );
 }
 
-/** After each write the step block asks for the count again: so a count is tried once. */
+/**
+ * Doesn't try the same count twice in a row: `useHealthSteps` reads it again after each save, so a save that fails
+ * would be repeated endlessly.
+ */
 function* followGoogleFitSteps() {
   let triedSteps: number | undefined;
   while (true) {
@@ -53,7 +57,7 @@ function* setGoogleFitStepsSaga(steps: number) {
     habit: HABIT_MOTION_NAME,
     motion_value: steps,
     motion_goal: goal ? String(goal) : undefined,
-    // The change against the total that is shown, which is this very count.
+    // The change against the total on the screen, which already shows this count.
     motion_amt: 0,
     screen_name: 'motion_tracker',
     app_type: 'google_fit',
@@ -77,6 +81,6 @@ function* syncAppleMotionHistoricalEntries() {
   const samples = yield* call(appleHealthService.getDailyStepsForPeriod);
   if (!samples) return;
   yield* call(motionLogAPI.syncAppleMotionEntries, parseAppleHealthStepsData(samples));
-  // Today is among them, and may have got its log just now.
+  // The upload includes today, so the back end may just have created today's log.
   yield* put(GET_MOTION_PROFILE.TRIGGER());
 }

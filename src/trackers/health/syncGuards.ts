@@ -13,7 +13,7 @@ import type { MotionSlices } from '@/trackers/motion/reducer';
 import { noteTimeZone } from './sampleTimes';
 import { getIsAppleHealthConnected, getIsGoogleFitConnected } from './selectors';
 
-/** Makes a worker one that doesn't begin without the health app, and ends the moment it is disconnected. */
+/** Wraps a worker: it starts only if the health app is connected, and is cancelled as soon as that is disconnected. */
 const onlyWhile =
   (isConnected: (state: MotionSlices) => boolean) =>
   <Arguments extends unknown[]>(worker: (...args: Arguments) => Generator) =>
@@ -31,12 +31,12 @@ const areUnitsOnTheirWay = (state: UnitsSettingsSlice) =>
   (!getAreUnitsKnown(state) && getUnitsSettingsState(state).load !== 'failed');
 
 /**
- * Reads the health app in the member's units, once these are known. Gives nothing where they can't be had, or
- * have changed during the read: the back end would take the numbers for others.
+ * Reads the health app in the member's units, once these are known. Returns undefined if the units can't be loaded or
+ * have changed during the read: the back end would misread the numbers.
  */
 export function* readInMembersUnits<Answer>(read: (isImperial: boolean) => Promise<Answer>) {
   yield* call(storeAccess.dispatch, askForUnits());
-  // Only then does a load that has failed before count as on its way again.
+  // After a failed load, the retry counts as pending only from the next tick on.
   yield* delay(0);
   yield* waitWhile(areUnitsOnTheirWay);
   const isImperial = yield* select(getIsImperial);

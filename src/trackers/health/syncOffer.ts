@@ -6,7 +6,7 @@ import { useAppIntegrationsShown } from './useAppIntegrationsShown';
 /** True once anybody has taken or closed an offer to connect the health app on this phone. */
 export const syncOfferFlag = deviceFlag('KELVORA::APP_INTEGRATIONS_CTA_IS_DISABLED');
 
-/** This phone is offered a health app that isn't connected. */
+/** Tells whether this phone is offered a health app that isn't connected. */
 export function useSyncWithHealthAppsCTAIsShown() {
   const { showAppleHealth, showGoogleFit } = useAppIntegrationsShown();
   const isAppleHealthActive = useSelector(getAppleHealthIsActive);

@@ -12,14 +12,17 @@ import { appleHealthService } from './appleHealthService';
 import { googleFitService } from './googleFitService';
 import { getIsAppleHealthConnected, getIsGoogleFitConnected } from './selectors';
 
-/** Without the question that was just refused: after a second refusal Android never asks again. */
+/**
+ * Skips the read after a refusal, because it would ask for permission again: after a second refusal, Android never
+ * shows the prompt again.
+ */
 function readGoogleFitSteps(): void {
   if (googleFitService.permissionStatus === 'granted') googleFitService.getDailySteps();
 }
 
 /**
- * Keeps today's steps up with the connected health app. A new count of Apple Health goes to `saveSteps`, like a
- * typed one; Google Fit's is saved by its listener.
+ * Keeps today's steps up to date with the connected health app. A new count from Apple Health goes to `saveSteps`, like
+ * a typed one. Google Fit's is saved by the saga `listenForGoogleFit`.
  */
 export function useHealthSteps(saveSteps: (steps: number) => void): void {
   const { dispatch, getState } = useStore<MotionSlices>();
@@ -27,23 +30,26 @@ export function useHealthSteps(saveSteps: (steps: number) => void): void {
   const isGoogleFitConnected = useSelector(getIsGoogleFitConnected);
   const isLoading = useSelector(getMotionTrackerIsLoading);
 
-  // After each load too, which a refresh of Today and a new day both bring.
+  // Read the steps again after each load: a refresh of Today and a new day both load the tracker.
   useEffect(() => {
     if (isGoogleFitConnected && !isLoading) readGoogleFitSteps();
   }, [isGoogleFitConnected, isLoading]);
 
-  // The step counter rests while the member is away, and what it adds is not saved.
+  // Read them on each return to the app too: the step counter pauses while the member is away, and the steps that it
+  // adds are not saved.
   useEffect(() => {
     if (isGoogleFitConnected) return appState.onActive(readGoogleFitSteps);
   }, [isGoogleFitConnected]);
 
-  // Apple Health announces no steps, so it is asked at every draw, and there is one at each return to the app.
+  // Apple Health doesn't notify the app of new steps, so read them after every render, and re-render on each return to
+  // the app.
   const [, rerender] = useReducer((draws: number) => draws + 1, 0);
   useEffect(() => appState.onActive(rerender), []);
   useEffect(() => {
     if (!isAppleHealthConnected) return;
     appleHealthService.getDailySteps().then((today) => {
-      // The store, not this draw: the member may have left since, or another block may have had the same answer.
+      // Check the store, not this render's values: since then, the member may have signed out, or another tile may have
+      // received the same count.
       const state = getState();
       if (!today || !getIsAppleHealthConnected(state)) return;
       const steps = Math.round(today.value);

@@ -6,7 +6,7 @@ import {
 } from '@/trackers/motion/selectors';
 import { getIsAppleHealthConnected, getIsGoogleFitConnected } from './selectors';
 
-/** Today's steps: a connected health app's count, once it has any, stands in for what the log holds. */
+/** Returns today's steps: the connected health app's count if it has any, and otherwise the logged steps. */
 export function useMotionTrackerTotalLogged() {
   const appleHealthSteps = useSelector(getAppleHealthDailySteps);
   const googleFitSteps = useSelector(getGoogleFitDailySteps);

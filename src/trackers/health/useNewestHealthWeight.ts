@@ -7,7 +7,7 @@ import {
 import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { getIsAppleHealthConnected, getIsGoogleFitConnected } from './selectors';
 
-/** Brings in the health app's newest weight: at first, when it is connected, and each new day. */
+/** Imports the health app's newest weight: on mount, when it is connected, and on each new day. */
 export function useNewestHealthWeight(): void {
   const dispatch = useDispatch();
   const isAppleHealthConnected = useSelector(getIsAppleHealthConnected);

@@ -37,7 +37,7 @@ import {
   type WeightSample,
 } from './weightSamples';
 
-/** At a start the connection is restored a moment before its access is. */
+/** Dates from when a start restored the connection a moment before its access. Now the access is restored first. */
 const GOOGLE_FIT_DELAY_MS = 1000;
 
 export function* listenForSyncAppleWeightEntries() {
@@ -61,7 +61,10 @@ export function* listenForSyncAppleHeightEntries() {
 
 // Six months of weights
 
-/** Whatever became of the upload: the weight log waits for these, and it may have lost no more than its answer. */
+/**
+ * Runs even after a failed upload: the weight log may be waiting for this, and the back end may have processed the
+ * request; only the response was lost.
+ */
 function* reloadWeights() {
   yield* put(GET_WEIGHT_RANGE_ENTRIES.TRIGGER());
   yield* put(GET_WEIGHT_PROFILE.TRIGGER());
@@ -98,7 +101,7 @@ function* syncGoogleFitWeightEntries() {
   yield* reloadWeights();
 }
 
-// The newest weight. It is compared with the entries, so those must have come.
+// The newest weight. It is compared with the entries, so wait until these have loaded.
 
 function* updateLastAppleHealthWeightEntry() {
   yield* waitWhile(getWeightEntriesLoading);
@@ -131,10 +134,10 @@ function* logNewestWeight(
     yield* put(ADD_NEW_WEIGHT_ENTRY.TRIGGER({ value, date: timeOfSample(sample), source }));
     return;
   }
-  // The back end may round what Google Fit gives unrounded, and converts it after a change of units.
+  // Compare rounded values: the back end may round Google Fit's, and converts them after a change of units.
   if (roundHundredth(newest.weight[unitOf(isImperial)]) === roundHundredth(value)) return;
   const { id, entryDateandTime: date, notes } = newest;
-  // An entry that Apple Health corrects keeps its source, and so a typed one stays the member's to change.
+  // Apple Health's correction keeps the entry's source, so that the member can still edit a typed entry.
   const newSource = source === 'google_fit' ? source : undefined;
   yield* put(EDIT_ENTRY.TRIGGER({ id, date, value, isImperial, notes, source: newSource }));
 }

@@ -26,7 +26,7 @@ export function toSyncItem(sample: WeightSample, isImperial: boolean): WeightSyn
   return { entryDateandTime: timeOfSample(sample), [unitOf(isImperial)]: sample.value };
 }
 
-/** The records tell how far an import came, and never a weight. */
+/** Logs how far an import has got, but no weights. */
 const report = (message: string) => Logger.manualSplunkLog({ message, severity: 'NORMAL' });
 
 export function parseAppleHealthWeightData(

@@ -57,7 +57,7 @@ export function EditJournalEntryForm({
     },
   });
 
-  // Kept while the note is typed: drawn at each letter, they would take a third of its time.
+  // Memoised while the note is typed: a re-render of the habits would take a third of the time of each keystroke.
   const habits = useMemo(
     () => (
       <TagsContainer>

@@ -44,7 +44,7 @@ export const TagsFiltersContainer = styled.View`
   flex-wrap: wrap;
 `;
 
-/** 16 from all sides, with the chips' own margin. */
+/** The left margin is 8: the chips' own margin makes it 16, as on the right. */
 export const TagsContainer = styled(TagsFiltersContainer)`
   margin: 16px 16px 16px 8px;
 `;

@@ -31,7 +31,8 @@ declare module '@/ui/navigation/ScreenParameters' {
 
 /** Writes a note, or shows a stored one to change or delete it. */
 export function JournalDetails({ route: { params } }: ScreenProps<'New Journal Entry'>) {
-  // The open screen may be given another note, when a link has led to the journal from elsewhere.
+  // The key remounts the form for another note: the open screen may get one when a link has led to the journal from
+  // elsewhere.
   return <Note key={params.isNewEntry ? 'new' : params.entryDetails.id} params={params} />;
 }
 
@@ -40,7 +41,7 @@ function Note({ params }: { params: JournalEntryParams }) {
   const isLoading = useSelector(getJournalTrackerIsLoading);
   const stored = params.isNewEntry ? undefined : params.entryDetails;
 
-  // What was written the last time stays until it is saved or emptied.
+  // Begin with what the member wrote last time, until it is saved or emptied.
   const [unsaved] = useState(() => getUnsavedJournalEntry(getState(), stored?.id));
   const [initial] = useState(
     () => unsaved ?? stored ?? emptyNote(params.isNewEntry ? params.tags : undefined),
@@ -49,7 +50,7 @@ function Note({ params }: { params: JournalEntryParams }) {
     if (unsaved) dispatch(FORGET_UNSAVED_JOURNAL_ENTRY(unsaved));
   };
 
-  // A new note that is offered again may have been stored, with no list since then to tell.
+  // A new note whose save has failed may be stored after all, with only the response lost. Load the list to find out.
   const inDoubt = stored ? undefined : unsaved;
   useEffect(() => {
     if (inDoubt) dispatch(GET_JOURNAL_ENTRIES.TRIGGER());

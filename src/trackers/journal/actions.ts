@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { actionFamily, none, payload } from '@/core/store/actionFamily';
 import type { JournalEntry, NewJournalEntry, UnsavedJournalEntry } from './api';
 
-/** FAILED brings the note back, so that what the member wrote isn't lost. */
+/** FAILED contains the note, so that what the member wrote isn't lost. */
 export const ADD_NEW_JOURNAL_ENTRY = actionFamily('Add New Journal Entry', {
   TRIGGER: payload<NewJournalEntry>(),
   STARTED: none,

@@ -27,7 +27,7 @@ const journalEntry = record({
 export type JournalEntry = Read<typeof journalEntry>;
 export type NewJournalEntry = Omit<JournalEntry, 'id'>;
 
-/** A new or changed note that could not be saved. */
+/** A new note that could not be saved, or a changed one that isn't saved yet. */
 export type UnsavedJournalEntry = NewJournalEntry & Partial<Pick<JournalEntry, 'id'>>;
 
 class JournalTrackerAPI {

@@ -6,7 +6,7 @@ import { formReducer } from '@/trackers/entry/formReducer';
 import type { JournalEntry } from './api';
 import { journalFeature } from './feature';
 
-/** A note of nine in the morning on that day: "12-03-2025". */
+/** Returns a note written at nine in the morning on the given day, such as "12-03-2025". */
 export function note(id: number, log_date: string, more: Partial<JournalEntry> = {}): JournalEntry {
   return { id, log_date, log_time: '09:00:00', entry: `Note ${id}`, habits: [], ...more };
 }

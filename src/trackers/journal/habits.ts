@@ -19,7 +19,7 @@ export const HabitsTagsTypes: readonly HabitTag[] = (
   ['Eating', 'Hydration', 'Motion', 'Sleep', 'Mind', 'Surroundings'] as const
 ).map((title) => ({ title, value: HabitsTagsEnum[title] }));
 
-/** The tags of a list of values, in that list's order; the back end may know values that this version doesn't. */
+/** Returns the tags in the same order. Skips values that the back end knows and this version doesn't. */
 export function getHabitTags(values: readonly HabitsTagsEnum[]): HabitTag[] {
   return values.flatMap((value) => HabitsTagsTypes.find((tag) => tag.value === value) ?? []);
 }

@@ -61,7 +61,7 @@ function JournalStack({ block }: { block: BlockProps }) {
   );
 }
 
-/** A screen with the journal's block, and those to which it leads. */
+/** Renders a screen with the journal's block, and the screens to which it leads. */
 function openBlock(answers: Answers, block: BlockProps = {}) {
   const { store, requests } = fakeJournal(answers);
   renderWithProviders(
@@ -78,10 +78,10 @@ function openBlock(answers: Answers, block: BlockProps = {}) {
   };
 }
 
-/** A link may have led on from a form that lies beneath. */
+/** Returns the last match: a link may have led on from a form, which is still rendered beneath. */
 const foremost = <Part,>(parts: Part[]) => parts[parts.length - 1] as Part;
 
-/** Looking for a role takes long: only where a hidden screen has the same button. */
+/** Queries by role are slow: use them only where a hidden screen has the same button. */
 const text = () => foremost(screen.getAllByLabelText<HTMLTextAreaElement>('Entry'));
 const saveButton = () => foremost(screen.getAllByText('Save'));
 const write = (value: string) => fireEvent.change(text(), { target: { value } });
@@ -183,7 +183,7 @@ test('a change that could not be saved is there when the note is opened again', 
   expect([text().value, canSave()]).toEqual(['Cake, but only a small piece', true]);
   expect(sent()).toHaveLength(1);
 
-  // Emptied, it makes room for what the back end has.
+  // After the unsaved text is emptied, the form shows the stored note again.
   write('');
   await press(button('Close'));
   await press(screen.getByText('Cake at work'));
@@ -333,7 +333,7 @@ test('a history without notes says so once that is known', async () => {
   expect(screen.queryByText('You have no entries at this time')).not.toBeNull();
 });
 
-/** What the block of a meal tracker does that a link has opened over the journal. */
+/** Does what a meal tracker's journal block does, after a link has opened that tracker over the journal. */
 const openFromMeals = async (name: 'New Journal Entry' | 'Journal Entries', params: object) => {
   act(() =>
     navigationService.navigate(name, { ...params, tags: [HabitsTagsEnum.Eating] } as never),
@@ -381,7 +381,7 @@ test('filters count only once they are applied', async () => {
 
   await press(screen.getByText('Habits (1)'));
   expect(habits()).toEqual(['Motion']);
-  // A busy phone draws none of these taps before the next.
+  // A busy phone may handle all these taps before the next render.
   act(() => {
     for (const name of ['Motion', 'Eating']) fireEvent.click(habit(name));
     fireEvent.click(screen.getByText('View results'));

@@ -11,7 +11,7 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { statusBarHeight } from '@/ui/theme/screenMetrics';
 import { SaveButton } from '@/ui/trackerForm/SaveButton';
 
-/** Where no status bar stands above it, as in a browser. */
+/** The header's height without a status bar above it, as in a browser. */
 const LOWEST_ENTRY_HEADER = 48;
 
 export function newJournalEntryNavigationOptions({
@@ -35,7 +35,7 @@ export function journalEntriesNavigationOptions(screen: StackScreen): StackNavig
 
 const { header, clearButton } = testIDs.journaling.filters;
 
-/** It shows before its screen has told it anything. */
+/** Renders before the screen has set its parameters for the header: until then, these have fallbacks. */
 function JournalFiltersHeader({
   filtersArray,
   filtersNumber = filtersArray.length,

@@ -18,7 +18,7 @@ export function isSameNote(one: NewJournalEntry, other: NewJournalEntry): boolea
   );
 }
 
-/** The note that a failed save has stored after all: only its answer was lost. */
+/** Finds the unsaved note among the stored ones. A match after a failed save means that only the response was lost. */
 export function findArrived(entries: readonly JournalEntry[], unsaved: UnsavedJournalEntry) {
   return entries.find(
     (entry) => (unsaved.id ?? entry.id) === entry.id && isSameNote(entry, unsaved),

@@ -11,12 +11,12 @@ import type { JournalEntry, UnsavedJournalEntry } from './api';
 import { findArrived } from './noteValues';
 
 interface JournalTrackerState {
-  /** Of whichever operation began or ended last. */
+  /** Set by the request that started or ended last, of whichever kind. */
   isLoading: boolean;
   hasLoadFailed: boolean;
   /** In the back end's order. */
   journalEntries: JournalEntry[];
-  /** Until then the empty list says nothing about the member. */
+  /** False until the list has loaded. An empty list doesn't mean yet that the member has no notes. */
   areEntriesKnown: boolean;
   /** New notes that could not be saved, and changes that have not been saved yet, oldest first. */
   unsavedEntries: UnsavedJournalEntry[];
@@ -60,12 +60,12 @@ export const journalTrackerReducer = createReducer(initialState, (builder) => {
     .addCase(ADD_NEW_JOURNAL_ENTRY.FAILED, (state, { payload }) => {
       state.unsavedEntries.push(payload);
     })
-    // From the start, not only after a failure: a note that is opened again before the answer would lose the change.
+    // Keep the change from the start, not only after a failure: a note reopened before the response must show it.
     .addCase(EDIT_JOURNAL_ENTRY.TRIGGER, (state, { payload }) => {
       const others = state.unsavedEntries.filter(({ id }) => id !== payload.id);
       state.unsavedEntries = [...others, payload];
     })
-    // These two aren't left to the reload, which may be slow or fail.
+    // In the next two cases, change the list now: the reload may be slow or fail.
     .addCase(EDIT_JOURNAL_ENTRY.COMPLETED, (state, { payload }) => {
       const place = state.journalEntries.findIndex(({ id }) => id === payload.id);
       if (place >= 0) state.journalEntries[place] = payload;

@@ -135,7 +135,7 @@ test('a slow delete counts although another one follows it', async () => {
   store.dispatch(GET_JOURNAL_ENTRIES.COMPLETED(reloaded));
   store.dispatch(remove.action);
   answers['DELETE /journal/2/'] = { status: 204 };
-  // The back end still has the first one when it is asked for the list.
+  // When this list is loaded, the back end hasn't deleted the first note yet.
   answers[load.request] = { data: held };
   store.dispatch(DELETE_JOURNAL_ENTRY.TRIGGER(2));
   await pass(100);

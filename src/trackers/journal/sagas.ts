@@ -13,15 +13,15 @@ import {
 import { journalTrackerAPI } from './api';
 
 export function* listenForAddNewJournalTracker() {
-  // Each of them: a note whose failure nobody waits for would be lost.
+  // Not `latest`: it would cancel the worker of an earlier note, and if that save failed, the note would be lost.
   yield* every(ADD_NEW_JOURNAL_ENTRY.TRIGGER, addNewJournalEntry);
-  // A slow change must not land on top of the one that followed it.
+  // Send edits one at a time: a slow one must not overwrite the next one.
   yield* inTurn(EDIT_JOURNAL_ENTRY.TRIGGER, editJournalEntry);
   yield* every(DELETE_JOURNAL_ENTRY.TRIGGER, deleteJournalEntry);
   yield* latest(GET_JOURNAL_ENTRIES.TRIGGER, getJournalEntries);
 }
 
-// The list is loaded after a failed change too, for it tells whether only the answer was lost.
+// Reload the list after a failed change too: it shows whether the change was saved and only the response was lost.
 
 function* addNewJournalEntry({ payload }: ReturnType<typeof ADD_NEW_JOURNAL_ENTRY.TRIGGER>) {
   yield* request(

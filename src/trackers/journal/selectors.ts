@@ -12,8 +12,8 @@ export const getAreJournalEntriesKnown = (state: JournalTrackerSlice) =>
   state.journalTracker.areEntriesKnown;
 
 /**
- * What the member last wrote into this note, or into a new one, where that isn't saved. A new one also takes what was
- * written into a note that has been deleted on another phone.
+ * Returns what the member last wrote into this note, if that isn't saved. Without an `id`, returns an unsaved new note,
+ * or the unsaved change to a note that was deleted on another phone.
  */
 export function getUnsavedJournalEntry({ journalTracker }: JournalTrackerSlice, id?: Identifier) {
   const { journalEntries, unsavedEntries } = journalTracker;

@@ -9,8 +9,8 @@ import type { JournalEntryValues } from './JournalEntryParams';
 import { toEntry } from './noteValues';
 
 /**
- * What the screen of that name lets the note screen do. The note screen keeps these functions while it is open, so
- * they ask the store only when they run.
+ * Returns the functions that save and delete a note; `screenName` is for analytics. The note screen keeps them while it
+ * is open, so they read the store only when they are called.
  */
 export function useNoteActions(screenName: string) {
   const dispatch = useDispatch();

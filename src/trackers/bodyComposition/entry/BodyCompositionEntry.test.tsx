@@ -36,11 +36,11 @@ const Empty = () => null;
 interface Opening {
   record?: BodyCompositionRecord;
   isImperial?: boolean | null;
-  /** Of the newest weight. */
+  /** The BMI of the newest weight. */
   bmi?: number;
-  /** To every write. */
+  /** The response to every write. */
   answer?: Answers[string];
-  /** The part's list. */
+  /** The response with the part's history. */
   history?: Answers[string];
 }
 

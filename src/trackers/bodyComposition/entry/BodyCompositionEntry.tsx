@@ -25,7 +25,8 @@ import { useEntryActions } from './useEntryActions';
 export function BodyCompositionEntry({ route: { params } }: ScreenProps<'Body Composition Entry'>) {
   const part = params.bodyCompositionPart;
   const isImperial = useSelector(getIsImperial);
-  // What was typed under one unit doesn't count under another, which can come late with the member's record.
+  // Remount the form when the unit changes, as it may when the member's record loads late: a number typed in one unit
+  // would be wrong in the other.
   const key = getUnit(part, isImperial);
   if (params.isNewEntry) return <NewEntry key={key} part={part} isImperial={isImperial} />;
   return <StoredEntry key={key} part={part} isImperial={isImperial} opened={params.initialValue} />;

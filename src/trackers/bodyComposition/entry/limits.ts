@@ -7,7 +7,7 @@ function getLimits(part: BodyCompositionModel, isImperial: boolean) {
   return { min: part === BodyCompositionModel.bmi ? 7 : 0, max: 75 };
 }
 
-/** Names the limit that a value lies beyond, if it does. */
+/** Returns a message with the limit if the value is beyond it. */
 export function findLimitFault(part: BodyCompositionModel, isImperial: boolean, value: number) {
   const { min, max } = getLimits(part, isImperial);
   if (value < min) return i18nService.t('common.validationErrors.invalidMinimum', { limit: min });

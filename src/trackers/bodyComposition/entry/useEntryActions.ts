@@ -21,7 +21,7 @@ import { sendEntry } from '@/trackers/entry/saveEntry';
 import { EntrySourceModel } from '@/trackers/entry/vocabulary';
 import { useCloseScreen } from '@/ui/navigation/useCloseScreen';
 
-/** What the entry screen does to a part. Each is reported at once, whatever becomes of it. */
+/** Adds, edits and deletes a part's entries. Each action is reported to analytics at once, whatever its outcome. */
 export function useEntryActions(part: BodyCompositionModel) {
   const dispatch = useDispatch();
   const close = useCloseScreen();

@@ -34,7 +34,7 @@ export const BodyCompositionHistoryEntryTile = memo(function BodyCompositionHist
   bodyCompositionPart,
   value,
 }: TileProps) {
-  // For the unit and the month.
+  // Re-renders on a language change: the unit and the month's name are translated.
   i18nService.useTranslation();
   const { navigate } = useNavigation(true);
   const isImperial = useSelector(getIsImperial);

@@ -9,12 +9,12 @@ import {
 } from '@/trackers/weight/progress/healthyRangeScale';
 import { colors } from '@/ui/theme/colors';
 
-/** How a band of this scale, or of that for body fat, is judged. */
+/** The status of a band, on this scale and on the one for body fat. */
 export enum BMIStatuses {
   low = 'low',
   normal = 'normal',
   high = 'high',
-  /** Reads like the band before it; the blank tells them apart. */
+  /** The trailing space tells this value apart from `high`: the member sees the same word for both bands. */
   extraHigh = 'high ',
 }
 
@@ -80,7 +80,7 @@ export function getBMIGraphData(bmi: number | undefined) {
   };
 }
 
-/** That of the member's latest one. */
+/** Returns the data of the scale for the member's latest BMI. */
 export function useNewBMIGraphData() {
   return getBMIGraphData(useSelector(getBmi) ?? undefined);
 }

@@ -34,7 +34,7 @@ const female: AgeBands = {
 
 export const FAT_PERCENTAGE_THRESHOLDS = { [Sex.male]: male, [Sex.female]: female };
 
-/** None for a member who doesn't tell both sex and age. */
+/** Returns undefined unless both the member's sex and age are known. */
 export function getFatPercentageValues(state: ProfileSlice): Thresholds | undefined {
   const sex = getUserSex(state);
   const age = getUserAge(state);
@@ -57,7 +57,7 @@ interface Details {
   currentStatus?: BMIStatuses[];
 }
 
-/** On a border the status names both bands. */
+/** A value that belongs to two bands has the status of both. */
 export function getFatPercentageInfoDetails({
   healthyRange,
   currentValue,
@@ -80,7 +80,10 @@ export function getFatPercentageInfoDetails({
 
 const BAND_WIDTH = SCALE_WIDTH / 4;
 
-/** The left edge of the pointer. It rests on a border, and far above the scale at the right end. */
+/**
+ * Returns the position of the pointer's left edge. In a range that two bands share, the pointer stays on their border.
+ * Far above the scale, it stays at the right end.
+ */
 export function getFatPercentagePointerLocation({
   healthyRange,
   currentValue: value,
@@ -125,7 +128,7 @@ export function getFatPercentageGraphData(
   };
 }
 
-/** That of the member's latest percentage, for their sex and age. */
+/** Returns the data of the scale for the member's latest percentage, sex and age. */
 export function useFatPercentageGraphData() {
   const percentage = useSelector(getFatPercentage) ?? undefined;
   return getFatPercentageGraphData(percentage, useSelector(getFatPercentageValues));

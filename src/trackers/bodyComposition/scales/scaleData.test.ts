@@ -4,7 +4,7 @@ import { colors } from '@/ui/theme/colors';
 import { getBMIGraphData } from './bmiScale';
 import { getFatPercentageGraphData, getFatPercentageValues } from './fatPercentageScale';
 
-// Three bands of 120 or four of 90.
+// Makes the scale 360 wide: three bands of 120, or four of 90.
 jest.mock('@/ui/theme/screenMetrics', () => ({ screenWidth: 392 }));
 
 fakeClock('2026-06-01');

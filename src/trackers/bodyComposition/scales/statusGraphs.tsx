@@ -8,7 +8,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { lineHeights } from '@/ui/theme/typeScale';
 import { BMIStatuses } from './bmiScale';
 
-/** From the left. The scale of the body-mass index ends after the third. */
+/** From left to right. The BMI scale has only the first three. */
 const BAND_STATUSES = [
   BMIStatuses.low,
   BMIStatuses.normal,
@@ -39,7 +39,10 @@ export function TileBMIGraph({ currentStatus, ...rest }: GraphProps<BMIStatuses>
   return <StatusGraph {...rest} currentStatus={currentStatus && [currentStatus]} />;
 }
 
-/** A value on a border has the status of both bands. A member without sex or age has no labels, and no scale. */
+/**
+ * A value that belongs to two bands has the status of both. Without the member's sex and age, there are no labels, and
+ * no scale is rendered.
+ */
 export function TileFatPercentageGraph(props: GraphProps<BMIStatuses[]>) {
   return <StatusGraph {...props} />;
 }

@@ -47,7 +47,10 @@ const LoadingBox = styled.View`
 
 const addButtonStyle = { margin: margins.screen };
 
-/** A new BMI begins as that of the newest weight, and whoever comes from Today has loaded none. */
+/**
+ * Loads the weights, because a new BMI entry starts with the newest weight's BMI. They may not be loaded yet, for
+ * example if the member comes from Today.
+ */
 function useWeights() {
   const { dispatch, getState } = useStore<WeightLogSlice>();
   useLoadAtEachVisit(
@@ -107,10 +110,10 @@ export function BodyComposition({ route }: ScreenProps<'Body Composition'>) {
   return (
     <SafePage>
       <PartButtons selected={part} onPress={selectPart} />
-      {/* By its key, each part's page begins at the top. */}
+      {/* The key remounts the page for each part, so that it starts at the top. */}
       <Page key={part}>
         {renderEntries()}
-        {/* It waits for the entries, which would push it away under the member's eyes. */}
+        {/* Wait for the entries: they would push this text down while the member reads it (a layout shift). */}
         {!isLoading && (
           <>
             <PageTitle>{t(pageTexts[part].aboutTitle)}</PageTitle>

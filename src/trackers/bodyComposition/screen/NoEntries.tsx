@@ -46,7 +46,7 @@ export function NoEntries({ part }: { part: BodyCompositionModel }) {
   const { addHint, addOrSyncHint } = pageTexts[part];
 
   const renderLink = () => {
-    // Only Apple Health hands on these values.
+    // There is no link on Android: only Apple Health provides these values.
     if (!isIos()) return <LinkRow />;
     return <CenteredLink title={t('bodyComposition.syncWidth')} onPress={openApps} />;
   };

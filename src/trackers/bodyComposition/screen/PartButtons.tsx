@@ -31,7 +31,7 @@ export function PartButtons({ selected, onPress }: PartButtonsProps) {
   const { t } = i18nService.useTranslation();
   const row = useRef<ScrollView>(null);
 
-  // A narrow phone has no room for all three.
+  // A narrow phone has no room for all three buttons: scroll to the selected one.
   const reveal = (part: BodyCompositionModel, animated: boolean) => {
     if (part === BodyCompositionModel['lean-mass']) row.current?.scrollToEnd({ animated });
     else row.current?.scrollTo({ x: 0, animated });

@@ -26,7 +26,7 @@ interface RecentEntriesProps {
   entries: BodyCompositionRecord[];
 }
 
-/** The first of a part's entries, and the way to all of them. */
+/** The first of a part's entries, and a link to all of them. */
 export function RecentEntries({ part, entries }: RecentEntriesProps) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation(true);

@@ -1,4 +1,4 @@
-/** In the order of the parts' numbers. */
+/** Indexed by `BodyCompositionModel`, so the order matters. */
 export const pageTexts = [
   {
     name: 'bodyComposition.bmi',

@@ -20,7 +20,7 @@ import {
 import { getAppleHealthIsActive } from '@/trackers/motion/selectors';
 import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 
-/** Loads the part's entries anew at each visit. They are null where that has failed. */
+/** Loads the part's entries at each visit. `entries` is null until a load has succeeded. */
 export function usePartHistory(part: BodyCompositionModel) {
   const { dispatch, getState } = useStore<BodyCompositionSlice>();
   const name = getBodyCompositionPartName(part);
@@ -32,11 +32,12 @@ export function usePartHistory(part: BodyCompositionModel) {
       getIsBodyCompositionEntriesLoading(state) ||
       getIsBodyCompositionSyncLoading(state),
   );
-  // For one draw after a change of part, the list is still the other's.
+  // For one render after the part has changed, the store still has the previous part's list.
   const isOfOtherPart = useSelector(getBodyCompositionHistoryPart) !== name;
 
   const load = useCallback(() => {
-    // What the member comes back to stays in sight until the new entries are in.
+    // Clear only another part's list: on a return to the same part, the old entries stay visible until the new ones
+    // have loaded.
     if (getBodyCompositionHistoryPart(getState()) !== name) {
       dispatch(CLEAR_BODY_COMPOSITION_PART_HISTORY(name));
     }

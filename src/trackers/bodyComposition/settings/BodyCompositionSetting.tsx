@@ -41,7 +41,7 @@ const partSwitches = [
   },
 ] as const;
 
-/** Whether My Journey shows a part. The phone remembers it as the member leaves the screen. */
+/** Shows or hides a part on My Journey. The choice is stored on the phone when the member leaves the screen. */
 function PartSwitch({ part }: { part: (typeof partSwitches)[number] }) {
   const { t } = i18nService.useTranslation();
   const [isShown, setIsShown] = useState(() => !syncStorage.getBool(part.isHiddenKey));

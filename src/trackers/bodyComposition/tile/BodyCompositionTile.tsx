@@ -54,7 +54,7 @@ const BoxRow = styled.View`
   margin-top: ${spacers.medium}px;
 `;
 
-/** Below the boxes, whose dashes alone would say that there are no values. */
+/** Shown below the boxes after a failed load: their dashes alone would say that there are no values. */
 const Failure = styled(NotLoaded)`
   padding-bottom: 0;
 `;
@@ -74,7 +74,7 @@ export function BodyCompositionTile() {
   }, [dispatch]);
 
   const open = (bcPart: BodyCompositionModel) => {
-    // Today need not suggest what the member has found.
+    // The member has found body composition, so Today doesn't need to suggest it any more.
     if (userId && !TodayCtaFlags.getBodyCompositionCTAIsActiveFromStorage(userId)) {
       TodayCtaFlags.setBodyCompositionCTAIsActiveToStorage(userId, true).catch(Logger.error);
     }
@@ -89,7 +89,8 @@ export function BodyCompositionTile() {
     );
   };
 
-  // A screen reader would find dashes under a cover, as if there were no values.
+  // Render a placeholder, not the boxes under a cover: a screen reader would read their dashes, as if there were no
+  // values.
   if (isLoading && isEmpty) return <TilePlaceholder $height={142} />;
   const shownBoxes = boxes.filter(({ isHiddenKey }) => !syncStorage.getBool(isHiddenKey));
   return (

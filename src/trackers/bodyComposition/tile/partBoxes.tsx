@@ -24,7 +24,7 @@ const Box = styled(FadingButton).attrs({ role: 'link' })`
   border-radius: ${Radius.s}px;
 `;
 
-/** A third of the narrowest phones has to hold "122.47 lbs" in one line. */
+/** On the narrowest phones, "122.47 lbs" has to fit into a third of the width without wrapping. */
 const Value = styled(Text).attrs({ size: screenWidth < 360 ? 'small' : 'regular' })`
   text-align: center;
 `;

@@ -16,7 +16,7 @@ const Description = styled(Text).attrs({ weight: 'regular' })`
 `;
 
 interface ConnectionSwitchProps {
-  /** As analytics knows it. */
+  /** The health app's name in analytics. */
   healthApp: 'apple_health' | 'google_fit';
   label: string;
   accessibilityLabel: string;
@@ -26,7 +26,7 @@ interface ConnectionSwitchProps {
   disconnect: () => void;
 }
 
-/** What a health app is good for, and its switch. */
+/** Says what a health app is good for, and has the switch that connects it. */
 export function ConnectionSwitch({
   healthApp,
   label,
@@ -72,7 +72,7 @@ export function ConnectionSwitch({
   );
 }
 
-/** What is read from the health app, and the way to change that. */
+/** Lists what is read from the health app, with a button to change that. */
 export function SharedDataRow({ data, onUpdate }: { data: string; onUpdate: () => void }) {
   const { t } = i18nService.useTranslation();
   return (
@@ -83,7 +83,7 @@ export function SharedDataRow({ data, onUpdate }: { data: string; onUpdate: () =
   );
 }
 
-/** Access is given outside the app: this tells where, and leads there. */
+/** Access is given outside the app: the alert says where, and its OK button goes there. */
 export function showAccessAlert(directions: string, goThere: () => Promise<void>) {
   Alert.alert(
     i18nService.t('profile.tiles.settings.appsAndDevices.healthAppIntegration'),

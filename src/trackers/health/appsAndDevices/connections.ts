@@ -23,7 +23,10 @@ import {
 
 const getMemberId = (state: unknown) => getCurrentUser(state as ProfileSlice)?.userId;
 
-/** The phone's question can outlast the session. Its answer then connects nobody. */
+/**
+ * Waits for the phone's permission prompt, which can outlast the session. Returns undefined if the member has signed
+ * out or changed by then, so that the answer connects nobody.
+ */
 function askPhone<Answer>(ask: () => Promise<Answer>): Thunk<Promise<Answer | undefined>> {
   return async (_, getState) => {
     const memberId = getMemberId(getState());

@@ -20,7 +20,7 @@ const style = {
   backgroundColor: colors.blueDenim,
 };
 
-/** What a screen of the journal is left with, at its foot. */
+/** The button at the bottom of a journal screen. A press leaves the screen. */
 export function FootButton({ title, onPress, testId }: FootButtonProps) {
   const press = usePressAfterRender(onPress);
   return (

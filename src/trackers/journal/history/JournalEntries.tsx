@@ -59,7 +59,7 @@ export function JournalEntries({ route }: ScreenProps<'Journal Entries'>) {
 
   const load = useCallback(() => void dispatch(GET_JOURNAL_ENTRIES.TRIGGER()), [dispatch]);
   useEffect(load, [load]);
-  // Another tracker may lead back to the open history.
+  // Another tracker may link to this screen while it is open: show the notes with that tracker's habit.
   useEffect(() => setFilters(tags), [tags]);
 
   const openNewNote = () =>

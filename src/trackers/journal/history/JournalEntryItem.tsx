@@ -41,9 +41,8 @@ const Marks = styled.View`
   column-gap: 5px;
 `;
 
-/** A note in the history. */
 export const JournalEntryItem = memo(function JournalEntryItem({ data }: { data: JournalEntry }) {
-  // For the month.
+  // Re-renders on a language change: the date contains the month's name.
   i18nService.useTranslation();
   const { navigate } = useNavigation();
   const { saveNote, deleteNote } = useNoteActions('journal_history');

@@ -18,7 +18,7 @@ const Buttons = styled.View`
   margin: 0 16px 8px;
 `;
 
-/** In line with the notes below. */
+/** Aligned with the notes below. */
 const Chips = styled(TagsFiltersContainer)`
   margin: 0 16px 0 8px;
 `;

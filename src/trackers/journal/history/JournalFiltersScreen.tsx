@@ -18,7 +18,7 @@ import { Row, Rows } from './journalParts';
 export interface JournalFiltersParams {
   filtersArray: HabitsTagsEnum[];
   onApply: (filters: HabitsTagsEnum[]) => void;
-  /** The rest is what the screen tells its header. */
+  /** The screen sets this and the two below itself, for its header. */
   filtersNumber?: number;
   onCancel?: () => void;
   onClear?: () => void;

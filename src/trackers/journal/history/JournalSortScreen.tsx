@@ -43,7 +43,6 @@ const choices = [
   },
 ] as const;
 
-/** Chooses the order of the history. */
 export function JournalSortScreen({ route }: ScreenProps<'Journal Sort'>) {
   const { sort, onSortApply } = route.params;
   const { t } = i18nService.useTranslation();

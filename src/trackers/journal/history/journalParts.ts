@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { colors } from '@/ui/theme/colors';
 
-/** Fills the page between its header and the button at its foot; in a low window it scrolls there. */
+/** Fills the page between the header and the button at the bottom. Scrolls in a low window. */
 export const Rows = styled.ScrollView.attrs({ alwaysBounceVertical: false })`
   flex: 1;
 `;

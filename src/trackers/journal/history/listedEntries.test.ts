@@ -2,7 +2,7 @@ import { note } from '@/trackers/journal/fakeJournal';
 import { JournalSort, listedEntries } from './listedEntries';
 
 const [eating, sleep, mind] = [1, 4, 5];
-/** As the back end sends them. */
+/** In the back end's order: newest first. */
 const entries = [
   note(5, '02-01-2026'),
   note(4, '01-01-2026', { habits: [mind] }),

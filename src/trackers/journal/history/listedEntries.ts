@@ -8,12 +8,12 @@ export enum JournalSort {
   oldestFirst,
 }
 
-/** "2025-03-12T09:05:00": these texts sort as the times do. */
+/** Returns "2025-03-12T09:05:00": such strings sort by time. */
 function moment({ log_date, log_time }: JournalEntry): string {
   return `${getCorrectDate(log_date)}T${log_time}`;
 }
 
-/** The notes with at least one of these habits, or all of them without a filter. They come newest first. */
+/** Returns the notes with at least one of these habits, or all without a filter. `entries` must be newest first. */
 export function listedEntries(
   entries: JournalEntry[],
   filters: readonly HabitsTagsEnum[],
