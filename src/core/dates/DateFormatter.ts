@@ -27,13 +27,13 @@ function zoneClock(zone: string): Intl.DateTimeFormat {
 
 /** Returns a date whose UTC fields show the local time of that zone. */
 function wallClock(moment: Date, zone: string): Dayjs {
-  // "3/9/2024, 23:30:00". The clock's `formatToParts` is missing or wrong on iPhones.
+  // Parses "3/9/2024, 23:30:00". Don't use `formatToParts` instead: it is missing or wrong on iPhones.
   const shown = zoneClock(zone).format(moment).match(/\d+/g) ?? [];
   const [month = 1, day, year = 0, hour, minute, second] = shown.map(Number);
   return dayjs.utc(Date.UTC(year, month - 1, day, hour, minute, second));
 }
 
-/** Writes dates in the member's language. An absent value means now, a text without an offset is local time. */
+/** Writes dates in the member's language. An absent value means now, a string without an offset is local time. */
 export class DateFormatter {
   protected _language: 'en-ca' | 'es' = 'en-ca';
 

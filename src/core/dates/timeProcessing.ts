@@ -3,7 +3,7 @@ import { startOfDay } from '@/platform/timeZone/startOfDay';
 import { DateFormatter, type DateInput } from './DateFormatter';
 import { dayjs } from './dayjs';
 
-/** What a tracker's graph shows at a time. */
+/** The span of time that a tracker's graph shows. */
 export enum Range {
   week,
   month,
@@ -76,7 +76,7 @@ class TimeProcessing extends DateFormatter {
     return dayjs().endOf('day').millisecond(59).toDate();
   }
 
-  /** A day that the month lacks runs on into the next one: 31 August gives early March. */
+  /** If that month is too short, the date overflows into the next one: 31 August gives early March. */
   getSixMonthsAgoDateAtMidnight(): Date {
     const date = this.getTodaysDateAtMidnight();
     date.setMonth(date.getMonth() - 6);
@@ -147,7 +147,7 @@ class TimeProcessing extends DateFormatter {
   getOriginalValue(range: Range, period: number): string | string[] {
     if (range === Range.year) return this.getPeriod(range, period);
     if (range === Range.month) return this.getPeriod(range, period).toLowerCase().split(' ');
-    // The library counts the very last moment before week 1 as week 0.
+    // Day.js counts the very last moment before week 1 as week 0.
     const lastDay = this.bounds(range, period).end.startOf('day');
     return [lastDay.format('w'), lastDay.format('YYYY')];
   }

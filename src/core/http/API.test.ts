@@ -19,7 +19,7 @@ function serve(answer: FakeResponse) {
   return fakeServer(clients, () => answer);
 }
 
-/** Lets the error handler, which no caller waits for, come to its end. */
+/** Lets `handleError` finish: `API` doesn't await it. */
 function settle() {
   return new Promise((resolve) => setTimeout(resolve));
 }

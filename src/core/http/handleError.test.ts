@@ -25,7 +25,7 @@ function buildFor(kind: 'production' | 'testers') {
   fakeBuildSettings({ PRODUCTION_LINK_ENV: 'production', LINK_ENV: kind });
 }
 
-/** The older client waits for the handler and gives back its result. */
+/** Uses the older client, because it awaits `handleError` and returns its result. */
 function request(path: string, answer: FakeResponse, silent = false) {
   fakeServer([legacyEAPI], () => answer);
   return legacyEAPI.get(path, { note: 'secret' }, { timeoutMs: 20, silent });

@@ -1,6 +1,6 @@
 type Value = string | number | boolean;
 
-/** Parameters of a request. One without a value is left out; a list travels as one value with commas. */
+/** Parameters of a request. One without a value is left out; a list is sent as one value with commas. */
 export type Query = Record<string, Value | readonly Value[] | null | undefined>;
 
 export function queryText(query: Query): string {

@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { type ErrorBody, isRefusal } from './errors';
 import { accepted, anything, Misfit, only, optional, page, type Shape, text } from './shapes';
 
-/** Why the back end refuses. The rest of a body would carry the member's values into banners and reports. */
+/** What is kept of a refusal's body. The rest would carry the member's values into banners and reports. */
 const reason = only({ error: anything, errorCode: anything, errorDetails: optional(text) });
 
 /** A back end may confirm a change with "Saved". HTML comes from elsewhere, and broken JSON from a lost connection. */
@@ -10,7 +10,7 @@ function isPlainText(text: string): boolean {
   return /^[^<{["]/.test(text);
 }
 
-/** Returns the response with its body checked. If that doesn't fit the shape, throws the error of a refused request. */
+/** Returns the response with its body checked. If the body doesn't fit the shape, throws as for a refused request. */
 export function readAnswer<Data>(
   response: AxiosResponse<unknown>,
   shape: Shape<Data>,
@@ -19,7 +19,7 @@ export function readAnswer<Data>(
   const place = `The answer to "${path}"`;
   try {
     const data = typeof response.data === 'string' ? response.data.trim() : response.data;
-    // Axios returns a body that it can't parse as a string, and a proxy's web page would pass for the response.
+    // Axios leaves a body that isn't JSON as a string. Without this check, a proxy's web page would pass for data.
     const isParsed = typeof data !== 'string' || data === '';
     const isEnough = isParsed || shape === page || (shape === accepted && isPlainText(data));
     if (!isEnough) throw new Misfit(place, 'JSON');

@@ -58,7 +58,7 @@ function record({ requestId, headers, timestamp }: SentRequest) {
   };
 }
 
-/** The headers as JSON, without the secret one. Skips objects: they are Axios's defaults for a method, not headers. */
+/** The headers as JSON, without the secret one. Skips objects: those are Axios's groups of defaults, like `common`. */
 function headersText(headers: object, secret: string): string {
   const shown = Object.entries(headers).filter(
     ([name, value]) => name.toLowerCase() !== secret && typeof value !== 'object',

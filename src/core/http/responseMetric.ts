@@ -4,7 +4,7 @@ import { performance } from '@/core/telemetry/performance';
 import { hideSecrets } from '@/core/telemetry/withoutSecrets';
 import type { HttpMethod, HttpMetric } from '@/platform/performanceMetrics/types';
 
-/** Not to be waited for: a metric that fails or hangs must not hold up its request. */
+/** Don't make the request wait for this: a metric that fails or hangs must not delay it. */
 export async function startMetric(
   { baseURL }: { baseURL?: string },
   path: string,

@@ -3,7 +3,7 @@ import { isUnanswered } from './errors';
 
 /**
  * Retries a load that got no response, if the app was in the background meanwhile: phones soon suspend it there, and
- * the connection breaks or the request times out. The retry begins when the member returns.
+ * the connection breaks or the request times out. The retry waits until the app is active.
  */
 export async function retryAfterBackground<Answer>(
   load: () => Promise<Answer>,

@@ -1,8 +1,8 @@
 export const TIMEOUT = 'Timeout';
 
 /**
- * Aborts a request that nobody waits for any more. Android would keep it open for ever, and has no more than five
- * requests to the same back end in flight.
+ * After this time, a request is aborted: nobody waits for it any more. Android would keep it open for ever, and has no
+ * more than five requests to the same back end in flight.
  */
 export const REQUEST_END_MS = 65_000;
 

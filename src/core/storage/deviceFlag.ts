@@ -2,8 +2,9 @@ import { Logger } from '@/core/telemetry/Logger';
 import { syncStorage } from './syncStorage';
 
 /**
- * A flag that belongs to the device, whoever is signed in. Null means that it was never written. If the phone's storage
- * is full, `write` reports that instead of rejecting, so that its caller goes on; the value holds until the app ends.
+ * A flag that belongs to the device, whoever is signed in. It is null if it was never written or can't be read. If the
+ * phone's storage is full, `write` reports that instead of rejecting, so that its caller goes on; the value holds until
+ * the app ends.
  */
 export function deviceFlag(key: string) {
   return {

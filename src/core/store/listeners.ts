@@ -23,8 +23,8 @@ type Worker<Arguments extends unknown[]> = (
 ) => SagaGenerator<unknown> | Generator;
 
 /**
- * Runs a worker and logs what it throws. Cancels it when the member signs out: a late response must not fill the
- * emptied store.
+ * Runs a worker and logs what it throws. Unless `survivesSignOut` is set, cancels the worker when the member signs out:
+ * a late response must not fill the emptied store.
  */
 function* guard<Arguments extends unknown[]>(
   worker: Worker<Arguments>,

@@ -34,7 +34,7 @@ export type Outcome<Data> =
   | { succeeded: true; data: Data; error?: undefined }
   | { succeeded: false; data?: undefined; error: ApiError | undefined };
 
-/** Sends a request and dispatches its stages: first STARTED, and after the response COMPLETED or FAILED. */
+/** Sends a request and dispatches its stages: first STARTED, and at the end COMPLETED or FAILED. */
 export function* request<Data>(
   { STARTED, COMPLETED, FAILED }: Stages<NoInfer<Data>>,
   ask: () => Promise<ApiResult<Data>>,

@@ -35,7 +35,8 @@ class Analytics {
 
   async setupATT(): Promise<void> {
     if (this.wasAnalyticsEnabled) return;
-    // Set before the member answers: the app becomes active again after the phone's prompt, which calls this again.
+    // Set before the member answers: the phone's prompt makes the app inactive, and when the app is active again, this
+    // method is called again.
     this.wasAnalyticsEnabled = true;
     try {
       const known = await trackingPermission.getStatus();

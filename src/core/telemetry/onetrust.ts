@@ -73,7 +73,7 @@ function consentedServices(analytics: ConsentedAnalytics): ConsentedService[] {
 }
 
 class Onetrust {
-  /** Tracking is allowed on this phone; consent can't switch anything on without it. */
+  /** True if the phone allows tracking. Otherwise consent can't switch anything on. */
   private ATTStatus = false;
 
   tryInitialise(trackingAllowed: boolean, analytics: ConsentedAnalytics): void {

@@ -9,7 +9,7 @@ const AT_FRAME = /^\s*at (?:(.+?) \(.*\)|.*)$/;
 /** "name@file:1:2", as Safari and Firefox write one. */
 const AT_SIGN_FRAME = /^([^@\s]*)@.+:\d+(?::\d+)?$/;
 
-/** The frames of a stack text, innermost first. */
+/** Parses an error's `stack` string into frames, innermost first. */
 export function stackFrames(stack: string): StackFrame[] {
   return stack.split('\n').flatMap((line) => {
     const frame = AT_FRAME.exec(line) ?? AT_SIGN_FRAME.exec(line);
