@@ -32,17 +32,18 @@ import { afterPaint, FRAMES_UNTIL_TRANSITION } from '@/ui/touch/afterPaint';
 splashScreen.keep();
 installBrowserPage((work) => afterPaint(work, FRAMES_UNTIL_TRANSITION));
 followTimeZone();
-// They share one sign-in. Unless told, a tab that renews its tokens would undo the sign-out of another.
+// All browser tabs share one session. If this tab didn't follow the others, it could renew its tokens and so undo a
+// sign-out in another tab.
 followOtherTabs(tokenUtils.STORAGE_KEY, tokenUtils.takeOver);
 const store = createPureStore();
 
-/** Answers whether the stored switches and the window's sizes can be read. No screen is drawn until then. */
+/** True once the stored switches and the window's sizes can be read. Nothing is rendered until then. */
 function useSetUp(): boolean {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     if (appWindow.reloadsApp()) return;
     Promise.all([syncStorage.init(), appWindow.whenMeasured()]).then(() => {
-      // Android begins with white signs, which the white login screen would hide.
+      // Android starts with white status bar icons, which would be invisible on the white login screen.
       setStatusBar();
       setIsReady(true);
     });
@@ -62,7 +63,7 @@ export function App() {
       <StatusBarRoot>
         <Provider store={store}>
           <ThemeProvider theme={styledTheme}>
-            {/* After a fault at the very start, nobody else would take the splash screen away. */}
+            {/* After a render error before the start-up saga, nothing else would hide the splash screen. */}
             <ErrorBoundary onFailure={hideSplashScreen}>
               <SnackbarProvider>
                 <VisibleArea backgroundColor={colors.white}>

@@ -1,7 +1,7 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { Lettering } from './Lettering';
 
-/** A drop that points to the middle of the star, turned about it. */
+/** The path of one ray: a drop that points to the centre of the star, and is rotated around it. */
 function ray(degrees: number): string {
   const angle = (degrees * Math.PI) / 180;
   const at = (x: number, y: number) =>

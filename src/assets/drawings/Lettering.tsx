@@ -3,7 +3,10 @@ import { Path } from 'react-native-svg';
 const CAP_HEIGHT = 16;
 const GAP = 4;
 
-/** Capitals as lines on a cap height of 16, so that no drawing waits for a font. Each begins at its upper left corner. */
+/**
+ * Capital letters as SVG paths, 16 units high, so that no drawing waits for a font. Each path begins at the upper left
+ * corner of its letter.
+ */
 const letters = {
   A: { width: 13, path: 'm0 16l6.5-16 6.5 16m-10.6-5.5h8.2' },
   C: { width: 14, path: 'm14 3a8 8 0 1 0 0 10' },

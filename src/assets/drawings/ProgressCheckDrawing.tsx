@@ -6,7 +6,7 @@ interface ProgressCheckDrawingProps extends SvgProps {
   name: 'blueDone' | 'blueCurrent' | 'previous' | 'next';
 }
 
-/** One step of a way: all done, where we are, passed, or still to come. */
+/** The mark of one step in a process: all done, current, passed, or still to come. */
 export function ProgressCheckDrawing({ name, ...props }: ProgressCheckDrawingProps) {
   return (
     <Svg width={24} height={24} viewBox="0 0 24 24" {...props}>

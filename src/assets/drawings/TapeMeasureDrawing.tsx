@@ -2,7 +2,10 @@ import Svg, { Ellipse, G, Path, Rect } from 'react-native-svg';
 
 const SKIN = '#EFB79A';
 
-/** The figure stands on x = 0. `top` is where the picture begins, so that the tape lies near its middle. */
+/**
+ * The figure is centred on x = 0. `top` is the upper edge of the visible section, chosen so that the tape lies near its
+ * middle.
+ */
 const places = {
   chest: { top: 0, tape: 'M-25 73q25 6 50 0' },
   arms: { top: 0, tape: 'M25.5 79q7 2 14-3M-25.5 79q-7 2-14-3' },
@@ -11,7 +14,7 @@ const places = {
   thighs: { top: 88, tape: 'M2 155q13 4 26.5-1M-2 155q-13 4-26.5-1' },
 };
 
-/** One half of each, from the skin outwards; the other half is its mirror image. */
+/** One half of each layer, from the skin outwards; the other half is its mirror image. */
 const layers = [
   {
     fill: SKIN,
@@ -24,7 +27,7 @@ const layers = [
   },
 ];
 
-/** Where the tape measure goes. The words beside it say the same, so a screen reader passes it by. */
+/** Shows where the tape measure goes. Hidden from screen readers, because the text beside it says the same. */
 export function TapeMeasureDrawing({ around }: { around: keyof typeof places }) {
   const { top, tape } = places[around];
   return (

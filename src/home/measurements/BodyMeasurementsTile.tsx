@@ -28,7 +28,7 @@ import { getBodyPartTitle, getExistedBodyMeasurementsArray, type MeasuredPart } 
 
 const ids = testIDs.journey.bodyMeasurements.tile;
 
-/** With all seven body parts. */
+/** The tile's height when it lists all seven body parts. */
 const FULL_HEIGHT = 258;
 
 const TitleRow = styled(Pressable)`

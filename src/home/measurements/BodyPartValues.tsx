@@ -36,7 +36,7 @@ export function BodyPartValues({ title, bodyPart, value = {} }: MeasuredPart & {
   const { t } = i18nService.useTranslation();
   const { texts, valueField, lossField } = useLengths();
   const ids = getBodyPartTestIDs(bodyPart);
-  // Inches decide for both units, so that a change of units neither brings nor takes a loss.
+  // Check the loss in inches for both units, so that it neither appears nor disappears when the units change.
   const hasLost = (value.diff_imperial ?? 0) > 0 && value[lossField] !== undefined;
 
   return (

@@ -70,7 +70,8 @@ export function MeasurementsEntry({ route: { params } }: ScreenProps<'Measuremen
 
   return (
     <BodyEntryForm
-      // What was typed under a guessed unit doesn't count under another. The member's own change of units keeps it.
+      // Remounts the form if the units turn out to differ from the guessed ones: a number typed for one unit doesn't
+      // count in another. When the member changes the units, the typed number stays.
       key={firstKnownUnit ?? unit}
       stored={
         stored && {

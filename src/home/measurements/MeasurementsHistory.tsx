@@ -43,7 +43,7 @@ export function MeasurementsHistory({ route }: ScreenProps<'MeasurementsHistory'
 
   useEffect(() => {
     dispatch(GET_BODY_PART_HISTORY.TRIGGER(name));
-    // Not once it has slid away: by then the next part's history may be open.
+    // Clear the list before the screen slides away: after that, the next part's history may be open.
     return addListener('beforeRemove', () => dispatch(CLEAR_BODY_PART_HISTORY())).remove;
   }, [dispatch, addListener, name]);
 

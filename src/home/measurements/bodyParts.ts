@@ -2,7 +2,7 @@ import type { BodyMeasurements, BodyPart } from '@/app/member/journeyProfile/rec
 import { i18nService } from '@/core/i18n/i18nService';
 import { bodyMeasurements } from '@/ui/testIDs/bodyMeasurements';
 
-/** Screens are given the number, the back end the name. */
+/** Screens receive the number, and the back end the name. */
 export enum BodyParts {
   chest,
   waist,

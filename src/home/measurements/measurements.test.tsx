@@ -34,7 +34,7 @@ const TAKEN = 'You already have an entry for this date.';
 const march5: BodyPartEntry = { log_date: '2026-03-05', value_imperial: 12, value_metric: 30.5 };
 const answer = (data: unknown): FakeResponse => ({ data: { data } });
 
-/** Without units where the member's record hasn't come. */
+/** `isImperial` is null if the member's record, which has the units, hasn't loaded. */
 async function open(answers: Answers, isImperial: boolean | null = true) {
   const app = fakeMember({ sagas: measurementsFeature.listeners, answers });
   const setUnits = (is_imperial: boolean) =>

@@ -22,7 +22,8 @@ export function* listenForBodyMeasurements() {
   yield* latest(GET_BODY_PART_HISTORY.TRIGGER, ({ payload }) => getBodyPartHistorySaga(payload));
   yield* latest(GET_MORE_BODY_PART_HISTORY.TRIGGER, getMoreBodyPartHistorySaga);
   yield* every(ADD_BODY_PART_ENTRY.TRIGGER, addBodyPartEntrySaga);
-  // A slow change must not land on top of the one that followed it, and may give an entry the day that names it.
+  // Changes and deletions wait for each other. A slow change could otherwise overwrite a later one, or change the day
+  // by which the later request names the entry.
   const line = createQueue();
   yield* inTurn(EDIT_BODY_PART_ENTRY.TRIGGER, editBodyPartEntrySaga, line);
   yield* inTurn(DELETE_BODY_PART_ENTRY.TRIGGER, deleteBodyPartEntrySaga, line);
@@ -32,7 +33,8 @@ function* getLatestBodyMeasurementsSaga() {
   yield* request(unwrapping(GET_BODY_MEASUREMENTS), journeyProfileAPI.getLatestBodyMeasurements);
 }
 
-// The history. One list serves all parts, so a page is given up as soon as the list has moved on.
+// The history. One list in the store serves all body parts, so a load is abandoned once the list is cleared or
+// reloaded.
 
 function* getBodyPartHistorySaga(bodyPart: string) {
   const { STARTED, COMPLETED, FAILED } = GET_BODY_PART_HISTORY;
@@ -54,7 +56,7 @@ function* getMoreBodyPartHistorySaga({
 
 // Entries
 
-/** A member who has left the history meanwhile is back at the latest values, which were read before the change. */
+/** Reloads the history if it is still open, and otherwise the latest values: these were loaded before the change. */
 function* reloadAfterChange(bodyPart: string) {
   if (bodyPart === (yield* select(getShownBodyPart))) yield* getBodyPartHistorySaga(bodyPart);
   else yield* put(GET_BODY_MEASUREMENTS.TRIGGER());
@@ -86,7 +88,7 @@ function* deleteBodyPartEntrySaga({
     yield* call(journeyProfileAPI.deleteBodyPartEntry, entry),
   );
   if (!error) yield* put(DELETE_BODY_PART_ENTRY.COMPLETED(entry));
-  // After a failure too, which may have lost no more than the answer.
+  // Reload after a failure too: the back end may have processed the request; only the response was lost.
   yield* reloadAfterChange(entry.bodyPart);
   onComplete();
 }

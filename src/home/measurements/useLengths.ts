@@ -31,5 +31,8 @@ const centimetres = {
   },
 } as const;
 
-/** How lengths are read, limited and written in the member's units. The back end sends both, so none is converted. */
+/**
+ * The fields, limits and texts for lengths in the member's units. The back end sends both units, so nothing is
+ * converted.
+ */
 export const useLengths = () => (useSelector(getIsImperial) ? inches : centimetres);

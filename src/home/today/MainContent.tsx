@@ -28,7 +28,7 @@ import { useNotificationRequest } from './useNotificationRequest';
 const Page = styled(ScrollViewWithRefresh).attrs({
   keyboardShouldPersistTaps: 'handled',
   contentContainerStyle: { paddingBottom: 24 },
-  // A row that comes or goes out of sight leaves the tiles where they are.
+  // When a row above the visible area appears or disappears, the tiles stay where they are.
   maintainVisibleContentPosition: { minIndexForVisible: 0 },
 })``;
 
@@ -37,19 +37,23 @@ const Logo = styled.View`
   margin: 40px 0 80px;
 `;
 
-/** Long enough to have taken up another phone. */
+/** Long enough for the member to have used another phone. */
 const ABSENCE_MS = 10_000;
 
-/** A command, which ends with the sign-in: the next load would fail, and say so over the login form. */
+/**
+ * A thunk, because it can't dispatch anything after a sign-out. The next load would fail then, and show its error over
+ * the login form.
+ */
 const refresh: Thunk<Promise<void>> = async (dispatch) => {
-  // Units chosen on another phone meanwhile: the back end would read the next 8 oz as 8 mL.
+  // The member may have changed the units on another phone. With stale units, the back end would read the next 8 oz as
+  // 8 mL.
   dispatch(GET_USER_PROFILE.TRIGGER());
   await dispatch(profileActions.fetchCurrentUser());
   await dispatch(profileActions.fetchAuralisSummary());
   await dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
 };
 
-/** The web shop may have changed it meanwhile, as it sells the membership and what comes with it. */
+/** Refetches the membership, which the web shop sells and may have changed while the member was away. */
 const renewMembership: Thunk<Promise<void>> = async (dispatch) => {
   const summary = await dispatch(profileActions.fetchAuralisSummary({ silent: true }));
   if (summary && isAuralisUser(summary)) dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER());
@@ -70,9 +74,9 @@ export function MainContent() {
   useUnitsAtEachVisit();
   useNotificationRequest();
 
-  // Besides the account and the membership only what the next change would take back on another phone: a drink is added
-  // to the total that is held here, and a meal is sent whole. A load of the steps would bring up the phone's question for
-  // them, so they wait for the first change.
+  // Besides the account and the membership, refetch only what the member's next change would overwrite with stale data:
+  // a drink is added to the total in the store, and a meal is sent whole. The steps wait until the first change,
+  // because loading them could open the phone's permission dialog.
   useEffect(
     () =>
       appState.onReturnAfter(ABSENCE_MS, () => {

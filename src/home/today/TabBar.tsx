@@ -8,7 +8,7 @@ import { testIDs } from '@/ui/testIDs/testIDs';
 const { main, journeyProfile } = structuredScreens.main.tabs.clientHome;
 const { todayTopTab, journeyTopTab } = testIDs.topTabBarButtons;
 
-/** The routes, and what analytics events call each tab as a place and as a text. */
+/** The routes. `place` and `text` are the names of each tab in analytics events. */
 const tabs = [
   { route: main, place: 'today', text: 'today' },
   { route: journeyProfile.main, place: 'journey_profile', text: 'my_journey' },
@@ -17,7 +17,7 @@ const tabs = [
 interface TabBarProps {
   state: { index: number };
   navigation: { navigate: (name: (typeof tabs)[number]['route']) => void };
-  /** Takes the place of the navigation. */
+  /** Called instead of navigating to the tab. */
   onPress?: (index: number) => void;
 }
 

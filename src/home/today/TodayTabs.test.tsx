@@ -4,7 +4,7 @@ import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
 import { renderScreens } from '@/ui/navigation/renderScreens';
 import { TodayTabs } from './TodayTabs';
 
-// Without a width only the first tab is drawn.
+// In jsdom, the window has no width.
 jest.mock('@/ui/theme/screenMetrics', () => ({
   ...jest.requireActual('@/ui/theme/screenMetrics'),
   screenWidth: 390,

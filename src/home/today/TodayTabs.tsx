@@ -17,7 +17,7 @@ export function TodayTabs({ tabIndex = 0 }: TodayTabsProps) {
   return <TodayTopTabNavigator />;
 }
 
-/** Automation finds the elements of one tab only, for the other one doesn't exist. */
+/** Renders only the selected tab, so that test automation finds no elements of the other one. */
 function TabsWithoutNavigator({ tabIndex }: Required<TodayTabsProps>) {
   const [index, setIndex] = useState(tabIndex);
   const navigation = useNavigation(true);

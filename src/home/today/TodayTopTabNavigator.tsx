@@ -8,7 +8,7 @@ import { TabBar } from './TabBar';
 const { Navigator, Screen } = createPersistentTabs();
 const { main, journeyProfile } = structuredScreens.main.tabs.clientHome;
 
-/** Both tabs are drawn at once: the first one reads what the second one loads. */
+/** Both tabs are rendered at once: the first one reads what the second one loads. */
 export function TodayTopTabNavigator() {
   return (
     <Navigator tabBar={TabBar} screenLayout={insideErrorBoundary}>

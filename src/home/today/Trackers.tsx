@@ -28,7 +28,7 @@ const Journal = styled.View`
   margin-top: ${({ theme }) => theme.spacer / 2}px;
 `;
 
-/** Until today's meals and daily goals have come, no placeholder can know how high their tiles are. */
+/** True while today's meals or daily goals load. Until then, no placeholder can know how high their tiles are. */
 export function useAreTileSizesLoading(): boolean {
   return useSelector(
     (state: MealTrackerSlice & MotionSlices) =>

@@ -18,7 +18,7 @@ import {
 } from '@/trackers/weight/deviceFlags';
 import { createWeightProfileSaga } from '@/trackers/weight/profileSagas';
 
-/** What the back ends hold of the member; each tracker creates its profile or loads the existing one. */
+/** The loads of the member's data from the back ends. Each tracker creates its profile or loads the existing one. */
 const memberLoads = [
   fetchAuralisSummarySaga,
   createWaterProfileSaga,
@@ -31,7 +31,7 @@ export function* listenForFetchUserExtraDataSaga() {
   yield* latest(FETCH_USER_EXTRA_DATA.TRIGGER, fetchUserExtraDataSaga);
 }
 
-/** Brings the store into the state that the home screen needs: first what the phone remembers, then the back ends. */
+/** Fills the store for the home screen: first from the phone's storage, then from the back ends. */
 export function* fetchUserExtraDataSaga() {
   yield* put(ENABLE_DISABLE_WATER_TRACKER(getWaterIsActiveFromStorage()));
   yield* put(ENABLE_DISABLE_MOTION_TRACKER(getMotionIsActiveFromStorage()));
@@ -40,6 +40,6 @@ export function* fetchUserExtraDataSaga() {
   yield* call(restoreHealthConnections);
   yield* call(restoreRemoteConfig);
 
-  // The next refresh begins this anew, but must not cut these short.
+  // Detached, because the next refresh cancels this saga and starts it again, but must not cancel these loads.
   for (const load of memberLoads) yield* detached(load, {});
 }

@@ -16,7 +16,7 @@ import { waterDashboard } from '@/trackers/water/fakeWater';
 import { renderScreens } from '@/ui/navigation/renderScreens';
 import { Today } from './Today';
 
-// The second tab is drawn as soon as there is a width, and jsdom has none.
+// In jsdom, the window has no width.
 jest.mock('@/ui/theme/screenMetrics', () => ({
   ...jest.requireActual('@/ui/theme/screenMetrics'),
   screenWidth: 390,
@@ -51,7 +51,7 @@ test('a pull brings the units that the member has chosen on another phone', asyn
   await waitFor(() => expect(getKnownIsImperial(store.getState())).toBe(true));
 
   is_imperial = false;
-  // The trackers wait two seconds for what the back ends hold.
+  // The trackers wait up to two seconds for the back ends' responses.
   const page = await screen.findByText('Tracking', {}, { timeout: 5000 });
   fireEvent.mouseDown(page, { clientY: 100 });
   fireEvent.mouseUp(page, { clientY: 200 });

@@ -9,10 +9,11 @@ import { pushNotifications } from '@/core/telemetry/pushNotifications';
 /** Time to look around before the phone asks. */
 const DELAY_MS = 2000;
 
-/** Has the phone ask whether it may show notifications, once there are any for this member. */
+/** Requests the permission to show notifications, once there are any for this member. */
 export function useNotificationRequest(): void {
   const areShown = useSelector(getIsNotificationsShown);
-  // Android takes its question for a finger away when another covers it, which would count as the member's refusal.
+  // Biometrics come first: Android closes its biometric prompt when another dialog covers it, which would count as the
+  // member's refusal.
   const isFingerSettled = useSelector(getBiometricsStatus) !== UsageMode.NEVER_USED;
   const mayAsk = areShown && isFingerSettled;
 

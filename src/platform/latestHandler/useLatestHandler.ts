@@ -1,14 +1,14 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
 /**
- * One function for the component's whole life that runs the handler of its last draw; for effects, timers and
- * listeners. React's own `useEffectEvent` stays with the first handler inside a `memo` component.
+ * Returns a stable function that calls the handler of the latest render; for effects, timers and listeners. React's own
+ * `useEffectEvent` keeps calling the first handler inside a `memo` component.
  */
 export function useLatestHandler<Arguments extends unknown[], Result>(
   handler: (...args: Arguments) => Result,
 ): (...args: Arguments) => Result {
   const latest = useRef(handler);
-  // Ahead of every other effect, also of the children's.
+  // Insertion effects run before all layout effects and effects, also the children's.
   useInsertionEffect(() => {
     latest.current = handler;
   });

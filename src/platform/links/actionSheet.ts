@@ -8,7 +8,7 @@ const groupStyle =
 const optionStyle =
   'padding:16px;border:0;outline-offset:-4px;background:#fff;color:#007aff;font:400 20px system-ui;cursor:pointer';
 
-/** A browser's stand-in for the iPhone's sheet of actions. */
+/** A browser's replacement for the iOS action sheet. */
 export function askWithSheet<Option extends string>(
   options: readonly Option[],
 ): Promise<Option | undefined> {

@@ -7,14 +7,15 @@ const listeners = new Set<(address: string) => void>();
 export const links: Links = {
   open: async (address) => {
     recordSdkCall('links', 'open', address);
-    // A phone brings the app's own links back to it. A desktop browser has no dialler: there the record is all that happens.
+    // A phone sends the app's own links back to the app. A desktop browser has no dialler, so a "tel:" link is only
+    // recorded.
     if (/^kelvora:/.test(address)) for (const listener of listeners) listener(address);
     else if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener');
   },
   canOpen: async (address) => /^(kelvora|https?|tel|sms):/.test(address),
   openSettings: async () => recordSdkCall('links', 'openSettings'),
   openSystemSettings: async () => recordSdkCall('links', 'openSystemSettings'),
-  /** `?link=kelvora://kapp/meal` in the page's address stands for a tap on that link. */
+  /** `?link=kelvora://kapp/meal` in the page's URL stands for a tap on that link. */
   getLaunchLink: async () => new URLSearchParams(window.location.search).get('link'),
   onLink: (listener) => {
     listeners.add(listener);

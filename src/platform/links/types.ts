@@ -8,8 +8,11 @@ export interface Links {
   openSystemSettings: () => Promise<void>;
   /** The link from outside that started the app. */
   getLaunchLink: () => Promise<string | null>;
-  /** Calls back for every link that reaches the running app, also one that it opened itself; the answer ends it. */
+  /**
+   * Calls back for every link that reaches the running app, also one that it opened itself. Returns the function that
+   * unsubscribes.
+   */
   onLink: (listener: (address: string) => void) => () => void;
-  /** Asks with the system's sheet of actions; dismissing it counts as the last option, which cancels. */
+  /** Asks with the system's action sheet; dismissing it counts as the last option, which cancels. */
   chooseAction: <Option extends string>(options: readonly Option[]) => Promise<Option | undefined>;
 }

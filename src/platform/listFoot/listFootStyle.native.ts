@@ -1,2 +1,2 @@
-/** Phones hold on to nothing while they scroll. */
+/** Not needed on phones: these lists have no scroll anchoring there. */
 export const listFootStyle = undefined;

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { Animated } from 'react-native';
 
-/** A way sideways, in points from the view's own place. */
+/** A horizontal movement, in points from the view's own position. */
 export interface Way {
   from: number;
   to: number;
@@ -10,8 +10,8 @@ export interface Way {
 }
 
 /**
- * Moves an `Animated.View`, which takes the answer's properties, along the ways again and again, and needs no frame
- * from the app's code. Stopped, the view stays where it is. The array must stay the same for as long as the ways do.
+ * Moves an `Animated.View` along the ways again and again, without JavaScript for each frame. The view takes the
+ * returned props. When stopped, it stays where it is. Memoise `ways`: a new array restarts the loop.
  */
 export type UseLoop = (
   ways: readonly [Way, ...Way[]],

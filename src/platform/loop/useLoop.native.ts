@@ -2,9 +2,9 @@ import { useEffect, useMemo, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { UseLoop, Way } from './types';
 
-/** The places of a way, as parts of it. Between them the view moves evenly. */
+/** The points of a way at which its easing is calculated, from 0 to 1. Between them the view moves linearly. */
 const places = Array.from({ length: 21 }, (_, place) => place / 20);
-/** Looked up here for each loop: a phone takes long to work out a curve, and Today begins with many loops. */
+/** Calculated once for all loops: a phone takes long to calculate an easing curve, and Today begins with many loops. */
 const easedPlaces = {
   'ease-in': places.map((part) => Easing.ease(part)),
   'ease-out': places.map(Easing.out(Easing.ease)),
@@ -13,7 +13,7 @@ const easedPlaces = {
 
 const durationOf = (ways: readonly Way[]) => ways.reduce((sum, { ms }) => sum + ms, 0);
 
-/** Where the view is at which part of the time. */
+/** Maps the elapsed part of the loop's time, from 0 to 1, to the view's position. */
 function pathOf(ways: readonly Way[]): Animated.InterpolationConfigType {
   const duration = durationOf(ways);
   const inputRange: number[] = [];
@@ -27,14 +27,17 @@ function pathOf(ways: readonly Way[]): Animated.InterpolationConfigType {
   return { inputRange, outputRange };
 }
 
-/** One animation for all ways: the phone repeats it by itself, and would have to ask the app for each further one. */
+/**
+ * One animation for all ways: the native driver repeats it by itself. A separate animation for each way would have to
+ * be started from JavaScript each time.
+ */
 export const useLoop: UseLoop = (ways, isMoving) => {
   const [time] = useState(() => new Animated.Value(0));
   const translateX = useMemo(() => time.interpolate(pathOf(ways)), [time, ways]);
 
   useEffect(() => {
     if (!isMoving) return;
-    // From where it was stopped it would go on to the end, and begin each further round there.
+    // Reset the value. Otherwise the loop would go on from where it was stopped, and begin each further round there.
     time.setValue(0);
     const loop = Animated.loop(
       Animated.timing(time, {
@@ -42,7 +45,7 @@ export const useLoop: UseLoop = (ways, isMoving) => {
         duration: durationOf(ways),
         easing: Easing.linear,
         useNativeDriver: true,
-        // A list would wait for the end of it before it draws its next rows.
+        // Otherwise a list would wait for the end of this animation before it renders its next rows.
         isInteraction: false,
       }),
     );

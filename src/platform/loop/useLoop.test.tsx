@@ -9,7 +9,8 @@ function View({ isMoving }: { isMoving: boolean }) {
 }
 
 test('what stops stays where it is, and goes on from there', () => {
-  // jsdom moves nothing. An animation that is cancelled puts the view back to its own place.
+  // jsdom has no animations, so this fake notes the calls. Cancelling an animation moves the view back to its own
+  // position.
   const states: string[] = [];
   const note = (state: string) => () => states.push(state);
   const animation = { play: note('moves'), pause: note('rests'), cancel: note('is back') };

@@ -2,7 +2,7 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import type { Animated } from 'react-native';
 import type { UseLoop } from './types';
 
-/** An animation of the browser's own: `Animated` would have React draw each frame. */
+/** Uses the browser's own animations: with `Animated`, React would render each frame. */
 export const useLoop: UseLoop = (ways, isMoving) => {
   const view = useRef<ComponentRef<typeof Animated.View>>(null);
   const loop = useRef<Animation>(undefined);
@@ -22,7 +22,7 @@ export const useLoop: UseLoop = (ways, isMoving) => {
     return () => animation.cancel();
   }, [ways]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other ways begin with an animation of their own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new `ways` create a new animation, which plays until it is paused
   useEffect(() => {
     if (isMoving) loop.current?.play();
     else loop.current?.pause();

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** No phone is that low: the app stays upright there. */
+/** Not needed on phones: the app stays in portrait there, which is high enough. */
 export const LowWindow = ({ children }: PropsWithChildren) => children;

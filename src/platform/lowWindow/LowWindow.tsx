@@ -7,7 +7,7 @@ const styles = StyleSheet.create({
 });
 
 /**
- * For a list beneath parts that stay. On a phone held sideways they leave it no room in the browser's window: there the
+ * For a list below fixed parts. In the browser of a phone in landscape, these leave no room for the list, so the whole
  * page scrolls as well.
  */
 export function LowWindow({ children }: PropsWithChildren) {

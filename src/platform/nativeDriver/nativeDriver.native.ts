@@ -1,2 +1,2 @@
-/** Phones run animations beside the app's code, so that they stay smooth while it works. */
+/** On phones, the native driver runs animations outside JavaScript, so that they stay smooth while that is busy. */
 export const hasNativeDriver: boolean = true;

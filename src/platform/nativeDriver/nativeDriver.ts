@@ -1,2 +1,2 @@
-/** A browser animates in JavaScript, and warns when asked for more. */
+/** A browser has no native driver: it animates in JavaScript, and logs a warning if asked for the driver. */
 export const hasNativeDriver: boolean = false;

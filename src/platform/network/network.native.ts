@@ -1,6 +1,7 @@
 import { configure, fetch } from '@react-native-community/netinfo';
 
-// An iPhone would ask a site of Google's each minute whether it can be reached, from the first question here on.
+// Otherwise, from the first call of `isConnected` on, an iPhone would send a request to a Google site each minute to
+// check whether it can be reached.
 configure({ reachabilityShouldRun: () => false });
 
 export async function isConnected(): Promise<boolean> {

@@ -8,7 +8,7 @@ function isOperatingSystem(value: string | null): value is OperatingSystem {
 
 const named = new URLSearchParams(window.location.search).get('os');
 
-/** Where the member's browser allows no storage, only the address tells. */
+/** If the browser allows no storage, only the URL names the system. */
 function readKept(): string | null {
   try {
     return window.sessionStorage.getItem(STORAGE_KEY);
@@ -20,10 +20,10 @@ function readKept(): string | null {
 try {
   if (isOperatingSystem(named)) window.sessionStorage.setItem(STORAGE_KEY, named);
 } catch {
-  // As above.
+  // The browser allows no storage. `readKept` uses the URL instead.
 }
 
-/** A browser stands for one of the two phones: the one named as `?os=` in the address, kept for the tab. */
+/** A browser stands for one of the two phones: the one named as `?os=` in the URL, remembered for the tab. */
 export function getOperatingSystem(): OperatingSystem {
   const kept = readKept();
   return isOperatingSystem(kept) ? kept : 'ios';

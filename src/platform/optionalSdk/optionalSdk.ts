@@ -1,8 +1,8 @@
 import { NativeModules } from 'react-native';
 
 /**
- * An SDK whose native part or settings are missing in this build must not keep a member from the app:
- * it is reported once, and its callers get nothing from then on.
+ * Returns a function that loads the SDK on its first call. If the SDK's native module or settings are missing in this
+ * build, members can still use the app: the problem is reported once, and the function returns undefined.
  */
 export function optionalSdk<Sdk>(
   name: string,
@@ -13,7 +13,8 @@ export function optionalSdk<Sdk>(
   return () => {
     if (!outcome) {
       try {
-        // Asked first: a phone ends the app when a module fails while it is read, and no `catch` prevents that.
+        // Check this first: a module that throws while it is loaded crashes the app on a phone, and no `catch` prevents
+        // that.
         if (!NativeModules[nativeModule]) throw new Error('Its native part is missing.');
         outcome = { sdk: load() };
       } catch (reason) {

@@ -1,4 +1,4 @@
 import type { FollowOtherTabs } from './types';
 
-/** A phone runs the app once. */
+/** A phone has no tabs: it runs only one instance of the app. */
 export const followOtherTabs: FollowOtherTabs = () => {};

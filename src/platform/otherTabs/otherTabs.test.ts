@@ -7,7 +7,7 @@ function leaveAndComeBack(whileAway: () => void) {
 }
 
 test('a page that Back brings up again begins anew if somebody else has signed in since', () => {
-  // The tests' browser can't load a page again, and says so.
+  // jsdom can't reload a page, and logs an error instead.
   const refusal = jest.spyOn(console, 'error').mockReturnValue();
   const takeOver = jest.fn(() => true);
   window.localStorage.setItem('secure/tokens', 'those of Ana');

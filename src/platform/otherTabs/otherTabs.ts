@@ -16,8 +16,8 @@ export const followOtherTabs: FollowOtherTabs = (key, takeOver) => {
     if (change.key === name && !takeOver(change.newValue)) window.location.reload();
   });
 
-  // A page that was left hears of no change, and Back brings it up as it was: with the account of who has signed out.
-  // It takes nothing over, for the tokens may be another member's by now.
+  // A page in the back/forward cache gets no `storage` events. Back shows it as it was, even with the account of a
+  // member who has signed out since. Reload it instead of taking over the tokens: they may be another member's by now.
   let textOnLeaving: string | null = null;
   window.addEventListener('pagehide', () => {
     textOnLeaving = read(name);

@@ -1,5 +1,5 @@
 /**
- * Offers each change that another tab of the browser makes to this secret. Where the answer is false, the page begins
- * anew with it.
+ * Calls `takeOver` with each change that another browser tab makes to this secret. If it returns false, the page
+ * reloads.
  */
 export type FollowOtherTabs = (key: string, takeOver: (value: string | null) => boolean) => void;

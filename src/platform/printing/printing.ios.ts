@@ -11,7 +11,8 @@ export const printing: Printing = {
     try {
       await printAsync({ uri: address });
     } catch (failure) {
-      // The SDK looks for the app's window where an iPhone needn't name it. The sheet for sharing finds it, and prints too.
+      // The SDK looks for the app's window in a place where iOS may not list it. The share sheet finds it, and prints
+      // too.
       if (!isWindowLost(failure)) throw failure;
       const label = new File(Paths.cache, 'label.pdf');
       await File.downloadFileAsync(address, label, { idempotent: true });

@@ -6,7 +6,7 @@ const firebase = optionalSdk('Product analytics', 'NativeRNFBTurboAnalytics', ()
   return { ...sdk, analytics: sdk.getAnalytics() };
 });
 
-/** The SDK throws at once where a name breaks its rules; being asynchronous, these reject instead. */
+/** The SDK throws synchronously if a name breaks its rules. These functions are `async`, so they reject instead. */
 export const productAnalytics: ProductAnalytics = {
   async setCollectionEnabled(isEnabled) {
     const sdk = firebase();

@@ -2,7 +2,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import { askInTurn } from '@/platform/askInTurn/askInTurn';
 import type { PushPermission } from './types';
 
-/** Older ones show notifications without asking the member. */
+/** Older Android versions show notifications without asking the member. */
 const FIRST_API_LEVEL_THAT_ASKS = 33;
 
 export const pushPermission: PushPermission = {

@@ -6,6 +6,6 @@ export type PushPermissionAnswer =
   | 'NOT_DETERMINED';
 
 export interface PushPermission {
-  /** Shows the phone's own question unless the member has answered it before. */
+  /** Shows the phone's permission dialog unless the member has answered it before. */
   request(): Promise<PushPermissionAnswer>;
 }

@@ -3,8 +3,8 @@ import { RefreshControl as PulledControl, type RefreshControlProps } from 'react
 import { TurningDisc } from './TurningDisc';
 
 /**
- * To show its spinner without a pull, an iPhone pushes the list down, wherever that is scrolled to. So its own control
- * only gets the loads that a pull has begun. For the others a disc turns over the list, as on Android.
+ * To show its spinner without a pull, iOS pushes the list down, wherever that is scrolled to. So the native control
+ * only shows loads that a pull has started. For other loads, a spinner lies over the list, as on Android.
  */
 export function RefreshControl({ refreshing, onRefresh, ...rest }: RefreshControlProps) {
   const [isPulled, setIsPulled] = useState(false);

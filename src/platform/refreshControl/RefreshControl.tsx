@@ -30,7 +30,7 @@ export function RefreshControl({
     const distanceTo = (y = 0) => (startY === undefined ? 0 : y - startY);
     const move = (y?: number) => {
       setIsPulled(distanceTo(y) >= PULL_DISTANCE);
-      // The mouse marks the texts that it passes.
+      // Dragging the mouse selects the text that it passes.
       if (distanceTo(y) > PULL_DISTANCE / 5) window.getSelection()?.removeAllRanges();
     };
     const end = (y?: number) => {
@@ -45,7 +45,7 @@ export function RefreshControl({
     element.addEventListener('touchend', (event) => end(event.changedTouches[0]?.clientY), options);
     element.addEventListener('mousedown', (event) => start(event.clientY), options);
     element.addEventListener('mousemove', (event) => move(event.clientY), options);
-    // Unlike a finger's, the end of a mouse's drag is told only to what lies beneath it.
+    // Listen on the window: unlike `touchend`, `mouseup` only goes to the element under the pointer.
     window.addEventListener('mouseup', (event) => end(event.clientY), options);
     return () => listening.abort();
   }, []);

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
-/** The spinner of a list that loads. On a disc, since it may turn above a text. */
+/** The spinner of a list that loads. It has a background, because it may lie over text. */
 export function TurningDisc() {
   return <ActivityIndicator style={styles.disc} />;
 }
@@ -8,7 +8,7 @@ export function TurningDisc() {
 const styles = StyleSheet.create({
   disc: {
     position: 'absolute',
-    // An iPhone draws it inside the list, whose rows come later.
+    // On iOS it renders inside the list, before the rows, which would cover it.
     zIndex: 1,
     top: 8,
     alignSelf: 'center',

@@ -15,7 +15,8 @@ export const remoteConfigService: RemoteConfigService = {
     remoteConfig.defaultConfig = defaults;
     const { minimumFetchIntervalMillis } = remoteConfig.settings;
     remoteConfig.settings = {
-      // All of the SDK's settings can't be handed back: they hold its old time limit under a second name, which wins.
+      // Don't pass all of the SDK's settings back: they contain its old time-out under a second name, which takes
+      // precedence.
       fetchTimeoutMillis: TIMEOUT_MS,
       minimumFetchIntervalMillis: skipCache ? 0 : minimumFetchIntervalMillis,
     };

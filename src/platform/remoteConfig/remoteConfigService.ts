@@ -6,14 +6,15 @@ let parameters: RemoteParameters = {};
 
 export const remoteConfigService: RemoteConfigService = {
   async load({ defaults, skipCache }) {
-    // `AbortSignal.timeout` is missing in Safari before 16, which an iPhone 7 can't leave behind.
+    // `AbortSignal.timeout` is missing in Safari before 16, and an iPhone 7 can't be updated to that version.
     const request = new AbortController();
     setTimeout(() => request.abort(), TIMEOUT_MS);
     const response = await fetch(readBuildSetting('REMOTE_CONFIG_ROOT') ?? '', {
       cache: skipCache ? 'no-store' : 'default',
       signal: request.signal,
     }).catch(async (failure) => {
-      // A page that is being left fails its requests. Its start would go on, and draw a screen on the way out.
+      // Requests fail when the page is left or reloaded. Without this delay, start-up would go on and render a screen
+      // on the way out.
       await new Promise((resolve) => setTimeout(resolve));
       throw failure;
     });

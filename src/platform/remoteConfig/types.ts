@@ -1,10 +1,10 @@
-/** The value of each parameter, always as a text. */
+/** The value of each parameter, always as a string. */
 export type RemoteParameters = Record<string, string>;
 
 interface LoadOptions {
   /** For parameters that the service doesn't have. */
   defaults: RemoteParameters;
-  /** Asks the service itself, however short ago the last answer came. */
+  /** Bypasses the cache, however recent the last response is. */
   skipCache: boolean;
 }
 

@@ -7,7 +7,9 @@ interface RecordedCall {
 const CALLS_KEPT = 1000;
 const calls: RecordedCall[] = [];
 
-/** What a phone's SDK would have been asked to do: browser and tests have this list instead of the SDK. */
+/**
+ * Records what a phone's SDK would have been asked to do. The browser and the tests have this list instead of the SDK.
+ */
 export function recordSdkCall(service: string, operation: string, ...values: unknown[]): void {
   calls.push({ service, operation, values });
   if (calls.length > CALLS_KEPT) calls.shift();

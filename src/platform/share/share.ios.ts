@@ -2,7 +2,7 @@ import { File, Paths } from 'expo-file-system';
 import { Share as System } from 'react-native';
 import type { Share } from './types';
 
-/** Mails leave a picture out that comes as mere data. */
+/** Writes the picture to a file, because mails leave out a picture that is a data URI. */
 function toFile(picture: string): string {
   const [type = '', bytes = ''] = picture.replace('data:image/', '').split(';base64,');
   const file = new File(Paths.cache, `picture.${type}`);

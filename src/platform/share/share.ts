@@ -6,7 +6,7 @@ function save(picture: string, name: string) {
   Object.assign(document.createElement('a'), { href: picture, download: name }).click();
 }
 
-/** Few browsers have a share sheet: here the member can take the text or the picture along. */
+/** Few browsers have a share sheet. Here the member can copy the text or save the picture instead. */
 export const share: Share = {
   async shareText(message, { title = '', picture } = {}) {
     recordSdkCall('share', 'shareText', message, title, picture);

@@ -6,7 +6,7 @@ export const useSlide: UseSlide = (offset, start = offset) => {
   const [translateX] = useState(() => new Animated.Value(start));
   const target = useRef(start);
   useEffect(() => {
-    // After each animation, even one that moves nothing, a phone draws the screen anew.
+    // Skip an animation that moves nothing: the phone would still redraw the screen after it.
     if (target.current === offset) return;
     target.current = offset;
     Animated.timing(translateX, {

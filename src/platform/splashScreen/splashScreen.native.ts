@@ -2,10 +2,11 @@ import * as ExpoSplashScreen from 'expo-splash-screen';
 import { Platform } from 'react-native';
 
 export const splashScreen = {
-  /** To be called before the first drawing, with which a phone takes the splash screen away by itself. */
+  /** Call this before the first render, at which a phone would hide the splash screen by itself. */
   keep() {
     ExpoSplashScreen.preventAutoHideAsync().catch(() => undefined);
-    // Android fades by itself. Asked to, Android 12 and 13 keep it for good once the member has left the app beneath it.
+    // Android fades the splash screen out by itself. With this option, Android 12 and 13 keep it for good if the member
+    // has left the app while it showed.
     if (Platform.OS === 'ios') ExpoSplashScreen.setOptions({ fade: true });
   },
   hide: () => ExpoSplashScreen.hideAsync(),

@@ -19,8 +19,8 @@ function follow(onChange: () => void) {
 }
 
 /**
- * iOS 27 no longer listens to React Native's own `StatusBar` in apps that Xcode 27 builds. It asks the screens, beginning
- * with the outermost, and those of the navigators have no wish of their own.
+ * In apps built with Xcode 27, iOS 27 ignores React Native's own `StatusBar`. It asks the native screens for their
+ * style, beginning with the outermost, and those of the navigators set none.
  */
 export function StatusBarRoot({ children }: StatusBarRootProps) {
   const style = useSyncExternalStore(follow, () => current);

@@ -3,5 +3,5 @@ import type { SetStatusBarStyle, StatusBarRootProps } from './types';
 
 export const setStatusBarStyle: SetStatusBarStyle = (style) => StatusBar.setBarStyle(style, true);
 
-/** Only an iPhone needs it. */
+/** Only iOS needs this wrapper. */
 export const StatusBarRoot = ({ children }: StatusBarRootProps) => children;

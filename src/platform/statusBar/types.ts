@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StatusBarStyle } from 'react-native';
 
-/** Colours the signs of the phone's status bar: its clock and battery. */
+/** Sets the colour of the status bar's text and icons, such as the clock and the battery. */
 export type SetStatusBarStyle = (style: StatusBarStyle) => void;
 
 export interface StatusBarRootProps {

@@ -23,7 +23,7 @@ export const surveys: Surveys = {
     try {
       await qualtrics()?.displayIntercept(interceptId);
     } catch {
-      // The SDK's own reason is a bare `false`.
+      // The SDK rejects with a bare `false`, which explains nothing.
       throw new Error(`The survey ${interceptId} could not be shown.`);
     }
   },

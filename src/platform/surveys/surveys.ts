@@ -3,7 +3,7 @@ import type { Surveys } from './types';
 
 const SERVICE = 'surveys';
 
-/** Starts without complaint, and finds no member fit for a survey. */
+/** For browsers: initialises without an error, and finds that no member qualifies for a survey. */
 export const surveys: Surveys = {
   initialize(brandId, projectId, externalReference, onFinished) {
     recordSdkCall(SERVICE, 'initialize', brandId, projectId, externalReference);

@@ -4,7 +4,7 @@ interface InterceptResult {
 }
 
 export interface Surveys {
-  /** The results stand under the keys of the project's intercepts. */
+  /** The results are keyed by the project's intercepts. */
   initialize(
     brandId: string,
     projectId: string,

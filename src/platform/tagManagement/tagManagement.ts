@@ -6,7 +6,7 @@ const SERVICE = 'tagManagement';
 const commands = new Map<string, (payload: Record<string, unknown>) => void>();
 
 interface BrowserTagManagement extends TagManagement {
-  /** Does what the tag configuration does when it routes an event back into the app. */
+  /** Simulates the tag configuration, which can route an event back into the app. */
   sendRemoteCommand(id: string, payload: Record<string, unknown>): void;
 }
 

@@ -1,4 +1,4 @@
 import type { HostInstance } from 'react-native';
 
-/** On a phone it stands there from the start. */
+/** Not needed on a phone: the cursor is at the end from the start. */
 export function moveCursorToEnd(_field: HostInstance): void {}

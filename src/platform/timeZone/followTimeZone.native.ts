@@ -4,7 +4,10 @@ import { reloadApp } from '@/platform/reloadApp/reloadApp';
 
 const currentZone = () => getCalendars()[0]?.timeZone;
 
-/** A phone's engine keeps the zone that it was started in: after a flight, days would go on beginning as at home. */
+/**
+ * Reloads the app when the time zone has changed. Hermes keeps the zone in which it was started: after a flight, days
+ * would still begin as at home.
+ */
 export function followTimeZone(): void {
   const zone = currentZone();
   appState.onActive(() => {

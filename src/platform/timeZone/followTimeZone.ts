@@ -1,2 +1,2 @@
-/** A browser's dates follow by themselves. */
+/** A browser's dates follow a change of the time zone by themselves. */
 export function followTimeZone(): void {}

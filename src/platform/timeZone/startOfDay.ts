@@ -1,7 +1,7 @@
 const HOUR_MS = 60 * 60 * 1000;
 
 /**
- * Midnight, or 1 am where the clocks skip it: a phone's engine takes such a midnight for 11 pm of the day before,
+ * Returns midnight, or 1 am where DST skips midnight. Hermes resolves a skipped midnight to 23:00 of the previous day,
  * so that the next day would never come.
  */
 export function startOfDay(date: Date, daysLater = 0): Date {

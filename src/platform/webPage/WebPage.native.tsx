@@ -8,21 +8,27 @@ export function canShow(url: string): boolean {
   return Platform.OS === 'ios' || !/\.pdf$/i.test(url.replace(/[?#].*$/, ''));
 }
 
-/** The page stays beneath, and would otherwise keep half of the room. */
+/** Covers the web view, which stays mounted and would otherwise keep half of the space. */
 function inFront(content: ReactElement) {
   return <View style={StyleSheet.absoluteFill}>{content}</View>;
 }
 
-/** An iPhone's own. The SDK's default stops a page as soon as the finger leaves it. */
+/** The normal deceleration on iOS. With the SDK's default, a page stops scrolling as soon as the finger leaves it. */
 const SPEED_KEPT_PER_MS = 0.998;
 
-/** One that ends by itself at each opening would otherwise go on for as long as the member looks at it. */
+/**
+ * Limits the remounts below. A page that crashes each time would otherwise reload for as long as the member looks at
+ * it.
+ */
 const MOST_OPENINGS = 3;
 
 export function WebPage({ url, scripts, loading, renderFailure }: WebPageProps) {
   const page = useRef<WebView>(null);
   const [opening, setOpening] = useState(1);
-  /** Short of memory, a phone ends the page but not the app, and leaves a white screen to who comes back. */
+  /**
+   * Remounts the web view. When memory is short, a phone may kill the page but not the app, which would leave a white
+   * screen.
+   */
   const openAgain = () => setOpening(opening + 1);
   const runScripts = () => {
     for (const script of scripts) page.current?.injectJavaScript(`${script}; true;`);

@@ -7,7 +7,7 @@ export function canShow(_url: string): boolean {
   return true;
 }
 
-/** Other sites take no scripts from this one, so here their pages show as they are. */
+/** A browser doesn't let this page run scripts in the pages of other sites, so they show as they are. */
 export function WebPage({ url, loading }: WebPageProps) {
   const [isLoading, setIsLoading] = useState(true);
   return (

@@ -40,7 +40,7 @@ export function ChangesViewer({ notes, onPageChange }: ChangesViewerProps) {
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / infoPopupWidth;
     const page = Math.round(position);
-    // On the way between two pages the dots keep still.
+    // While a swipe is between two pages, the progress dots don't change.
     if (Math.abs(position - page) <= 0.05) onPageChange(page);
   };
 

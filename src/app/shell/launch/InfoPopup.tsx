@@ -13,7 +13,7 @@ import { paddings } from '@/ui/theme/spacing';
 import { ChangesViewer } from './ChangesViewer';
 import { infoPopupWidth } from './infoPopupWidth';
 
-/** In English for every member, as the notes are. */
+/** Not translated: the release notes are in English for every member too. */
 const HEADING = "What's new";
 
 const Box = styled.View`

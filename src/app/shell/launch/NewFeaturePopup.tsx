@@ -33,7 +33,7 @@ const Close = styled(IconButton)`
   align-self: flex-end;
 `;
 
-/** As high as its text; on small phones, or with large letters, that scrolls. */
+/** As high as its text, which scrolls on small phones or at a large font size. */
 const Message = styled.ScrollView`
   flex-grow: 0;
 `;
@@ -69,7 +69,7 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
 
   return (
     <AboveKeyboard accessibilityViewIsModal style={styles.screen}>
-      {/* Beside the card it closes for now, and comes again at the next start. */}
+      {/* A tap outside the card closes the popup only for now: it comes back at the next start. */}
       <ScreenBackdrop testID="popup-backdrop" onPress={closeScreen} />
       <Card ref={card}>
         <Close

@@ -9,7 +9,7 @@ const Backdrop = styled.View`
   background-color: rgba(0, 0, 0, 0.5);
 `;
 
-/** The release notes, once on each version. */
+/** The release notes, which open once for each version. */
 export function WhatsNew() {
   return (
     <Backdrop accessibilityViewIsModal>

@@ -5,7 +5,7 @@ import { appReview } from '@/platform/appReview/appReview';
 
 const LAUNCHES_KEY = 'APP_LAUNCHES';
 const SHOWN_KEY = 'WAS_SHOWN';
-/** Set once on each device, when launches began to be counted anew. */
+/** Set once on each device, when its launch count restarts. An earlier version of the app may have left one. */
 const RESET_KEY = 'RESET_APP_LAUNCHES';
 
 const FIRST_ATTEMPT_MS = 6000;
@@ -15,7 +15,7 @@ function* getRatings() {
   return (yield* select(getRemoteConfigVariables))?.ratings;
 }
 
-/** Answers whether the member has been asked, now or before. */
+/** Returns true if the member has been asked, now or before. */
 export function* showAskForAppReview(launches: number, isForced = false) {
   if ((yield* call(appStorage.getItem, SHOWN_KEY)) === 'true') return true;
   const ratings = yield* getRatings();
@@ -43,7 +43,7 @@ export function* tryAskForAppReview() {
   yield* call(appStorage.setItem, LAUNCHES_KEY, String(launches + 1));
   if (wasShown) return;
 
-  // A sign-out during the wait has emptied the store, the configuration included.
+  // A sign-out during the wait empties the store, including the remote configuration.
   const ratings = yield* getRatings();
   if (!ratings) return;
   yield* delay(ratings.time_spent_on_app * MINUTE_MS);

@@ -3,5 +3,5 @@ import { paddings } from '@/ui/theme/spacing';
 
 const infoPopupPadding = paddings.screen * 4;
 
-/** Each page of the release notes is exactly as wide. */
+/** The width of the popup and of each page in it: a paged list stops at multiples of its own width. */
 export const infoPopupWidth = screenWidth - infoPopupPadding;

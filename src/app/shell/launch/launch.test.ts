@@ -28,7 +28,7 @@ function appWith(parameters?: RemoteParameters) {
   return app;
 }
 
-/** The screens that the workflow opens. */
+/** The screens that the saga opens. */
 async function opened(workflow: () => Generator, parameters?: RemoteParameters) {
   const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation();
   appWith(parameters).run(workflow);
@@ -89,7 +89,7 @@ test.each([
   if (isTest) fakeBuildSettings({ QA_AUTOMATION_BUILD: 'TRUE' });
   const expected = isShown ? ['New Feature Popup'] : [];
   expect(await opened(tryShowNewFeaturePopup, parameters)).toEqual(expected);
-  // Only its own buttons keep it from coming back.
+  // Only the popup's own buttons keep it from coming back.
   expect(await opened(tryShowNewFeaturePopup, parameters)).toEqual(expected);
 });
 
@@ -105,7 +105,7 @@ async function use(minutes: number) {
 
 test('a rating is asked for at the tenth start, and never again', async () => {
   const asked: number[] = [];
-  // The last one is closed before it counts.
+  // The first launch ends after three seconds, before it is counted.
   for (const minutes of [0.05, ...Array(11).fill(0.2), 30]) asked.push(await use(minutes));
   expect(asked).toEqual([0, ...Array(9).fill(0), 1, 0, 0]);
 });

@@ -12,7 +12,7 @@ const authStackDefaultScreenOptions: StackNavigationOptions = {
   cardStyle: boundedCard,
 };
 
-/** How the root stack shows this one: a sign-out goes forward, too. */
+/** Options for the root stack: a sign-out replaces the app with the login screen, animated as a push. */
 export const authStackNavigationOptions: StackNavigationOptions = {
   animationTypeForReplace: 'push',
 };

@@ -16,21 +16,22 @@ const { main } = structuredScreens;
 
 const options: StackNavigationOptions = {
   headerShown: false,
-  // An iPhone would keep a title's room free for the words beside a back button, which ours doesn't have.
+  // iOS would reserve part of the title's width for a text beside the back button, which our back button doesn't have.
   headerBackButtonDisplayMode: 'minimal',
   animation: 'default',
-  // Unless it is named, a screen over a modal form counts as modal too, and an iPhone lays it down as a sheet.
+  // Without an explicit presentation, a screen that opens over a modal form becomes modal too, and iOS shows it as a
+  // sheet.
   presentation: 'card',
   cardStyle: boundedCard,
 };
 
-/** Where a stack of its own opens here: its first screen. */
+/** Nested stacks, each with its first screen. */
 const firstScreens: Readonly<Partial<Record<string, string>>> = {
   [main.orderDetails.root]: main.orderDetails.main,
   [main.search.root]: main.search.nested.root,
 };
 
-/** An iPhone's swipe back takes such a stack away as a whole, so only the first screen may have it. */
+/** On iOS, a swipe back closes a nested stack as a whole, so only its first screen allows the swipe. */
 function screenOptions({ route }: { route: RouteProp<ParamListBase> }): StackNavigationOptions {
   const first = firstScreens[route.name];
   const isFurther = first !== undefined && (getFocusedRouteNameFromRoute(route) ?? first) !== first;
@@ -39,7 +40,7 @@ function screenOptions({ route }: { route: RouteProp<ParamListBase> }): StackNav
 
 /** The signed-in app: the tabs, and the screens that open above them. */
 export function MainStackNavigator() {
-  // Headers get their titles when the stack is drawn.
+  // Subscribes to language changes: header titles are translated on render.
   i18nService.useTranslation();
   return (
     <Navigator screenOptions={screenOptions}>

@@ -14,7 +14,7 @@ const backTarget = {
   goBack: navigationService.goBack,
 };
 
-/** Shows while a screen's code is on its way, and while a signed-out member's screens are gone. */
+/** The white background shows while a screen's code loads, and where a signed-out member's screens no longer render. */
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: colors.white },
@@ -26,7 +26,7 @@ function useBrowserBack(): () => void {
   return screens.screensChanged;
 }
 
-/** Starts the app's start-up workflow, once, as soon as there are navigators to lead somewhere. */
+/** Triggers the start-up saga once, as soon as the navigators in which it opens a screen are mounted. */
 function StartUp() {
   const dispatch = useDispatch();
   useEffect(() => {

@@ -50,14 +50,14 @@ const pages = [
     orderDetails.initiateReturn.createdReturn,
     () => import('@/orders/returns/flow/steps/CreatedReturn'),
     'CreatedReturn',
-    // A swipe is a way back too.
+    // Nothing may lead back to the review, not even a swipe.
     { options: { gestureEnabled: false }, layout: neverBackToReview },
   ),
 ];
 
 const asSheet = { options: { ...modalNavigationOptions, cardOverlayEnabled: false } };
 
-/** Each lies over the order and draws its own backdrop. */
+/** Each lies over the order and renders its own backdrop. */
 const sheets = [
   route(
     orderDetails.reportProblem,

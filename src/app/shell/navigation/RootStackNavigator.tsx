@@ -17,7 +17,10 @@ const { Navigator, Screen, Group } = createStackNavigator<ParamListBase>();
 
 const MainStackNavigator = lazyScreen(() => import('./MainStackNavigator'), 'MainStackNavigator');
 
-/** Reads the signed-in navigators while the last request of a sign-in is on its way, so that no empty frame comes first. */
+/**
+ * Loads the code of the signed-in navigators as soon as the member is in the store, while the sign-in is still
+ * finishing. Otherwise the app would begin with an empty frame.
+ */
 export function MainPreload() {
   const hasMember = useSelector(getCurrentUser) !== undefined;
   useEffect(() => {
@@ -26,7 +29,7 @@ export function MainPreload() {
   return null;
 }
 
-/** The first route shows until the start-up workflow knows whether a member is signed in. */
+/** The first route shows until the start-up saga knows whether a member is signed in. */
 export function RootStackNavigator() {
   return (
     <Navigator screenOptions={rootStackNavigationOptions} UNSTABLE_router={rootRouter}>

@@ -44,7 +44,7 @@ export function TabBarButton({ routeName, isSelected, onPress, children }: TabBa
     <ButtonWrapper
       role="button"
       aria-current={isSelected ? 'page' : undefined}
-      // Phones don't know `aria-current`, and browsers leave this out.
+      // For phones, which don't support `aria-current`. React Native Web ignores this property.
       accessibilityState={{ selected: isSelected }}
       accessibilityLabel={t(accessibilityLabel)}
       {...testProps(testIDs.tabBarButtons[routeName])}

@@ -9,13 +9,13 @@ const Word = styled(CaptionText).attrs({ numberOfLines: 1 })`
   text-align: center;
 `;
 
-/** The first of its two lines just fits a narrow phone. */
+/** A label of two lines. In this size, the first line just fits a narrow phone. */
 const Phrase = styled(Word).attrs({ numberOfLines: 2, letterSpacing: 0 })`
   font-size: 10px;
   line-height: 13px;
 `;
 
-/** A word of one letter goes with the next, or it would change lines when the label turns bold. */
+/** Ties a one-letter word to the next word. Otherwise it could move to another line when the label turns bold. */
 const tieLetters = (text: string) => text.replace(/( \S) /g, `$1${NO_BREAK_SPACE}`);
 
 export function TabBarLabel({ focused, routeName }: { focused: boolean; routeName: string }) {

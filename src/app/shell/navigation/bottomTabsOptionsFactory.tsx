@@ -10,7 +10,7 @@ const ICON_SIZE = 23;
 
 export function bottomTabsOptionsFactory(
   { name }: { name: string },
-  /** The kit's own, unless given. */
+  /** Undefined for React Navigation's default height. */
   barHeight?: number,
 ): BottomTabNavigationOptions {
   return {

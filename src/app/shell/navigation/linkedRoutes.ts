@@ -7,12 +7,15 @@ interface LinkedRoute {
   params?: { orderId: string };
 }
 
-/** Any page can start this app with any address: only our own are kept and followed. */
+/** Any web page can open this app with any URL: only the app's own URLs are stored and followed. */
 export function isOwnLink(url: string): boolean {
   return url.startsWith(PREFIX);
 }
 
-/** The root route behind one of them: "order/70" leads to that order, "meal" to the meals, all others nowhere. */
+/**
+ * Returns the root route for one of the app's own URLs: "order/70" opens that order, "meal" the meal tracker. All
+ * others are undefined.
+ */
 export function readLinkedRoute(url: string): LinkedRoute | undefined {
   const [path = ''] = url.slice(PREFIX.length).split(/[?#]/);
   const [place, orderId, ...rest] = path.split('/').filter(Boolean);

@@ -29,7 +29,7 @@ function MockEmpty() {
   return null;
 }
 
-/** Like the real ones, it takes for granted that there is a member. */
+/** Like the real linked screens, it breaks without a member. */
 function MockLinked() {
   return <Text>{useSelector(getCurrentUser) ? 'For a member' : fail()}</Text>;
 }
@@ -71,7 +71,7 @@ jest.mock('./rootRoutes', () => ({
 const ORDER = 'kelvora://kapp/order/12%2F3';
 const MEAL = 'kelvora://kapp/meal';
 
-/** The routes of the root, the one shown last. */
+/** The routes of the root stack; the visible one is the last. */
 function shown(): string[] | undefined {
   const routes = navigationService.getNavigationRef()?.getRootState()?.routes;
   return routes?.map(({ name, params }: Partial<RouteProp<ParamListBase>>) =>
@@ -100,7 +100,7 @@ afterEach(() => {
 interface Start {
   link?: string;
   isSignedIn?: boolean;
-  /** The sign-in was never used for so long that it can't be renewed. */
+  /** The session wasn't used for so long that it can't be renewed. */
   hasExpired?: boolean;
 }
 

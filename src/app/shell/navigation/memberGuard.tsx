@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useSelector } from 'react-redux';
 import { getCurrentUser } from '@/app/member/profile/selectors';
 
-/** A phone still draws a screen for a moment while it slides away after the sign-out. */
+/** After a sign-out, phones still render a screen for a moment while it slides away. */
 function MemberOnly({ children }: PropsWithChildren) {
   return useSelector(getCurrentUser) === undefined ? null : children;
 }

@@ -7,8 +7,9 @@ const guarded: string[] = [MAIN, ...memberRoutes.map(({ name }) => name)];
 const popups: string[] = [structuredScreens.whatsNew, structuredScreens.newFeaturePopup];
 
 /**
- * A screen that opens in "Main" closes what lies over it, as a link's order does a moment after the start. The release
- * notes and announcements stay on top until the member closes them, for they show only once.
+ * Opening a screen inside "Main" removes the root screens above it. A link to an order does so a moment after the
+ * start. Keeps the release notes and announcements on top until the member closes them: they open only after a start or
+ * a sign-in.
  */
 function withPopupsOf<State extends NavigationState>(before: State, after: State): State {
   const isGone = ({ key }: { key: string }) => !after.routes.some((route) => route.key === key);
@@ -19,8 +20,8 @@ function withPopupsOf<State extends NavigationState>(before: State, after: State
 }
 
 /**
- * Only the reset at a sign-in brings "Main". Without it no member's screen opens, whoever asks:
- * a link, a worker that ends late, a screen that is already gone.
+ * Ignores requests to open a member's screen while "Main" isn't open, whoever sends them: a link, a saga that ends
+ * late, a screen that is already gone. "Main" itself is opened by a reset, once the member is signed in.
  */
 export function rootRouter<State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,

@@ -16,7 +16,10 @@ export const publicRoutes = [
   route(appLeaveMessage, () => import('@/ui/overlays/AppLeaveMessage'), 'AppLeaveMessage', asPopup),
 ];
 
-/** What opens over the signed-in app only, and draws only for a member: its popups, and where links lead. */
+/**
+ * Screens that open only over the signed-in app, and render only for a member: its popups, and the screens that links
+ * open.
+ */
 export const memberRoutes = [
   route(whatsNew, () => import('@/app/shell/launch/WhatsNew'), 'WhatsNew', asPopup),
   route(

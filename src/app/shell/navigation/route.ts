@@ -13,7 +13,7 @@ import type { RouteName } from '@/ui/navigation/structuredScreens';
 type Stack = ReturnType<typeof createStackNavigator<ParamListBase>>;
 type KitSettings = Pick<ComponentProps<Stack['Screen']>, 'options' | 'initialParams' | 'layout'>;
 
-/** What a stack hands to the screen of this name, and to its options. */
+/** The props that a stack passes to the screen of this name, and to its `options` function. */
 type Inputs<Name extends RouteName> = ScreenProps<Name> & {
   route: Omit<RouteProp<ParamListBase>, 'params'>;
   navigation: StackNavigationProp<ParamListBase>;
@@ -22,7 +22,7 @@ type Inputs<Name extends RouteName> = ScreenProps<Name> & {
 interface Settings<Name extends RouteName> {
   options?: StackNavigationOptions | ((screen: Inputs<Name>) => StackNavigationOptions);
   initialParams?: Partial<ParametersOf<Name>>;
-  /** Stands around the screen, and before its content is drawn. */
+  /** Wraps the screen, and renders before the screen's content does. */
   layout?: KitSettings['layout'];
 }
 
@@ -31,7 +31,10 @@ interface Route<Name extends RouteName> extends KitSettings {
   component: ComponentType<object>;
 }
 
-/** A row in a stack's table. It compiles only if the screen and its options ask for what the name declares. */
+/**
+ * Creates a row of a stack's table. Compiles only if the screen and its options expect the parameters that are declared
+ * for the name.
+ */
 export function route<Name extends RouteName, Export extends string>(
   name: Name,
   load: () => Promise<Record<Export, FunctionComponent<Inputs<NoInfer<Name>>>>>,

@@ -15,7 +15,7 @@ declare module '@/ui/navigation/ScreenParameters' {
 
 export const declaredName = (name: keyof ScreenParameters): RouteName => name;
 
-/** A stack throws when it covers a screen whose parameters are no record. */
+/** A stack throws when a screen opens over one whose parameters aren't an object. */
 export const declaredParameters = (
   params: ScreenParameters[keyof ScreenParameters],
 ): object | undefined => params;
@@ -25,13 +25,13 @@ export function calls({ navigate }: ReturnType<typeof useNavigation>, either: 'U
   navigate('Units');
   // @ts-expect-error: its parameters are required
   navigate('Weight Tracker Settings');
-  // @ts-expect-error: the same outside of screens
+  // @ts-expect-error: its parameters are required outside of screens too
   navigationService.navigate('Weight Tracker Settings');
   // @ts-expect-error: one of the two requires them
   navigate(either);
   // @ts-expect-error: a parameter of another screen
   navigate('Units', { edit: true });
-  // @ts-expect-error: it declares none
+  // @ts-expect-error: this screen declares no parameters
   navigate('Whats New', { edit: true });
   // @ts-expect-error: no such screen
   navigate('Nowhere');
@@ -41,7 +41,7 @@ export function results({ navigateWithScreenResult: ask }: typeof navigationServ
   ask('Mind Tracker Main', { question: 'Tea?' }) satisfies Promise<string>;
   // @ts-expect-error: the question is missing
   ask('Mind Tracker Main', {});
-  // @ts-expect-error: it would never answer
+  // @ts-expect-error: this screen never returns a result
   ask('Units', {});
 }
 

@@ -49,7 +49,7 @@ export function tabOf(routeName: string | undefined): Tab {
   return TABS[routeName ?? ''] ?? UNKNOWN_TAB;
 }
 
-/** Spanish calls the recipes by a whole phrase, which takes two lines. */
+/** In Spanish, the label of the recipes tab is a whole phrase, which takes two lines. */
 export function isPhrase(label: string): boolean {
   return label.includes(' ');
 }

@@ -5,13 +5,13 @@ import { links } from '@/platform/links/links';
 import { navigationService } from '@/ui/navigation/navigationService';
 import { isOwnLink, readLinkedRoute } from './linkedRoutes';
 
-/** The root itself opens the route: some of these names stand in deeper navigators too. */
+/** Opens the route in the root stack: nested navigators have screens with some of the same names. */
 function follow(url: string): void {
   const route = readLinkedRoute(url);
   const container = navigationService.getNavigationRef();
   const root = container?.getRootState?.();
   if (!route || !root?.routeNames.includes(route.name)) return;
-  // The tracker that the member has opened herself would come a second time, over the first.
+  // If the member has already opened the tracker, a second one would open on top of it.
   if (!route.params && container?.getCurrentRoute()?.name === route.name) return;
   container?.dispatch({
     ...CommonActions.navigate(route.name, route.params, { pop: true }),
@@ -19,14 +19,17 @@ function follow(url: string): void {
   });
 }
 
-/** A link is kept in any case: the root opens it only for a member, so it may have to wait for one. */
+/**
+ * Stores the link even if it can be followed now: the root stack opens it only for a member, so it may have to wait for
+ * a sign-in.
+ */
 function receive(url: string): void {
   if (!isOwnLink(url)) return;
   deepLinking.url = url;
   follow(url);
 }
 
-/** Answers whether the link that started the app is known; the start-up will open it. */
+/** True once the link that started the app, if any, has been read. It is opened later, when a member is signed in. */
 export function useLinks(): boolean {
   const [isReady, setIsReady] = useState(false);
 

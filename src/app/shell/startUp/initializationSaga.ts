@@ -22,7 +22,10 @@ import { checkForUpdatesSaga } from './checkForUpdates';
 import { hideSplashScreen } from './hideSplashScreen';
 import { updateAppVersion } from './updateAppVersion';
 
-/** Start-up must reach a screen and a forced update, whatever the phone's storage or keychain answers. */
+/**
+ * Logs an error instead of throwing it: start-up must reach a screen and the forced update, even if the phone's storage
+ * or keychain fails.
+ */
 function* attempt(step: () => Promise<unknown> | Generator) {
   try {
     yield* call(step);

@@ -38,7 +38,7 @@ const parameters = {
   ratings: '{"minimum_rate_launch_times": 1, "time_spent_on_app": 1}',
 };
 
-/** What the member notices, in its order. */
+/** What the member notices, in this order. */
 function noticed(): string[] {
   const services = ['screen', 'links', 'splashScreen', 'appReview', 'bundleUpdates'];
   return recordedSdkCalls()
@@ -66,7 +66,7 @@ const remote = { packageHash: 'b', label: 'v2', description: secondsAfterBuild(1
 const announcements = ['open Whats New', 'open New Feature Popup'];
 const link = 'open kelvora://kapp/meal';
 
-/** A phone on which the member has switched it on. */
+/** The phone has Face ID, and the member has switched it on for the app. */
 async function offerFaceId() {
   await keychain.setBiometricsPersistedStatus(UsageMode.ENABLED);
   jest.spyOn(keychain, 'getAvailableBiometrics').mockResolvedValue('FaceID');

@@ -8,7 +8,7 @@ const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((path) => /(?<!\.test)\.tsx?$/.test(path))
   .map((path) => join(process.cwd(), 'src', path));
 
-/** What the app's files export under such a name. */
+/** The exports of the app's files whose names match. */
 function exported(name: RegExp): [string, unknown][] {
   const declaration = new RegExp(`^export (?:const|function\\*?) (${name.source})\\b`, 'gm');
   return sources.flatMap(
@@ -26,7 +26,7 @@ const listeners = features.flatMap((feature) => feature.listeners);
 test.each([
   { kind: 'feature', name: /\w+Feature(?=: Feature)/, registered: features },
   { kind: 'slice', name: /\w+Reducer(?= =)/, registered: reducers },
-  // The renewal of the tokens is started by the root workflow, after its first round.
+  // The root saga starts `listenForRefreshTokens` itself, after it has checked the tokens once.
   { kind: 'listener', name: /listenFor(?!RefreshTokens)\w+/, registered: listeners },
 ])('every $kind of the app is in the store', ({ name, registered }) => {
   const found = exported(name);

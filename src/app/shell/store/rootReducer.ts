@@ -2,7 +2,7 @@ import { combineReducers, type Reducer, type ReducersMapObject } from '@reduxjs/
 import type { Feature } from '@/core/store/feature';
 import { USER_LOGOUT } from '@/core/store/listeners';
 
-/** A sign-out leaves nothing of the member: every slice begins anew. */
+/** A sign-out resets every slice, so that no data of the member stays in the store. */
 export function rootReducer(features: Feature[]): Reducer {
   const allSlices: ReducersMapObject = Object.assign({}, ...features.map(({ slices }) => slices));
   const combined = combineReducers(allSlices);

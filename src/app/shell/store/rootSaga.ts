@@ -9,7 +9,7 @@ export function* startListeners(features: Feature[]) {
   for (const listener of features.flatMap(({ listeners }) => listeners)) yield* spawn(listener);
 }
 
-/** These listeners are waiting before the first action of the app is dispatched. */
+/** The listeners subscribe before the app dispatches its first action. */
 export function* rootSaga() {
   yield* startListeners(startFeatures);
   yield* call(refreshTokensSaga);

@@ -20,7 +20,7 @@ test('the features of a member join the store when a sign-in asks, and only once
 
   await Promise.all([storeAccess.joinSignedInFeatures(), storeAccess.joinSignedInFeatures()]);
   store.dispatch({ type: USER_LOGOUT });
-  // The member's screens slide away for a moment.
+  // The member's screens still need their slices for a moment, while they slide away.
   expect(store.getState()).toHaveProperty('waterTracker');
 
   await storeAccess.joinSignedInFeatures();

@@ -23,7 +23,7 @@ export function createPureStore() {
   });
 
   let hasJoined = false;
-  /** They stay after a sign-out, while the member's screens slide away. */
+  /** The features stay in the store after a sign-out: the member's screens still need them while they slide away. */
   async function joinSignedInFeatures(): Promise<void> {
     const { signedInFeatures } = await import('./signedInFeatures');
     if (hasJoined) return;

@@ -1,7 +1,9 @@
 import { schema } from 'normalizr';
 import { collectionSchema, recipeSchema } from '@/recipes/entities';
 
-/** How nested records of the recipe back end are laid out in flat tables; every command function gets it. */
+/**
+ * The normalizr schemas by which the recipe back end's nested records become flat tables. Every thunk receives them.
+ */
 export const thunkSchema = {
   recipe: recipeSchema,
   collection: collectionSchema,

@@ -37,23 +37,26 @@ const Placeholder = styled(SkeletonLoading)`
   margin-bottom: ${({ theme }) => theme.spacer}px;
 `;
 
-/** One and the same, so that no answer which comes in meanwhile draws it anew. */
+/** A constant element, so that it doesn't re-render with each response that comes in. */
 const placeholder = <Placeholder />;
 
 interface TodayBlockProps {
   userId: string;
-  /** What stands below. It waits for the rows, which would push it away under the member's finger. */
+  /** The content below the rows. It waits for them, because they would push it away under the member's finger. */
   children: ReactNode;
-  /** It waits for its own data too, by which its parts would grow and push each other. */
+  /**
+   * True while the children's own data loads. They wait for that too, because their parts would grow and push each
+   * other.
+   */
   areChildrenLoading?: boolean;
 }
 
-/** What the member has yet to do, or the word that there is nothing. */
+/** Lists what the member has yet to do, or says that there is nothing. */
 export function TodayBlock({ userId, children, areChildrenLoading = false }: TodayBlockProps) {
   const needs = useNeeds();
   const { flags, hide } = useRowFlags(userId);
   const open = rowNames.filter((name) => flags?.[name] === false);
-  // A failed load that is tried again holds nothing back.
+  // Stays true while a failed load is retried.
   const isLoaded = useHasEver(
     flags !== undefined && open.every((name) => needs[name] !== 'loading'),
   );
@@ -81,7 +84,7 @@ export function TodayBlock({ userId, children, areChildrenLoading = false }: Tod
   );
 }
 
-/** True for good once the condition has held. */
+/** Stays true once the condition has been true. */
 function useHasEver(condition: boolean): boolean {
   const [hasHeld, setHasHeld] = useState(condition);
   if (condition && !hasHeld) setHasHeld(true);

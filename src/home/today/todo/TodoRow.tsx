@@ -16,7 +16,7 @@ interface TodoRowProps {
   onSettled: (name: TodoRowProps['name']) => void;
 }
 
-/** Today draws itself anew with each answer that comes in; its rows needn't. */
+/** Memoised: Today re-renders with each response that comes in, but its rows needn't. */
 export const TodoRow = memo(function TodoRow({ name, userId, onSettled }: TodoRowProps) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation(true);
@@ -29,7 +29,7 @@ export const TodoRow = memo(function TodoRow({ name, userId, onSettled }: TodoRo
       withMembership({ action, action_item: item, ...(!isTerse && { screen_name: 'today' }) }),
     );
 
-  // Storage that fails costs no more than seeing the row again.
+  // If the flag can't be stored, the member only sees the row again.
   const settle = () => {
     rowFlags[name].raise(userId).catch(Logger.error);
     onSettled(name);

@@ -20,7 +20,7 @@ const ofMember = (
 
 const thisMonth = () => timeProcessing.formatToLocaleTime(new Date()).slice(0, 'YYYY-MM'.length);
 
-/** Where the phone remembers that a row was dealt with. The rows are drawn in this order. */
+/** Where the phone remembers that a row was dealt with. The rows are rendered in this order. */
 export const rowFlags = {
   setHeightCTA: ofPhone(
     flags.getSetHeightCTAIsActiveFromStorage,
@@ -52,7 +52,7 @@ export const rowFlags = {
   ),
   healthAppsCTA: ofPhone(syncOfferFlag.read, syncOfferFlag.write),
   bodyMeasurementsCTA: ofMember(flags.getBodyMeasurementsCTAIsActiveFromStorage, async (userId) => {
-    // The month first: a flag without one would never be lowered.
+    // Store the month first: without it, the flag would never be reset.
     await flags.setBodyMeasurementsMonthIsActiveToStorage(userId, thisMonth());
     await flags.setBodyMeasurementsCTAIsActiveToStorage(userId, true);
   }),

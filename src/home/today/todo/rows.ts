@@ -15,16 +15,16 @@ interface Row {
   /** What analytics events call it. */
   item: string;
   open: (tools: { navigate: Navigate; userId: string; auralisStatus: string }) => void;
-  /** A press doesn't settle it: it stays until the thing is done or the row is closed. */
+  /** The row stays after a press, until its task is done or the member closes the row. */
   outlastsPress?: true;
-  /** Reports only a press, and that without the screen's name. */
+  /** Analytics events report only a press, and without the screen's name. */
   isTerse?: true;
 }
 
 const ids = testIDs.todayBlock;
 const myJourney = structuredScreens.main.tabs.clientHome.journeyProfile.main;
 
-/** The row for the health apps is their own. */
+/** All rows but the one for the health apps, which has a component of its own. */
 export const rows: Record<Exclude<RowName, 'healthAppsCTA'>, Row> = {
   setHeightCTA: {
     title: 'trackers.weight.setHeight',

@@ -19,7 +19,7 @@ import type { RowName } from './rowFlags';
 /** Whether a row has anything to offer this member, or why that can't be said. */
 type Need = boolean | 'loading' | 'failed';
 
-/** Holds conditions back until what they go by is known. */
+/** Replaces a condition by "loading" or "failed" for as long as the data that it depends on is unknown. */
 function afterLoad(isKnown: boolean, hasFailed = false) {
   const unknown = hasFailed ? 'failed' : 'loading';
   return (isNeeded: boolean): Need => (isKnown ? isNeeded : unknown);
@@ -42,7 +42,7 @@ export function useNeeds(): Record<RowName, Need> {
   const remoteConfig = useSelector(getRemoteConfigVariables);
   const { isSyncWithHealthAppsCTAShown } = useSyncWithHealthAppsCTAIsShown();
 
-  // Builds for automation have no My Journey beside Today, so nobody is loading the plan.
+  // Builds for automation don't render My Journey beside Today, so nothing loads the plan.
   const isAlone = isSwitchOn('QA_AUTOMATION_BUILD');
   const afterStartDate = afterLoad(startDate !== undefined || isAlone, hasStartDateFailed);
   const afterPlan = afterLoad(plan !== undefined || isAlone, hasPlanFailed);

@@ -4,7 +4,7 @@ import { useResetAtMidnight } from '@/ui/hooks/useResetAtMidnight';
 import { useLoadAtEachVisit } from '@/ui/navigation/useLoadAtEachVisit';
 import { getMonthForMeasurements, type RowName, rowFlags, rowNames } from './rowFlags';
 
-/** True for a row that was dealt with. One whose flag could never be read is missing, and counts as such. */
+/** True for a row that was dealt with. A row whose flag could never be read is missing, and counts as dealt with. */
 type Flags = Partial<Record<RowName, boolean>>;
 
 async function visibleCTA(userId: string): Promise<Flags> {
@@ -19,7 +19,7 @@ async function visibleCTA(userId: string): Promise<Flags> {
 /** Reads the flags at each visit, for other screens raise them too. They are undefined until first read. */
 export function useRowFlags(userId: string) {
   const [stored, setStored] = useState<Flags>();
-  // Kept apart: a read that has begun before would bring the row back.
+  // Kept apart from `stored`: a read that began before the row was hidden would bring it back.
   const [hidden, setHidden] = useState<Flags>({});
   const monthCheck = useRef<Promise<void>>(undefined);
 
@@ -31,7 +31,7 @@ export function useRowFlags(userId: string) {
   }, [userId]);
 
   useLoadAtEachVisit(read);
-  // The new day may begin the month in which measurements are due again.
+  // A new month may begin at midnight, and measurements are due again each month.
   useResetAtMidnight(async () => {
     monthCheck.current = undefined;
     await read();
