@@ -83,8 +83,8 @@ function* resyncAfterFailedSave(formerAddress: string) {
 
 function* updateBiometricCredentials(emailAddress: string) {
   yield* call(renewBiometricCredentials, emailAddress);
-  // Today dispatches this too. It asks for a finger or face only if no answer is stored: `renewBiometricCredentials`
-  // removes one that may be another member's.
+  // Offers biometric sign-in, as the Today screen does. Asks only if no answer is stored: `renewBiometricCredentials`
+  // has removed one that may be another member's.
   yield* put(SET_BIOMETRICS_STATUS.TRIGGER({ usage: UsageMode.ENABLED }));
 }
 

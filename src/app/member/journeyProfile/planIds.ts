@@ -11,7 +11,7 @@ export const TEEN_BOYS_PLAN_ID = 'teenBoys';
 export const TEEN_GIRLS_PLAN_ID = 'teenGirls';
 export const NO_PLAN_ID = 'noPlan';
 
-/** In the order in which the screen lists them. */
+/** In the order in which the `MyPlan` screen lists them. */
 export const MY_PLAN_IDS = [
   TRIMORA_5_AND_1_PLAN_ID,
   TRIMORA_5_AND_1_ACTIVE_PLAN_ID,

@@ -132,7 +132,7 @@ function measurementCases(builder: ActionReducerMapBuilder<JourneyProfileState>)
     })
     .addCase(GET_MORE_BODY_PART_HISTORY.COMPLETED, ({ bodyPartEntries }, { payload }) => {
       bodyPartEntries.isLoadingMore = false;
-      // Null if the member has left the history meanwhile: on its own, a later page would look like the first.
+      // The member has left the history meanwhile. Drop this page: on its own, it would look like the first one.
       if (!bodyPartEntries.entries) return;
       bodyPartEntries.entries.push(...payload.data);
       bodyPartEntries.cursor = payload.cursor ?? null;

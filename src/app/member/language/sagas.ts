@@ -31,7 +31,7 @@ function* showStoredLanguage() {
   return Boolean(data);
 }
 
-/** Runs at every sign-in. */
+/** Runs at every sign-in, once the account has been loaded. */
 export function* getUserPreferencesSaga() {
   if (!(yield* call(showStoredLanguage))) yield* call(Message.showAlert, ERROR_NETWORK);
 }

@@ -46,7 +46,7 @@ export const account = record({
 /** The signed-in member: the account of the commerce back end, and what the app adds to it. */
 export interface CurrentUser extends Read<typeof account> {
   paymentMethods?: PaymentMethod[];
-  /** The member's credit balance. Undefined until the first load has ended; null if no load has succeeded yet. */
+  /** The member's credit balance. Undefined until the first load has ended; null if that failed. */
   bonapoints?: number | null;
 }
 

@@ -39,7 +39,7 @@ const defaultRatings: Read<typeof ratings> = {
 
 const states: Shape<readonly State[]> = list(record({ label: text, value: text }));
 
-/** The settings that can be changed without a new build. Throws if one parameter isn't valid JSON. */
+/** The settings that can be changed without a new build. Throws if a parameter that holds JSON can't be parsed. */
 export function createRemoteConfigRecord(parameters: RemoteParameters) {
   const isTrue = (name: string) => parameters[name] === 'true';
   const isReached = (name: string) => getPermissionToUseFeature(parameters[name]);

@@ -23,7 +23,7 @@ export function* sendWithUnits<Outcome>(
 function* restoreUnits(sent: boolean) {
   while (yield* select(getAreUnitsChanging)) {
     yield* take([EDIT_UNITS_SETTINGS.COMPLETED.type, EDIT_UNITS_SETTINGS.FAILED.type]);
-    // Let the next change in the queue start, so that the loop waits for it too.
+    // Let a newer change of the units start if one was waiting for this one, so that the loop waits for it too.
     yield* delay(0);
   }
   const isImperial = yield* select(getKnownIsImperial);

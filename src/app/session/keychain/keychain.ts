@@ -99,8 +99,8 @@ class Keychain {
     appStorage.getItem(BIOMETRICS_MEMBER);
 
   readonly setBiometricsPersistedStatus = async (mode: UsageMode, userId = ''): Promise<void> => {
-    // The Today screen may lead here with the status that is already stored. That is no new answer, so its member
-    // stays.
+    // After a check by the Today screen, `mode` may be the status that is already stored. That is no new answer, so
+    // keep the member who gave it.
     if (mode === (await this.getBiometricsPersistedStatus())) return;
     await appStorage.setItem(BIOMETRICS_MODE, mode);
     await appStorage.setItem(BIOMETRICS_MEMBER, userId);

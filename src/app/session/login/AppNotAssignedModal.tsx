@@ -19,8 +19,8 @@ const PhoneNumber = styled(TextH4)`
 `;
 
 async function callClientSupport() {
-  // Imported here because it is too large for the login screen. A browser has fetched its chunk with the sign-in that
-  // led here.
+  // Imported on demand: it is too large for the login screen. A browser has fetched its chunk with the sign-in that led
+  // here.
   const { phoneFormatters } = await import('@/ui/format/phoneFormatters');
   const address = phoneFormatters.getPhoneUri(clientSupportPhone.number);
   if (address) callPopUp(address);

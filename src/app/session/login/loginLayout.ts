@@ -1,9 +1,9 @@
 import { screenHeight } from '@/ui/theme/screenMetrics';
 
-/** Under the logo while no keyboard is open, and above the Login button. */
+/** The margin below the logo while no keyboard is open, and above the Login button. */
 export const marginState = screenHeight * 0.01;
 
-/** Above the logo while no keyboard is open. The shortest phones need the room for the legal links. */
+/** The margin above the logo while no keyboard is open. The shortest phones need the room for the legal links. */
 export const logoMarginState = screenHeight < 640 ? 40 : screenHeight * 0.15;
 
 export const logoBottomMargin = screenHeight * 0.05;

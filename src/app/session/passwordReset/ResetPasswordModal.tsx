@@ -54,7 +54,7 @@ function ResetForm({ close }: { close: () => void }) {
     [email, validateResetPasswordEmail, false, true],
   ]);
 
-  // A late response must not close a form that was opened since.
+  // A late response must not close the form that was opened since.
   const closeThis = () => {
     if (isOpen.current) close();
   };
@@ -86,7 +86,7 @@ function ResetForm({ close }: { close: () => void }) {
       <EmailInput
         ref={email}
         returnKeyType="send"
-        // In a browser the field keeps the focus, for the address may be wrong. Phones close the keyboard.
+        // In a browser the field keeps the focus: the e-mail address may need a correction. Phones close the keyboard.
         submitBehavior="blurAndSubmit"
         blurOnSubmit={false}
         onChangeText={(text) => validateSingle(email, text)}

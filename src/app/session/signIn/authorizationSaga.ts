@@ -13,8 +13,8 @@ import { enterApp, signInAlone } from './sagas';
 import { showUnreachable } from './showUnreachable';
 
 /**
- * How long to wait for the token renewal, at start-up behind the splash screen. On a stalled connection the renewal
- * itself takes a minute to time out.
+ * How long to wait for the token renewal: at start-up, the member sees only the splash screen meanwhile. On a stalled
+ * connection the renewal itself takes a minute to time out.
  */
 const RENEWAL_WAIT_MS = 20_000;
 

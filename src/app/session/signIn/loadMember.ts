@@ -8,7 +8,7 @@ import type { SignIn } from './userData';
 /** In a browser, this fetches the chunk that takes a member from the login screen to Today (`plugins/webChunks.js`). */
 const importUserData = () => import('./userData');
 
-/** Fetches that code in advance, so that a sign-in doesn't have to wait for it. After a failure the sign-in retries. */
+/** Fetches that chunk in advance, so that a sign-in needn't wait for it. After a failure the sign-in retries. */
 export function fetchSignedInCode(): void {
   importUserData().catch(Logger.log);
 }

@@ -15,11 +15,11 @@ import { structuredScreens } from '@/ui/navigation/structuredScreens';
 let underWay: Promise<void> | undefined;
 
 /**
- * Ends the sign-in on this phone, for whatever reason; never rejects. Only what the next sign-in with a
- * finger or a face needs stays behind.
+ * Ends the session on this phone, for whatever reason; never rejects. The credentials for a sign-in with a finger or a
+ * face stay on the phone.
  */
 export function logOut(): Promise<void> {
-  // The member leaves even if the phone can't forget the tokens.
+  // Sign the member out even if the phone fails to delete the tokens.
   underWay ??= logout()
     .finally(leave)
     .catch(Logger.error)

@@ -21,7 +21,7 @@ export const RENEWAL_PAUSE_MS = 3000;
 
 const renewals = new WeakMap<AccessTokens, Promise<void>>();
 const failureTimes = new WeakMap<AccessTokens, number>();
-/** Tokens that had already expired, or nearly, when they were issued: the phone's clock is ahead. */
+/** New tokens that, by the phone's clock, have already expired or soon will: that clock is ahead. */
 const endUnknown = new WeakSet<AccessTokens>();
 
 /**

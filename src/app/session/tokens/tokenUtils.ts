@@ -36,7 +36,7 @@ const NEAR_EXPIRY_MS = 5 * 60_000;
 class TokenUtils {
   readonly STORAGE_KEY = 'KELVORA::LOGGED_IN';
 
-  /** Null when nobody is signed in, undefined until the phone's store has been read. */
+  /** Null when nobody is signed in, undefined until the phone's storage has been read. */
   private record: AccessTokens | null | undefined;
   private lastStep: Promise<unknown> = Promise.resolve();
 
