@@ -20,7 +20,7 @@ const coach = {
   avatarUrl: null,
 };
 
-/** Whoever has no coach of her own is looked after by the company. */
+/** Stands in as the coach of members who have none. */
 const clientSupport = {
   coachId: NO_COACH_ID,
   firstName: 'Kelvora',
@@ -44,7 +44,7 @@ function updateAccount(state: State, member: Member, changes: Fields) {
   const owner = findMember(state, String(changes.emailAddress));
   if (owner && owner !== member)
     throw new Refusal(400, 'DuplicateUid: the e-mail address is taken');
-  // Most of an account is not the member's to change.
+  // Ignore the other fields: members can't change them.
   const sent = changeable.filter((name) => name in changes);
   Object.assign(member.account, Object.fromEntries(sent.map((name) => [name, changes[name]])));
 }

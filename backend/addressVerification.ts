@@ -11,13 +11,13 @@ const shortWords = new Map([
   ['boulevard', 'blvd'],
 ]);
 
-/** Without what people write in several ways: capitals, marks, and the long words for a street. */
+/** Normalises what people write in several ways: capitals, punctuation, spaces, and "Street" for "St". */
 function plain(text = ''): string {
   const words = text.toLowerCase().replace(/[.,']/g, '').split(/\s+/);
   return words.map((word) => shortWords.get(word) ?? word).join('');
 }
 
-/** The same but for one letter that is wrong, missing or too many. */
+/** True if the texts are equal, or differ in one letter that is wrong, missing or extra. */
 function isAlike(one: string, other: string): boolean {
   const slip = [...one].findIndex((letter, index) => letter !== other[index]);
   if (slip < 0) return other.length - one.length <= 1;
@@ -57,7 +57,7 @@ function verified(query: Query) {
   if (!street) return [];
 
   const postalCode = postalCodeOf(market, street, house, query.postal);
-  // The lines of an envelope, which in Hong Kong has none for town and postal code.
+  // The address lines are as on an envelope, which in Hong Kong has no line for city and postal code.
   const lastLine = postalCode && [street.city, street.area, postalCode].filter(Boolean).join(' ');
   const [AddressLine2 = '', AddressLine3 = ''] = [query.a2, lastLine].filter(Boolean);
   return [
@@ -72,7 +72,7 @@ function verified(query: Query) {
   ];
 }
 
-/** The outside service that answers an address with its proper form, or with nothing. */
+/** The third-party service that returns an address in its correct form, or no record if it doesn't know it. */
 export function addressVerificationOperations() {
   return operations().get('/v3/WEB/GlobalAddress/doGlobalAddress', (context) => {
     if (!context.req.query('id')) throw new Refusal(401, 'The access id is missing');

@@ -129,7 +129,7 @@ export function addressOperations() {
       const { member, addresses, address } = namedAddress(context);
       const body = bodyFields(context);
       Object.assign(address, readDetails(member, body));
-      // The default moves only by being given to another address.
+      // Ignore `default: false`: an address stays the default until another one takes its place.
       if (body.default === true) markDefault(addresses, address);
       return context.json(address);
     })

@@ -21,7 +21,7 @@ type Part = (typeof parts)[number];
 type Value = { value: number } | { value_imperial: number; value_metric: number };
 type Entry = { log_date: string; source: string } & Value;
 
-/** The unit in which it was given stays exact. */
+/** Keeps the value exact in the unit that it came in, and rounds it in the other one. */
 function leanMass(value: number, isImperial: boolean): Value {
   return {
     value_imperial: isImperial ? value : round(kilosToPounds(value), 2),
@@ -29,7 +29,7 @@ function leanMass(value: number, isImperial: boolean): Value {
   };
 }
 
-/** Once a week until yesterday. The weight falls evenly, and with it the fat by a tenth of a percent a week. */
+/** Weekly entries until yesterday. The weight falls evenly, and body fat by 0.1 percentage points a week. */
 function startingLogs(state: State, member: Member): Record<Part, DailyLog<Entry>> {
   const { body, historyDays, timeZone, account, trackerUser } = member;
   const today = dayIn(timeZone, state.now());
@@ -68,7 +68,7 @@ function findPart(context: Operation): Part {
   return part;
 }
 
-/** An entry and a row of an import say the same under different names. */
+/** A single entry and a row of an import have different names for the same fields. */
 const entryNames = { day: 'log_date', isImperial: 'is_imperial' };
 const rowNames = { day: 'entryDateAndTime', isImperial: 'isImperial' };
 
@@ -97,7 +97,7 @@ export function bodyCompositionOperations(state: State) {
       const log = findLog(context);
       const rows = readItems(context.var.body);
       const entries = rows.map((row) => readEntry(findPart(context), row, rowNames));
-      // Of a day's rows the first counts, as its newest sample. What the member has typed stays.
+      // Of a day's rows, save the first one last, so that it wins: it is the newest sample. Keep manual entries.
       for (const entry of entries.reverse()) {
         if (log.on(entry.log_date)?.source !== 'manual') log.put(entry);
       }

@@ -29,7 +29,7 @@ function readFault(body: Fields): Fault {
   };
 }
 
-/** Tests, and whoever tries things by hand, set the stage here. None of this needs a sign-in. */
+/** Lets tests, and developers who try things by hand, control the back ends. None of this needs a sign-in. */
 export function controlOperations(state: State, reset: (now?: Date) => void) {
   const readMember = (body: Fields) => {
     const member = findMember(state, readText(body, 'email'));

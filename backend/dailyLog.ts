@@ -2,7 +2,7 @@ import { bodyFields, type Fields, type Operation, operations, Refusal } from './
 
 const PAGE_SIZE = 20;
 
-/** What the health profile keeps of one measure of the body: one entry a day, the newest first. */
+/** The health profile's entries for one body value, such as the waist or BMI: one a day, newest first. */
 export class DailyLog<Entry extends { log_date: string }> {
   constructor(public entries: Entry[]) {}
 
@@ -14,14 +14,14 @@ export class DailyLog<Entry extends { log_date: string }> {
     this.entries = this.entries.filter((held) => held !== entry);
   }
 
-  /** In place of the entry that its day had. */
+  /** Adds the entry, and replaces the one that its day may already have. */
   put(entry: Entry) {
     const others = this.entries.filter(({ log_date }) => log_date !== entry.log_date);
     this.entries = [...others, entry].sort((a, b) => b.log_date.localeCompare(a.log_date));
   }
 }
 
-/** Lists, adds, changes and deletes under a path that ends in ":part". The query's `log_date` names an entry. */
+/** Lists, adds, changes and deletes entries. `path` ends in ":part", and the query's `log_date` names an entry. */
 export function dailyLogOperations<Entry extends { log_date: string }>(
   path: string,
   findLog: (context: Operation) => DailyLog<Entry>,
@@ -47,7 +47,7 @@ export function dailyLogOperations<Entry extends { log_date: string }>(
     .get(path, (context) => {
       const { entries } = findLog(context);
       const cursor = context.req.query('cursor');
-      // The cursor is the last day that the member has seen, so that new entries shift nothing.
+      // The cursor is the last day of the previous page, not an offset: new entries don't shift the next page.
       const rest = cursor ? entries.filter(({ log_date }) => log_date < cursor) : entries;
       const data = rest.slice(0, PAGE_SIZE);
       return context.json(

@@ -1,6 +1,6 @@
 import { type Fields, type Operation, Refusal, readText } from './operations';
 
-/** Days are texts such as "2026-03-12", which sort as they follow each other. */
+/** Returns the day as a string such as "2026-03-12". Such strings sort by date. */
 export function dayIn(timeZone: string, time: Date): string {
   return new Intl.DateTimeFormat('en-CA', { timeZone, dateStyle: 'short' }).format(time);
 }
@@ -41,7 +41,7 @@ export function readDay(fields: Fields, name: string): string {
   return day;
 }
 
-/** The trackers have their days the other way round. */
+/** Reads a day that a tracker sends as "12-03-2026", and returns "2026-03-12". */
 export function readLogDay(fields: Fields, name = 'log_date'): string {
   const day = turnDay(readText(fields, name));
   if (!isDay(day)) throw new Refusal(400, `"${name}" must be a day like 12-03-2025`);

@@ -21,7 +21,7 @@ interface Measurement {
   value_metric: number;
 }
 
-/** Of a member who has been recording: what a body part measures today, and has lost every four weeks. */
+/** For the made-up history: the size of each body part today, and what it has lost every four weeks. */
 const inches = {
   chest: { today: 38, loss: 0.3 },
   waist: { today: 33.5, loss: 0.5 },

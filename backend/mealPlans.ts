@@ -1,6 +1,6 @@
 type PlanLanguage = 'EN' | 'ES';
 
-/** A plan whose name carries the marked letters is one of the special plans, which the app folds away. */
+/** Plans with "KELV" in their name are specialty plans: the app hides them until the member expands that section. */
 const texts: Record<string, Record<PlanLanguage, [name: string, short: string, long: string]>> = {
   '5and1': {
     EN: [
@@ -143,7 +143,7 @@ const texts: Record<string, Record<PlanLanguage, [name: string, short: string, l
 export const mealPlanIds = Object.keys(texts);
 
 export function mealPlan(id: string, language: PlanLanguage) {
-  // A member who has chosen none gets the same record, empty.
+  // If the member hasn't chosen a plan, `id` is empty, and so are the texts.
   const [name, shortDescription, description] = texts[id]?.[language] ?? ['', '', ''];
   return { id, name, shortDescription, description };
 }

@@ -47,7 +47,7 @@ function statusOf(meals: number, goal: number) {
   return meals === goal ? 'complete' : 'extra';
 }
 
-/** A day as the month's list has it, but for the date. */
+/** Returns a day's entry in the month's list, without its date. */
 export function summaryOf({ id, goal, logs }: MealDaily) {
   const meals_logged = mealsLogged(logs);
   return { id, goal, meals_logged, status: statusOf(meals_logged, goal) };
@@ -59,7 +59,7 @@ function addMinutes(time: string, minutes: number): string {
   return new Date(moment).toISOString().slice(11, 19);
 }
 
-/** An interval after the latest meal that counts; none once the goal is met. */
+/** Returns the time one interval after the latest meal that counts, or null once the goal is met. */
 function nextMealTime(profile: MealProfile, goal: number, inOrder: MealLog[]): string | null {
   if (mealsLogged(inOrder) >= goal) return null;
   const latest = inOrder.findLast((log) => mealsLogged([log]) > 0);
@@ -121,7 +121,7 @@ const week: Meal[][] = [
   fullDay,
 ];
 
-/** So many days up to yesterday: today is left for the member. */
+/** Makes up the `count` days until yesterday. Today stays empty, for the member to fill. */
 export function pastDays(today: string, count: number, newId: () => number): MealDaily[] {
   return Array.from({ length: count }, (_, index) => ({
     id: newId(),

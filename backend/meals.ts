@@ -63,7 +63,7 @@ function readWhole(fields: Fields, name: string, least: number, most: number): n
 const readGoal = (fields: Fields) => readWhole(fields, 'goal', 1, 12);
 const readInterval = (fields: Fields) => readWhole(fields, 'meal_interval', 1, 24 * 60);
 
-/** The time on the member's clock, whatever day and zone it comes with. */
+/** Returns only the time, such as "07:00:00". It is the member's local time, although it comes with a "Z". */
 function readFirstMealTime(fields: Fields): string {
   const [, time = ''] = readText(fields, 'first_meal_time').match(/^[\d-]{10}T(.+)Z$/) ?? [];
   if (!CLOCK_TIME.test(time)) {
@@ -88,7 +88,7 @@ function readMeal(body: Fields): Meal {
   return meal;
 }
 
-/** The body of a change. No reminders are sent from here, but what they need has to be in order. */
+/** Returns the body. Also checks the fields for reminders, although this back end sends none. */
 function readChange(context: Operation): Fields {
   const body = bodyFields(context);
   readBoolean(body, 'opt_in');

@@ -38,17 +38,20 @@ export interface Member {
   signIn: 'allowed' | 'locked' | 'unassigned';
   account: Account;
   trackerUser: TrackerUser;
-  /** What happened "today" or "yesterday" is told by the clock on the member's wall. */
+  /** Decides which day is "today" when the member's history is made up. */
   timeZone: string;
   /** How long the member has been recording; 0 for one who has recorded nothing. */
   historyDays: number;
   body?: { heightCentimetres: number; startingKilos: number; kilos: number };
   membership?: 'active' | 'cancelled';
-  /** What the shop's books hold of one who has bought a kit. */
+  /** The order history of a member who has bought a kit. */
   shopping?: StoryName;
 }
 
-/** Within a year a tracker makes up only as many days as its screens need. A longer history is there to be long. */
+/**
+ * Returns how many days a tracker makes up. With up to a year of history, these are only those that its screens need.
+ * A longer history is for the benchmark, and is made up whole.
+ */
 export function madeUpDays({ historyDays }: Member, needed: number): number {
   return historyDays > 365 ? historyDays : Math.min(historyDays, needed);
 }
@@ -84,7 +87,7 @@ const ana: Member = {
   shopping: 'frequent',
 };
 
-/** A member who has just joined and differs from Ana only as named. */
+/** Returns a member who has just joined. Details such as the phone number are Ana's unless given. */
 function newcomer(
   account: Partial<Account>,
   rest: Partial<Omit<Member, 'account' | 'trackerUser'>> = {},
@@ -112,7 +115,7 @@ function newcomer(
   };
 }
 
-/** One who is here for what the shop knows of her. */
+/** Returns a member for trying out orders and the membership. She has no tracker history. */
 function shopper(
   userId: string,
   firstName: string,

@@ -48,7 +48,7 @@ function readChallenge(fields: Fields): string {
   return challenge;
 }
 
-/** What a change leaves out stays as it is. A new log has to name its steps. */
+/** Steps, notes and source that a change omits stay as they are. A new log must have its steps. */
 function readLog(body: Fields, { logs }: MotionRecords, held?: MotionLog) {
   const day = readLogDay(body);
   if (logs.some((log) => log !== held && log.day === day)) {
@@ -62,7 +62,7 @@ function readLog(body: Fields, { logs }: MotionRecords, held?: MotionLog) {
   };
 }
 
-/** The ids of the profile's goals that a new entry comes with as done. */
+/** Returns the IDs of the profile's goals that the request for a new log marks as completed. */
 function readTicks({ challenges = [] }: Fields): number[] {
   return readItems(challenges)
     .filter((goal) => goal.is_completed === true)
@@ -99,7 +99,7 @@ function logAnswer(log: MotionLog) {
 const writtenAnswer = (log: MotionLog) => ({ data: { daily_log: logAnswer(log) } });
 const goalsAnswer = ({ goals }: MotionRecords) => ({ data: { challenges: goals } });
 
-/** Each with the id and the goal of its month's first log in the list. */
+/** Returns one log a month. Its ID and goal are those of the month's first log in the list. */
 function monthlyAverages(logs: MotionLog[]): MotionLog[] {
   return byMonthEnd(logs, dayOf).flatMap(({ monthEnd, logged }) => {
     const steps = Math.round(logged.reduce((sum, log) => sum + log.steps, 0) / logged.length);
@@ -110,7 +110,7 @@ function monthlyAverages(logs: MotionLog[]): MotionLog[] {
 export function motionOperations(state: State) {
   const recordsOf = perMember((member) => startingRecords(state, member));
 
-  /** The app knows the words of this refusal, and then offers the tracker as one that is switched off. */
+  /** The app recognises this error message, and then treats the tracker as switched off. */
   const profileOf = (context: Operation) => {
     const records = recordsOf(signedInMember(context));
     if (!records.stepGoal) throw new Refusal(404, 'Please activate Motion Profile');
@@ -119,7 +119,7 @@ export function motionOperations(state: State) {
   const findLog = (context: Operation) => withPathId(context, 'log', profileOf(context).logs);
   const findGoal = (context: Operation) => withPathId(context, 'goal', profileOf(context).goals);
 
-  /** Follows every change of the profile; earlier days don't. */
+  /** Changes to the profile's goals also apply to today's log, but not to earlier ones. */
   const todaysLog = (context: Operation) =>
     profileOf(context).logs.find(({ day }) => day === requestDay(context));
 

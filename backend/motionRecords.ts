@@ -7,7 +7,7 @@ export interface DailyGoal {
   challenge: string;
 }
 
-/** A day keeps the goals that it had, whatever becomes of the profile's later. */
+/** A log has its own copies of the profile's goals, so that past days keep theirs when the profile changes. */
 export interface GoalCopy extends DailyGoal {
   originalId: number;
   isCompleted: boolean;
@@ -17,7 +17,7 @@ export interface MotionLog {
   id: number;
   day: string;
   steps: number;
-  /** As it stood on that day. */
+  /** The goal that held on that day. */
   stepGoal: number;
   notes: string;
   source?: string;
@@ -36,7 +36,7 @@ export function copyGoal(records: MotionRecords, { id, challenge }: DailyGoal): 
   return { id: records.nextId++, originalId: id, challenge, isCompleted: false };
 }
 
-/** An empty day, with the profile's goals in their order. */
+/** Adds an empty log for the day, with copies of the profile's goals in the same order. */
 export function addLog(records: MotionRecords, day: string): MotionLog {
   const id = records.nextId++;
   const goals = records.goals.map((goal) => copyGoal(records, goal));
@@ -60,7 +60,7 @@ export function startingRecords(state: State, { historyDays, timeZone }: Member)
   const records: MotionRecords = { nextId: 1, stepGoal: 0, goals: [], logs: [] };
   if (historyDays === 0) return records;
 
-  // A member of a year's standing has enough for the chart to go back to the year before.
+  // With a year of history or more, make up at least 400 days: the chart can then go back to the previous year.
   const isOfLongStanding = historyDays >= 365;
   const goals = isOfLongStanding ? ['Take the stairs', 'Walk after dinner'] : [];
   records.goals = goals.map((challenge) => ({ id: records.nextId++, challenge }));

@@ -20,14 +20,14 @@ export class Refusal extends Error {
   }
 }
 
-/** The member whose token came with the request; without one the request ends here. */
+/** Returns the member whose token came with the request. Without a valid token, the request is refused. */
 export function signedInMember(context: Operation): Member {
   const { member } = context.var;
   if (!member) throw new Refusal(401, 'The access token is missing or no longer valid');
   return member;
 }
 
-/** The one of these records whose id stands in the path, as in "/journal/:note". */
+/** Returns the record whose ID is in the path, as in "/journal/:note". */
 export function withPathId<Held extends { id: number }>(
   context: Operation,
   name: string,

@@ -34,7 +34,7 @@ function startingCards(member: Member) {
     accountHolderName: `${address.firstName} ${address.lastName}`,
     // What the shop charges the card with. The app has no use for it and must not keep it.
     paymentToken: `charge-${account.userId}-${index + 1}`,
-    // A billing number comes without its calling code.
+    // Billing phone numbers come without the country code.
     billingAddress: { ...address, phoneNumber: address.phoneNumber.replace(/^\d+ /, '') },
   }));
 }

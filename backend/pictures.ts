@@ -2,7 +2,7 @@ import { basename } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Refusal } from './operations';
 
-/** The pictures of one folder, each by its name alone. */
+/** Serves the pictures in one folder. Of the requested path, only the file name counts. */
 export const servePictures = (folder: string) =>
   serveStatic({
     root: folder,

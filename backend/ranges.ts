@@ -12,7 +12,7 @@ export function readRange(context: Operation) {
   return { holds: (day: string) => from <= day && day <= to, isYear: to > addDays(from, 100) };
 }
 
-/** All entries, or the page of a range of days where the request names one. */
+/** Returns all entries or, if the request names a range of days, one page of the entries in it. */
 export function listAnswer<Entry>(
   context: Operation,
   entries: Entry[],

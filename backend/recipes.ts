@@ -63,7 +63,7 @@ export function recipeOperations() {
 
   const readerOf = (context: Operation): Reader => ({
     language: context.req.header('accept-language')?.startsWith('es') ? 'es' : 'en',
-    // A phone knows this machine by another address than a browser on it does.
+    // Use the host of the request: a phone reaches this machine under another host than a local browser does.
     picturesRoot: new URL('/recipes/pictures', context.req.url).href,
     favorites: favoritesOf(signedInMember(context)),
   });

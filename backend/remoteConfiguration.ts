@@ -1,6 +1,6 @@
 import { operations } from './operations';
 
-/** Every value is a text, as the service for phones gives it. */
+/** All values are strings, as in the remote configuration service that phones use. */
 const parameters = {
   build_number: '0',
   last_forced_build_number: '0',
@@ -21,14 +21,14 @@ const parameters = {
   ff_cancel_order_case: 'true',
   ff_legacy_meal_tracker: 'false',
   ff_meal_tracker: 'true',
-  // From here on: the app version with which a feature begins, or a word for "not yet".
+  // From here on, each value is the first app version with the feature, or a word such as "off" for "not yet".
   ff_apple_health: '1.0.0',
   ff_google_fit: '1.0.0',
   ff_tee: '1.0.0',
   ff_push_notifications: '1.0.0',
   ff_push_notifications_meal: '1.0.0',
   ff_push_notifications_for_coach_only: 'off',
-  // The very version of the app: a build that gives a lower one loses the journal.
+  // This is the app's own version, so a build that reports a lower one hides the journal.
   ff_journaling: '1.11.3',
   ff_journaling_phase_2: '1.0.0',
   ff_nutrition_tracking_tee: '1.0.0',

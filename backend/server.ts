@@ -57,7 +57,7 @@ const backEnds = (state: State, shop: Shop) => ({
   '/remote-config': [remoteConfigurationOperations()],
 });
 
-/** The app puts slashes at the end of some paths, and two where base address and path meet. */
+/** Removes extra slashes: some of the app's URLs end in one, or have two between base URL and path. */
 function plainPath(request: Request): string {
   const { pathname } = new URL(request.url);
   return pathname.replace(/\/+/g, '/').replace(/(.)\/$/, '$1');
@@ -73,7 +73,7 @@ async function readBody({ req }: Operation): Promise<unknown> {
   try {
     return JSON.parse(text);
   } catch {
-    // The second step of the sign-in sends a real form; curl calls everything one, JSON too.
+    // The second step of the sign-in sends a real form. JSON was tried first: curl labels JSON as a form too.
     if (req.header('content-type')?.startsWith('application/x-www-form-urlencoded')) return text;
     throw new Refusal(400, 'The body is not JSON');
   }
@@ -83,7 +83,7 @@ function record({ requests }: State, { req, var: { body } }: Operation) {
   const { authorization, ...headers } = req.header();
   const query = { ...req.query() };
   for (const name of ['access_token', 'refresh_token']) {
-    // An empty token is told apart from a real one, and only that.
+    // Hide the token, but leave an empty one empty: the record shows whether there was a token.
     if (query[name]) query[name] = '(token)';
   }
   requests.push({ method: req.method, path: req.path, query, headers, body });
@@ -158,8 +158,8 @@ export async function startBackend({ port, host = '127.0.0.1', now }: BackendOpt
       fetch: (request: Request) => app.fetch(request),
       port,
       hostname: host,
-      // The tests of phones run in this process. After a busy moment, their next request would meet a connection that
-      // is just being closed as idle.
+      // Don't close idle connections. The tests in `phones` run in this process. After a busy moment, their next
+      // request would use a connection that is just being closed.
       serverOptions: { keepAliveTimeout: 0 },
     };
     const starting = serve(options, () => resolve(starting));

@@ -42,7 +42,7 @@ export function createState(start = new Date()): State {
   };
 }
 
-/** What one file of operations keeps for each member, made when it is first asked for. */
+/** Returns a function that gives a member's records. They are made when they are first asked for. */
 export function perMember<Records>(make: (member: Member) => Records): (member: Member) => Records {
   const held = new WeakMap<Member, Records>();
   return (member) => {

@@ -1,6 +1,6 @@
 import { startBackend } from './server';
 
-/** Back ends of its own for a test file, put back to `start` before each test. */
+/** Starts separate back ends for a test file. Before each test, they are reset, and their clock is set to `start`. */
 export function testClient(start: Date) {
   let backend: Awaited<ReturnType<typeof startBackend>>;
 
@@ -27,7 +27,7 @@ export function testClient(start: Date) {
       client.token = data.oktaToken;
       return data;
     },
-    /** The commerce back end reads the token from the address. */
+    /** The commerce back end reads the token from the URL. */
     commerce: (request: string) => `${request}?access_token=${client.token}`,
   };
 

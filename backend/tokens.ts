@@ -4,7 +4,7 @@ import { type Member, PASSWORD } from './members';
 import { bodyFields, operations, Refusal, readText } from './operations';
 import type { State } from './state';
 
-// The same in every run, so that a developer stays signed in when the back ends start anew.
+// The same in every run, so that a developer stays signed in when the back ends restart.
 const SIGNING_KEY = 'local-back-ends';
 const ACCESS_SECONDS = 60 * 60;
 const REFRESH_SECONDS = 90 * 24 * 60 * 60;
@@ -18,7 +18,7 @@ function issue(state: State, member: Member, use: Use, seconds: number): Promise
   return sign(claims, SIGNING_KEY, 'HS256');
 }
 
-/** The member whom the token names, as long as it holds by the back ends' own clock. */
+/** Returns the token's member, or undefined if it is invalid or, by the back ends' own clock, expired. */
 export async function readToken(
   state: State,
   token: string,
@@ -94,7 +94,7 @@ export function tokenOperations(state: State) {
       const refreshToken = context.req.query('refresh_token') ?? '';
       const member = await readToken(state, refreshToken, 'refresh');
       if (!member) throw new Refusal(400, 'The refresh token has expired');
-      // It stays good: no renewal replaces the one that the phone keeps for signing in with a finger or a face.
+      // The refresh token stays valid: a renewal doesn't replace the copy that the phone keeps for biometric sign-in.
       return context.json({ ...(await issueTokens(state, member)), refreshToken });
     })
     .post('/revokeToken', (context) => {

@@ -26,7 +26,7 @@ function readVolume(fields: Fields, name: string, isImperial: boolean): Volume {
   return volume(amount, isImperial);
 }
 
-/** Nothing for a goal that is missing or 0. */
+/** Returns undefined if the goal is missing or 0. */
 function readGoal(fields: Fields): Volume | undefined {
   if (!fields.goal) return undefined;
   return readVolume(fields, 'goal', readBoolean(fields, 'is_imperial'));
@@ -47,7 +47,7 @@ function entryAnswer({ id, day, total, notes, goal }: WaterLog) {
 export function waterOperations(state: State) {
   const recordsOf = perMember((member) => startingRecords(state, member));
 
-  /** The app knows the words of this refusal, and then offers the tracker as one that is switched off. */
+  /** The app recognises this error message, and then treats the tracker as switched off. */
   const profileOf = (context: Operation) => {
     const records = recordsOf(signedInMember(context));
     if (!records.goal) throw new Refusal(404, 'Please activate Water Profile');
@@ -68,7 +68,7 @@ export function waterOperations(state: State) {
     return { ...goalAnswer(profileOf(context).goal), daily_log };
   };
 
-  /** The log as the request wants it. Its amount names no unit: it is in the member's. */
+  /** Returns the log with the request's changes. The amount comes without a unit: it is in the member's. */
   const changed = (context: Operation, log: WaterLog): WaterLog => {
     const body = bodyFields(context);
     const isImperial = signedInMember(context).trackerUser.is_imperial;
@@ -81,13 +81,13 @@ export function waterOperations(state: State) {
     return {
       ...log,
       day,
-      // A total that only comes back with a note must not drift by the rounding in the other unit.
+      // Keep an unchanged total: converting it again would change the other unit by rounding.
       total: total[unit] === log.total[unit] ? log.total : total,
       notes: 'notes' in body ? readText(body, 'notes') : log.notes,
     };
   };
 
-  /** The history names a day and gets the entry; a write without one is today's, and gets the dashboard. */
+  /** With `log_date`, as from the history, the response is the entry. Without it, it is today's dashboard. */
   const written = (context: Operation, log: WaterLog) => ({
     data: 'log_date' in bodyFields(context) ? entryAnswer(log) : dashboard(context),
   });

@@ -14,7 +14,7 @@ export interface WaterLog {
   day: string;
   total: Volume;
   notes: string;
-  /** As it stood on that day. */
+  /** The goal that held on that day. */
   goal: Volume;
 }
 

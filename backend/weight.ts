@@ -49,7 +49,7 @@ function readWeight(fields: unknown, held?: Weight): Weight {
   if (!isFields(fields)) throw new Refusal(400, '"weight" is missing');
   const unit = 'weightInPounds' in fields ? 'weightInPounds' : 'weightInKilos';
   const value = readNumber(fields, unit);
-  // A weight that only comes back with a note must not drift by the rounding in the other unit.
+  // Keep an unchanged weight: converting it again would change the other unit by rounding.
   if (value === held?.[unit]) return held;
   return unit === 'weightInPounds' ? weightFromPounds(value) : weightFromKilos(value);
 }
@@ -82,7 +82,7 @@ function withBmi<Entry extends { weight: Weight }>(entry: Entry, profile?: Weigh
   return { ...entry, bmi: metres > 0 ? round(entry.weight.weightInKilos / metres ** 2, 1) : 0 };
 }
 
-/** Pounds for a member who uses them, else grams. Nothing without a height. */
+/** Returns pounds for a member who uses them, else grams. Empty if the height is unknown. */
 function healthyRange({ trackerUser }: Member, profile?: WeightProfile): number[] {
   const metres = (profile?.height_metric ?? 0) / 100;
   if (metres === 0) return [];

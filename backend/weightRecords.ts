@@ -71,7 +71,7 @@ function startingEntries(state: State, member: Member): WeightEntry[] {
   const today = dayIn(timeZone, state.now());
   const entries: WeightEntry[] = [];
   for (let daysAgo = historyDays; daysAgo > 0; daysAgo -= 1) {
-    // Every day of the last months, so that some month is full; once in three days before.
+    // The last 92 days all have an entry, so that at least one month is full. Before that, every third day has one.
     if (daysAgo > 92 && daysAgo % 3 !== 0) continue;
     const toLose = (body.startingKilos - body.kilos) * (daysAgo / historyDays) ** 1.4;
     const kilos = body.kilos + toLose + Math.sin(daysAgo * 1.7) * 0.4;

@@ -16,41 +16,41 @@ import { type Drawn, phoneViews } from './phoneViews';
 
 const TEXT = /\S/;
 
-/** For so long after a tap the app takes a second one for the same. */
+/** The app ignores a second tap within this time. */
 const TAP_GUARD_MS = 600;
 
-// Long enough for a busy computer. What never comes costs the time, what comes does not.
+// Long enough for a busy computer. Only a wait that fails takes this long.
 configure({ asyncUtilTimeout: 30_000 });
 
 const harmlessNotices = [
   // The outside services have no accounts here.
   'is left out of this build',
-  // Expo's stand-ins pose as its own app, in which others are tried out.
+  // Expo's mocks report that the app runs in Expo Go.
   'cannot be used in Expo Go',
-  // The stack navigator still asks for it.
+  // React Navigation's stack still uses it.
   'InteractionManager has been deprecated',
   // Today is the name of a screen, and of the first tab on it.
   'Found screens with the same name nested inside one another',
 ];
 
-/** The app on React Native's own JavaScript, as one of the two phones runs it. */
+/** Runs the app with React Native's own JavaScript, as Android or an iPhone does, and uses it as a member would. */
 export class MemberPhone {
-  /** What a member need not notice: errors, warnings, styles that do nothing on phones, what can't be heard or read. */
+  /** Faults that make no step fail: errors, warnings, styles that phones ignore, what can't be heard or read. */
   readonly faults = new Set<string>();
   private tapGuard = Promise.resolve();
 
   static async start() {
     const { port, close } = await startBackend({ port: 0 });
     const phone = new MemberPhone(close);
-    // The app reads its settings while it is loaded, so nothing of the app may be loaded before.
+    // The app reads its settings on import, so import nothing of it before this.
     process.env.BACKEND_ROOT = `http://127.0.0.1:${port}`;
     await import('../app.config');
     const { App } = await import('@/app/shell/App');
-    // What a sign-in reads on its way. A busy computer translates it for longer than the app waits for an answer.
+    // Preload what a sign-in imports: a busy computer compiles it for longer than the app waits for a response.
     await import('@/app/session/signIn/userData');
     await import('@/app/shell/store/signedInFeatures');
     await import('@/app/shell/navigation/MainStackNavigator');
-    // React draws when it likes, as on a phone, and not only when a test asks for it.
+    // Let React render by itself, as on a phone, and not only when a test calls `act`.
     globalThis.IS_REACT_ACT_ENVIRONMENT = false;
     render(<App />, { unstable_validateStringsRenderedWithinText: true });
     return phone;
@@ -65,12 +65,12 @@ export class MemberPhone {
     }
   }
 
-  /** The first on the open screen that is called so, has this test identifier, or shows this text. */
+  /** Waits for the first element of the open screen with this accessibility label, test ID or text. */
   element(name: string) {
     return waitFor(() => find(name));
   }
 
-  /** Presses it as soon as it can be pressed. */
+  /** Presses the element as soon as it is enabled. */
   async press(name: string) {
     this.checkDrawn();
     await this.tapGuard;
@@ -122,7 +122,10 @@ export class MemberPhone {
   }
 }
 
-/** While the keyboard is open, a list takes the first tap for itself, even in a sheet that was opened from it. */
+/**
+ * True if the element is in a list that takes the first tap only to close the keyboard. A list does so even with taps
+ * in a sheet that was opened from it.
+ */
 function isInGreedyList({ parent }: Drawn): boolean {
   if (!parent) return false;
   const isList = (parent.type as string) === 'RCTScrollView';
@@ -140,7 +143,7 @@ function find(name: string) {
   throw new Error(`There is no "${name}" on this screen: ${texts.join(' | ')}`);
 }
 
-/** The screen alone: its header is drawn apart. */
+/** Returns the screen without its header, which is rendered separately. */
 function findScreen(route: string) {
   const drawn = screen.UNSAFE_root.findAll(
     ({ props }) => props.route?.name === route && props.navigation && !props.options,

@@ -3,7 +3,7 @@ import { type AccessibilityActionInfo, Platform, StyleSheet } from 'react-native
 import type { Drawn } from './phoneViews';
 
 const IDENTIFIER = /^[a-z]+(-[a-z]+)+$/;
-/** Not the glyph of an icon, which has no sound. */
+/** Text that a screen reader can speak, unlike the glyph of an icon. */
 const WORDS = /[\p{L}\d]/u;
 
 /** What stands in the way of a member who uses a screen reader or a large system font. */
@@ -34,14 +34,14 @@ export function accessibilityFaults(element: Drawn): string[] {
     faults.push(`With inverted colours a picture is a negative (${props.source?.uri}).`);
   }
 
-  // A field that lies over a text has its size from there, and texts don't grow.
+  // A field that lies over a text has that text's size, and the app's texts don't grow with the system font.
   const { position, height } = StyleSheet.flatten(props.style) ?? {};
   const hasFixedSize = position === 'absolute' || typeof height === 'number';
   if (props.onChangeText && hasFixedSize && props.allowFontScaling !== false) {
     faults.push(`A large font is cut off in the field "${label}".`);
   }
 
-  // Android knows a text's changes by a name of its own only.
+  // For a text, Android only knows `accessibilityLiveRegion`, not `aria-live`.
   if (isText(element) && props['aria-live'] && !props.accessibilityLiveRegion) {
     faults.push(`TalkBack doesn't say what "${props.testID ?? props.children}" changes to.`);
   }
@@ -52,7 +52,7 @@ export function accessibilityFaults(element: Drawn): string[] {
   return faults;
 }
 
-/** True for words in a look of their own. */
+/** True for a text within another, such as words in bold. */
 function isInText({ type, parent }: Drawn): boolean {
   let around = parent;
   while (around && typeof around.type !== 'string') around = around.parent;

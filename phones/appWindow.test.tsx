@@ -13,7 +13,7 @@ test('the app starts anew in a window that the phone gives to the JavaScript of 
   await screen.findByText('The app');
   expect(reload).not.toHaveBeenCalled();
 
-  // The new window is drawn before it comes to the front, and before the old one is gone.
+  // The new window is rendered before it comes to the front, and before the old one is gone.
   leaveApp();
   render(<App />);
   expect(reload).not.toHaveBeenCalled();

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { fieldKinds } from '@/profile/forms/fieldKinds';
 
-/** React Native's own field, not its stand-in: it translates the hints for Android, and some of them wrongly. */
+/** React Native's real `TextInput`, not its mock: it translates autofill hints for Android, some of them wrongly. */
 const { default: TextInput } = jest.requireActual(
   'react-native/Libraries/Components/TextInput/TextInput',
 );

@@ -15,7 +15,7 @@ const spoken = () =>
 const scrollTo = (x: number) =>
   fireEvent.scroll(screen.getByTestId('featured'), { nativeEvent: { contentOffset: { x } } });
 
-// The focus follows two frames after the press, and finds nothing on a slide that is hidden.
+// The screen reader's focus moves two frames after the press. It can't move to a slide that is still hidden.
 test('a screen reader finds the next slide while that is still on its way', () => {
   render(<Carousel items={items} testID="featured" onItemPress={jest.fn()} />);
   expect(spoken()).toEqual(['Soups']);
@@ -24,7 +24,7 @@ test('a screen reader finds the next slide while that is still on its way', () =
     scrollTo(x);
     expect(spoken()).toEqual(['Salads']);
   }
-  // Swiped back by a finger.
+  // The member swipes back.
   for (const x of [600, 1, 0]) scrollTo(x);
   expect(spoken()).toEqual(['Soups']);
 });

@@ -8,7 +8,8 @@ import { renderWithProviders } from './renderWithProviders';
 
 const panel = { left: 240, top: 90, width: 120, height: 150 };
 
-// A phone gives a touch to the foremost view that has it within its bounds, and the open list hangs out of all of its own.
+// A touch goes to the frontmost view whose bounds contain it. The open list lies outside its parents' bounds:
+// without a cover, a field beneath it would get the touch.
 test('an open list lies on no text field, which would bring up its keyboard and keep the list from scrolling', () => {
   Object.assign(View.prototype, {
     measureLayout(_content: View, onMeasured: (...place: number[]) => void) {

@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 
-/** The reporter's native part: it takes its calls in order, and each takes a while. */
+/** Fakes the native module of Crashlytics: it processes its calls one after the other, and each takes a while. */
 function nativeReporter() {
   const kept: string[] = [];
   let calls = Promise.resolve();

@@ -2,7 +2,7 @@ import { Dimensions, StyleSheet } from 'react-native';
 import { structuredScreens } from '@/ui/navigation/structuredScreens';
 import { MemberPhone } from './MemberPhone';
 
-/** A cross or a chevron on one side, and as much on the other. */
+/** The width of a close or back button on one side, and the same space on the other. */
 const BESIDE_TITLE = 2 * (32 + 16);
 
 let phone: MemberPhone;

@@ -15,10 +15,10 @@ jest.mock('expo-sensors', () => ({
 const march = (day: number, hour = 0) => new Date(2026, 2, day, hour);
 const period = { start: march(10), end: march(12, 23) };
 
-// Held fast, since React Native would hand out new ones after each start.
+// Keep the same modules for all tests: after `jest.resetModules`, React Native would export new ones.
 const reactNative = { NativeModules, PermissionsAndroid, Platform };
 
-/** As at the start of the app, on an Android of this level. */
+/** Loads the module afresh, as at the start of the app, on an Android with this API level. */
 function start(apiLevel = 34): HealthData {
   jest.spyOn(reactNative.Platform, 'Version', 'get').mockReturnValue(apiLevel);
   jest.resetModules();
@@ -138,7 +138,7 @@ test('steps that a total already holds are not added to it', async () => {
   };
   show(1);
   show(13);
-  // A walk with the app closed, of which the counter tells only at the next step.
+  // The member has walked with the app closed. The counter reports that only at the next step.
   native.aggregateRecord.mockResolvedValue({ COUNT_TOTAL: 3200 });
   await healthData.readDailySteps({ start: march(10), end: march(10, 23) });
   show(3014);

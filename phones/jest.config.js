@@ -2,7 +2,8 @@ const { dirname } = require('node:path');
 const android = require('jest-expo/android/jest-preset');
 const ios = require('jest-expo/ios/jest-preset');
 
-// Where the journey's member lives. Further west her evening would be the day before, for which she has a weight.
+// The time zone of the member in `journey.test.ts`. Further west, the phone's today could be the back end's
+// yesterday, which already has a weight.
 process.env.TZ = 'America/New_York';
 
 /** The app as the phone's bundle has it: React Native's own JavaScript, and the files that end in `.native`. */
@@ -20,7 +21,7 @@ function phone({ watchPlugins, ...preset }, otherPhone) {
     ],
     moduleNameMapper: { ...preset.moduleNameMapper, '^@/(.*)$': '<rootDir>/src/$1' },
     transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
-    // Many packages give phones modern modules. Jest's own must stay as they are.
+    // Transform packages too: many have ES modules for phones. Jest's own packages must stay as they are.
     transformIgnorePatterns: ['/node_modules/(@babel/runtime|@?jest(-[a-z-]+)?)/'],
   };
 }

@@ -15,7 +15,7 @@ const question = {
   onCancel() {},
 };
 
-/** Each gets what it needs from the screen that opens it. */
+/** Screens that the test reaches by pressing buttons: they get their parameters from the screen that opens them. */
 const seenOnTheWay = [
   clientHome.journalTracker.newJournalEntry,
   clientHome.newWeightEntry,
@@ -32,7 +32,7 @@ type Needs = {
   [Name in OpenedByName as undefined extends ParametersOf<Name> ? never : Name]: ParametersOf<Name>;
 } & { [Name in OpenedByName]?: ParametersOf<Name> };
 
-/** What the others can't do without. A new screen that is missing here doesn't compile. */
+/** The parameters that the other screens require. If those of a new screen are missing, this doesn't compile. */
 const needs: Needs = {
   [main.bottomConfirmation]: question,
   [main.addressSuggestion]: {
@@ -164,7 +164,7 @@ test('a member writes a note, logs a weight and sees every screen', async () => 
   await phone.press('Texas');
   await phone.element('TX');
 
-  // As by a link. The screens of its flows find it in the store afterwards.
+  // Open the order as a deep link does. The screens of its flows then find it in the store.
   await phone.open(structuredScreens.orderDetails, { orderId: '6100012324' });
   await phone.element('order-number');
   await phone.press('Start a return');
@@ -181,7 +181,7 @@ test('a member writes a note, logs a weight and sees every screen', async () => 
   const { memberRoutes, publicRoutes } = await import('@/app/shell/navigation/rootRoutes');
   const parameters = new Map<string, unknown>(Object.entries(needs));
   for (const { name } of [...mainRoutes, ...publicRoutes, ...memberRoutes]) {
-    // It has nothing below its header.
+    // This screen has nothing below its header.
     if (name === main.measures) continue;
     if (seenOnTheWay.some((seen) => seen === name)) continue;
     await phone.open(name, parameters.get(name));

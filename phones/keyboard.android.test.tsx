@@ -14,7 +14,7 @@ type Field = InstanceType<typeof TextInput>;
 const { Commands: phone } = jest.requireActual(
   'react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent',
 );
-/** React Native's own account of the focus, of which its stand-in for a field knows nothing. */
+/** React Native's real focus state, which its mock of `TextInput` doesn't use. */
 const { focusTextInput, blurTextInput, currentlyFocusedInput } = jest.requireActual(
   'react-native/Libraries/Components/TextInput/TextInputState',
 ).default;

@@ -25,7 +25,7 @@ describe('a note', () => {
     const field = await screen.findByLabelText('Note', {}, { timeout: 3000 });
     jest.spyOn(TextInput.prototype, 'isFocused').mockReturnValue(true);
     blur.mockImplementation(() => {
-      // As its text input does: the correction first.
+      // Like an iPhone's text field, send the autocorrection first, then the blur.
       setImmediate(() =>
         act(() => {
           field.props.onChangeText('thirsty');

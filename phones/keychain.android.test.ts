@@ -22,7 +22,8 @@ test('the key store is tried at each start without making a key pair each time',
   await keychain.testKeyPairGeneration();
   expect(made).toBe(1);
 
-  // As by taking the lock off the phone. The app would do without biometry for good.
+  // The key pair is lost, as after removing the phone's lock. Without a new one, the app would have no biometrics for
+  // good.
   isSpoilt = true;
   await keychain.testKeyPairGeneration();
   expect(made).toBe(2);

@@ -2,7 +2,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 const listeners = new Set<(state: AppStateStatus) => void>();
 
-// React Native's stand-in calls nobody back.
+// React Native's mock of `AppState` doesn't call its listeners.
 AppState.addEventListener = (_event, listener: (state: AppStateStatus) => void) => {
   listeners.add(listener);
   return { remove: () => listeners.delete(listener) };

@@ -9,7 +9,7 @@ jest.useFakeTimers();
 
 const ignore = () => {};
 
-/** A key of its own makes the sheet another one, as when other units bring another form. */
+/** Another `sheet` has another key, which remounts it, as when a change of units brings another form. */
 function Windows({ sheet, isDialogOpen = false }: { sheet?: string; isDialogOpen?: boolean }) {
   return (
     <>
@@ -76,7 +76,7 @@ test('a sheet opens as soon as the window before it has slid away, and still bri
   rerender(page('note'));
   pass(400);
   expect(focus).not.toHaveBeenCalled();
-  // The iPhone tells when the window is gone.
+  // An iPhone calls `onDismiss` when the window is gone.
   act(() => screen.UNSAFE_getAllByType(Modal)[0]?.props.onDismiss());
   pass(100);
   expect(focus).toHaveBeenCalledTimes(1);

@@ -1,7 +1,7 @@
 import { createElement } from 'react';
 import { AppState, NativeModules, Text } from 'react-native';
 
-// Stand-ins for what a phone does for the app outside of its JavaScript.
+// Fakes for native modules, and for what else a phone does for the app outside of its JavaScript.
 
 const keychain = new Map<string, { username: string; password: string }>();
 
@@ -17,14 +17,14 @@ Object.assign(NativeModules, {
       keychain.delete(options?.service ?? ''),
     getSupportedBiometryType: async () => null,
   },
-  // An iPhone keeps the app's own identifier of the device in it.
+  // On an iPhone, the app stores its own device ID here.
   SettingsManager: { getConstants: () => ({ settings: {} }), setValues() {} },
   // Android asks here whether notifications may be shown, and steps be counted.
   PermissionsAndroid: {
     checkPermission: async () => false,
     requestPermission: async () => 'granted',
   },
-  // Firebase's own part. Each of its services has another, which a test brings along.
+  // Firebase's core module. Each Firebase service has its own module, which a test adds if it needs it.
   NativeRNFBTurboApp: {
     getConstants: () => ({
       NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
@@ -45,17 +45,17 @@ AppState.currentState = 'active';
 NativeModules.Networking.clearCookies = (onCleared: () => void) => onCleared();
 
 Object.assign(globalThis.expo.modules, {
-  // Builds without an address for updates have them switched off.
+  // Builds without a URL for updates have them switched off.
   ExpoUpdates: { isEnabled: false },
-  // Android's step counter comes with all other sensors, and Expo has no stand-in for this one.
+  // On Android, the step counter's package loads all sensors, and Expo has no mock for this one.
   ExpoLightSensor: {},
-  // An iPhone's member is followed by nobody.
+  // On an iPhone, the member has refused tracking.
   ExpoTrackingTransparency: {
     getPermissionsAsync: async () => ({ status: 'denied', granted: false }),
   },
 });
 
-// The build's version, read when the app is loaded. No settings come with it, as after an update over the air.
+// The app reads the build's version on import. It gets no settings from the build, as after an over-the-air update.
 jest.mock('expo-application', () => ({
   ...jest.requireActual('expo-application'),
   nativeApplicationVersion: jest.requireActual('../app.config').default.version,
@@ -67,7 +67,7 @@ jest.mock('@react-native-community/netinfo', () => ({
   configure() {},
   fetch: async () => ({ isConnected: true }),
 }));
-// Its makers' own stand-in keeps the values in memory.
+// The package's own mock keeps the values in memory.
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -83,20 +83,20 @@ jest.mock('expo-file-system', () => ({
     write() {}
   },
 }));
-// Apple Health was never asked for access. Its package reaches the phone while it is read, so all of it is replaced.
+// The app hasn't asked for access to Apple Health yet. The package calls native code on import, so all of it is mocked.
 jest.mock('@kingstinct/react-native-healthkit', () => ({
   AuthorizationRequestStatus: { shouldRequest: 1, unnecessary: 2 },
   getRequestStatusForAuthorization: async () => 1,
 }));
-// A web page is there if its address is.
+// In place of a web page, render its URL.
 const mockWebView = ({ source }: { source: { uri: string } }) =>
   createElement(Text, null, source.uri);
 jest.mock('react-native-webview', () => ({ WebView: mockWebView }));
 
-// React hands over what no component has caught; a phone would show it in red.
+// React reports errors here that no component has caught. A phone would show them in red.
 globalThis.reportError = (error) => console.error(error);
 
-// Timers end with the app. Some of its own wait for minutes, and the run would wait with them.
+// Don't let timers keep the test run alive: some of the app's wait for minutes.
 const startTimer = globalThis.setTimeout;
 Object.assign(globalThis, {
   setTimeout: (...timer: Parameters<typeof setTimeout>) => startTimer(...timer).unref(),

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 import type { Drawn } from './phoneViews';
 
-/** The typeface's line, from its baseline up and down, in parts of the font's size. */
+/** The typeface's line height above and below the baseline, as fractions of the font size. */
 const UP = 1.069;
 const DOWN = 0.293;
 /** In points. */
@@ -11,10 +11,10 @@ const knownStyles: { default: object } = jest.requireActual(
   'react-native/Libraries/Components/View/ReactNativeStyleAttributes',
 );
 
-/** With these a browser hides the screens beneath the open one. The navigators set them everywhere, and phones ignore them. */
+/** With these, React Navigation hides the screens beneath the open one in a browser. Phones get and ignore them. */
 const browserStyles = ['visibility', 'transitionProperty', 'transitionDuration'];
 
-/** What a phone draws otherwise than a browser, which also shows what lies outside of its box. */
+/** Returns what a phone paints differently from a browser, which also shows what lies outside of its box. */
 export function paintFaults(element: Drawn): string[] {
   const { type, props, children } = element;
   const name: string = type as never;
@@ -48,7 +48,7 @@ function styleOf({ type, props }: Drawn) {
 function isCutOff(text: string, style: ReturnType<typeof styleOf>): boolean {
   const { fontSize, lineHeight, paddingTop = 0, paddingBottom = 0 } = style;
   const missing = (UP + DOWN) * fontSize - lineHeight;
-  // An iPhone takes what the line lacks from above the letters, Android half of it from below.
+  // A line lower than the typeface lacks room: on an iPhone all of it above the letters, on Android half of it below.
   if (Platform.OS === 'ios') {
     const room = UP * fontSize - missing + paddingTop;
     return /[bdfhkl]/.test(text) && 0.76 * fontSize - room > HARDLY_SEEN;

@@ -4,7 +4,7 @@ import { pushPermission } from '@/platform/pushPermission/pushPermission';
 
 test('the questions for steps and for notifications are both answered, whichever comes first', async () => {
   let isOpen = false;
-  // A second question beside an open one gets no answer.
+  // While one permission dialog is open, a second request is never resolved.
   NativeModules.PermissionsAndroid.requestPermission = () =>
     new Promise((resolve) => {
       if (isOpen) return;

@@ -19,7 +19,7 @@ const shown = () => ({
   turnsOverList: screen.UNSAFE_queryAllByType(ActivityIndicator).length > 0,
 });
 
-// An iPhone makes room for the spinner of its own control, and the list jumps if no finger has pulled it.
+// An iPhone pushes the list down for the spinner of its own refresh control. Without a pull, the list would jump.
 test('only a load that was pulled for moves the list', () => {
   render(<List />);
   const loads = [

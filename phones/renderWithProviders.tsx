@@ -7,5 +7,5 @@ const inApp = ({ children }: PropsWithChildren) => (
   <ThemeProvider theme={styledTheme}>{children}</ThemeProvider>
 );
 
-/** Draws this as a part of the app. */
+/** Renders the element with the app's theme. */
 export const renderWithProviders = (element: ReactElement) => render(element, { wrapper: inApp });

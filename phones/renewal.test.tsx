@@ -12,7 +12,7 @@ import { templateRequestReducer } from '@/orders/membership/reducer';
 import { shippingReducer } from '@/profile/shipping/reducer';
 import { renderWithProviders } from './renderWithProviders';
 
-// Phones tell of each new place, and not only of a new size.
+// Phones also call `onLayout` when only the position changes, not the size.
 test('the page of a renewal scrolls to the terms when they appear, and not when a kit above them opens', () => {
   const store = configureStore({
     reducer: {

@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 
-// Requests leave as they do on a phone, up to its native part.
+// Requests go through the same code as on a phone, up to the native module.
 jest.mock('axios', () => jest.requireActual('axios/dist/browser/axios.cjs'));
 globalThis.XMLHttpRequest = jest.requireActual(
   'react-native/Libraries/Network/XMLHttpRequest',

@@ -6,7 +6,7 @@ let phone: MemberPhone;
 
 afterEach(() => phone.close());
 
-/** An iPhone asks the outermost screen, unless one within it has a wish of its own. */
+/** The status bar styles that screens set. An iPhone uses the outermost screen's, unless one within it has its own. */
 const wishes = () =>
   screen.UNSAFE_root.findAll(({ type }) => (type as string) === 'RNSScreen').flatMap(
     ({ props }) => props.statusBarStyle ?? [],

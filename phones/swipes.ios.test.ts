@@ -14,7 +14,7 @@ beforeEach(async () => {
 
 afterEach(() => phone.close());
 
-/** Swipes back from the left edge, and answers which screen is open then. The innermost card that can be swiped moves. */
+/** Swipes back from the left edge, and returns the screen that is then open. The innermost swipeable card moves. */
 async function swipeOn(text: string) {
   let card = (await phone.element(text)).parent;
   while (card && !(card.props.onHandlerStateChange && card.props.enabled)) card = card.parent;

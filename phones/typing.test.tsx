@@ -18,7 +18,7 @@ import { EditTextModal } from '@/ui/forms/EditTextModal';
 import { type FormFieldHandle, FormTextInput } from '@/ui/forms/FormTextInput';
 import { renderWithProviders } from './renderWithProviders';
 
-// While the app is busy, keys and presses wait. A phone then hands over all of them before anything is drawn.
+// While the app is busy, key presses and taps are queued. A phone then delivers all of them before the next render.
 
 const field = (name: string) => screen.getByLabelText(name).props;
 
@@ -44,7 +44,7 @@ test.each([
   renderWithProviders(
     <EditModal visible {...texts} regexp={regexp} onSave={jest.fn()} onClose={jest.fn()} />,
   );
-  // An iPhone shows it once the window before it is gone.
+  // An iPhone shows the dialog once the previous window is gone.
   const amount = await screen.findByLabelText('Amount', {}, { timeout: 3000 });
   expect(amount).toHaveProp('keyboardType', keyboard);
 });

@@ -7,7 +7,7 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 test('the surface of the water is drawn from one end of its place to the other', () => {
   const phone = { ...Dimensions.get('window'), width: 390 };
   Dimensions.set({ window: phone, screen: phone });
-  // How far the water swings is worked out once, for this phone.
+  // `Wave` reads the width of the screen on import, so import it only now.
   const {
     Wave,
   }: typeof import('@/trackers/water/tile/Wave') = require('@/trackers/water/tile/Wave');

@@ -5,7 +5,7 @@ jest.unmock('react-native-webview');
 
 const url = 'https://help.example';
 
-/** The phone tells of the page. */
+/** Fires an event of the native web view. */
 function tell(eventName: string) {
   const event = { nativeEvent: { url }, persist() {}, isDefaultPrevented: () => false };
   fireEvent(screen.UNSAFE_getByProps({ messagingEnabled: false }), eventName, event);

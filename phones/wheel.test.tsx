@@ -10,17 +10,17 @@ test('a screen reader turns a wheel', () => {
   const onItemChange = jest.fn();
   render(<WheelPicker items={items} onItemChange={onItemChange} />);
 
-  // Only what has this role hears of VoiceOver's swipes.
+  // VoiceOver's swipes reach only elements with this role.
   const wheel = screen.getByRole('adjustable');
   fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
 
   expect(onItemChange).toHaveBeenCalledWith(items[1]);
   expect(wheel).toHaveAccessibilityValue({ text: '2 servings' });
-  // A row with a stop of its own would be scrolled to, which turns the wheel.
+  // A screen reader must not stop at single rows: it would scroll to them, which turns the wheel.
   expect(screen.queryByText('3 servings')).toBeNull();
 });
 
-// Phones don't scroll what lies in the view that has taken the touch, such as the card of a dialog.
+// Each row has to take the touch. If an outer view took it, such as a dialog's card, phones wouldn't scroll the wheel.
 test('a wheel turns wherever a finger lies on it', () => {
   render(<WheelPicker items={items} onItemChange={jest.fn()} />);
   const rows = phoneViews().filter(

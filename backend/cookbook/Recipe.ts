@@ -3,7 +3,7 @@ import { INGREDIENTS, type IngredientName, type Language } from './ingredients';
 export interface Recipe extends Record<Language, [name: string, ...directions: string[]]> {
   id: number;
   cuisine: 'american' | 'asian' | 'indian' | 'italian' | 'mediterranean' | 'mexican';
-  /** How it comes to the table, and so into its picture. */
+  /** How the recipe is served. Its picture is drawn accordingly. */
   dish:
     | 'bake'
     | 'bowl'

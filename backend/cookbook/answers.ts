@@ -2,7 +2,7 @@ import { describeAmount, type Language } from './ingredients';
 import { nutritionFacts, portions } from './nutrition';
 import { ingredientsOf, pictureName, type Recipe } from './Recipe';
 
-/** Who asks, as far as it changes an answer. */
+/** What a recipe's response depends on, besides the recipe and the servings. */
 export interface Reader {
   language: Language;
   picturesRoot: string;
@@ -23,7 +23,7 @@ export function pictureAnswer(recipe: Recipe, { picturesRoot }: Reader) {
   return { page: address, mini: address };
 }
 
-/** With `servings`, the amounts for that many stand beside those that the recipe is written for. */
+/** With `servings`, each ingredient also has its amount for that many servings. */
 export function recipeAnswer(recipe: Recipe, reader: Reader, servings?: number) {
   const { language, favorites } = reader;
   const [displayName, ...directions] = recipe[language];

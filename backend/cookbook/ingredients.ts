@@ -16,7 +16,7 @@ export interface Ingredient extends Record<Language, string> {
   /** Which of the plan's portions it counts towards. */
   portion: 'lean' | 'green' | 'healthyFat' | 'condiment';
   unit: Unit;
-  /** In one unit. */
+  /** In one `unit` of the ingredient. */
   grams: Record<'fat' | 'carbs' | 'protein', number>;
   /** The words by which filters ask for it or avoid it. */
   tags: string[];
@@ -126,7 +126,7 @@ export type IngredientName = keyof typeof INGREDIENTS;
 
 const EIGHTHS = ['', '⅛', '¼', '⅜', '½', '⅝', '¾', '⅞'];
 
-/** "1½ cups baby spinach": to the nearest eighth, and never down to nothing. */
+/** Returns, for example, "1½ cups baby spinach". Rounds to the nearest eighth, but not down to 0. */
 export function describeAmount(amount: number, ingredient: Ingredient, language: Language) {
   const eighths = Math.max(1, Math.round(amount * 8));
   const figure = `${Math.floor(eighths / 8) || ''}${EIGHTHS[eighths % 8]}`;

@@ -26,7 +26,7 @@ function leanType(fatGrams: number) {
   return fatGrams < 18 ? 'Leaner' : 'Lean';
 }
 
-/** What a serving counts for in the plan. A green is half a cup, or a whole one of leaves. */
+/** Returns a serving's portions in the plan. One green is half a cup of vegetables, or a whole cup of leafy greens. */
 export function portions(recipe: Recipe) {
   const of = (portion: Ingredient['portion'], inOneUnit: (ingredient: Ingredient) => number) =>
     perServing(recipe, (item) => (item.portion === portion ? inOneUnit(item) : 0));

@@ -59,12 +59,12 @@ export function openReturn({ member, returns }: Customer, details: Omit<Return, 
 
 const rewardsCentsOf = ({ account }: Member) => Math.round(account.rewardsBalance * 100);
 
-/** Rewards that are spent already are not asked back. */
+/** Also takes rewards away, but only down to 0: the member may have spent them already. */
 export function addRewards({ member }: Customer, cents: number) {
   member.account.rewardsBalance = amount(Math.max(0, rewardsCentsOf(member) + cents));
 }
 
-/** Books what an order uses and earns, or takes it back for one that is cancelled. */
+/** Updates rewards and credits by what an order uses and earns, or reverts that if it is cancelled. */
 export function bookBalances(customer: Customer, { cents }: Bill, as: 'placed' | 'cancelled') {
   const sign = as === 'placed' ? 1 : -1;
   addRewards(customer, sign * (cents.rewardsEarned - cents.rewardsApplied));

@@ -25,7 +25,7 @@ export interface Recipient {
   card: ReturnType<typeof defaultCard>;
 }
 
-/** What can befall an order on its way. */
+/** What can happen to an order after it was placed. */
 export interface Fortune {
   /** The carrier misses the day that it promised for the last parcel. */
   isLate?: boolean;
@@ -99,14 +99,14 @@ export function askForCancellation(order: Order, now: number) {
   if (!canBeCancelled(order, now)) throw new Refusal(409, 'The order can no longer be cancelled');
   const loaded = order.parcels.find(({ shippedAt }) => shippedAt - LOADING_TIME <= now);
   if (loaded) {
-    // The shop has learnt it by asking the warehouse, and says so from now on.
+    // The warehouse has now told the shop that the parcel has left: from now on, it counts as shipped.
     loaded.shippedAt = now;
     throw new Refusal(409, 'The order has left the warehouse');
   }
   order.cancellationAskedAt = now;
 }
 
-/** From the day that the carrier promised, whether or not it claims to have delivered. */
+/** A parcel can be reported missing from the day that the carrier promised, even if it counts as delivered. */
 export const canBeReported = (order: Order, parcel: Parcel, now: number) =>
   !isStopped(order) &&
   !parcel.missing &&

@@ -63,7 +63,7 @@ interface SortedLine extends Line {
   hindrance?: string;
 }
 
-/** Each line of the order, in two where a part of it has gone back already. */
+/** Returns the order's lines. A line that was partly returned before is split in two. */
 export function sortForReturn(order: Order, returns: Return[], now: number): SortedLine[] {
   const returned = returnedLines(order, returns);
   return order.parcels
@@ -90,8 +90,8 @@ export function sortForReturn(order: Order, returns: Return[], now: number): Sor
 }
 
 /**
- * The lines' share of each sum of their order. It is rounded together with the earlier returns,
- * so that an order which comes back piece by piece is refunded to the cent.
+ * Returns the lines' share of each of the order's amounts. Rounding takes the earlier returns into account, so that an
+ * order which is returned in parts is refunded to the cent.
  */
 export function refundFor(order: Order, lines: Line[], earlierReturns: Return[]) {
   const { cents } = order;

@@ -10,7 +10,7 @@ export function productAnswer(product: Product, { req }: Operation) {
   return {
     name: product.name,
     description: product.description,
-    // A phone knows this machine by another address than a browser on it does.
+    // Use the host of the request: a phone reaches this machine under another host than a local browser does.
     imageUrl: new URL(`/shop/pictures/${pictureName(product)}`, req.url).href,
   };
 }

@@ -1,6 +1,6 @@
 import type { Market } from '../members';
 
-/** The shop counts in cents, so that its sums add up. Answers hold whole units. */
+/** The shop counts in cents, so that its sums add up. Responses have dollars. */
 export const amount = (cents: number) => cents / 100;
 
 interface MarketRules {

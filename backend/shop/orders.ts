@@ -36,7 +36,7 @@ export function listEntry(order: Order, now: number) {
     orderStatus: orderStatus(order, now).toLowerCase(),
     orderType: order.type,
     itemCount: sumOf(order.lines, ({ quantity }) => quantity),
-    // The last delivery comes first, and counts as that of the order.
+    // The last delivery comes first: the app shows the first date as that of the order.
     deliveryDetails:
       delivered.length === order.parcels.length
         ? delivered.reverse().map(({ arrivesAt }) => ({ deliveredDate: timestamp(arrivesAt) }))

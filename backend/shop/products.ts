@@ -2,7 +2,7 @@ export interface Product {
   code: string;
   name: string;
   description: string;
-  /** In the US. A gift costs nothing. */
+  /** The US price; 0 for a gift. */
   cents: number;
   /** What a kit is made of. */
   components?: Basket;

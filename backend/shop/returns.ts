@@ -31,7 +31,7 @@ const NOTHING: Refund = { subtotal: 0, discount: 0, tax: 0, credits: 0, rewards:
 
 const offersLabel = ({ market, returnLabel }: Order) => market === 'US' && returnLabel !== 'none';
 
-/** What is taken off has its minus sign, so that the rows add up as they stand. */
+/** Deductions are negative, so that the rows can simply be added up. */
 function refundAnswer(refund: Refund, { card }: Order) {
   return {
     subtotal: amount(refund.subtotal),
@@ -93,7 +93,7 @@ function returnAnswer(sent: Return, customer: Customer, now: number, context: Op
   };
 }
 
-/** The lines that the body asks to return, none of them twice or more of it than is with the member. */
+/** Returns the requested lines. Refuses a line that is listed twice, and more pieces than the member still has. */
 function readLines(body: Fields, order: Order, { returns }: Customer, now: number): Line[] {
   const returnable = sortForReturn(order, returns, now).filter(({ hindrance }) => !hindrance);
   const lines = readItems(body.returnAuthLines).map((asked) => {

@@ -6,14 +6,14 @@ import { startingCustomer } from './startingCustomer';
 export function openShop(state: State) {
   const customerOf = perMember((member) => startingCustomer(member, state.now()));
   return {
-    /** Who is asking, with the books brought up to the clock. */
+    /** Returns the requesting customer, after placing the membership orders that have fallen due. */
     serve(context: Operation) {
       const customer = customerOf(signedInMember(context));
       const now = state.now().getTime();
       placeDueOrders(customer, now);
       return { customer, now };
     },
-    /** For the labels, which are fetched without a sign-in. */
+    /** Finds a return by its number alone: labels are fetched without a sign-in. */
     findReturn(number: string) {
       const member = state.members.find(({ account }) => number.startsWith(`RMA${account.userId}`));
       return member && customerOf(member).returns.find((sent) => sent.number === number);

@@ -23,7 +23,7 @@ function startingMembership(member: Member, story: Story, start: Date): Membersh
   };
 }
 
-/** The last one, and those before it for as long as the member has been recording. */
+/** Returns the membership's last order, and earlier ones back to when the member began recording. */
 function membershipPurchases({ member, membership }: Customer, now: number) {
   if (!membership) return [];
   const lastAgo = now - membership.lastAt;

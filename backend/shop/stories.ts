@@ -6,7 +6,7 @@ import { DAY, HOUR, MINUTE } from './time';
 
 type Sending = Pick<Return, 'reason' | 'label' | 'isReplaced' | 'heldAs'>;
 
-/** Times are told as how long ago they were when the member first came to the shop. */
+/** Times are milliseconds before the member's first request to the shop. */
 export interface Purchase extends Omit<Fortune, 'cancellationAskedAt'> {
   ago: number;
   basket: Basket;

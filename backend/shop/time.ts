@@ -6,5 +6,5 @@ export const DAY = 24 * HOUR;
 /** "2026-03-12T14:00:00Z" */
 export const timestamp = (time: number) => `${new Date(time).toISOString().slice(0, 19)}Z`;
 
-/** When the shop places a day's membership orders. It is that day from Honolulu to Singapore. */
+/** When the shop places a day's membership orders. At 10:00 UTC, it is the same day from Honolulu to Singapore. */
 export const processingTime = (day: string) => Date.parse(`${day}T10:00:00Z`);
