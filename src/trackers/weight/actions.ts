@@ -93,7 +93,7 @@ export const DELETE_WEIGHT_GOAL = actionFamily('Delete Weight Goal', {
 
 export const RESET_WEIGHT_GOAL = createAction('[Reset Weight Goal]');
 
-// Null if the switch was never used on this device.
+// Null if no choice is stored on this device.
 export const ENABLE_DISABLE_WEIGHT_GOAL = createAction<boolean | null>(
   '[Enable Disable Weight Goal]',
 );

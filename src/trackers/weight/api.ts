@@ -104,7 +104,7 @@ function weightBody(value: number | string, isImperial: boolean): Partial<Weight
   return { [unitOf(isImperial)]: Number(value) };
 }
 
-// Requests that add, change or delete an entry are silent: the sagas that send them handle a failure.
+// Requests that add, change or delete an entry are silent: their sagas decide what to tell the member of a failure.
 
 class WeightEntryAPI {
   addNewWeightEntry = (

@@ -79,7 +79,8 @@ function* saveGoal(family: typeof ADD_WEIGHT_GOAL, save: Save, goal: number) {
 function isMisread(goal: WeightGoal, sent: number, isImperial: boolean): boolean {
   const { value_imperial: ounces, value_metric: grams } = goal;
   const [meant, other] = isImperial ? [ounces, grams] : [grams, ounces];
-  // Compare which one is nearer: back ends may round what they store, but an ounce has 28 grams.
+  // Look for the nearer value, not for an equal one: back ends may round what they store. Ounces and grams can't be
+  // confused by that, because an ounce has 28 grams.
   return Math.abs(other - sent) < Math.abs(meant - sent);
 }
 

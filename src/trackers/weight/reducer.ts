@@ -28,7 +28,7 @@ type Loaded = RequestState<ApiError | null>;
 
 interface Held<Data> extends Loaded {
   data: Data;
-  /** True once a load has succeeded. Until then, an empty list or a 0 doesn't mean that the member has none. */
+  /** True once the back end has sent the data. Until then, an empty list or a 0 doesn't mean that there is none. */
   isKnown: boolean;
 }
 

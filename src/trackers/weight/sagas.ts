@@ -73,8 +73,8 @@ function* reloadGraph() {
 }
 
 /**
- * Is cancelled when the log goes back to the current month, as it does when the member leaves it: the list would show
- * under that month's title.
+ * When the member leaves the log at another period, it goes back to the current month. That cancels this load: its list
+ * would show under that month's title.
  */
 function* getWeightRangeEntries({ payload }: ReturnType<typeof GET_WEIGHT_RANGE_ENTRIES.TRIGGER>) {
   const [days_from, days_to] = yield* select(getWeightRangeEntriesSearchedDates);

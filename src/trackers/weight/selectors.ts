@@ -48,7 +48,7 @@ export const getWeightRangeEntries = createSelector(
 );
 
 export type WeightListItem = WeightEntry & {
-  /** Change since the next older entry, in the member's unit. Absent if the weight is the same or no entry is older. */
+  /** Change since the next older entry of the list, in the member's unit. Absent if there is none, or no change. */
   difference?: number;
 };
 

@@ -84,7 +84,7 @@ async function open(element: ReactElement | null, goal: WeightGoal, answers: Ans
 const log = (params = {}) => <WeightLog route={{ params }} />;
 const congratulation = () => screen.queryByText(/Nice job/) !== null;
 
-/** Opens the screen of a new entry, or that of the newest one, and returns the parameters that the log passes to it. */
+/** Presses the button for a new entry, or the newest entry, and returns the parameters that its screen would get. */
 async function openNewEntry(): Promise<NewEntryParams> {
   await press(screen.getByTestId('add-new-weight-entry'));
   return mockNavigate.mock.lastCall?.[1];

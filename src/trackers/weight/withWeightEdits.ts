@@ -8,7 +8,7 @@ function change(entry: WeightEntry, edit: WeightEntryEdit): WeightEntry {
   const { imperial, metric } = inBothUnits(Number(value), isImperial, GRAMS_PER_POUND / 1000);
   return {
     ...entry,
-    // Without the space: `momentOf` takes a date that has one for a picked date.
+    // Replace the space: `momentOf` would take a date that contains one for a picked date.
     entryDateandTime: momentOf(date).replace(' ', 'T'),
     weight: { weightInPounds: imperial, weightInKilos: metric },
     notes,
@@ -16,6 +16,6 @@ function change(entry: WeightEntry, edit: WeightEntryEdit): WeightEntry {
   };
 }
 
-/** Returns the entries with these edits applied. The oldest edit comes first. */
+/** Returns the entries with these edits applied. `edits` has to begin with the oldest. */
 export const withWeightEdits = (entries: WeightEntry[], edits: readonly WeightEntryEdit[]) =>
   withEdits(entries, edits, change);

@@ -25,7 +25,7 @@ interface WeightChartProps {
   /** In the member's unit, like all weights here; 0 is no goal. */
   goal: number;
   weightGoalIsActive: boolean;
-  /** The dates on the time axis, including those at its two edges. */
+  /** The dates of the time axis. The ones at its two edges get no label. */
   dates: Date[];
   /** Oldest first. Includes the points outside the period, which have no dot. */
   weightEntriesLineData: WeightGraphPoint[];

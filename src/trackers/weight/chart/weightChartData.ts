@@ -13,7 +13,7 @@ export interface WeightChartData {
   min: number;
   /** The goal's y coordinate in the chart; 0 if there are neither entries nor a goal. */
   yGoal: number;
-  /** The healthy range. */
+  /** The band of the healthy range: its height, and the y coordinate of its upper edge. */
   hrHeight?: number;
   hrCoordY?: number;
   /** Approximate number of labels on the value axis. */
@@ -36,7 +36,7 @@ export function getMinYValue(lightest: number, goal: number): number {
   return (goal ? Math.min(lightest, goal) : lightest) - MARGIN;
 }
 
-/** True if the values lie far apart, or if the margin has taken `bottom` below 0. */
+/** The axis starts at 0 if `bottom` is small beside `top`, or if the margin has taken it below 0. */
 const startsAtZero = (top: number, bottom: number) => top >= 3 * bottom;
 
 function roundingStep(top: number, bottom: number): number {

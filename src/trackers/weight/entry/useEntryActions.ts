@@ -58,7 +58,7 @@ function report(state: State, { name, date, value, notes, original }: EntryEvent
   );
 }
 
-/** Opens the weight log's screens for a new and for a stored entry, and handles what they report back. */
+/** Returns functions that open the screens for a new and for a stored entry, and handles what those report back. */
 export function useEntryActions(congratulate: () => void) {
   const { dispatch, getState } = useStore<State>();
   const { navigate } = useNavigation();

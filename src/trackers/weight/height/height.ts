@@ -11,7 +11,7 @@ const INCHES_PER_FOOT = 12;
 export const getStoredHeight = (state: WeightLogSlice & UnitsSettingsSlice) =>
   getIsImperial(state) ? getHeightImperial(state) : getHeightMetric(state);
 
-/** As analytics names it. */
+/** The unit of the height, as analytics names it. */
 export const getHeightUnit = (state: UnitsSettingsSlice) => (getIsImperial(state) ? 'in' : 'cm');
 
 export function transformFromInchesToFeet(inches: number) {

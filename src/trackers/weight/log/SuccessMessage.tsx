@@ -46,7 +46,7 @@ const Description = styled(Text).attrs({ weight: 'regular', color: 'blackMineSha
   margin: ${({ theme }) => theme.spacer / 2}px 0;
 `;
 
-/** One below the other where they don't fit side by side. */
+/** The buttons wrap if they don't fit side by side. */
 const Buttons = styled(Row)`
   flex-wrap: wrap;
   column-gap: ${({ theme }) => theme.spacer / 2}px;

@@ -34,7 +34,7 @@ export function useLogLoads() {
     const showMonth = isYearShown
       ? UPDATE_WEIGHT_GRAPH_RANGE(Range.month)
       : UPDATE_WEIGHT_GRAPH_RANGE_TO_ZERO();
-    // Don't wait for the end of the transition: by then, My Journey has reloaded the graph for the period in the store.
+    // Don't wait for the end of the transition: by then, My Journey has requested the graph for the old period.
     const leave = () => afterPaint(() => dispatch(showMonth));
     return addListener('beforeRemove', leave).remove;
   }, [addListener, dispatch, isOtherPeriodShown, isYearShown]);

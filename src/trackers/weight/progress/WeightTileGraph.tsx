@@ -9,7 +9,7 @@ const POINTER =
 
 const POINTER_HEIGHT = 11;
 
-/** Keeps its room without a pointer, so that the tile is as high as its placeholder. */
+/** Takes up its space even if the pointer is hidden, so that the tile is as high as its placeholder. */
 const Pointer = styled.View`
   width: ${2 * POINTER_HALF}px;
   height: ${POINTER_HEIGHT}px;

@@ -41,7 +41,7 @@ test('the tile opens the weight log and the entry screen, and tells analytics in
 
   fireEvent.click(screen.getByText('- 4.9 lbs'));
   fireEvent.click(screen.getByText('Log weight'));
-  // A quick second press has no effect: it would open the form again, without the handlers of its header's buttons.
+  // `withSingleTap` ignores a quick second press, which would navigate to the form again.
   fireEvent.click(screen.getByText('Log weight'));
   expect(mockNavigate.mock.calls).toEqual([
     ['Weight Log', { isClickedByTile: true }],

@@ -42,7 +42,7 @@ function getIsTileKnown(state: WeightLogSlice): boolean {
   return weightEntries.isKnown && weightGraphEntries.isKnown && weightProfile.isKnown;
 }
 
-/** The weight on the My Journey tab. It loads nothing itself, except on a retry. */
+/** The weight on the My Journey tab. Other code loads what it shows; the tile itself does so only on a retry. */
 export function WeightTrackerTile() {
   const { t } = i18nService.useTranslation();
   const { dispatch, getState } = useStore<WeightLogSlice>();

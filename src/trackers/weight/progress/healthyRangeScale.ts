@@ -19,7 +19,7 @@ export function findBand({ healthyRange: [low, high], currentValue }: RangeValue
 
 /** Width of the scale for which pointer locations are calculated: that of a screen's content. */
 export const SCALE_WIDTH = screenWidth - 2 * paddings.screen;
-/** Half the pointer's width: its location is that of its left edge. */
+/** Half the pointer's width: a pointer's location is that of its left edge, not of its tip. */
 export const POINTER_HALF = 6;
 const BAND_WIDTH = SCALE_WIDTH / 3;
 

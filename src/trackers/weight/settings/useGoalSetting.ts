@@ -25,7 +25,7 @@ import type { WeightSettingsParams } from './WeightSettingsParams';
 
 export type GoalOpening = Pick<WeightSettingsParams, 'edit' | 'addGoalWithoutToggle'>;
 
-/** The goal weight, its switch, and the sheet that asks for a goal. Without one, the switch can't stay on. */
+/** The goal weight, its switch, and the sheet that asks for a goal. */
 export function useGoalSetting({ edit, addGoalWithoutToggle }: GoalOpening) {
   const dispatch = useDispatch();
   const entryCount = useSelector(getWeightEntriesSortedData).length;
@@ -62,9 +62,12 @@ export function useGoalSetting({ edit, addGoalWithoutToggle }: GoalOpening) {
     if (isOn && hasGoal && !isAchieved) setWeightGoalMessageWasShowedToStorage(true);
   };
 
-  /** True if the switch is on without a goal, for example because saving one has failed. It can't stay on then. */
+  /**
+   * True if the switch is on without a goal, for example because saving one has failed. The effect below then switches
+   * it off, unless the sheet is open.
+   */
   const lacksGoal = isOn && canSetGoal && !hasGoal && !isGoalLoading && !isBusy;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the open sheet may bring a goal, and `close` does the rest
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `close` handles a sheet that is closed without a goal
   useEffect(() => {
     if (lacksGoal && !isSheetOpen) toggleWeightGoal();
   }, [lacksGoal]);
