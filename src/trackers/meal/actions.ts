@@ -8,7 +8,7 @@ import type { Meal, MealDashboard, MealHistoryDay, MealProfileChange } from './a
 /** The screen, as analytics calls it: the list of the history, or a day opened from that list or from the calendar. */
 export type MealViewType = 'history' | 'day_view_list' | 'day_view_calendar';
 
-/** Sent by the history when a meal is added, edited or deleted. The tile sends at most `date` and `dailyId`. */
+/** What the history sends when a meal is added, edited or deleted. The tile sends at most `date` and `dailyId`. */
 interface FromHistory {
   history?: boolean;
   /** The meal's day. */

@@ -43,7 +43,7 @@ export function* getMealHistoryEntrySaga({
         if (viewType) yield* call(trackViewedDay, date, day, viewType);
       },
     });
-  // Today's meals can be changed on the tile during this load, which makes the response stale.
+  // An edit of today's meals on the tile may be saved during this load: the response may then be stale.
   yield* readAfterChanges(read, [EDIT_NEW_MEAL.COMPLETED]);
 }
 

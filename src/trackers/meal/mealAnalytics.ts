@@ -15,7 +15,7 @@ export function getMealTealiumType(type: MealEntryType): string | undefined {
   return mealTealiumTypes[type];
 }
 
-/** Returns "eaa,snack". A type without a name in analytics comes last, as an empty item: "eaa,". */
+/** Returns names such as "eaa,snack". A type without a name in analytics comes last, as an empty item: "eaa,". */
 export function getMealTealiumTypes(types: readonly MealEntryType[]): string {
   return types.length === 0 ? 'null' : types.map(getMealTealiumType).sort().join(',');
 }

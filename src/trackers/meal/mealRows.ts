@@ -46,8 +46,8 @@ function inOrder<Log extends LoggedMeal>(logs: readonly Log[] = []): Log[] {
 }
 
 /**
- * Returns a function that gives the time of the first, second … meal after the latest real one. Undefined if no real
- * meal is logged.
+ * Returns a function that tells when the first, second … meal after the latest real one is due. Returns undefined if no
+ * real meal is logged.
  */
 function dueTimes(sorted: readonly LoggedMeal[], interval: number | undefined) {
   const latest = sorted.findLast((log) => countRealMeals(log) > 0);

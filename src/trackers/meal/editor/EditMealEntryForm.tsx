@@ -56,7 +56,7 @@ export function EditMealEntryForm(params: MealDetailsParams) {
   const initial = entryDetails
     ? { ...opened, time: entryDetails.log_time, note: entryDetails.notes ?? '' }
     : opened;
-  // Read the unsaved note only when the editor opens: that of a meal that fails later must not appear in this one.
+  // Keeps the unsaved note as it was when the editor opened: the note of a save that fails later must not appear here.
   const [unsaved] = useState(useSelector(getUnsavedMealNote));
   const unsavedOn = (day: string) =>
     unsaved?.meal === (entryDetails?.id ?? day) ? unsaved : undefined;

@@ -57,8 +57,8 @@ function OwnDay(params: MealDayParams) {
     dispatch(GET_MEAL_HISTORY_ENTRY.TRIGGER({ date }));
   }, [dispatch, date]);
 
-  // A slow save has loaded another day in place of this one: reload it. Only while focused, or a screen that is sliding
-  // away would replace the next one's day.
+  // A slow save may have loaded another day in place of this one: then reload this day. Do so only while focused, or a
+  // screen that is sliding away would replace the next one's day.
   const isDisplaced = useIsFocused() && !isHeld && !isLoading && !hasFailed;
   useEffect(() => {
     if (isDisplaced) reload();

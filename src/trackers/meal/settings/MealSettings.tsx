@@ -34,7 +34,7 @@ declare module '@/ui/navigation/ScreenParameters' {
 }
 
 const RELOAD_AFTER_MS = 500;
-/** By then the settings have slid away. */
+/** The tracker's screen closes after this time: by then, the settings above it have slid away. */
 const LEAVE_TRACKER_AFTER_MS = 500;
 
 const { mealSettings, mealDetails } = testIDs.mealTracker;

@@ -73,7 +73,7 @@ export function DayOfMeals({
             <MealItem
               key={row.id}
               time={formatAMPM(row.log_time)}
-              // A log without any type is rendered as an open row, for the member to fill in.
+              // A log with neither `types` nor `type` is rendered as an open row, for the member to fill in.
               types={getMealTypes(row)}
               greens={row.greens}
               fats={row.fats}
