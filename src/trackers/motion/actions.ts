@@ -114,7 +114,7 @@ interface ChallengeTick {
   challengeId: number;
   /** The ID of the log whose goals are shown. Absent while the profile's goals are shown, on a day without a log. */
   id?: Identifier;
-  /** The goal's index in ID order. It helps to find the goal's copy if today has another log when the tick is sent. */
+  /** The goal's index in ID order. Finds the goal's copy if today's log isn't the shown one when the tick is sent. */
   index: number;
 }
 
@@ -155,7 +155,7 @@ export const DELETE_MOTION_ENTRIES = createAction('[Delete Motion Entries]');
 
 export const GET_MOTION_LOG = actionFamily('Get Motion Log', {
   ...logStages,
-  /** The entry's id. */
+  /** The entry's ID. */
   TRIGGER: payload<Identifier>(),
 });
 
@@ -179,7 +179,7 @@ export const EDIT_MOTION_ENTRY_CHALLENGE = actionFamily('Edit Motion Entry Chall
 
 export const DELETE_MOTION_ENTRY = actionFamily('Delete Motion Entry', {
   ...stages,
-  /** The entry's id. */
+  /** The entry's ID. */
   TRIGGER: payload<Identifier>(),
   COMPLETED: payload<Identifier>(),
 });

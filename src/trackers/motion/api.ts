@@ -32,7 +32,7 @@ const FIRST_STEP_GOAL = 4000;
 const motionChallengeItem = record({
   id: number,
   challenge: text,
-  /** Absent for the profile's goals: only their copies in a log have it. */
+  /** In responses, only a log's copies have it. */
   is_completed: optional(boolean),
 });
 export type MotionChallengeItem = Read<typeof motionChallengeItem>;
@@ -40,7 +40,7 @@ export type MotionChallengeItem = Read<typeof motionChallengeItem>;
 const challenges = listOrEmpty(motionChallengeItem);
 
 const loggedDay = {
-  /** "31-12-2025" in responses. For the history's lists and graph, the reducer stores it as "2025-12-31". */
+  /** "31-12-2025" in responses. For the history, the reducer stores it as "2025-12-31". */
   log_date: logDateText,
   total_logged: number,
   /** The step goal of that day. */

@@ -13,7 +13,7 @@ export const getMotionTrackerIsActive = (state: MotionSlices) =>
 
 export const getHasMotionProfile = (state: MotionSlices) => getMotionTrackerState(state).hasProfile;
 
-// The last request that loaded or changed today's data
+// The last request to load or change today's data
 
 export const getMotionTrackerIsLoading = (state: MotionSlices) =>
   getMotionTrackerState(state).isLoading;
@@ -28,7 +28,7 @@ export const getMotionTrackerData = (state: MotionSlices) =>
 
 /** 0 until the dashboard has come. */
 export const getMotionTrackerGoal = (state: MotionSlices) => getMotionTrackerData(state).goal;
-/** True while the step goal and the daily goals are loading, or if their load has failed. */
+/** True until the step goal and the daily goals have loaded, also after a failed load. */
 export const getAreMotionGoalsUnknown = (state: MotionSlices) =>
   getMotionTrackerGoal(state) === 0 &&
   Boolean(getMotionTrackerIsLoading(state) || getMotionTrackerHasFailed(state));

@@ -92,7 +92,7 @@ export const EDIT_WATER_ENTRY = actionFamily('Edit Water Entry', {
 
 export const DELETE_WATER_ENTRY = actionFamily('Delete Water Entry', {
   ...stages,
-  /** The entry's id. */
+  /** The entry's ID. */
   TRIGGER: payload<Identifier>(),
   COMPLETED: payload<Identifier>(),
 });

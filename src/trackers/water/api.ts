@@ -44,7 +44,7 @@ const waterDashboard = record({ ...goals, daily_log: orNothingYet(waterDailyLog)
 export type WaterDashboard = Read<typeof waterDashboard>;
 
 const told = matching('told', (value) => value !== undefined);
-/** The response to a change must contain both totals: if they were read as 0, the next drink would replace them. */
+/** The response to a change must contain both totals: with a missing one read as 0, the next drink would replace it. */
 const toldTotals = record({ total_logged_imperial: told, total_logged_metric: told });
 
 /** The response to a change of today's log. Its goals aren't read: they may have been changed meanwhile. */
@@ -85,7 +85,7 @@ interface NoteEdit {
 
 /** The profile, and today's log. Writes carry the day's new total, never what was added to it. */
 class WaterProfileAPI {
-  /** Silent: it is sent at every start, and the back end refuses it once the profile exists. */
+  /** Silent: Today sends this at each start and refresh, and the back end refuses it once the profile exists. */
   createWaterProfile = (is_imperial: boolean, goal: number | undefined) =>
     healthyHabitsAPI.post('water-profile', { is_imperial, goal }, {}, { silent: true });
 
@@ -112,7 +112,7 @@ class WaterProfileAPI {
   deleteWaterLog = (id: Identifier) => healthyHabitsAPI.delete(`water-log/${id}`);
 }
 
-/** The history: the logs of all days. Requests that change one are silent, as their sagas handle a failure. */
+/** The history: the logs of all days. Requests that change one are silent: their callers report failures themselves. */
 class WaterLogAPI {
   getWaterEntries = () =>
     healthyHabitsAPI.reading(envelope(listOrNothingYet(waterEntry))).get('water-log');

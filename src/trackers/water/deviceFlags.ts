@@ -9,5 +9,5 @@ export const { read: getWaterIsActiveFromStorage, write: setWaterIsActiveToStora
   'KELVORA::WATER_TRACKER_IS_ACTIVE',
 );
 
-/** The invitation to set a goal was pressed or closed. */
+/** True once the row "Set water goal" was pressed or closed. */
 export const waterGoalCTAFlag = deviceFlag('KELVORA::WATER_GOAL_IS_ACTIVE');

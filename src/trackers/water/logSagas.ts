@@ -37,7 +37,10 @@ import {
 } from './selectors';
 import { addDrink } from './waterObject';
 
-/** Counted from the press, also for a queued drink: it has to be sent before the member leaves the app. */
+/**
+ * How long a new total waits for a running load. Counted from the press, also for a queued drink: it has to be sent
+ * before the member leaves the app.
+ */
 const LOAD_WAIT_MS = 5000;
 
 export function* listenForWaterLog() {

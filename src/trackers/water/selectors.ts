@@ -12,7 +12,7 @@ export const getWaterTrackerIsActive = (state: WaterSlices) => getWaterTrackerSt
 
 export const getHasWaterProfile = (state: WaterSlices) => getWaterTrackerState(state).hasProfile;
 
-// The last request that loaded or changed today's data
+// The last request to load or change today's data
 
 export const getWaterTrackerLoading = (state: WaterSlices) => getWaterTrackerState(state).isLoading;
 export const getWaterTrackerHasFailed = (state: WaterSlices) =>

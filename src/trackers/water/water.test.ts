@@ -131,7 +131,7 @@ describe("today's log", () => {
   ])('two drinks during a load that is $load make the totals $totals', async (example) => {
     const { load, totals, isLeaving = false } = example;
     const day = begin(8);
-    // Drunk on another phone.
+    // Another phone has logged 16 oz.
     day.server.day = waterDashboard(24);
     const answer = late(500, reply(day.server.day));
     day.answers[READ] = () => (load === 'answered' ? answer : 'no answer');
@@ -150,7 +150,7 @@ describe("today's log", () => {
     day.answers[READ] = late(2000, reply(day.server.day));
     day.dispatch(CREATE_WATER_PROFILE());
     await pass(500);
-    // Drunk on another phone.
+    // Another phone has logged 16 oz.
     day.server.day = waterDashboard(24);
     day.answers[READ] = { status: 503 };
     day.comeBack();

@@ -21,11 +21,11 @@ const notActiveScatterStyle = { ...activeScatterStyle, fill: colors.skyBlue };
 
 interface MotionChartProps {
   range: Range;
-  /** Steps a day; 0 is no goal. */
+  /** Steps a day. 0 if there is no goal. */
   goal: number;
-  /** On the time axis, with the days at both edges. */
+  /** The days on the time axis, and those just outside it, to which the line is continued. */
   dates: Date[];
-  /** Oldest first, with the points at the edges, which have no dot. */
+  /** Oldest first. Includes the points just outside the period, which have no dot. */
   motionEntriesLineData: MotionGraphPoint[];
   motionEntriesDotData: MotionGraphPoint[];
   externalMutations?: ChartMutation;

@@ -16,7 +16,8 @@ import { MotionEntries } from './MotionEntries';
 import { MotionEntryDetails } from './MotionEntryDetails';
 import { NewMotionEntry } from './NewMotionEntry';
 
-// Navigates within the stack that holds the three screens here: they aren't at their places in the app.
+// Navigates within the stack that the test renders. By default, `useNavigation` looks for a screen at its place in the
+// whole app.
 jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => jest.requireActual('@/ui/navigation/useNavigation').useNavigation(true),
 }));

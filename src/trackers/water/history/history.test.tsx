@@ -15,7 +15,8 @@ import { EntryDetails } from './EntryDetails';
 import { NewEntry } from './NewEntry';
 import { WaterEntries } from './WaterEntries';
 
-// Navigates within the stack that the test renders: the three screens don't have their places in the app here.
+// Navigates within the stack that the test renders. By default, `useNavigation` looks for a screen at its place in the
+// whole app.
 jest.mock('@/ui/navigation/useNavigation', () => ({
   useNavigation: () => jest.requireActual('@/ui/navigation/useNavigation').useNavigation(true),
 }));

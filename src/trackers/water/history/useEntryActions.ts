@@ -29,7 +29,7 @@ import { waterDetailsOf } from './waterDetailsData';
 
 type State = UnitsSettingsSlice & WaterSlices;
 
-/** An abandoned edit is left out, so that it isn't reported. */
+/** An abandoned edit isn't reported. */
 const screenNames: Partial<Record<EntryEventName, string>> = {
   save_new_entry: screens.NewEntry,
   abandon_new_entry: screens.NewEntry,
@@ -61,7 +61,7 @@ function report(state: State, { name, date, value = 0, original }: EntryEvent<Wa
   tealium.trackEvent(name, withMembership(properties, { asBoolean: true, key }));
 }
 
-/** Opens the hydration history's screens for a new and for a stored entry, and handles what they report back. */
+/** Returns the functions that open the form for a new entry and the details of an existing one. */
 export function useEntryActions() {
   const { dispatch, getState } = useStore<State>();
   const { navigate } = useNavigation();

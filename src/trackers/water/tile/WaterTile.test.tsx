@@ -13,7 +13,7 @@ import { button, field, type } from '@/ui/renderedControls';
 import { useOpenWaterTracker } from './useOpenWaterTracker';
 import { WaterTile } from './WaterTile';
 
-// Animations end at once in these tests, and the banner with them.
+// Mocked, because animations end at once in these tests, and the banner would disappear with them.
 const mockPlayBanner = jest.fn();
 jest.mock('@/trackers/tile/useGoalBanner', () => ({
   useGoalBanner: () => ({ play: mockPlayBanner }),

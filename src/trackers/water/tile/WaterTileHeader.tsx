@@ -14,7 +14,7 @@ import { withSingleTap } from '@/ui/touch/withSingleTap';
 
 const ids = testIDs.waterTracker;
 
-/** On Today, its chevron opens the tracker's screen. There, another one leads back. */
+/** On Today, its chevron opens the tracker's screen. On that screen, the chevron leads back. */
 export function WaterTileHeader({ isMain, isBeta, onPress }: TileProps & { isMain: boolean }) {
   const { t } = i18nService.useTranslation();
   const title = t('trackers.hydration.hydration');

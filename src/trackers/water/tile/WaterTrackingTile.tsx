@@ -32,7 +32,7 @@ const DISCLAIMER_HEIGHT = 52;
 
 const ids = testIDs.waterTracker;
 
-/** Differs from the sentence around it only in its typeface. Like it, it doesn't grow with a large system font. */
+/** Semibold, otherwise like the sentence around it, which doesn't grow with a large system font either. */
 const Goal = styled(PlainText).attrs({ ignoreDefault: true, allowFontScaling: false })``;
 
 const Panel = styled.View`
@@ -121,7 +121,7 @@ export function WaterTrackingTile({ isMain, isBeta, onPress }: WaterTrackingTile
         onPreset={(amount) => maySave() && add(amount, 'preset')}
         onOther={() => setSheet({ isOpen: true, isEditing: false })}
       />
-      {/* A press can bring up alert and disclaimer. Above the buttons, they would move these (layout shift). */}
+      {/* Alert and disclaimer can appear on a press. Above the buttons, they would move these under the finger. */}
       {alert && <Alert textId={ids.editWater.errorMessage}>{alert}</Alert>}
       {isUnusual && <MedicalDisclaimer isImperial={isImperial} isHomePage={isMain} />}
       {!isMain && <WaterNote />}
