@@ -52,7 +52,7 @@ const defaults: Record<string, string> = {
   QUALTRICS_BRAND_ID: '',
   QUALTRICS_PROJECT_ID: '',
   FULLSTORY_ORG: '',
-  // The version of its SDK that the build uses, such as "1.60.0".
+  // The version of Fullstory's SDK that the build uses, such as "1.60.0".
   FULLSTORY_VERSION: '',
   // The ID of each service in the consent service, which switches them on and off.
   TEALIUM_SDK_ID: 'local-tag-management',
@@ -85,7 +85,7 @@ const settings = Object.fromEntries(
   Object.entries(defaults).map(([key, value]) => [key, readSetting(key, value)]),
 );
 
-// Metro inlines this into the JavaScript, so that over-the-air updates contain their settings.
+// Metro inlines these settings into the JavaScript, so that an over-the-air update contains them.
 process.env.EXPO_PUBLIC_BUILD_SETTINGS = JSON.stringify({ ...settings, APP_VERSION: version });
 
 const googleFiles = { ios: 'GoogleService-Info.plist', android: 'google-services.json' };
@@ -209,11 +209,11 @@ const plugins: ExpoConfig['plugins'] = [
         },
       },
       ios: {
-        // Without scene support, an app built with Xcode 27 is killed at launch.
+        // Without scene support, iOS 27 kills an app that was built with Xcode 27 at launch.
         enableSceneSupport: true,
         useFrameworks: hasGoogleFiles ? 'static' : undefined,
-        // React Native's modules must stay static libraries even then. Expo recognises them by their dependency on
-        // "React-Core", but these two depend on "React".
+        // Even with frameworks, React Native's modules must stay static libraries. Expo recognises them by their
+        // dependency on "React-Core", but these two depend on "React".
         forceStaticLinking: ['RNSFMCSdk', 'react-native-onetrust-cmp'],
         extraPods: settings.TEALIUM_ACCOUNT ? tagManagementPods : [],
       },

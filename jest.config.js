@@ -3,7 +3,7 @@ const preset = require('jest-expo/web/jest-preset');
 // A US member's time zone, whatever this computer's: in UTC, code that reads a date in the wrong time zone would pass.
 process.env.TZ = 'America/Los_Angeles';
 
-// Jest would begin every line with the preset's name, "Web", although these tests have no other platform.
+// Otherwise Jest prints "Web", the preset's name, next to each test file, although these tests have no other platform.
 delete preset.displayName;
 
 // These packages ship ES modules, so Babel has to transform them as well.

@@ -25,7 +25,7 @@ global.ResizeObserver ??= class {
   disconnect() {}
 };
 
-// jsdom has the element, but can neither open nor close it.
+// jsdom has the `<dialog>` element, but can neither open nor close it.
 if (global.HTMLDialogElement) {
   HTMLDialogElement.prototype.showModal = function () {
     this.open = true;

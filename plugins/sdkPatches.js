@@ -7,7 +7,8 @@ const PATCHED_MARK = '.patched';
 const tealiumSources = 'android/src/main/java/com/tealium/react';
 
 /**
- * Modules for the New Architecture need C++, which Xcode doesn't compile in `.m` files. Those for the old still work.
+ * An SDK's code for React Native's New Architecture needs C++, which Xcode doesn't compile in `.m` files. This selects
+ * the SDK's older code, which still works.
  */
 const asOlderModule = [/#ifdef RCT_NEW_ARCH_ENABLED/g, '#if 0'];
 
@@ -19,7 +20,8 @@ const sdkPatches = {
   'react-native-keychain': {
     version: '11.0.0',
     files: {
-      // With this flag, the phone's PIN unlocks what the fingerprint protects, and so does a finger enrolled later.
+      // Removes a flag with which the phone's PIN also unlocks what the fingerprint protects, and so does a finger that
+      // is enrolled later.
       'android/src/main/java/com/oblador/keychain/cipherStorage/CipherStorageKeystoreRsaEcb.kt': [
         [/ or KeyProperties\.AUTH_DEVICE_CREDENTIAL/g, ''],
       ],
@@ -53,7 +55,8 @@ const sdkPatches = {
         // iOS removes a covered screen from the window, and outside the window a view has no safe area. The page moved
         // up by the status bar's height, and down again once it was visible: on each way back, and in each tab.
         [/\(_providerView == nil\)/, '(_providerView == nil || self.window == nil)'],
-        // At once, since a new page began beneath the status bar, and moved down in one of its next frames.
+        // Applies the safe area immediately. Otherwise a new page began beneath the status bar, and moved down in one
+        // of its next frames.
         [/(\(newData\);\s+\})\);/, '$1, EventQueue::UpdateMode::unstable_Immediate);'],
       ],
     },
@@ -93,7 +96,7 @@ const sdkPatches = {
   'react-native-onetrust-cmp': {
     version: '202506.1.0',
     files: {
-      // Gone in Gradle 9.
+      // Gradle 9 no longer has `destinationDir`.
       'android/build.gradle': [[/\.destinationDir\b/g, '.destinationDirectory']],
     },
   },
@@ -103,7 +106,7 @@ const sdkPatches = {
       // React Native compiles all Java for version 17, and Kotlin must have the same target.
       'android/build.gradle': [[/VERSION_11/g, 'VERSION_17']],
       [`${tealiumSources}/Extensions.kt`]: [
-        // Errors since Kotlin 2.1.
+        // Both functions are errors since Kotlin 2.1.
         [/\.toLowerCase\(/g, '.lowercase('],
         [/\.toUpperCase\(/g, '.uppercase('],
         // The type of React Native's maps now allows null values.

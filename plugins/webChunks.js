@@ -129,7 +129,7 @@ function reach(paths, graph) {
   return { needed, asked };
 }
 
-/** Changes only the web's release build. Bundles for phones and of the development server aren't split into chunks. */
+/** Only the web's release build is split at all; the phones and the development server are left alone. */
 function withWebChunks(serialize) {
   const serializer = async (...input) => {
     const bundle = await serialize(...input);

@@ -1,7 +1,7 @@
 const { withAppDelegate } = require('expo/config-plugins');
 const insertBelow = require('./insertBelow');
 
-const replacing = `    // Otherwise iOS would cache every response on disk, unencrypted: weights, notes and tokens.
+const replacing = `    // Otherwise iOS would also cache the back ends' responses on disk, unencrypted: weights, notes and tokens.
     class PictureCache: URLCache, @unchecked Sendable {
       private func isPicture(_ answer: CachedURLResponse) -> Bool {
         answer.response.mimeType?.hasPrefix("image/") == true

@@ -12,7 +12,7 @@ const choosing = `    com.facebook.react.modules.network.OkHttpClientProvider.se
         .build()
     }`;
 
-/** Sets the HTTP client for Android. React Native's own would also cache every response on disk, unencrypted. */
+/** Sets the HTTP client for Android. React Native's own would also cache responses on disk, unencrypted. */
 module.exports = function withOkHttpClient(config) {
   return withMainApplication(config, insertBelow(/super\.onCreate\(/, 'client', choosing));
 };

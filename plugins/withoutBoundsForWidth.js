@@ -1,8 +1,9 @@
 const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
 
 /**
- * Since Android 15, texts wrap by the area that their letters cover, while React Native measures them by letter
- * spacing. A "J", an "f" or a slanted letter covers more: the last word then wrapped onto a line that had no room.
+ * Since Android 15, texts wrap by the area that their letters cover, while React Native measures the letters' advance
+ * widths. A "J", an "f" or a slanted letter covers more than that. The last word then wrapped onto another line, for
+ * which React Native had left no room.
  */
 module.exports = function withoutBoundsForWidth(config) {
   return withAndroidStyles(config, (project) => {

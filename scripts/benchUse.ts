@@ -21,7 +21,7 @@ type Figures = Partial<Record<(typeof COLUMNS)[number], number>>;
 interface Step {
   name?: string;
   tap?: Locator;
-  /** A text that the tap brings. */
+  /** Matches a text that appears after the tap. */
   shows?: RegExp;
 }
 
@@ -71,7 +71,7 @@ function stepsOfUse(app: MemberApp): Step[] {
     { tap: app.button('Cancel') },
     { tap: app.button('Close') },
     { ...back, name: 'back to My Journey' },
-    // By now its code and its entries have loaded, and could all be rendered within the tap.
+    // The weight tracker's code and entries have loaded by now, and could all be rendered within the tap.
     { name: 'weight, once more', ...weight },
     back,
     { name: 'body composition', tap: new BodyComposition(app).box('Body fat %'), shows: DATE },

@@ -20,7 +20,7 @@ export function findChromium(): string | undefined {
   return process.env.CHROMIUM_PATH ?? onPath.find(isProgram);
 }
 
-/** Returns whether there is a Chromium. If it is missing, root installs it with apt-get, which needs no password. */
+/** True if there is a Chromium. If it is missing, this installs it first, but only for root, who needs no password. */
 export function provideChromium(): boolean {
   if (findChromium()) return true;
   const mayInstall = process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0;

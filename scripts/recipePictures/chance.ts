@@ -1,8 +1,6 @@
 let state = 1;
 
-/**
- * The same seed gives the same picture, so that a new run changes only the pictures whose recipe or code has changed.
- */
+/** The same seed gives the same picture, so that drawing again changes only what was changed. */
 export function seedChance(seed: number) {
   state = seed * 7919;
 }

@@ -20,7 +20,7 @@ export interface Food {
   /** About the radius that one piece covers. */
   size: number;
   piece: () => string;
-  /** How it looks as the main thing on a plate, where that is not a heap of pieces. */
+  /** Draws the food as the main thing on a plate, if that isn't a heap of pieces. */
   whole?: () => string;
 }
 
