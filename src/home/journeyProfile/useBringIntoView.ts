@@ -1,10 +1,13 @@
 import { type RefObject, useCallback, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/** The tiles above may still be loading. If they turn out shorter than their placeholders, the block below moves up. */
+/**
+ * Keeps the block in view if it moves up: the tiles above it may still be loading, and turn out shorter than their
+ * placeholders.
+ */
 const ROOM_ABOVE = 100;
 
-/** Scrolls a page to the block that is given `ref`; `content` holds all its blocks. */
+/** Attach `ref` to a block of the page; `bringIntoView` scrolls to it. `content` is the view around all blocks. */
 export function useBringIntoView(
   scroller: RefObject<ScrollView | null>,
   content: RefObject<View | null>,

@@ -15,7 +15,7 @@ interface PhoneLineProps {
   form: FormHelpers;
   prefix: RefObject<FormDropdownHandle<PhoneCountry> | null>;
   number: RefObject<FormFieldHandle | null>;
-  /** -1 chooses none. */
+  /** An index in `countries`, or -1 to select none. */
   countryIndex: number;
   initialNumber?: string | null;
   disabled: boolean;

@@ -33,7 +33,7 @@ export function validateEmailWithRestrictedSymbols(value: string): Verdict {
   return form.validateEmail(value.trim()) || t('validationErrors.incorrectEmail');
 }
 
-/** While a nine-digit US ZIP code is corrected, its hyphen may come to stand after another digit than the fifth. */
+/** While a nine-digit US ZIP code is corrected, its hyphen may end up after another digit than the fifth. */
 function validateZip(value: string): Verdict {
   return /^(\d{0,4}|\d{6})-/.test(value)
     ? t('validationErrors.shouldBeNumberSymbols', { number: 10 })

@@ -22,7 +22,7 @@ export function PaymentMethodInfo({ method }: { method: PaymentMethod }) {
         testId={ids.cardNumber}
         spoken={t(`${TEXTS}.accessibility.cardInfo`, {
           cardType,
-          // The commas make a screen reader say digit by digit, and not a number in the thousands.
+          // The commas make a screen reader say the digits one by one, and not a number in the thousands.
           lastFourDigits: [...lastfourDigits].join(','),
         })}
       >

@@ -30,7 +30,7 @@ function BiometricsRow({ name }: { name: string }) {
   );
 }
 
-/** Where the member allows the sign-in with a finger or a face. */
+/** The screen on which the member turns on biometric sign-in: with a finger or a face. */
 export function Security() {
   const { t } = i18nService.useTranslation();
   const biometry = keychain.toRenderableVersion(useSelector(getBiometricsType));

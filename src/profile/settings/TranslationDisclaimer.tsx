@@ -33,7 +33,7 @@ function Link({ text, address, testId }: { text: string; address: string | null;
   return isSwitchOn('QA_AUTOMATION_BUILD') ? <View>{link}</View> : link;
 }
 
-/** Says that the English texts are the binding ones, and so is in English itself. */
+/** Says that the English texts are the definitive ones. It is in English in every language. */
 export function TranslationDisclaimer() {
   const { t } = i18nService.useTranslation();
   const terms = getTermsAndConditionsLink(useSelector(getMarketCode));

@@ -26,7 +26,7 @@ const listedAddress: Shape<ListedAddress> = (value, place) => {
 };
 
 class ShippingAPI {
-  /** A failure shows no message, except for maintenance. */
+  /** The API client shows no banner after a failure: `GET_SHIPPING_ADDRESSES.TRIGGER` can name its own. */
   getShippingAddresses = () =>
     eAPI
       .reading(listOrNothingYet(listedAddress))
@@ -39,8 +39,8 @@ class ShippingAPI {
     melissaAPI.reading(addressLookup).get('doGlobalAddress', getSearchQuery(address));
 
   /**
-   * A failure shows none of the usual banners, which ask to try again. The back end may have processed the request;
-   * only the response was lost.
+   * The API client shows no banner after a failure, because it would ask to try again. The back end may have processed
+   * the request; only the response was lost.
    */
   addShippingAddress = (address: Address) => eAPI.post(ADDRESSES, address, {}, { silent: true });
 

@@ -16,7 +16,7 @@ interface ShippingState {
   list: RequestState & {
     /** The default address comes first. Undefined until the list has loaded. */
     shippingAddresses?: ListedAddress[];
-    /** `GET_SHIPPING_ADDRESSES.TRIGGER` is ignored while a deletion can be undone. */
+    /** If true, `GET_SHIPPING_ADDRESSES.TRIGGER` is ignored: during a deletion, until the member leaves the list. */
     isUpdateBlocked: boolean;
     /** The addresses that the member has deleted, but that the back end may still list. */
     leavingIds: string[];
@@ -25,7 +25,7 @@ interface ShippingState {
   addAddress: {
     isLoading: boolean;
     isShowAddConfirmation: boolean;
-    /** True if an attempt has failed that may have added the address all the same: it may still turn up in the list. */
+    /** True after a failed attempt that may have added the address all the same: it may still turn up in the list. */
     isUnanswered: boolean;
   };
   editAddress: { isLoading: boolean };
@@ -75,7 +75,7 @@ export const shippingReducer = createReducer(initialState, (builder) => {
       setDefaultAddress.isShowConfirmation = false;
     })
     .addCase(SET_AS_DEFAULT_ADDRESS.FAILED, ({ list }) => {
-      // A deletion that can be undone blocks the reload that follows. If `isLoading` stays true, the deletion's saga
+      // A deletion may block the reload that follows. `isLoading` then stays true, so that the deletion's saga
       // reloads the list at its end.
       list.isLoading = list.isUpdateBlocked;
     })

@@ -7,10 +7,7 @@ import { isScreenOpen, removeScreen } from '@/ui/navigation/removeScreen';
  */
 const UNCOVERED_MS = 500;
 
-/**
- * Tracks the form that is on screen now. While its save is pending, a deep link may cover it, or the member may leave
- * it.
- */
+/** Tracks the form that is on screen now. During its save, a deep link may cover it, or the member may leave it. */
 export function watchForm() {
   const key = navigationService.getCurrentRoute()?.key;
   const isForm = (route: { key?: string }) => route.key === key;

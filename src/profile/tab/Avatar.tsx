@@ -23,7 +23,7 @@ function Photo({ uri, size = 'regular', ...rest }: AvatarProps & { uri?: string 
       {...rest}
       accessibilityIgnoresInvertColors
       source={uri ? { uri } : undefined}
-      // Otherwise Android would keep the photo in memory at the full size that the coach's camera took.
+      // Otherwise Android would keep the photo in memory at the full resolution of the coach's camera.
       resizeMethod="resize"
       style={circle(SIZES[size])}
     />

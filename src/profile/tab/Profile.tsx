@@ -30,11 +30,11 @@ export function Profile() {
   const user = useSelector(getCurrentUser);
   const summary = useSelector(getAuralisDetails);
   const { coach: loadedCoach, hasFailed, reload } = useCoach();
-  // The account already tells if a member has no coach. A placeholder would be taller than the tile that follows, and
-  // cause a layout shift.
+  // The account already tells whether the member has a coach. If not, a placeholder would be taller than the tile that
+  // follows, and cause a layout shift.
   const coach = loadedCoach ?? (user?.coachId === NO_COACH_ID ? { coachId: NO_COACH_ID } : null);
 
-  // The tab stays mounted, so load a balance that is still missing at each visit.
+  // The tab stays mounted. So if the balance is still missing, load it again at each visit.
   const isBalanceKnown = typeof user?.bonapoints === 'number';
   useLoadAtEachVisit(
     useCallback(() => {

@@ -3,7 +3,7 @@ import { AnimatedPopUp } from '@/ui/overlays/AnimatedPopUp';
 const SLIDE_MS = 500;
 /** The notice has slid out before the undo window closes. Otherwise a press on Undo could come too late. */
 const UNDO_NOTICE_MS = 4000;
-/** With the gap below it. */
+/** Includes the gap below the notice. */
 const UNDO_NOTICE_HEIGHT = 64;
 
 interface NoticeProps {

@@ -59,7 +59,7 @@ export function DietaryPreferences({ route }: ScreenProps<'DietaryPreferences'>)
     haveSameIds(ticked.dietaryPreferences, saved.dietaryPreferences);
 
   const toggle = (key: keyof DietaryLists, id: Identifier) => {
-    // What is ticked during a save would be lost as the screen closes.
+    // Ignore ticks during a save: they would be lost when the screen closes.
     if (!isSaving) setEdited((now = saved) => ({ ...now, [key]: toggled(now[key], id) }));
   };
 

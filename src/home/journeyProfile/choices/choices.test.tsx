@@ -133,14 +133,14 @@ describe('dietary preferences', () => {
       event: { action: 'add', original_value: null, set_value: 'eggs,fish,vegan' },
     },
     {
-      // What is no longer offered has no row, and stays saved.
+      // An item that is no longer offered has no row, but stays saved.
       saved: ['AV21', 29],
       ticks: ['Fish'],
       posted: { avoidances: ['AV21', 29, 22], dietary_preferences: [] },
       event: { action: 'edit', original_value: 'eggs', set_value: 'fish' },
     },
     {
-      // One back end may send an ID as a string that is a number in the other.
+      // An ID that is a number in one back end may be a string in the other.
       saved: ['22', 'AV21'],
       ticks: ['Fish'],
       posted: { avoidances: ['AV21'], dietary_preferences: [] },

@@ -37,7 +37,7 @@ export function getTealiumHealthConditions(ids: string[]): string {
 /** No back end gets the list: it stays on the phone, also after a sign-out. */
 const storageKey = (userId: string) => `KELVORA::${userId}::HEALTH_CONDITIONS`;
 
-/** Null where the member has never saved, or what they saved can't be read. */
+/** Returns null if the member has never saved a list, or if the stored one can't be read. */
 export async function getHealthConditionsFromStorage(userId: string): Promise<string[] | null> {
   try {
     const stored = await appStorage.getItem(storageKey(userId));

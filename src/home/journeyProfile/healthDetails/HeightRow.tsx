@@ -14,7 +14,7 @@ interface HeightRowProps {
   onPress: () => void;
 }
 
-/** A height that comes from Apple Health is changed there. */
+/** Read-only while Apple Health is connected: the member then changes the height there. */
 export function HeightRow({ height, onPress }: HeightRowProps) {
   const { t } = i18nService.useTranslation();
   const dispatch = useDispatch();

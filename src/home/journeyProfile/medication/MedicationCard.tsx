@@ -68,7 +68,7 @@ export function MedicationCard({ onAsk, onOpenedFromToday }: MedicationCardProps
       if (!isAskedFor) return;
       onOpenedFromToday();
       openQuestion();
-      // Reset the parameter now, not when the question closes: the browser's Back removes that without a callback.
+      // Reset the parameter now, not when the question closes: the browser's Back closes it without a callback.
       setParams({ showMedicationModal: false });
     }, [isAskedFor, onOpenedFromToday, setParams]),
   );

@@ -4,7 +4,7 @@ import { SmallBodyText } from '@/ui/text/textVariants';
 import { colors } from '@/ui/theme/colors';
 import { PlanDescription, planName } from './planTexts';
 
-/** The padding gives way to the thicker border, so that a chosen card keeps its size. */
+/** A selected card has a thicker border and less padding, so that its size stays the same. */
 const Container = styled.Pressable<{ $isSelected: boolean }>`
   flex-direction: row;
   column-gap: ${({ theme }) => theme.spacer * 0.75}px;

@@ -4,7 +4,7 @@ import { calculateBMR, calculateTEE } from './energy';
 
 const { male, female } = Sex;
 
-// The results are calculated by hand. The age of 126 is the highest: the date wheels begin at 1900.
+// The results are calculated by hand. The highest age in 2026 is 126: the date wheels begin at 1900.
 test.each([
   // sex, age, height, weight, level, BMR, TEE
   ['metric', female, 40, 165, 70, 3, 1370.25, 2124],

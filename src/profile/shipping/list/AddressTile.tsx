@@ -33,7 +33,7 @@ const TextInfoWrapper = styled.View`
   margin-left: ${({ theme }) => theme.spacer * 1.5}px;
 `;
 
-/** Not inside the card's button: there, a press on it while it is disabled would open the address. */
+/** Keep it outside the card's button: inside, a press on it while it is disabled would open the address. */
 const SetAsDefaultMethod = styled(InlineButton)`
   align-self: flex-start;
   margin: 0 ${({ theme }) => theme.spacer}px ${({ theme }) => theme.spacer}px;

@@ -40,7 +40,7 @@ const FlexContainer = styled.View`
   background-color: ${({ theme }) => theme.colors.primaryLight};
 `;
 
-/** Together with the notice's own margin, this makes it as wide as the cards. */
+/** Together with the notice's own margin, these margins make the notice as wide as the cards. */
 const NoticeHolder = styled.View`
   margin: -${spacers.small}px ${spacers.small}px ${spacers.small}px;
 `;

@@ -14,7 +14,7 @@ export function callOrText({ phoneNumber }: Coach): void {
   if (address) callOrSMSPopUp(address);
 }
 
-/** Fails on a phone without a mail app. The error isn't reported, because it contains the e-mail address. */
+/** Does nothing on a phone without a mail app. The error isn't reported, because it contains the e-mail address. */
 export function writeTo({ emailAddress }: Coach): void {
   if (emailAddress) links.open(`mailto:${emailAddress}`).catch(() => undefined);
 }
