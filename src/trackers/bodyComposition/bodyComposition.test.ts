@@ -101,7 +101,7 @@ test('a summary that was on its way does not undo a new entry', async () => {
   expect(getBmi(store.getState())).toBe(24.3);
 });
 
-/** The first of two pages of BMI is shown. */
+/** Shows the first of two pages of the BMI history. */
 async function openBmi() {
   const answers: Answers = { [BMI]: page([bmi], 'next') };
   const app = fakeBodyComposition({ answers });

@@ -67,8 +67,8 @@ const appleHealthUpdates = [
 ] as const;
 
 function* getBodyCompositionWithSyncSaga() {
-  // A changed entry also starts `GET_BODY_COMPOSITION`. Load again when that happens: a stale response here would undo
-  // the change.
+  // A change of an entry starts `GET_BODY_COMPOSITION`. Load again when that happens: a stale response here would
+  // undo the change.
   const succeeded = yield* readAfterChanges(
     () => loadSummary(GET_BODY_COMPOSITION_WITH_SYNC),
     [GET_BODY_COMPOSITION.STARTED],

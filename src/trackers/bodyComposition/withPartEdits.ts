@@ -12,7 +12,7 @@ function recordOf({ entry }: PartEntryEdit): BodyCompositionRecord {
   return { ...record, value_imperial: imperial, value_metric: metric };
 }
 
-/** Returns this part's history with its edits applied, oldest first. `edits` may include those of other parts. */
+/** Returns this part's history with the part's edits applied. `edits` are oldest first, and may be of any part. */
 export function withPartEdits(
   part: BodyCompositionPartName | null,
   entries: BodyCompositionRecord[] | null,

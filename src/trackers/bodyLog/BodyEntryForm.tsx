@@ -71,8 +71,8 @@ export function BodyEntryForm({
   const [typed, setTyped] = useState<{ text: string; value: number | undefined }>();
   const begunAt = useBegunAt(!picked && !typed && !refusal);
 
-  // Clear the refusal when the member leaves the screen: they may come back with other units, in which the typed number
-  // is another entry.
+  // Clear the refusal when the member leaves the screen: they may change the units meanwhile, and the typed number then
+  // means another value.
   useFocusEffect(useCallback(() => () => setRefusal(undefined), [setRefusal]));
 
   const date = picked ?? (stored ? readStoredDate(stored.day) : begunAt);
@@ -107,7 +107,7 @@ export function BodyEntryForm({
 
   return (
     <BodyEntryPage deletion={stored} onSave={maySubmit ? submit : undefined} isSaving={isSaving}>
-      {/* What is typed during a save would be lost as the form closes. */}
+      {/* Block presses during a save: a change made then would be lost when the form closes. */}
       <View style={{ pointerEvents: isSaving ? 'none' : 'auto' }}>
         <Form>
           <DateFormField

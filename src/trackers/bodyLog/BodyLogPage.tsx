@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
 
 interface BodyLogPageProps<Entry> {
   title: string;
-  /** Null until they have come. */
+  /** Null until they have loaded. */
   entries: readonly Entry[] | null;
   renderEntry: ListRenderItem<Entry>;
   isLoading: boolean;
@@ -35,7 +35,7 @@ interface BodyLogPageProps<Entry> {
   hasFailed?: boolean;
   hasMoreFailed: boolean;
   onRefresh: () => void;
-  /** Absent once the last page is in. */
+  /** Absent once the last page has loaded. */
   onNextPage?: () => void;
   onAdd: () => void;
   addButtonId?: string;

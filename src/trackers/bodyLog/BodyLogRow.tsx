@@ -34,7 +34,7 @@ const Day = styled(SmallBodyText).attrs({ weight: 'regular', color: 'slategray' 
 interface BodyLogRowProps {
   /** Before the value. */
   icon?: ReactNode;
-  /** Includes the unit. */
+  /** With its unit. */
   value: string;
   /** "2026-03-12" */
   day: string;

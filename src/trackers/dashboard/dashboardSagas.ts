@@ -24,7 +24,7 @@ export interface HeldLog {
   hasBeenAway?: true;
 }
 
-/** Passes today's date to COMPLETED: a response is about the day of its request, even if it comes after midnight. */
+/** Passes the request's date to COMPLETED: the response is about that day, even if it comes after midnight. */
 export function ofToday<Dashboard>(family: Stages<Dated<Dashboard>>): Stages<{ data: Dashboard }> {
   const day = getToday();
   return {
@@ -58,7 +58,7 @@ export function hasProfileNow(error: ApiError | undefined): boolean {
   return !error || isDeclined(error);
 }
 
-/** True if the back end says so anywhere in its refusal. It says the same if no profile was ever created. */
+/** True if the back end's refusal says so anywhere. It says the same if no profile was ever created. */
 export function isProfileInactive(
   error: ApiError | undefined,
   tracker: 'Water' | 'Motion',

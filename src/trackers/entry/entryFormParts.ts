@@ -4,7 +4,7 @@ import { Text } from '@/ui/text/Text';
 import { SmallBodyText } from '@/ui/text/textVariants';
 import { lineHeights } from '@/ui/theme/typeScale';
 
-/** The row with the date and, beside it, the value or the time. Its padding and the fields' margins add up to 16. */
+/** The row with the date and the value or the time. Its padding and the fields' margins add up to 16 at the edges. */
 export const Form = styled.View`
   flex-direction: row;
   padding: 16px 12px 0;

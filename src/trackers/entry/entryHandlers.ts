@@ -25,7 +25,7 @@ export interface EntryEvent<Entry> {
   original?: Entry;
 }
 
-/** Units may change while an entry screen is open, so these functions read them from the store when called. */
+/** The entry screens keep these functions, and units may change meanwhile: read those from the store in each call. */
 interface Tracker<Entry> {
   add: (values: NewEntryValues) => UnknownAction;
   edit: (values: EntryValues & { entryDetails: Entry }) => UnknownAction;

@@ -25,7 +25,7 @@ interface HeaderLook {
   closeSize: 24 | 28;
 }
 
-/** Only closes the screen until the form has published `onCancel`: the header renders before the form. */
+/** The header renders before the form. Until the form has published `onCancel`, a press only closes the screen. */
 function CloseButton({ size, onCancel }: { size: HeaderLook['closeSize']; onCancel?: () => void }) {
   const close = useCloseScreen();
   return (

@@ -45,14 +45,14 @@ export function* saveEntry<Data>(
   { reload, banner }: SaveOptions,
 ) {
   const { succeeded, error } = yield* request(stages, ask);
-  // Reload only after COMPLETED, which applies the edit as it was sent: done earlier, the app's conversion to the other
-  // unit would replace the back end's exact value.
+  // Reload only after COMPLETED. That stores the edit as it was sent, with the app's own conversion to the other unit,
+  // which would otherwise replace the back end's exact value.
   if (succeeded) yield* call(reload);
   const refusal = succeeded ? undefined : refusalOf(error);
   const isAnnounced = refusal === 'serverError' && banner !== undefined;
   if (isAnnounced) yield* call(Message.showAlert, banner);
   meta?.onOutcome({ refusal, isAnnounced });
-  // Don't reload for a health app's sample: it is refused again at each app start while its day has a typed entry.
+  // Don't reload for a health app's sample: while its day has a typed entry, it is refused again at each import.
   if (refusal && meta) yield* call(reload);
 }
 

@@ -23,7 +23,8 @@ export function useFormHeader({ onSubmit, onCancel, disabled, isSaving }: EntryF
   });
   const cancel = useLatestHandler(onCancel);
 
-  // Publish again if other parameters have replaced these, as they may when React Navigation returns to an open form.
+  // Publish again if other parameters have replaced these: a link may open a tracker over this form, and adding an
+  // entry there leads back to it.
   const isPublished =
     params?.onSubmit === submit && params.disabled === disabled && params.isSaving === isSaving;
   useEffect(() => {

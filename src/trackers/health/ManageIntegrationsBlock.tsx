@@ -15,9 +15,7 @@ const Line = styled.View`
   margin: 16px 16px 0;
 `;
 
-/**
- * The link from a tracker's settings to the screen that connects the health app. Hidden if this phone is offered none.
- */
+/** Links a tracker's settings to the screen that connects the health app, if this phone is offered one. */
 export function ManageIntegrationsBlock() {
   const { showAppIntegrationsBlock } = useAppIntegrationsShown();
   const { navigate } = useNavigation(true);

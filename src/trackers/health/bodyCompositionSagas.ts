@@ -59,7 +59,7 @@ export function* listenForSyncAppleHealthBodyComposition() {
 function importing(part: BodyCompositionPartName, upload: () => Generator) {
   return function* () {
     yield* call(withAppleHealth(upload));
-    // Load the history even if the upload has failed: the screen is waiting for it.
+    // Load the history even if the upload has failed or was cancelled: the screen is waiting for it.
     yield* put(GET_BODY_COMPOSITION_PART_HISTORY.TRIGGER(part));
   };
 }

@@ -46,7 +46,7 @@ class GoogleFitService {
   private isAuthorized = false;
   private stopObservingSteps?: () => void;
 
-  /** Returns the state last found in this run of the app, without asking the phone. */
+  /** True if the app had access when it last checked in this run. Doesn't ask the phone. */
   checkIsAuthorized = () => this.isAuthorized;
 
   /** Asks for whatever is not allowed yet, and starts to count steps. True when connected; never rejects. */

@@ -112,7 +112,7 @@ describe('Google Fit’s total of today', () => {
       ['habit_log', { motion_value: 3600 }],
     ]);
 
-    // A refresh of Today does this too: the count is tried again.
+    // A refresh of Today dispatches this action too. After it, the same count is tried again.
     expect(await writesAfter(ENABLE_DISABLE_GOOGLE_FIT(true), count(3600))).toHaveLength(3);
   });
 });
@@ -215,7 +215,7 @@ test.each<Import>([
 });
 
 test('after a flight weights keep the days on which they were taken', async () => {
-  // In New York this is 21:30 on 10 March and, before DST began there, 23:30 on 4 March.
+  // In New York, the first is 21:30 on 10 March. The second, before DST began there, is 23:30 on 4 March.
   const { writesAfter } = connected({
     weight: { '2026-03-11T01:30Z': 80, '2026-03-05T04:30Z': 81 },
   });
@@ -305,7 +305,7 @@ describe('body composition', () => {
       record: { fat_percentage: { log_date: DAY, value: 25.34, source } },
       entry: { log_date: DAY, value: 25.34, source },
     },
-    // Lean mass is sent in pounds, for a metric member too.
+    // The newest lean mass is sent in pounds, for a metric member too.
     {
       part: 'lean-mass',
       update: UPDATE_LAST_APPLE_HEALTH_LEAN_MASS_ENTRY(),

@@ -26,8 +26,8 @@ interface Dated {
 }
 
 /**
- * Returns "2026-03-12 07:30:00", in the time zone where the phone was then. In the current time zone, last night's
- * weight could fall on another day after a flight, and would be added a second time.
+ * Returns the sample's time as "2026-03-12 07:30:00", in the time zone where the phone was then. In the current time
+ * zone, last night's weight could fall on another day after a flight, and would be added a second time.
  */
 export function timeOfSample({ startDate }: Dated): string {
   const moment = Date.parse(startDate);

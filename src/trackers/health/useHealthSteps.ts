@@ -35,8 +35,8 @@ export function useHealthSteps(saveSteps: (steps: number) => void): void {
     if (isGoogleFitConnected && !isLoading) readGoogleFitSteps();
   }, [isGoogleFitConnected, isLoading]);
 
-  // Read them on each return to the app too: the step counter pauses while the member is away, and the steps that it
-  // adds are not saved.
+  // Read the steps on each return to the app too: the step counter pauses while the member is away, and the steps that
+  // it adds are not sent to the back end.
   useEffect(() => {
     if (isGoogleFitConnected) return appState.onActive(readGoogleFitSteps);
   }, [isGoogleFitConnected]);

@@ -37,7 +37,10 @@ import {
   type WeightSample,
 } from './weightSamples';
 
-/** Dates from when a start restored the connection a moment before its access. Now the access is restored first. */
+/**
+ * This delay was added because, at app start, the store marked Google Fit as connected a moment before the app had
+ * access to its data. `restoreHealthConnections` now waits for the access first.
+ */
 const GOOGLE_FIT_DELAY_MS = 1000;
 
 export function* listenForSyncAppleWeightEntries() {

@@ -9,7 +9,7 @@ export enum HabitsTagsEnum {
 }
 
 export interface HabitTag {
-  /** Shown as it stands in every language. */
+  /** Not translated: every language shows this English word. */
   title: keyof typeof HabitsTagsEnum;
   value: HabitsTagsEnum;
 }
@@ -19,7 +19,7 @@ export const HabitsTagsTypes: readonly HabitTag[] = (
   ['Eating', 'Hydration', 'Motion', 'Sleep', 'Mind', 'Surroundings'] as const
 ).map((title) => ({ title, value: HabitsTagsEnum[title] }));
 
-/** Returns the tags in the same order. Skips values that the back end knows and this version doesn't. */
+/** Returns the tags of these values, in the same order. Skips values that this version of the app doesn't know. */
 export function getHabitTags(values: readonly HabitsTagsEnum[]): HabitTag[] {
   return values.flatMap((value) => HabitsTagsTypes.find((tag) => tag.value === value) ?? []);
 }

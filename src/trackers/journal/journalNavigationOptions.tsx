@@ -35,7 +35,7 @@ export function journalEntriesNavigationOptions(screen: StackScreen): StackNavig
 
 const { header, clearButton } = testIDs.journaling.filters;
 
-/** Renders before the screen has set its parameters for the header: until then, these have fallbacks. */
+/** The first render comes before the screen has set the header's parameters, so these need fallbacks. */
 function JournalFiltersHeader({
   filtersArray,
   filtersNumber = filtersArray.length,

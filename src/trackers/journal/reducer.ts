@@ -16,7 +16,7 @@ interface JournalTrackerState {
   hasLoadFailed: boolean;
   /** In the back end's order. */
   journalEntries: JournalEntry[];
-  /** False until the list has loaded. An empty list doesn't mean yet that the member has no notes. */
+  /** False until the list has loaded. Until then, an empty list doesn't mean that the member has no notes. */
   areEntriesKnown: boolean;
   /** New notes that could not be saved, and changes that have not been saved yet, oldest first. */
   unsavedEntries: UnsavedJournalEntry[];

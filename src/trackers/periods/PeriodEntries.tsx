@@ -12,7 +12,7 @@ type ListProps<Entry> = Omit<
 
 interface PeriodEntriesProps<State, Entry> extends ListProps<Entry> {
   periods: TrackerPeriods<State>;
-  /** Shown at the end of the list if there is a further page, until that is loading. */
+  /** Shown at the end of the list while there is a further page that isn't loading yet. */
   moreSign?: ReactNode;
   /** Below the last entry. */
   foot?: ReactElement | null;

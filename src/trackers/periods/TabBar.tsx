@@ -11,7 +11,7 @@ const Container = styled(PillTabBar)`
 interface TabBarProps {
   tabs: readonly RangeTab[];
   active: Range;
-  /** Also called for the tab that is already active. */
+  /** Also for the tab that is active already. */
   onPress: (range: Range) => void;
 }
 

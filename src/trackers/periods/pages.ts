@@ -23,7 +23,7 @@ export function joinPages<Entry>(
   return { ...page, range, period, data: isFurther ? [...held.data, ...page.data] : page.data };
 }
 
-/** Keeps the list after a failed load, unless it is another period's: it would pass for that of the shown one. */
+/** Keeps the list after a failed load, unless it is another period's: it would look like the shown one's. */
 export function afterFailure<List extends ShownPeriod>(
   { range, period }: ShownPeriod,
   held: List | undefined,

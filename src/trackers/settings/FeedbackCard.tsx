@@ -25,7 +25,7 @@ interface FeedbackCardProps {
   testID?: string;
 }
 
-/** The card at the end of a page or a sheet that opens its survey. */
+/** The card at the end of a page or a sheet. A press opens its survey. */
 export function FeedbackCard({
   surveyId,
   screenName,

@@ -23,8 +23,8 @@ interface MissingTileProps {
 const filling = { flexGrow: 1, padding: 0, paddingTop: 8 };
 
 /**
- * The placeholder for a tracker's tile whose data for the day hasn't loaded. "Try again" also creates the tracker's
- * profile if that is missing, too.
+ * The placeholder for a tracker's tile whose data for the day hasn't loaded. "Try again" reloads all trackers, as pull
+ * to refresh on Today does: that also creates the tracker's profile if it is missing.
  */
 export function MissingTile({ habit, title, height, hasFailed, isInvitation }: MissingTileProps) {
   const dispatch = useDispatch();

@@ -9,8 +9,8 @@ import { colors } from '@/ui/theme/colors';
 import { BMIStatuses } from './bmiScale';
 
 /**
- * The borders of the four bands low, normal, high and extra high, two for each border. Where the two differ, what
- * lies between them belongs to both bands.
+ * The borders of the four bands low, normal, high and extra high, with two numbers for each border. Where the two
+ * differ, what lies between them belongs to both bands.
  */
 type Thresholds = readonly [number, number, number, number, number, number];
 

@@ -40,8 +40,8 @@ export function TileBMIGraph({ currentStatus, ...rest }: GraphProps<BMIStatuses>
 }
 
 /**
- * A value that belongs to two bands has the status of both. Without the member's sex and age, there are no labels, and
- * no scale is rendered.
+ * A value that belongs to two bands has the status of both. If the member's sex or age is unknown, there are no labels,
+ * and no scale is rendered.
  */
 export function TileFatPercentageGraph(props: GraphProps<BMIStatuses[]>) {
   return <StatusGraph {...props} />;

@@ -60,7 +60,7 @@ export function FormField({
     const text = read(withLatinDigits(typed));
     if (!takesNumber(regexp, fieldValue, text)) return;
     onChange(text);
-    // Leave the cursor behind the typed digit, which may be a correction in the middle.
+    // The cursor stays behind the typed digit, which may be a correction in the middle.
     release();
   };
 

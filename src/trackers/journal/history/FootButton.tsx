@@ -20,7 +20,7 @@ const style = {
   backgroundColor: colors.blueDenim,
 };
 
-/** The button at the bottom of a journal screen. A press leaves the screen. */
+/** The button at the bottom of a journal screen. It opens another screen or goes back. */
 export function FootButton({ title, onPress, testId }: FootButtonProps) {
   const press = usePressAfterRender(onPress);
   return (
