@@ -66,7 +66,7 @@ function LearnMore() {
   );
 }
 
-/** The button to request a cancellation, or a text that says that it is too late or has been requested already. */
+/** The button to request a cancellation. If it is too late, or the request has been sent already, a text says so. */
 export function CancelEntry({ order }: { order: OrderRecord }) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();

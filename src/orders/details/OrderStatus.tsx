@@ -109,7 +109,7 @@ interface OrderStatusProps {
   packageIndex?: number;
 }
 
-/** Only the US shop follows its packages and takes reports about them. */
+/** Only the US shop tracks its packages and takes reports about them. */
 function TrackingInfo({ order, packageIndex }: Required<OrderStatusProps>) {
   const { t } = i18nService.useTranslation();
   const isUS = useSelector(getMarketCode) === Market.US;

@@ -24,7 +24,7 @@ function OrderHistoryComponent() {
   const { hasFailed, requestedPage } = useSelector(getOrderHistoryState);
   const isLastPage = !!pagination && pagination.currentPage >= pagination.totalPages - 1;
 
-  // A spinner would flash up below the orders at each visit, though nobody has asked for a load.
+  // Hides the spinner of a reload that the member didn't ask for: it would flash below the orders at each visit.
   const [isQuiet, setIsQuiet] = useState(false);
   const load = (page: number, { quietly = false, keepsOthers = false } = {}) => {
     setIsQuiet(quietly);

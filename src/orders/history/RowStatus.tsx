@@ -117,7 +117,7 @@ function PackageProgress({ order }: StatusProps) {
   );
 }
 
-/** One line of text if the order is cancelled, completed or was delivered a while ago; otherwise a progress bar. */
+/** One line of text if the order is cancelled, completed, or delivered but not recently; otherwise a progress bar. */
 export function OrderRowStatus({ order }: StatusProps) {
   const { t } = i18nService.useTranslation();
   const name = statusNameOf(order);

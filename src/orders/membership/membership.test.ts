@@ -116,7 +116,7 @@ test('a renewal outlasts the late answer to the cancellation before it', async (
   });
   store.dispatch(CANCEL_AURALIS.TRIGGER({ market: 'SG' }));
   await pass(0);
-  // A pull to refresh on Today shows the cancellation before the response to it arrives.
+  // A pull to refresh on Today shows the cancellation before its response arrives.
   run(fetchAuralisSummarySaga);
   await pass(1000);
   store.dispatch(FETCH_REINSTATE_AUTOSHIP.TRIGGER({ market: 'SG', autoshipDate: '2026-04-02' }));

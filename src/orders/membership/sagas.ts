@@ -16,7 +16,7 @@ import { Logger } from '@/core/telemetry/Logger';
 import { CANCEL_AURALIS } from './actions';
 import { getAutoshipStatus } from './selectors';
 
-/** Any field may be missing. But without all three, the response is a failure, not an empty order for $0.00. */
+/** Any field may be missing. But if these three all are, the response is a failure, not an empty order for $0.00. */
 const isTemplate: Condition = ({ data }) => {
   const { nextAutoshipDate, shippingAddress, orderLines } = data as AutoshipTemplate;
   return Boolean(nextAutoshipDate || shippingAddress || orderLines);

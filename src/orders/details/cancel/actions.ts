@@ -6,5 +6,5 @@ interface CancelRequest extends Pick<OrderRecord, 'orderNumber'> {
   reason: CancelReason;
 }
 
-/** COMPLETED is the member's choice of a reason, which sets off the request. */
+/** COMPLETED means that the member has chosen a reason. Only then is the request sent. */
 export const CANCEL_ORDER = actionFamily('Cancel Order', { COMPLETED: payload<CancelRequest>() });

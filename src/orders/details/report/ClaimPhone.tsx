@@ -42,7 +42,7 @@ export function ClaimPhone({
   isRequired = false,
 }: {
   form: ClaimForm;
-  /** What is done for the member until the carrier has called. */
+  /** A sentence that says what happens until the carrier has called. */
   meanwhile?: string;
   isRequired?: boolean;
 }) {

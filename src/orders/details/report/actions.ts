@@ -4,7 +4,7 @@ import { actionFamily, none, payload } from '@/core/store/actionFamily';
 export interface MissingPackageDetails {
   packageId: OrderPackage['packageId'];
   trackingNumber?: string;
-  /** Both amounts are those of the whole order. */
+  /** This amount and `shippingCharges` are those of the whole order, not of the package. */
   shippingInvoiceSubtotal?: number;
   shippingCharges?: number;
   numberOfPackages: number;
@@ -15,7 +15,7 @@ export interface MissingPackageDetails {
 export interface Claim {
   /** Where the carrier calls back: "+1 (212) 555-0123". */
   phoneNumber: string;
-  /** Otherwise the package is replaced. */
+  /** True if the member wants a refund. Otherwise the package is replaced. */
   refundRequested: boolean;
 }
 

@@ -10,7 +10,7 @@ import { MissingPackageTitle, Paragraphs } from './reportParts';
 
 const ids = testIDs.reportProblem;
 
-/** The text of a step without buttons: the margin takes up some of their space. */
+/** The text of a step without buttons. Its margin fills the place where other steps have their buttons. */
 const LastWords = styled(Paragraphs)`
   margin-bottom: ${Spacing.Eight}px;
 `;

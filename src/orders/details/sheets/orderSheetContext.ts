@@ -14,7 +14,7 @@ export interface OrderSheetControls {
   setIsCaseSent: (isSent: boolean) => void;
 }
 
-/** A step that is shown as a whole screen has no sheet to control. */
+/** The default is for steps that a QA build shows as full screens: they have no sheet to control. */
 export const OrderSheetContext = createContext<OrderSheetControls>({
   closeBottomSheet: () => {},
   setShowLoadingIndicator: () => {},

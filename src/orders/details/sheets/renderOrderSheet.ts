@@ -15,7 +15,7 @@ export const RELOAD = 'GET user/order/70';
 interface Sheet {
   name: string;
   component: ComponentType<never>;
-  /** Its steps that a build for automation opens as whole screens. */
+  /** The sheet's steps that a QA build opens as full screens. */
   qaScreens: Record<string, ComponentType<never>>;
 }
 

@@ -11,7 +11,7 @@ const alignment = css<Alignment>`
   ${({ $isCentered }) => ($isCentered ? 'text-align: center;' : '')}
 `;
 
-/** Goes around all that a step shows. */
+/** Contains everything that a step shows. */
 export const ScreenWrapper = styled(SheetStep)`
   padding: ${Spacing.Four}px;
 `;

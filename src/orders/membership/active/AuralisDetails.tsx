@@ -33,7 +33,7 @@ const CancelButton = styled(InlineButton)`
   margin-bottom: ${Spacing.Ten}px;
 `;
 
-/** An active membership: its next order, and the ways to move, change and end it. */
+/** An active membership: its next order, and the buttons to change that order and to cancel the membership. */
 export function AuralisDetails({ route }: ScreenProps<'Auralis'>) {
   const parentScreen = route.params?.parentScreen;
   const { t } = i18nService.useTranslation();

@@ -76,7 +76,7 @@ declare module '@/ui/navigation/ScreenParameters' {
   }
 }
 
-/** Sends the new date of the next order. Closes when that has succeeded or failed, and can't be cancelled before. */
+/** Sends the new date of the next order. Can't be cancelled during the request. Closes after it, even if it failed. */
 export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirmation'>) {
   const { currentDate, warning } = route.params;
   const { t } = i18nService.useTranslation();
@@ -96,7 +96,8 @@ export function ChangeDateConfirmation({ route }: ScreenProps<'ChangeDateConfirm
     setIsSending(true);
     const hasSignedOut = watchSignOut();
     await dispatch(profileActions.updateAutoshipDate(currentDate, market));
-    // The screen beneath reloads the order when this sheet closes. If that has happened already, it was too early.
+    // The screen beneath reloads the order when this sheet closes. If something else has closed or covered the sheet
+    // meanwhile, that reload may have come before the change: load the order again.
     if (!navigation.isFocused() && !hasSignedOut()) loadTemplate();
     closeScreen();
   };

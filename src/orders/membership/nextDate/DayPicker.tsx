@@ -3,7 +3,7 @@ import { Calendar } from '@/ui/pickers/Calendar';
 
 interface DayPickerProps {
   isVisible: boolean;
-  /** Where it opens: "2026-02-14". */
+  /** The initial date: "2026-02-14". */
   day?: string;
   onChoose: (day: string) => void;
   onClose: () => void;
@@ -19,7 +19,7 @@ export function DayPicker({ isVisible, day, onChoose, onClose }: DayPickerProps)
     <Calendar
       testID="CAL3"
       isVisible={isVisible}
-      // Without a time the text would be read as UTC, which is the day before in America.
+      // Without a time, the string would be parsed as midnight in UTC, when it is still the day before in America.
       date={day ? new Date(`${day}T12:00`) : undefined}
       minimumDate={timeProcessing.getTomorrowsDateAtMidnight()}
       onConfirm={confirm}

@@ -6,7 +6,7 @@ const Bar = styled(RowView)`
   margin-top: ${({ theme }) => theme.spacer}px;
 `;
 
-/** Fills as the day comes near. */
+/** A progress bar that fills as `day` comes nearer. */
 export function Indicator({ day }: { day?: string }) {
   const left = day ? percentLeft(day) : 100;
   return (

@@ -16,7 +16,7 @@ import { Indicator } from './Indicator';
 import { AuralisOrderDate, TextRow } from './nextDateParts';
 import { processingDay, writeDay } from './processingDay';
 
-/** The day of the next order, how near it is, and the way to move it. */
+/** The date of the next order, a bar that shows how near it is, and the button to change the date. */
 export function ProgressBar({ template }: { template: AutoshipTemplate }) {
   const { t } = i18nService.useTranslation();
   const { navigate } = useNavigation();

@@ -6,7 +6,7 @@ import { AuralisTile, AuralisTileSkeleton } from './AuralisTile';
 import { ReinstateAutoshipTile } from './ReinstateAutoshipTile';
 import { SignUpTile } from './SignUpTile';
 
-/** How the membership stands, above the list of orders. */
+/** The tile above the list of orders, which depends on the membership's status. */
 export function HeaderTile({ parentScreen }: Origin) {
   const summary = useSelector(getAuralisDetails);
   const hasFailed = useSelector(getHasAuralisDetailsFailed);

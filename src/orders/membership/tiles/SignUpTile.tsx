@@ -32,7 +32,7 @@ const Terms = styled(InlineButton).attrs({ role: 'link', hitSlopSize: 8 })`
   margin-bottom: 4px;
 `;
 
-/** Invites a member who has no membership. */
+/** Invites a member without an Auralis membership to sign up for one. */
 export function SignUpTile() {
   const { t } = i18nService.useTranslation();
   const market = useSelector(getMarketCode);

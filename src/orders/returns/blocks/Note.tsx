@@ -29,7 +29,7 @@ export function Note({ status }: { status?: string }) {
       {remarks.map(([lead, text]) => (
         <View key={lead}>
           <TextH4>{t(`${TEXTS}.${lead}`)}</TextH4>
-          {/* Some texts end in line breaks, and not in every language. */}
+          {/* Some translations end in line breaks. */}
           <TextH4 weight="regular">{t(`${TEXTS}.${text}`).trimEnd()}</TextH4>
         </View>
       ))}

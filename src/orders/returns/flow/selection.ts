@@ -1,7 +1,7 @@
-/** By the `seqNumber` of a line. A line that was deselected stays, so that it comes back with its quantity. */
+/** Keyed by a line's `seqNumber`. A deselected line stays, so that it has its quantity when it is selected again. */
 export type Selection = Record<number, { isSelected: boolean; qty: number }>;
 
-/** In ascending order, as whole-number keys always come. */
+/** Returns the selected lines by ascending `seqNumber`: `Object.entries` lists integer keys in that order. */
 export function selectedLines(selection: Selection) {
   return Object.entries(selection)
     .filter(([, { isSelected }]) => isSelected)

@@ -18,7 +18,7 @@ export const BlueText = styled(SmallBodyText).attrs({ color: 'blueDenim' })``;
 
 export const STEP_BUTTON_HEIGHT = 53;
 
-/** Ends a step. */
+/** The main button at the end of a step. */
 export const StepButton = styled(GenericButton).attrs({ height: STEP_BUTTON_HEIGHT })``;
 
 export const automationId = (name: keyof typeof testIDs.initiateReturn) =>

@@ -5,8 +5,8 @@ import { useReloadOrder } from '@/orders/details/useReloadOrder';
 import { useLeaveFlow } from './useLeaveFlow';
 
 /**
- * Leaves the flow after a submission, and reloads what that may have changed. This includes a failed submission: the
- * back end may have processed the request; only the response was lost.
+ * Leaves the flow after a submission, and reloads what that may have changed. Reloads after a failure too: the back end
+ * may have processed the request; only the response was lost.
  */
 export function useFinishReturn() {
   const dispatch = useDispatch<Dispatch>();

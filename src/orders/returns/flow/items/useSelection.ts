@@ -4,7 +4,7 @@ import { useStateWithRef } from '@/ui/hooks/useStateWithRef';
 
 type Choice = Selection[number];
 
-/** What the member has chosen of these lines. Changes are ignored while it `isLocked`. */
+/** What the member has chosen of these lines. Changes are ignored while `isLocked` is true. */
 export function useSelection(lines: ReturnableLine[], isLocked: boolean) {
   const [selection, setSelection, newest] = useStateWithRef<Selection>({});
 
