@@ -26,7 +26,7 @@ const recipeRecord = record({
   timeElapsedFriendly: optional(text),
   prepMinutesElapsed: optional(number),
   numberOfServings: optional(number),
-  /** Absent until the recipe is rescaled to another number of servings. */
+  /** Absent until the recipe is rescaled. */
   adjusted_number_of_servings: optional(number),
   /** While it is set, the servings can't be changed. */
   isLocked: anything,

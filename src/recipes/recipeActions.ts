@@ -90,7 +90,7 @@ function sendFavorite(recipeId: Identifier): Thunk<Promise<boolean>> {
     const { error } = await recipeAPI.addFavorite(recipeId);
     // If two requests to add the same recipe overlap, the first response decides.
     const isRefused = error && sliceOf(getState).beingAdded.includes(recipeId);
-    // Take it back with a removal that will be sent, too: the back end may have processed the request; only the
+    // Take it back with a pending removal, which is sent later: the back end may have processed the request; only the
     // response was lost.
     if (isRefused) await dispatch(recipeTypes.UNFAVORITE_RECIPE({ recipeId }));
     await dispatch(recipeTypes.FAVORITE_ANSWERED({ recipeId }));
@@ -112,8 +112,8 @@ function undoRecipeFavorite(undo: UndoRecord): Thunk {
     const { favorites, toBeDeleted } = sliceOf(getState);
     if (favorites.recipeIds.includes(undo.recipeId)) return null;
     const undone = dispatch(recipeTypes.UNDO_RECIPE_FAVORITE(undo));
-    // If the removal was sent already, add the recipe again. Closing the screen sends it, but the snackbar with "Undo"
-    // outlasts the screen.
+    // If the removal is no longer pending or in flight, add the recipe again. Closing the screen sends the removal, but
+    // the snackbar with "Undo" outlasts the screen.
     return toBeDeleted.includes(undo.recipeId) ? undone : dispatch(sendFavorite(undo.recipeId));
   };
 }

@@ -26,7 +26,10 @@ interface RecipeState {
   searchResults: PagedList;
   favorites: PagedList;
   category: { loadingPagination: boolean };
-  /** Favourites whose removal is pending or in flight, in the order in which the member removed them. */
+  /**
+   * Removed favourites, in the order in which the member removed them. Emptied when the back end has responded to all
+   * the removals.
+   */
   toBeDeleted: Identifier[];
   /** New favourites that were sent and have no response yet. */
   beingAdded: Identifier[];
@@ -186,8 +189,8 @@ export const collectionReducer = createReducer(noCollections, (builder) => {
     })
     .addCase(collectionTypes.FETCH_MORE_COLLECTIONS, (state, { payload }) => {
       state.list = withoutRepeats(state.list, payload.list);
-      // After the last page, count the collections that are there. A row that couldn't be read is missing, and the list
-      // would wait for another page.
+      // After the last page, count the collections that are there. If a row couldn't be read, they are fewer than
+      // `count`, and the list would wait for another page.
       state.count = payload.isLast ? state.list.length : payload.count;
     })
     .addCase(collectionTypes.FETCH_FEATURED_COLLECTIONS, (state, { payload }) => {

@@ -2,7 +2,7 @@ interface ConsentStart {
   host: string;
   domainId: string;
   language: string;
-  /** The consent service shows its banner by itself. */
+  /** Whether the consent service shows its banner by itself. */
   showsBanner: boolean;
 }
 

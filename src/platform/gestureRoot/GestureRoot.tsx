@@ -1,8 +1,8 @@
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 
 /**
- * A screen that slides in or out would make the page longer, and a change of focus could then scroll it. With "hidden",
- * it could still scroll.
+ * A screen that slides in or out would make the page longer, and a change of focus could then scroll it. "clip"
+ * prevents that; "hidden" wouldn't.
  */
 const clipped = { overflow: 'clip' } as unknown as ViewStyle;
 

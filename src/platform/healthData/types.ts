@@ -13,8 +13,8 @@ export interface HealthSample extends Period {
 export type ActivityPermission = 'granted' | 'denied' | 'deniedForGood';
 
 /**
- * The phone's health app. On Android it has steps and weights only. A read rejects until access
- * was asked for; after a refusal it rejects on Android, while an iPhone answers as if it held nothing.
+ * The phone's health app. On Android it has steps and weights only. A read rejects until the app has requested access.
+ * After a refusal, it rejects on Android, while an iPhone responds as if there were no data.
  */
 export interface HealthData {
   /** Asks with the phone's own prompt. True when anything is allowed; rejects where there is no health app. */

@@ -31,7 +31,7 @@ const Count = styled(TextH4)`
   text-align: center;
 `;
 
-/** A single word may be wider than its cell, or a small phone would break "Carbohidratos" in two. */
+/** Lets a single word be wider than its cell: otherwise, a small phone would break "Carbohidratos" in two. */
 const Name = styled(CaptionText).attrs({
   weight: 'regular',
   color: 'charcoal',

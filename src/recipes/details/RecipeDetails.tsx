@@ -94,7 +94,8 @@ function RecipeDetailsContent({
     load();
   }, [load]);
 
-  // For a recipe opened from "Favorites", that screen sends the removal when it closes: until then it can be undone.
+  // For a recipe opened from "Favorites", that screen sends the removal when it closes. Until it is sent, an undo needs
+  // no request.
   useSendRemovals(recipeCategory !== screens.Favorites);
 
   const remember = useLatestHandler(() => {

@@ -61,7 +61,7 @@ export function FavoriteButton({
   const remove = async () => {
     track('unfavorite');
     const undo = await dispatch(recipeActions.removeFromFavorites(id));
-    // Undefined if a sign-out has dropped the thunk.
+    // Undefined if `requestMiddleware` has dropped the thunk, because the member's tokens have vanished.
     if (!undo) return;
     // The snackbar outlasts a sign-out, and its undo must not touch the next member's favourites.
     const hasSignedOut = watchSignOut();

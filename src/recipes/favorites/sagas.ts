@@ -57,7 +57,7 @@ function* fetchRemoteRemoveFromFavorites() {
   if (pending.length > 0) storeAccess.dispatch(recipeActions.reloadFavorites());
 }
 
-/** Queues the runs instead of cancelling one: the next run would send its removals a second time. */
+/** Queues the runs: if one were cancelled, the next would send its removals a second time. */
 export function* listenForRemoteFromFavorites() {
   yield* inTurn(
     FETCH_REMOTE_REMOVE_FROM_FAVORITES.TRIGGER,
