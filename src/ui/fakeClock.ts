@@ -1,6 +1,6 @@
 import { act, fireEvent } from '@testing-library/react';
 
-/** For tests: fakes the clock. Each test starts at `now` ("2026-03-12T10:00"), and time stands until it is advanced. */
+/** For tests: fakes the clock. Each test starts at `now` ("2026-03-12T10:00"). Time moves only when advanced. */
 export function fakeClock(now?: string) {
   beforeEach(() => {
     jest.useFakeTimers({ now: now ? new Date(now) : undefined });

@@ -1,4 +1,4 @@
-// biome-ignore lint/correctness/useReactNativePlatformComponents: only an iPhone is ever asked to show it
+// biome-ignore lint/correctness/useReactNativePlatformComponents: `chooseAction` is only called on iOS
 import { ActionSheetIOS, Linking } from 'react-native';
 import type { Links } from './types';
 

@@ -7,8 +7,8 @@ const listeners = new Set<(address: string) => void>();
 export const links: Links = {
   open: async (address) => {
     recordSdkCall('links', 'open', address);
-    // A phone sends the app's own links back to the app. A desktop browser has no dialler, so a "tel:" link is only
-    // recorded.
+    // A phone sends the app's own links back to the app. A desktop browser has no dialler: links such as "tel:" are
+    // only recorded.
     if (/^kelvora:/.test(address)) for (const listener of listeners) listener(address);
     else if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener');
   },

@@ -10,7 +10,7 @@ export function reloadApp(reason: string): void {
   if (hasBegun) return;
   hasBegun = true;
   reloadAppAsync(reason).catch(() => {
-    // The window is gone again. Allow the next window to call this again.
+    // The member has left the app again, so there is no window to reload. Allow another call at the next return.
     hasBegun = false;
   });
 }

@@ -11,6 +11,6 @@ interface LoadOptions {
 export interface RemoteConfigService {
   /** Fetches the parameters and puts them into force; rejects when the service can't be reached. */
   load(options: LoadOptions): Promise<void>;
-  /** What is in force now. */
+  /** Returns the parameters that are in force now. */
   getAll(): RemoteParameters;
 }

@@ -10,7 +10,7 @@ function toFile(picture: string): string {
     file.write(bytes, { encoding: 'base64' });
     return file.uri;
   } catch {
-    // The phone is full.
+    // The phone's storage is full.
     return picture;
   }
 }

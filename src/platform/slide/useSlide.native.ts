@@ -6,7 +6,7 @@ export const useSlide: UseSlide = (offset, start = offset) => {
   const [translateX] = useState(() => new Animated.Value(start));
   const target = useRef(start);
   useEffect(() => {
-    // Skip an animation that moves nothing: the phone would still redraw the screen after it.
+    // Skip an animation that moves nothing: on phones even that causes a re-render.
     if (target.current === offset) return;
     target.current = offset;
     Animated.timing(translateX, {

@@ -124,7 +124,7 @@ export function LineChart({
     .filter((value) => value > 0)
     .map((value): AxisLabel => ({ text: formatValue(value), position: toY(value) }));
 
-  // With too many dots to render, a screen reader reads only the first and the last.
+  // With too many dots to render, describe only the first and the last: nobody wants to listen to thousands.
   const told = hasRoom ? dotData : [...dotData.slice(0, 1), ...dotData.slice(-1)];
 
   return (

@@ -48,7 +48,8 @@ export const Checkbox = memo(function Checkbox({
   const shown = useRef(checked);
 
   useEffect(() => {
-    // Don't animate on mount: on phones each animation causes another render, and a list has many checkboxes.
+    // Don't animate on mount: on phones even an animation that changes nothing causes a re-render, and a list has many
+    // checkboxes.
     if (shown.current === checked) return;
     shown.current = checked;
     Animated.timing(opacity, {

@@ -36,7 +36,7 @@ const Title = styled(SmallBodyText).attrs({ lineHeight: 'medium', color: 'blueDe
 /** A row of the Today screen that suggests a step and can be dismissed. */
 export function HomeCTA({ title, onPress, onClose, testId }: HomeCTAProps) {
   const { t } = i18nService.useTranslation();
-  // The row disappears when pressed. A quick second tap would hit the row that has moved up into its place.
+  // A row can disappear when pressed. A quick second tap would then hit the row that has moved up into its place.
   const follow = withSingleTap(onPress);
   const close = withSingleTap(onClose);
 

@@ -31,7 +31,7 @@ export function NotLoaded({ onRetry, style }: NotLoadedProps) {
   );
 }
 
-/** In the middle of a page that has nothing else to show. */
+/** Fills a page that has nothing else to show, with the message in the middle. */
 export const PageNotLoaded = styled(NotLoaded)`
   flex: 1;
 `;

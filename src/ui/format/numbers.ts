@@ -19,7 +19,7 @@ export function roundCalories<Value>(value: Value): Value | number {
   return value - rest + (rest < 5 ? 0 : 10);
 }
 
-/** Doesn't use the browser's own number formats: their first use would delay the Today screen. */
+/** Doesn't use `Intl.NumberFormat`: in a browser, its first use would delay the Today screen. */
 function withCommas(text: string): string {
   const [whole = '', fraction] = text.split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
@@ -36,7 +36,7 @@ export function formatPercentage(value: number | null | undefined): string {
   return value ? `${withCommas(value.toFixed(1))}%` : '0%';
 }
 
-/** The first comma only: no field takes a million. */
+/** Removes only the first comma: no field takes a million. */
 export function removeCommas(text: string): string {
   return text.replace(',', '');
 }

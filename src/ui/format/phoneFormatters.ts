@@ -8,7 +8,7 @@ const MARKET_BY_FIRST_DIGIT: Record<string, 'US' | 'SG' | 'HK'> = { 1: 'US', 6: 
 class PhoneFormatters {
   readonly SG_COUNTRY_CODE = '65';
 
-  /** Converts "(212) 555-0123" or "null65 6123 4567", as back ends and members write it, to the international form. */
+  /** Returns the international form of "(212) 555-0123" or "null65 6123 4567", as members and back ends write them. */
   getValidNumber = (text: string): string => {
     const cleaned = text.replace(/^null/, '').replace(/-+/g, '');
     const digits = (text.startsWith('+') ? cleaned.slice(1) : cleaned)

@@ -59,14 +59,14 @@ function judge(text: string, minValue = -Infinity, maxValue = Infinity) {
   return Number.isNaN(value) ? 'notANumber' : 'accepted';
 }
 
-/** As high as the unit beside it. */
+/** Takes up the same height as the unit beside it. */
 const FieldPlace = styled.View`
   margin: -4px 0;
 `;
 
 /**
- * Invisible text that makes the field as wide as its content, so that number and unit are centred together. Without any
- * text, it would have no height.
+ * Invisible text that makes the field as wide as its content, so that number and unit are centred together. Never
+ * empty, or the field would have no height.
  */
 const FieldSize = styled(InputText)`
   margin: 0;

@@ -72,7 +72,7 @@ const Counter = styled(Characters)`
   margin-bottom: 16px;
 `;
 
-/** The sheet in which the member writes a short text. The field follows `draft`, else `value`. The caller closes it. */
+/** The sheet in which the member writes a short text. Its field follows `draft`, else `value`. Its caller closes it. */
 export function EditTextModal({
   visible,
   title,
@@ -103,7 +103,8 @@ export function EditTextModal({
   useEffect(() => setText(opening), [opening, setText]);
 
   const type = (typed: string) => {
-    // iOS still autocorrects the last word while the sheet closes. By then, the field holds the next opening's text.
+    // Ignore the last word's autocorrection, which iOS still sends while the sheet closes: by then, the field holds the
+    // text for the next opening.
     if (!visible) return;
     onChangeText?.(typed);
     setText(typed);

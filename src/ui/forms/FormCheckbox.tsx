@@ -16,7 +16,7 @@ export interface FormCheckboxHandle {
 interface FormCheckboxProps extends Omit<PressableProps, 'children' | 'onPress' | 'onFocus'> {
   ref?: Ref<FormCheckboxHandle>;
   title?: string;
-  /** At each press, before the value changes. */
+  /** Called on each press, before the value changes. */
   onFocus?: () => void;
   disabled?: boolean;
 }

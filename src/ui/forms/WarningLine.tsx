@@ -13,7 +13,7 @@ interface WarningLineProps {
   children: string;
 }
 
-/** Shows, and announces to screen readers, why the entry can't be saved. */
+/** Shows, and announces to screen readers, why the member's entry isn't accepted. */
 export function WarningLine({ textId, size, style, children }: WarningLineProps) {
   useEffect(() => announcements.announceAlert(children), [children]);
   return (

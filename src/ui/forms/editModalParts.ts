@@ -28,7 +28,7 @@ export const ButtonText = styled(TileHeader).attrs(({ size }) => ({
 `;
 
 interface EntryLook {
-  /** The goal editor's field: ordinary text from the left, instead of one large number in the middle. */
+  /** Ordinary text from the left, instead of one large number in the middle. */
   $goal?: boolean;
 }
 

@@ -37,7 +37,7 @@ describe('a number', () => {
 
   test('with more decimals than the field takes can be corrected', () => {
     open({ value: '170.18' });
-    // With a smaller `maxLength`, a phone wouldn't let the member delete a single digit.
+    // With a smaller `maxLength`, an iPhone would refuse to delete a single digit.
     expect(field().maxLength).toBe('170.18'.length);
     const shown = ['170.1', '170.1x', '170.', '170.5', '170', '170.'].map((text) => {
       type(text);

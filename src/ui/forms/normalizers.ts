@@ -1,6 +1,6 @@
 import { phoneFormatters } from '@/ui/format/phoneFormatters';
 
-// Each takes the text just typed and gives the text to keep.
+// Each normaliser takes the text just typed, and returns the text to keep.
 
 function digitsOf(text: string): string {
   return text.replace(/\D/g, '');

@@ -32,7 +32,7 @@ export function roomFor(held: string, maxLength: number): number {
   return Math.max(held.length, maxLength);
 }
 
-/** Returns the keyboard of a number field. With a point that the field refuses, "12.5" would become 125. */
+/** Returns a number field's keyboard: without a point if the field refuses one, or typing "12.5" would give 125. */
 export function keyboardFor(regexp: RegExp): 'decimal-pad' | 'number-pad' {
   return regexp.test('1.5') ? 'decimal-pad' : 'number-pad';
 }

@@ -20,7 +20,7 @@ export const CancelButtonText = styled(TextH3)`
   color: ${({ theme }) => theme.colors.primaryBlue};
 `;
 
-/** Closes a form. Shows as the word "Cancel" or as a cross. */
+/** The button that closes a form: the word "Cancel" or a cross. */
 export function CancelButton({ withText = false }: { withText?: boolean }) {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();

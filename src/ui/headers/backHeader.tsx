@@ -76,7 +76,7 @@ export function leftTitleHeader(screen: StackScreen, title: string): StackNaviga
   return {
     ...backHeader(screen, title),
     headerTitleAlign: 'left',
-    // The header has room for two lines of this title.
+    // With this line height, two lines of the title fit into the header.
     headerTitle: () => <HeaderTitle title={title} size="large" lineHeight="regular" />,
   };
 }

@@ -21,7 +21,7 @@ export function useResetAtMidnight(callback: () => void): void {
       onMidnight();
     };
     checkDay();
-    // Timers pause while the app is in the background, and the phone's time zone may have changed when it returns.
+    // Timers pause while the app is in the background, and the phone's time zone may change meanwhile.
     const stopListening = appState.onActive(checkDay);
     return () => {
       clearTimeout(timer);

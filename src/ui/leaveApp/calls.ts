@@ -4,7 +4,7 @@ import { tealium } from '@/core/telemetry/tealium';
 import { links } from '@/platform/links/links';
 import { screens } from '@/ui/navigation/screens';
 
-/** Opens a "tel:" or "sms:" URL. The log gets only the URL's scheme, not the phone number. */
+/** Opens a "tel:" or "sms:" URL. Logs and analytics get only the URL's scheme, not the phone number. */
 function leaveFor(action: 'Call' | 'Text', address: string, report?: () => void) {
   crashlytics.log(`${action} - ${address.split(':', 1)[0]}`);
   report?.();

@@ -42,7 +42,6 @@ export const LoadingIndicator = Object.assign(memo(Spinner), {
   Static: memo(Spinner),
 });
 
-/** For screens that position the spinner with styled-components. */
 export const ActivityIndicator = styled(LoadingIndicator)``;
 
 export const ActivityIndicatorWrapper = styled(SafeAreaView)`

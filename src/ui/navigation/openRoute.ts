@@ -41,7 +41,7 @@ function readPath(params: unknown): { steps: string[]; parameters: unknown } {
   return { steps, parameters };
 }
 
-/** `findNestedPath` gives no path to a screen that has its group's name. This adds the path if it is in a tab. */
+/** Adds the path to a screen in a tab that has its group's name: `findNestedPath` returns none for such a screen. */
 function pathIntoTab(name: string, parameters: unknown, main: Navigator | undefined) {
   const tab = main && tabHolding(name);
   return { steps: tab ? [TABS, tab, name] : [], parameters };
@@ -72,7 +72,8 @@ function realSteps(
   if (step === undefined || screen === undefined) return [];
   if (names?.includes(screen)) return [screen];
   if (names && !names.includes(step)) {
-    // The screen may be in tabs inside an open screen, which the path doesn't contain.
+    // The screen may be a tab inside an open screen, as the journey profile is in "Home Main". The path leaves that
+    // open screen out.
     const holder = navigator?.routes.find(({ state }) => state?.routeNames?.includes(screen));
     return holder ? [holder.name, screen] : realSteps(further, navigator, names);
   }

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 
-/** Returns a function that removes the calling screen from its stack. Does nothing if it has already gone. */
+/** Returns a function that removes only the calling screen from its stack, or nothing if that has already gone. */
 export function useCloseScreen(): () => void {
   const navigation = useNavigation();
   const { key } = useRoute();

@@ -68,8 +68,8 @@ function ownNavigator(navigation: ScreenNavigation | undefined): NavigationFacad
 }
 
 /**
- * Navigation for components: to any screen of the app, or with `isOwnNavigator` from the navigator of the calling
- * component's screen. Returns the same object on every render.
+ * Lets a component navigate to any screen of the app or, with `isOwnNavigator`, within the navigator of its own screen.
+ * Returns the same object on every render.
  */
 export function useNavigation(isOwnNavigator = false): NavigationFacade {
   // React Navigation's own hook throws outside the navigation container, where the app renders banners and sheets.

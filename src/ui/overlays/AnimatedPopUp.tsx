@@ -50,7 +50,7 @@ export function AnimatedPopUp({
     if (offer) setAccessibilityFocus(undo);
   }, [isShow]);
 
-  // When the app goes to the background, the change becomes final, so it can't be undone any more.
+  // Hide "Undo" when the app goes to the background: the change becomes final then.
   const { hidePopUp } = toaster;
   useEffect(() => (isUndo ? appState.onBackground(hidePopUp) : undefined), [isUndo, hidePopUp]);
 

@@ -4,7 +4,7 @@ import { shadows } from '@/ui/theme/shadows';
 import { borderRadius } from '@/ui/theme/shape';
 import { paddings } from '@/ui/theme/spacing';
 
-/** One call of `Message`: each is a new record, also when it repeats the text. */
+/** The message of one call of `Message`. Each call creates a new object, even if the text is the same. */
 export interface Banner {
   text: string;
   type: MessageType;

@@ -81,7 +81,7 @@ const TodayButton = styled(InlineButton)`
 
 const monthName = (month: Date) => capitalize(timeProcessing.format(month, 'MMMM YYYY'));
 
-/** Returns the first three letters, such as "Sun" or "Dom". */
+/** Returns the first three letters of the weekday's name, such as "Sun" or "Dom". */
 function weekdayName(weekday: number): string {
   const name = timeProcessing.format(new Date(2023, 0, A_SUNDAY + weekday), 'dddd');
   return capitalize(name.slice(0, 3));

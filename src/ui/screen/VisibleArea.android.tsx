@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    // `SafeAreaView` adds the navigation bar's height as padding, but only if it has some height already.
+    // Needed: a `SafeAreaView` without any height gets no padding for the navigation bar.
     minHeight: 1,
     backgroundColor: colors.white,
   },

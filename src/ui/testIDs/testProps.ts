@@ -12,7 +12,10 @@ export function testProps(id: string | undefined): ElementProps {
   return isIos() ? { testID: id } : { accessibilityLabel: id };
 }
 
-/** For elements with words for screen readers: only in builds for automation may the identifier replace them. */
+/**
+ * For elements whose own text or accessibility label screen readers speak. Only builds for automation may replace it by
+ * the identifier.
+ */
 export function unspokenTestProps(id: string): ElementProps {
   return isIdentifierBuild() ? testProps(id) : { testID: id };
 }

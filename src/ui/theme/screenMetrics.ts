@@ -14,7 +14,7 @@ export function useScreenWidth(): number {
 export const statusBarHeight =
   (isIos() ? initialWindowMetrics?.insets.top : StatusBar.currentHeight) ?? 0;
 
-/** The bottom inset of the safe area, for the home indicator. It is 0 in a browser. */
+/** The safe area's bottom inset at start-up: the home indicator or Android's navigation bar. 0 in a browser. */
 export const bottomInset = initialWindowMetrics?.insets.bottom ?? 0;
 
 /** The search bar of the recipe search. */

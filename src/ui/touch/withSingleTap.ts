@@ -3,7 +3,7 @@ const LOCK_MS = 600;
 /** One lock for the whole app: a quick second tap must not open another screen over the first one's. */
 let isLocked = false;
 
-/** Runs the action, unless the lock of an earlier tap still holds, wherever in the app that was. */
+/** Runs the action, unless an earlier tap anywhere in the app still holds the lock. */
 export function singleTapHandler<Result>(
   action: () => Result,
   lockMs = LOCK_MS,
