@@ -59,7 +59,7 @@ function addMinutes(time: string, minutes: number): string {
   return new Date(moment).toISOString().slice(11, 19);
 }
 
-/** Returns the time one interval after the latest meal that counts, or null once the goal is met. */
+/** One interval after the latest meal that counts; if there is none, the profile's time. Null once the goal is met. */
 function nextMealTime(profile: MealProfile, goal: number, inOrder: MealLog[]): string | null {
   if (mealsLogged(inOrder) >= goal) return null;
   const latest = inOrder.findLast((log) => mealsLogged([log]) > 0);

@@ -49,8 +49,8 @@ export interface Member {
 }
 
 /**
- * Returns how many days a tracker makes up. With up to a year of history, these are only those that its screens need.
- * A longer history is for the benchmark, and is made up whole.
+ * Returns for how many days a tracker makes up entries. For up to a year of history, it is no more than its screens
+ * need. A longer history is for the benchmark, and is made up whole.
  */
 export function madeUpDays({ historyDays }: Member, needed: number): number {
   return historyDays > 365 ? historyDays : Math.min(historyDays, needed);
@@ -87,7 +87,7 @@ const ana: Member = {
   shopping: 'frequent',
 };
 
-/** Returns a member who has just joined. Details such as the phone number are Ana's unless given. */
+/** Returns a new member, unless `rest` says otherwise. Details such as the phone number are Ana's unless given. */
 function newcomer(
   account: Partial<Account>,
   rest: Partial<Omit<Member, 'account' | 'trackerUser'>> = {},

@@ -110,7 +110,7 @@ function monthlyAverages(logs: MotionLog[]): MotionLog[] {
 export function motionOperations(state: State) {
   const recordsOf = perMember((member) => startingRecords(state, member));
 
-  /** The app recognises this error message, and then treats the tracker as switched off. */
+  /** Refuses if there is no profile. By this error message, the app knows that the tracker is switched off. */
   const profileOf = (context: Operation) => {
     const records = recordsOf(signedInMember(context));
     if (!records.stepGoal) throw new Refusal(404, 'Please activate Motion Profile');

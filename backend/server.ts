@@ -73,7 +73,7 @@ async function readBody({ req }: Operation): Promise<unknown> {
   try {
     return JSON.parse(text);
   } catch {
-    // The second step of the sign-in sends a real form. JSON was tried first: curl labels JSON as a form too.
+    // The second step of the sign-in sends a real form. The header isn't enough to tell: curl sends it with JSON too.
     if (req.header('content-type')?.startsWith('application/x-www-form-urlencoded')) return text;
     throw new Refusal(400, 'The body is not JSON');
   }

@@ -47,7 +47,7 @@ function entryAnswer({ id, day, total, notes, goal }: WaterLog) {
 export function waterOperations(state: State) {
   const recordsOf = perMember((member) => startingRecords(state, member));
 
-  /** The app recognises this error message, and then treats the tracker as switched off. */
+  /** Refuses if there is no profile. By this error message, the app knows that the tracker is switched off. */
   const profileOf = (context: Operation) => {
     const records = recordsOf(signedInMember(context));
     if (!records.goal) throw new Refusal(404, 'Please activate Water Profile');
@@ -81,7 +81,7 @@ export function waterOperations(state: State) {
     return {
       ...log,
       day,
-      // Keep an unchanged total: converting it again would change the other unit by rounding.
+      // Keep a total that is sent back unchanged, as with a new note. Converting it again would add a rounding error.
       total: total[unit] === log.total[unit] ? log.total : total,
       notes: 'notes' in body ? readText(body, 'notes') : log.notes,
     };

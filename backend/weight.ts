@@ -49,7 +49,7 @@ function readWeight(fields: unknown, held?: Weight): Weight {
   if (!isFields(fields)) throw new Refusal(400, '"weight" is missing');
   const unit = 'weightInPounds' in fields ? 'weightInPounds' : 'weightInKilos';
   const value = readNumber(fields, unit);
-  // Keep an unchanged weight: converting it again would change the other unit by rounding.
+  // Keep a weight that is sent back unchanged, as with a new note. Converting it again would add a rounding error.
   if (value === held?.[unit]) return held;
   return unit === 'weightInPounds' ? weightFromPounds(value) : weightFromKilos(value);
 }

@@ -20,8 +20,8 @@ const FRAMES_UNTIL_TRANSITION = 4;
 
 /**
  * Runs in the page. Resolves once the element has stood still for more than `framesToMove` frames of the fake clock,
- * which drives the app. On a busy computer, the browser paints several frames of its own between two of those, and the
- * card seems to stand still.
+ * which drives the app. The browser's own frames don't count: on a busy computer, it paints several between two of the
+ * clock's, and the card would seem to stand still.
  */
 function comeToRest(element: Element, framesToMove: number) {
   // React schedules its work in tasks like this one, so it can render between two looks.
@@ -75,7 +75,7 @@ export class MemberApp {
 
   /**
    * Presses a button, given by its name, or any other element, once its screen has come to rest. Skips 600 ms first:
-   * until then, the app's single-tap lock may ignore the press.
+   * for that long after a press, the app's single-tap lock may ignore the next one.
    */
   async press(target: string | RegExp | Locator) {
     await this.page.clock.fastForward(600);

@@ -49,7 +49,7 @@ export class Recipes {
     const readAndScroll = async () => {
       const { seen, isAtEnd } = await list.evaluate(readScreenful, selector);
       for (const { top, name } of seen) rows.set(top, name);
-      // A list with a single page looks complete as soon as its first rows are rendered.
+      // A list with a single page looks complete when only its first rows are rendered. `atLeast` waits for the others.
       return isAtEnd && rows.size >= atLeast;
     };
     await expect.poll(readAndScroll, { intervals: [150], timeout: 50_000 }).toBe(true);

@@ -119,7 +119,7 @@ test("a new member's first entry, and its deletion", async ({ app, bodyCompositi
   await expect(body.box('BMI')).toHaveAccessibleName('BMI: --');
 });
 
-// Ana has an entry for each Wednesday of a year: 33 % yesterday, and 0.1 more for each week before.
+// Ana has an entry for each Wednesday of a year: 33 % yesterday, and 0.1 points more for each week before.
 
 test('a year of history comes page by page; entries are moved and deleted', async ({
   app,

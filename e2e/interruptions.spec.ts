@@ -29,7 +29,7 @@ test('a slow save that the member leaves, and that fails, is told and reaches no
   await app.openSignedIn();
   await weight.openLog();
   const sent = app.hold('POST weight-logs');
-  // Far below her goal.
+  // This weight is far below her goal, so a successful save would reach it.
   await weight.form.enter('100');
   await page.clock.fastForward(5000);
   await expect(app.button('Save').getByRole('progressbar')).toBeVisible();
@@ -110,7 +110,7 @@ test('tiles and a history whose loads fail say so, and load at a press', async (
   await backEnds.failOnce('GET water-profile/dashboard');
   await backEnds.failOnce('GET motion-profile/dashboard');
   await app.openSignedIn();
-  // Count only the visible ones: My Journey, which is out of sight, has this text too.
+  // Count only the visible ones: My Journey, which is out of sight, may have this text too.
   const notLoaded = app.text("This didn't load.");
   await expect(notLoaded).toHaveCount(3);
   await app.closeFailure();

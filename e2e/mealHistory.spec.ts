@@ -1,8 +1,8 @@
 import { expect, test } from './fixtures';
 import { Meals, NOT_SAVED } from './Meals';
 
-// It is 12 March. Of her six meals a day Ana logged all on the 11th, four and a snack on the 10th, seven on the 9th,
-// none on the 7th and two on the 6th.
+// It is 12 March. Ana's goal is six meals a day. She logged all six on the 11th, four and a snack on the 10th, seven on
+// the 9th, none on the 7th and two on the 6th.
 
 const MARKS = {
   none: 'rgb(255, 255, 255)',
@@ -24,7 +24,7 @@ class History extends Meals {
     return this.app.button(new RegExp(`day, ${day}, 2026$`));
   }
 
-  /** The card of a day, written "Mar 7". */
+  /** The card of a day: "Mar 7". */
   card(day: string) {
     return this.app.button(new RegExp(`^${day}, 2026`));
   }

@@ -32,7 +32,7 @@ test('from the carousel to a recipe and back, and to the guides', async ({
   await expect(recipes.card('Lemon Dill Salmon', recent)).toBeVisible();
 
   const carousel = app.element('collections-scroll');
-  // Like a quick swipe, whose momentum would carry it past the next page.
+  // Scroll by two slides, like the momentum of a quick swipe. The carousel must stop at the next slide.
   await carousel.evaluate((element) => element.scrollBy({ left: 2 * element.clientWidth }));
   await expect(recipes.slide('From the Sea')).toBeInViewport({ ratio: 1 });
 

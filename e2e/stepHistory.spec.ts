@@ -9,7 +9,7 @@ const card = (app: MemberApp, day: string) => cards(app).filter({ hasText: `${da
 const stepsOf = (app: MemberApp, day: string) =>
   card(app, day).getByTestId('motion-entry-motion-value');
 
-/** Waits for Ana's goal and these dots. */
+/** Waits until the chart shows Ana's goal and these dots. */
 const expectDots = (steps: Steps, ...dots: string[]) =>
   expect(steps.chart).toHaveAccessibleName(['Steps', 'Step Goal: 6,000', ...dots].join(', '));
 
@@ -40,7 +40,7 @@ test('a member logs steps and reads the week, the month and the year', async ({
   await expect(stepsOf(app, 'Mar 6')).toHaveText('11,400 steps');
   await expect(cards(app)).toHaveCount(6);
 
-  // A pull leads back to this week.
+  // Pull to refresh returns to the current week.
   await app.pull(steps.chart);
   await expect(cards(app)).toHaveCount(5);
 

@@ -146,7 +146,7 @@ test('an entry that cannot be deleted stays, with all others', async ({
 }) => {
   await app.openSignedIn();
   await weight.openLog();
-  // One for each day of the month before today.
+  // One entry for each day of this month before today.
   await expect.poll(async () => (await weight.entries()).length).toBe(11);
   const entries = await weight.entries();
   const lost = await app.element('net-weight-loss').innerText();
@@ -270,8 +270,8 @@ test('a jump to the end of a year stays where it led, and does not run on to its
   await expect(lastRow).not.toBeAttached();
 
   const place = () => list.evaluate(({ scrollTop }) => scrollTop);
-  // As on a slow computer, the new rows come late. A browser would then keep the list's footer in place (scroll
-  // anchoring), because nothing else is in view.
+  // Pause the clock, so that the new rows come late, as on a slow computer. Until they come, only the list's footer is
+  // in view, and the browser's scroll anchoring would keep it in place.
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 500);
   await list.evaluate((element) => element.scrollBy(0, element.scrollHeight));
   const jumpedTo = await place();

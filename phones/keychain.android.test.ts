@@ -22,8 +22,8 @@ test('the key store is tried at each start without making a key pair each time',
   await keychain.testKeyPairGeneration();
   expect(made).toBe(1);
 
-  // The key pair is lost, as after removing the phone's lock. Without a new one, the app would have no biometrics for
-  // good.
+  // The key pair no longer works, as after removing the phone's screen lock. Without a new one, the app could never
+  // offer biometric sign-in again.
   isSpoilt = true;
   await keychain.testKeyPairGeneration();
   expect(made).toBe(2);

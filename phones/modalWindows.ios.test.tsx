@@ -9,7 +9,7 @@ jest.useFakeTimers();
 
 const ignore = () => {};
 
-/** Another `sheet` has another key, which remounts it, as when a change of units brings another form. */
+/** `sheet` is also the key: a new text remounts the sheet, as when a change of units brings another form. */
 function Windows({ sheet, isDialogOpen = false }: { sheet?: string; isDialogOpen?: boolean }) {
   return (
     <>

@@ -48,7 +48,8 @@ function styleOf({ type, props }: Drawn) {
 function isCutOff(text: string, style: ReturnType<typeof styleOf>): boolean {
   const { fontSize, lineHeight, paddingTop = 0, paddingBottom = 0 } = style;
   const missing = (UP + DOWN) * fontSize - lineHeight;
-  // A line lower than the typeface lacks room: on an iPhone all of it above the letters, on Android half of it below.
+  // If the line height is less than the typeface needs, an iPhone takes all of the missing room from above the letters.
+  // Android takes half of it from below.
   if (Platform.OS === 'ios') {
     const room = UP * fontSize - missing + paddingTop;
     return /[bdfhkl]/.test(text) && 0.76 * fontSize - room > HARDLY_SEEN;

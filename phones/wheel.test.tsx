@@ -10,7 +10,7 @@ test('a screen reader turns a wheel', () => {
   const onItemChange = jest.fn();
   render(<WheelPicker items={items} onItemChange={onItemChange} />);
 
-  // VoiceOver's swipes reach only elements with this role.
+  // VoiceOver's swipes up and down adjust only elements with this role.
   const wheel = screen.getByRole('adjustable');
   fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
 

@@ -59,7 +59,7 @@ export function openReturn({ member, returns }: Customer, details: Omit<Return, 
 
 const rewardsCentsOf = ({ account }: Member) => Math.round(account.rewardsBalance * 100);
 
-/** Also takes rewards away, but only down to 0: the member may have spent them already. */
+/** Negative `cents` take rewards away, but only down to 0: the member may have spent them already. */
 export function addRewards({ member }: Customer, cents: number) {
   member.account.rewardsBalance = amount(Math.max(0, rewardsCentsOf(member) + cents));
 }

@@ -304,7 +304,7 @@ describe('returns', () => {
     }
     const { data: pdf } = await client.call(`GET /shop${downloadUrl}`);
     expect(pdf).toMatch(new RegExp(`^%PDF.*Ana Lee.*${trackingNumber}`, 's'));
-    // A reader finds the parts of the document by these positions.
+    // A PDF viewer finds the parts of the document by these positions.
     const table = pdf.slice(Number(/startxref\n(\d+)/.exec(pdf)?.[1]));
     const starts = [...table.matchAll(/(\d{10}) 00000 n/g)].map(([, at]) => pdf.slice(Number(at)));
     expect(starts.map((part) => part.slice(0, 7))).toEqual(

@@ -71,7 +71,7 @@ export const STORIES: Record<StoryName, Story> = {
   frequent: {
     purchases: [
       { ago: 12 * HOUR, basket: snacks },
-      // It is on the truck already, which the shop doesn't know yet.
+      // This order is on the truck already, which the shop doesn't know yet.
       { ago: 43 * HOUR, basket: meals },
       { ago: 3.5 * DAY, basket: meals },
       { ago: 6.5 * DAY, basket: twoParcels },

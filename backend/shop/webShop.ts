@@ -4,7 +4,7 @@ import { servePictures } from '../pictures';
 import { printedLabel, qrPicture } from './labels';
 import type { Shop } from './shop';
 
-/** Serves what the app opens below the URL in `LINK_ENV`. None of it needs a sign-in. */
+/** Serves what the app loads or opens below the URL in `LINK_ENV`. None of it needs a sign-in. */
 export function webShopOperations(shop: Shop) {
   return operations()
     .get('/pictures/:name', servePictures(join(__dirname, 'pictures')))

@@ -63,7 +63,7 @@ export function App() {
       <StatusBarRoot>
         <Provider store={store}>
           <ThemeProvider theme={styledTheme}>
-            {/* After a render error before the start-up saga, nothing else would hide the splash screen. */}
+            {/* If rendering fails before the start-up saga has begun, nothing else hides the splash screen. */}
             <ErrorBoundary onFailure={hideSplashScreen}>
               <SnackbarProvider>
                 <VisibleArea backgroundColor={colors.white}>

@@ -56,7 +56,7 @@ function* getMoreBodyPartHistorySaga({
 
 // Entries
 
-/** Reloads the history if it is still open, and otherwise the latest values: these were loaded before the change. */
+/** Reloads the body part's history if it is still open. Otherwise reloads the latest values, which are now stale. */
 function* reloadAfterChange(bodyPart: string) {
   if (bodyPart === (yield* select(getShownBodyPart))) yield* getBodyPartHistorySaga(bodyPart);
   else yield* put(GET_BODY_MEASUREMENTS.TRIGGER());

@@ -41,8 +41,8 @@ const Logo = styled.View`
 const ABSENCE_MS = 10_000;
 
 /**
- * A thunk, because it can't dispatch anything after a sign-out. The next load would fail then, and show its error over
- * the login form.
+ * A thunk, because the store drops what a thunk dispatches after a sign-out. Otherwise the next load would fail, and
+ * show its error over the login form.
  */
 const refresh: Thunk<Promise<void>> = async (dispatch) => {
   // The member may have changed the units on another phone. With stale units, the back end would read the next 8 oz as
@@ -53,7 +53,7 @@ const refresh: Thunk<Promise<void>> = async (dispatch) => {
   await dispatch(FETCH_USER_EXTRA_DATA.TRIGGER());
 };
 
-/** Refetches the membership, which the web shop sells and may have changed while the member was away. */
+/** Refetches the membership and what comes with it: the web shop sells both, and may have changed them meanwhile. */
 const renewMembership: Thunk<Promise<void>> = async (dispatch) => {
   const summary = await dispatch(profileActions.fetchAuralisSummary({ silent: true }));
   if (summary && isAuralisUser(summary)) dispatch(FETCH_AUTOSHIP_DETAILS.TRIGGER());
@@ -75,7 +75,7 @@ export function MainContent() {
   useNotificationRequest();
 
   // Besides the account and the membership, refetch only what the member's next change would overwrite with stale data:
-  // a drink is added to the total in the store, and a meal is sent whole. The steps wait until the first change,
+  // a drink is added to the total in the store, and a meal is sent whole. The steps wait until their next change,
   // because loading them could open the phone's permission dialog.
   useEffect(
     () =>

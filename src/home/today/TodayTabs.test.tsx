@@ -4,7 +4,7 @@ import { fakeBuildSettings } from '@/core/configuration/fakeBuildSettings';
 import { renderScreens } from '@/ui/navigation/renderScreens';
 import { TodayTabs } from './TodayTabs';
 
-// In jsdom, the window has no width.
+// In jsdom, the window's width is 0.
 jest.mock('@/ui/theme/screenMetrics', () => ({
   ...jest.requireActual('@/ui/theme/screenMetrics'),
   screenWidth: 390,

@@ -28,7 +28,7 @@ const Journal = styled.View`
   margin-top: ${({ theme }) => theme.spacer / 2}px;
 `;
 
-/** True while today's meals or daily goals load. Until then, no placeholder can know how high their tiles are. */
+/** True while today's meals or daily goals load. Without them, no placeholder can know how high its tile will be. */
 export function useAreTileSizesLoading(): boolean {
   return useSelector(
     (state: MealTrackerSlice & MotionSlices) =>

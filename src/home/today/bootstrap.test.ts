@@ -50,7 +50,7 @@ interface SignIn {
   phone: string;
   stored?: Record<string, string>;
   answers?: Record<string, FakeResponse>;
-  /** Where it differs from the first row's. */
+  /** Only what differs from the outcome of the first case. */
   outcome?: object;
   told?: string[];
 }

@@ -18,7 +18,7 @@ import {
 } from '@/trackers/weight/deviceFlags';
 import { createWeightProfileSaga } from '@/trackers/weight/profileSagas';
 
-/** The loads of the member's data from the back ends. Each tracker creates its profile or loads the existing one. */
+/** Load the member's data from the back ends. Each tracker creates its profile, or loads the existing one. */
 const memberLoads = [
   fetchAuralisSummarySaga,
   createWaterProfileSaga,

@@ -16,7 +16,7 @@ import { waterDashboard } from '@/trackers/water/fakeWater';
 import { renderScreens } from '@/ui/navigation/renderScreens';
 import { Today } from './Today';
 
-// In jsdom, the window has no width.
+// In jsdom, the window's width is 0.
 jest.mock('@/ui/theme/screenMetrics', () => ({
   ...jest.requireActual('@/ui/theme/screenMetrics'),
   screenWidth: 390,
@@ -88,7 +88,7 @@ test.each([
   meal.notes = 'Soup';
   await stayAway(ms);
   for (const text of shown) await screen.findByText(text);
-  // The next change of the meal sends its note, too.
+  // Check the stored note too: the next change of the meal sends it along.
   expect(getNewMealTrackerMealLogs(store.getState())).toMatchObject([{ notes: note }]);
 });
 

@@ -69,7 +69,7 @@ export function NewFeaturePopup({ route }: ScreenProps<'New Feature Popup'>) {
 
   return (
     <AboveKeyboard accessibilityViewIsModal style={styles.screen}>
-      {/* A tap outside the card closes the popup only for now: it comes back at the next start. */}
+      {/* A tap outside the card closes the popup only for now: it comes back at the next start or sign-in. */}
       <ScreenBackdrop testID="popup-backdrop" onPress={closeScreen} />
       <Card ref={card}>
         <Close

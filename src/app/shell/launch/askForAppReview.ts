@@ -5,7 +5,7 @@ import { appReview } from '@/platform/appReview/appReview';
 
 const LAUNCHES_KEY = 'APP_LAUNCHES';
 const SHOWN_KEY = 'WAS_SHOWN';
-/** Set once on each device, when its launch count restarts. An earlier version of the app may have left one. */
+/** Set when the launch count restarts, once on each device: a count from an earlier version of the app is ignored. */
 const RESET_KEY = 'RESET_APP_LAUNCHES';
 
 const FIRST_ATTEMPT_MS = 6000;

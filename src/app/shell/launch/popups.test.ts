@@ -40,7 +40,7 @@ test.each([
   act(() => navigationService.navigate('Weight Log'));
   act(() => navigationService.open(popup, message));
   expect(document.activeElement).not.toBe(document.body);
-  // A popup opens by itself, and then takes the tap that was meant for what it covers.
+  // A tap just after the popup has opened doesn't close it: it was meant for what the popup now covers.
   act(() => screen.queryByTestId('popup-backdrop')?.click());
   await pass();
   const element = press[way]();

@@ -31,7 +31,7 @@ const firstScreens: Readonly<Partial<Record<string, string>>> = {
   [main.search.root]: main.search.nested.root,
 };
 
-/** On iOS, a swipe back closes a nested stack as a whole, so only its first screen allows the swipe. */
+/** On iOS, this stack's swipe back closes a nested stack as a whole, so it only works on that stack's first screen. */
 function screenOptions({ route }: { route: RouteProp<ParamListBase> }): StackNavigationOptions {
   const first = firstScreens[route.name];
   const isFurther = first !== undefined && (getFocusedRouteNameFromRoute(route) ?? first) !== first;

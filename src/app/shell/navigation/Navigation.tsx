@@ -26,7 +26,7 @@ function useBrowserBack(): () => void {
   return screens.screensChanged;
 }
 
-/** Triggers the start-up saga once, as soon as the navigators in which it opens a screen are mounted. */
+/** Triggers the start-up saga, once. The saga opens a screen, so the navigators have to be mounted first. */
 function StartUp() {
   const dispatch = useDispatch();
   useEffect(() => {

@@ -19,7 +19,7 @@ const MainStackNavigator = lazyScreen(() => import('./MainStackNavigator'), 'Mai
 
 /**
  * Loads the code of the signed-in navigators as soon as the member is in the store, while the sign-in is still
- * finishing. Otherwise the app would begin with an empty frame.
+ * finishing. Otherwise the signed-in app would begin with an empty frame.
  */
 export function MainPreload() {
   const hasMember = useSelector(getCurrentUser) !== undefined;

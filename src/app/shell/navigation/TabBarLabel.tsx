@@ -9,7 +9,7 @@ const Word = styled(CaptionText).attrs({ numberOfLines: 1 })`
   text-align: center;
 `;
 
-/** A label of two lines. In this size, the first line just fits a narrow phone. */
+/** A label of two lines. At this size, the first line just fits a narrow phone. */
 const Phrase = styled(Word).attrs({ numberOfLines: 2, letterSpacing: 0 })`
   font-size: 10px;
   line-height: 13px;

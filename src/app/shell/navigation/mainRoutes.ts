@@ -53,7 +53,7 @@ import { route } from './route';
 const { main } = structuredScreens;
 const { clientHome } = main.tabs;
 
-/** The screens that open above the tabs, one row each; every feature brings its own. */
+/** The screens that open above the tabs, one row each. */
 export const mainRoutes = [
   route(main.unitsSettings, () => import('@/profile/settings/UnitsSettings'), 'UnitsSettings', {
     options: modalNavigationOptions,

@@ -7,9 +7,9 @@ const guarded: string[] = [MAIN, ...memberRoutes.map(({ name }) => name)];
 const popups: string[] = [structuredScreens.whatsNew, structuredScreens.newFeaturePopup];
 
 /**
- * Opening a screen inside "Main" removes the root screens above it. A link to an order does so a moment after the
- * start. Keeps the release notes and announcements on top until the member closes them: they open only after a start or
- * a sign-in.
+ * Keeps the release notes and announcements on top until the member closes them. Otherwise they would be lost when a
+ * screen opens inside "Main", which removes the root screens above it. A link to an order does so just after the start,
+ * and the release notes open only once.
  */
 function withPopupsOf<State extends NavigationState>(before: State, after: State): State {
   const isGone = ({ key }: { key: string }) => !after.routes.some((route) => route.key === key);

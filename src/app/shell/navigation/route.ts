@@ -32,8 +32,8 @@ interface Route<Name extends RouteName> extends KitSettings {
 }
 
 /**
- * Creates a row of a stack's table. Compiles only if the screen and its options expect the parameters that are declared
- * for the name.
+ * Creates one entry in a stack's list of screens. Compiles only if the screen and its options expect the parameters
+ * that are declared for the name.
  */
 export function route<Name extends RouteName, Export extends string>(
   name: Name,

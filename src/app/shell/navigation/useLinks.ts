@@ -20,8 +20,8 @@ function follow(url: string): void {
 }
 
 /**
- * Stores the link even if it can be followed now: the root stack opens it only for a member, so it may have to wait for
- * a sign-in.
+ * Follows the link, and stores it too: the root stack ignores it until a member is signed in. After that,
+ * `deepLinking.openUrl` opens the stored link.
  */
 function receive(url: string): void {
   if (!isOwnLink(url)) return;
