@@ -9,7 +9,7 @@ const config = getDefaultConfig(__dirname);
 getConfig(__dirname);
 config.cacheVersion = [config.cacheVersion, process.env.EXPO_PUBLIC_BUILD_SETTINGS].join();
 
-// Modules are evaluated on first use, so that the start evaluates only what the first screen needs.
+// Modules are evaluated on first use, so that start-up evaluates only what the first screen needs.
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
@@ -29,7 +29,7 @@ config.transformer.getTransformOptions = async () => ({
   },
 });
 
-// With live bindings, each exported value is read through a getter, which slows the start down.
+// With live bindings, each exported value is read through a getter, which slows start-up down.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 
 config.serializer.customSerializer = withWebChunks(config.serializer.customSerializer);

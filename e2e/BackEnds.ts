@@ -48,7 +48,6 @@ export class BackEnds {
     return this.control('fault', { match, ...fault });
   }
 
-  /** Makes only the next matching request fail. */
   failOnce(match: string, fault: Fault = {}) {
     return this.fail(match, { ...fault, times: 1 });
   }

@@ -24,7 +24,7 @@ const FRAMES_UNTIL_TRANSITION = 4;
  * clock's, and the card would seem to stand still.
  */
 function comeToRest(element: Element, framesToMove: number) {
-  // React schedules its work in tasks like this one, so it can render between two looks.
+  // React schedules its work in such tasks too, so it can render between two measurements.
   const task = new MessageChannel();
   return new Promise<void>((resolve) => {
     let place = '';
@@ -241,7 +241,8 @@ export class MemberApp {
   }
 
   async signOut() {
-    // Right after a sign-in, the old login form is still sliding away. The last line would take it for the new one.
+    // Right after a sign-in, the old login form is still sliding away. The last line of this method would take it for
+    // the new one.
     await this.element('login-email-input').waitFor({ state: 'hidden' });
     await this.openTab('Profile');
     const button = this.element('profile-logout');

@@ -84,7 +84,7 @@ for (const { phone, biometry, button } of [
 
     test('a member signs in without a password', async ({ app, page }) => {
       await app.signIn();
-      // When Today first opens, the phone asks for the face or the finger, to enable this sign-in.
+      // When Today first opens, the phone shows its biometric prompt, to enable this sign-in.
       await app.answerPhone('Recognised');
       await app.signOut();
 

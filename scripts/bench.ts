@@ -24,7 +24,7 @@ const starts = [
 type Start = (typeof starts)[number];
 type Figures = Record<'milliseconds' | 'script kB' | 'heap kB', number>;
 
-/** Runs in the page itself: polling from outside would slow the start down. Texts are visible once their fonts load. */
+/** Runs in the page itself: polling from outside would slow start-up down. Texts are visible once their fonts load. */
 function noteWhenDrawn(selector: string) {
   new MutationObserver((_, observer) => {
     if (!document.querySelector(selector)) return;

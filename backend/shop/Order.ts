@@ -27,7 +27,7 @@ export interface Recipient {
 
 /** What can happen to an order after it was placed. */
 export interface Fortune {
-  /** The carrier misses the day that it promised for the last parcel. */
+  /** True if the carrier misses the day that it promised for the last parcel. */
   isLate?: boolean;
   /** The card was declined, or the support has withdrawn the order. */
   stoppedAs?: 'Error' | 'Canceled';

@@ -31,7 +31,7 @@ export interface Return {
   lines: Line[];
   reason: keyof typeof RETURN_REASONS;
   label?: keyof typeof LABEL_CENTS;
-  /** The support has sent new items instead of money. */
+  /** True if the support has sent new items instead of money. */
   isReplaced?: boolean;
   /** The support has taken the return off its usual course. */
   heldAs?: 'INITIATED' | 'CANCELLED' | 'CANCELED' | 'PAYMENT_REVERSED';

@@ -9,7 +9,7 @@ const beginnings = new Map<string, Promise<void>>();
 interface Question<Answer> {
   /** The list or the recipe that is asked for. */
   subject: string;
-  /** A further page is added to the list in the store; any other response replaces what is there. */
+  /** True for a further page, which is added to the list in the store. Any other response replaces what is there. */
   isFurtherPage?: boolean;
   ask: () => Promise<{ data?: Answer }>;
   keep: (answer: Answer) => unknown;

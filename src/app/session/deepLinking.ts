@@ -1,7 +1,7 @@
 import { Logger } from '@/core/telemetry/Logger';
 import { links } from '@/platform/links/links';
 
-/** Keeps the last link that reached the app until a member is signed in and can follow it. */
+/** Keeps the last deep link that reached the app until a member is signed in and can follow it. */
 class DeepLinking {
   url: string | null = null;
 

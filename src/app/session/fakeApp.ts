@@ -15,7 +15,7 @@ export const member: CurrentUser = {
   emailAddress: 'Mira@Kelvora.example',
 };
 
-/** An access token that ends after so many minutes. */
+/** An access token that expires in so many minutes. */
 export function accessToken(minutes: number): string {
   const claims = { exp: Math.floor(Date.now() / 1000) + minutes * 60 };
   return `e30.${btoa(JSON.stringify(claims))}.`;

@@ -37,7 +37,7 @@ type StampedRequest = Request & LoadOptions;
 
 const POST_TIMEOUT_MS = 62_000;
 
-/** The Today screen tries to create these profiles at each start. If they exist, the refusal isn't worth a record. */
+/** The Today screen tries to create these profiles at each mount. If they exist, the refusal isn't worth a record. */
 const PATHS_WITHOUT_FAILURE_RECORD = [
   'motion-profile',
   'water-profile',

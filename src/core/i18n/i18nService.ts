@@ -34,7 +34,7 @@ interface Texts {
 }
 
 function findText(language: string, path: string): string | undefined {
-  // Don't keep the tables in a constant: each is evaluated on first use, so the start needn't evaluate both.
+  // Don't keep the tables in a constant: each is evaluated on first use, so start-up needn't evaluate both.
   let place: string | Texts | undefined = language === Language.ES ? es : en;
   for (const key of path.split('.')) place = typeof place === 'object' ? place[key] : undefined;
   return typeof place === 'string' ? place : undefined;

@@ -65,7 +65,10 @@ export function* every<Watched extends Action>(
 /** For `inTurn`, where the workers of several actions have to wait for each other. */
 export const createQueue = () => ({ last: Promise.resolve() });
 
-/** Every action counts, and waits until the worker of the one before has ended. A sign-out drops those that wait. */
+/**
+ * Every action counts, and waits until the worker of the one before has ended, so that their requests can't race. A
+ * sign-out drops those that wait.
+ */
 export function* inTurn<Watched extends Action>(
   creator: Creator<Watched>,
   worker: Worker<[action: Watched, askedAt: Date]>,

@@ -18,7 +18,7 @@ import {
 } from '@/trackers/weight/deviceFlags';
 import { createWeightProfileSaga } from '@/trackers/weight/profileSagas';
 
-/** Load the member's data from the back ends. Each tracker creates its profile, or loads the existing one. */
+/** These load the member's data from the back ends. Each tracker creates its profile, or loads the existing one. */
 const memberLoads = [
   fetchAuralisSummarySaga,
   createWaterProfileSaga,

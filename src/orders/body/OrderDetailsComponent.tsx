@@ -34,9 +34,9 @@ const NoticePlace = styled.View`
 interface OrderDetailsComponentProps {
   orderDetails?: OrderBody | null;
   currentUser?: CurrentUser | null;
-  /** The order is the next one of the membership. */
+  /** True for the next order of the membership. */
   auralis?: boolean;
-  /** The order comes so long after the last one that the membership's benefits have ended. */
+  /** True if the order comes so long after the last one that the membership's benefits have ended. */
   isExpire?: boolean;
   /** Disables the button that edits the shipping address. */
   isLocked?: boolean;

@@ -10,7 +10,7 @@ import type { OrderBody } from './orderBody';
 interface RewardsProps {
   rewards: NonNullable<OrderBody['rewardsBreakdown']>;
   currency?: string;
-  /** The order is still to be placed. */
+  /** True if the order is still to be placed. */
   isEstimate: boolean;
 }
 

@@ -4,9 +4,9 @@ import type { OrderBody } from './orderBody';
 interface Circumstances {
   /** The member's market, not the order's. */
   market: string | undefined;
-  /** The order is the next one of the membership. */
+  /** True for the next order of the membership. */
   auralis: boolean;
-  /** The order comes so long after the last one that the membership's benefits have ended. */
+  /** True if the order comes so long after the last one that the membership's benefits have ended. */
   isExpire: boolean;
 }
 

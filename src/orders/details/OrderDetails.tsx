@@ -42,7 +42,8 @@ function OrderPage({ asked }: { asked: Asked }) {
     setIsLoading(true);
     fetchCurrentOrderDetails().then(() => setIsLoading(false));
   }, [fetchCurrentOrderDetails]);
-  // Also reloads when a link opens the same order again: the link may have closed a flow that has changed the order.
+  // Also reloads when a deep link opens the same order again: the link may have closed a flow that has changed the
+  // order.
   useEffect(load, [load]);
   useResetAtMidnight(fetchCurrentOrderDetails);
 
@@ -69,7 +70,7 @@ function OrderPage({ asked }: { asked: Asked }) {
 export function OrderDetails({ route }: ScreenProps<'Order Details'>) {
   useBaseViewSetup();
   const held = useSelector(getOrderDetails)?.orderNumber;
-  // Keep the order when a flow returns here, which it does without parameters. A link can open another order.
+  // Keep the order when a flow returns here, which it does without parameters. A deep link can open another order.
   const [asked, setAsked] = useState<Asked>({ orderId: held });
   if (route.params?.orderId && route.params !== asked) setAsked(route.params);
 

@@ -4,7 +4,7 @@ import { type RequestState, requestCases } from '@/core/store/requestCases';
 import { isExpired } from './expiry';
 
 interface TemplateRequest extends RequestState {
-  /** The prices that were loaded last don't include the membership's benefits. */
+  /** True if the prices that were loaded last don't include the membership's benefits. */
   isPricedAsExpired?: boolean;
 }
 

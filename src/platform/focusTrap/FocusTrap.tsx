@@ -14,7 +14,10 @@ interface Barrier {
   opener: Opener;
 }
 
-/** Stand-ins for a phone's dialogs, announcements, and the elements by which a modal window keeps the Tab key in. */
+/**
+ * These elements never become inert: the dialogs that stand in for a phone's own, announcements, and the elements with
+ * which react-native-web traps the focus in a modal window.
+ */
 const NEVER_COVERED = 'dialog, [aria-live], [role="presentation"]';
 
 const barriers: Barrier[] = [];
@@ -59,7 +62,7 @@ function raise(barrier: Barrier): () => void {
     if (above) above.opener = barrier.opener;
     const isTaken = document.activeElement !== document.body;
     if (isTaken) return;
-    // A sheet or window that opened while this one slid away couldn't keep the focus.
+    // Focus the sheet or window that opened above this one: it couldn't keep the focus while this one slid away.
     if (above) focusPlace(above.marker.parentElement);
     else giveFocusBack(barrier.opener);
   };

@@ -40,9 +40,9 @@ export const keychain: Keychain = {
     if (!(await getSupportedBiometryType())) return;
     const options = { ...guarded, service: TEST_SERVICE };
     const tryKeyPair = () => setGenericPassword('test', 'test', options);
-    // Keep the test's key pair: otherwise each start would generate another, which takes seconds on some phones.
+    // Keep the test's key pair: otherwise each start-up would generate another, which takes seconds on some phones.
     await tryKeyPair().catch(async () => {
-      // The key pair of an earlier start may be lost, for example after a change of the phone's lock.
+      // The key pair of an earlier start-up may be lost, for example after a change of the phone's lock.
       await resetGenericPassword(options);
       await tryKeyPair();
     });

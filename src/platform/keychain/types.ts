@@ -1,6 +1,6 @@
 export type BiometryType = 'FaceID' | 'TouchID' | 'Face' | 'Fingerprint' | 'Iris';
 
-/** The texts of the phone's own prompt for a finger or a face. */
+/** The texts of the phone's biometric prompt. */
 export interface BiometricPrompt {
   title: string;
   description: string;
@@ -12,22 +12,22 @@ export interface StoredCredentials {
   password: string;
 }
 
-/** Where a secret went; false when the phone did not take it. */
+/** Where the credentials were stored, or false if the phone didn't store them. */
 export type StoreResult = { service: string; storage: string } | false;
 
-/** Secrets behind a finger or a face; secureStore keeps those that the app reads by itself. */
+/** The phone's keychain. What the app reads by itself, such as the session's tokens, is in `secureStore`. */
 export interface Keychain {
-  /** Null where the phone has no biometry, or the member has set none up. */
+  /** Null if the phone has no biometrics, or the member hasn't enrolled any. */
   getSupportedBiometryType(): Promise<BiometryType | null>;
-  /** Rejects on an Android phone whose key store cannot make the keys that biometry guards. */
+  /** Rejects on an Android phone whose key store can't generate keys that biometrics protect. */
   testKeyPairGeneration(): Promise<void>;
 
-  /** Asks for the finger or the face; rejects when it is refused or cancelled. */
+  /** Shows the biometric prompt, and rejects if it is refused or cancelled. */
   getGenericPassword(prompt: BiometricPrompt): Promise<StoredCredentials | false>;
   setGenericPassword(username: string, password: string): Promise<StoreResult>;
   resetGenericPassword(): Promise<boolean>;
 
-  /** Reads the credentials of a server, without asking for a finger or a face. */
+  /** Reads the credentials of a server, without a biometric prompt. */
   getInternetCredentials(server: string): Promise<StoredCredentials | false>;
   setInternetCredentials(server: string, username: string, password: string): Promise<StoreResult>;
   resetInternetCredentials(server: string): Promise<void>;

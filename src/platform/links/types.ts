@@ -6,11 +6,11 @@ export interface Links {
   openSettings: () => Promise<void>;
   /** Opens the first page of Android's settings. */
   openSystemSettings: () => Promise<void>;
-  /** The link from outside that started the app. */
+  /** The deep link that started the app, if any. */
   getLaunchLink: () => Promise<string | null>;
   /**
-   * Calls back for every link that reaches the running app, also one that it opened itself. Returns the function that
-   * unsubscribes.
+   * Calls back for every deep link that reaches the running app, also one that it opened itself. Returns the function
+   * that unsubscribes.
    */
   onLink: (listener: (address: string) => void) => () => void;
   /** Asks with the system's action sheet; dismissing it counts as the last option, which cancels. */

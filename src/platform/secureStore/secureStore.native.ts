@@ -17,7 +17,7 @@ export const secureStore: SecureStore = {
     const stored = await setGenericPassword(key, value, {
       service: key,
       accessible: ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
-      // The storage type that doesn't ask for a finger or a face.
+      // The storage type that needs no biometric prompt.
       storage: STORAGE_TYPE.AES_GCM_NO_AUTH,
     });
     if (!stored) throw new Error(`The secure store did not take ${key}`);

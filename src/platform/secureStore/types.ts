@@ -1,4 +1,4 @@
-/** Secrets that the app reads by itself, without asking for a finger or a face. */
+/** Secrets that the app reads by itself, without a biometric prompt. */
 export interface SecureStore {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;

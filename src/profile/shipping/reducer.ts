@@ -16,7 +16,10 @@ interface ShippingState {
   list: RequestState & {
     /** The default address comes first. Undefined until the list has loaded. */
     shippingAddresses?: ListedAddress[];
-    /** If true, `GET_SHIPPING_ADDRESSES.TRIGGER` is ignored: during a deletion, until the member leaves the list. */
+    /**
+     * True during a deletion, but no longer than until the member leaves the list. Meanwhile,
+     * `GET_SHIPPING_ADDRESSES.TRIGGER` is ignored.
+     */
     isUpdateBlocked: boolean;
     /** The addresses that the member has deleted, but that the back end may still list. */
     leavingIds: string[];

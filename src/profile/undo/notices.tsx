@@ -28,7 +28,7 @@ export function UndoNotice({ isShow, title, onUndo }: NoticeProps & { onUndo: ()
 
 interface SuccessNoticeProps extends NoticeProps {
   durationMs: number;
-  /** The undo notice then takes the place at the top, and this one goes below it. */
+  /** True while the undo notice is shown: it takes the place at the top, and this one goes below it. */
   isUndoShown: boolean;
 }
 

@@ -12,7 +12,7 @@ interface Pages {
   debounceMs: number;
 }
 
-/** Asks for a list's next page when its end is reached, one page at a time. */
+/** Infinite scroll: requests a list's next page when its end is reached, one page at a time. */
 export function useFurtherPages({ hasMore, isLoading, fetchMore, debounceMs }: Pages) {
   const [ownStage, setStage] = useState<'resting' | 'loading' | 'failed'>('resting');
   const stage = isLoading ? 'loading' : ownStage;

@@ -62,10 +62,10 @@ export interface TrackerDetailsData<Entry = unknown> {
   formComponent?: ComponentType<ValueFieldProps>;
   /** Without it the form has no note. */
   noteField?: ComponentType<NoteFieldProps>;
-  /** The back end reads the value in the member's units, so nothing is sent before they are known. */
+  /** True if the back end reads the value in the member's units. Nothing is then sent before they are known. */
   dependsOnUnits?: boolean;
-  /** The form ends in a link to the units settings. */
+  /** True if the form ends in a link to the units settings. */
   hasUnitsLink?: boolean;
-  /** Its cards in the history begin with the value, not with the date. */
+  /** True if the tracker's cards in the history begin with the value, not with the date. */
   isValueFirst?: boolean;
 }

@@ -5,7 +5,7 @@ export type FormName = 'new_entry' | 'edit_entry';
 /** Only what the member has changed, as text. */
 export type FormValues = Partial<Record<'date' | 'time' | 'value' | 'note', string>>;
 
-/** Keyed by an ID for each opening: a link may open a second form of the same name over the first. */
+/** Keyed by an ID for each opening: a deep link may open a second form of the same name over the first. */
 type OpenForms = Record<string, FormValues>;
 
 type FormState = Record<FormName, OpenForms>;

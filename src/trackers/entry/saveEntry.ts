@@ -11,7 +11,7 @@ export type Refusal = 'alreadyHave' | 'serverError';
 export interface SaveOutcome {
   /** Absent when the entry was saved. */
   refusal?: Refusal;
-  /** A banner has told the member already. */
+  /** True if a banner has told the member already. */
   isAnnounced?: boolean;
 }
 

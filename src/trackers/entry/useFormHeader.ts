@@ -23,7 +23,7 @@ export function useFormHeader({ onSubmit, onCancel, disabled, isSaving }: EntryF
   });
   const cancel = useLatestHandler(onCancel);
 
-  // Publish again if other parameters have replaced these: a link may open a tracker over this form, and adding an
+  // Publish again if other parameters have replaced these: a deep link may open a tracker over this form, and adding an
   // entry there leads back to it.
   const isPublished =
     params?.onSubmit === submit && params.disabled === disabled && params.isSaving === isSaving;

@@ -54,7 +54,7 @@ export function* listenForSyncAppleHealthBodyComposition() {
   );
 }
 
-// Six months of a part
+// Importing the last six months of a part
 
 function importing(part: BodyCompositionPartName, upload: () => Generator) {
   return function* () {
@@ -95,7 +95,7 @@ function* uploadLeanMass() {
   yield* call(bodyCompositionAPI.syncAppleHealthLeanMassEntries, rows);
 }
 
-// The newest sample of a part
+// Importing the newest sample of a part
 
 interface CurrentRecord {
   value: (state: BodyCompositionSlice) => number | null | undefined;

@@ -32,7 +32,7 @@ function* claimConnections({ userId, emailAddress }: CurrentUser) {
     if (ownerId !== userId) yield* call(setUserIdForGoogleFit, userId);
     yield* call(removeUserEmailForGoogleFit);
   } catch (failure) {
-    // If the phone's storage is full, the old connections stay in it, and the next start tries again. Everything else
+    // If the phone's storage is full, the old connections stay in it, and the next call tries again. Everything else
     // goes on without waiting for that.
     Logger.error(failure);
   }
@@ -50,7 +50,7 @@ export function* restoreHealthConnections() {
 }
 
 /**
- * Returns true if Google Fit is connected. The phone may prompt for access; after a refusal, the next start may prompt
+ * Returns true if Google Fit is connected. The phone may prompt for access; after a refusal, the next call may prompt
  * again.
  */
 function* restoreGoogleFit() {

@@ -62,7 +62,7 @@ export function* listenForSyncAppleHeightEntries() {
   yield* latest(STARTED, updateLastAppleHealthHeightEntryCall);
 }
 
-// Six months of weights
+// Importing the weights of the last six months
 
 /**
  * Runs even after a failed upload: the weight log may be waiting for this, and the back end may have processed the

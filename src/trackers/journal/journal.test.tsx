@@ -78,7 +78,7 @@ function openBlock(answers: Answers, block: BlockProps = {}) {
   };
 }
 
-/** Returns the last match: a link may have led on from a form, which is still rendered beneath. */
+/** Returns the last match: a deep link may have led on from a form, which is still rendered beneath. */
 const foremost = <Part,>(parts: Part[]) => parts[parts.length - 1] as Part;
 
 /** Queries by role are slow: use them only where a hidden screen has the same button. */
@@ -333,7 +333,7 @@ test('a history without notes says so once that is known', async () => {
   expect(screen.queryByText('You have no entries at this time')).not.toBeNull();
 });
 
-/** Does what a meal tracker's journal block does, after a link has opened that tracker over the journal. */
+/** Does what a meal tracker's journal block does, after a deep link has opened that tracker over the journal. */
 const openFromMeals = async (name: 'New Journal Entry' | 'Journal Entries', params: object) => {
   act(() =>
     navigationService.navigate(name, { ...params, tags: [HabitsTagsEnum.Eating] } as never),

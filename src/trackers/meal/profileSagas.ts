@@ -27,7 +27,7 @@ const settingsChanges = [
   CHANGE_FIRST_MEAL_TIME,
 ].map(({ COMPLETED }) => COMPLETED);
 
-/** Runs at each start and refresh of Today: the back end refuses a second profile, and today is loaded either way. */
+/** Runs at each mount and refresh of Today: the back end refuses a second profile, and today is loaded either way. */
 export function* createMealTrackerSaga() {
   const reminders = yield* remindersFromStore();
   const { error } = yield* call(mealTrackerAPI.createNewMealTracker, DEFAULT_MEAL_GOAL, reminders);

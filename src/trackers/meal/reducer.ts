@@ -42,7 +42,7 @@ interface MealTrackerState {
     askedDate?: string;
   };
   error: ApiError | null | undefined;
-  /** A meal is being added or removed. */
+  /** True while a meal is being added or removed. */
   loading: boolean;
   isShowErrorPopup: boolean;
   unsavedNote?: UnsavedNote;

@@ -127,7 +127,7 @@ const profileGoalsAPI = healthyHabitsAPI.reading(
 const dailyLogAPI = healthyHabitsAPI.reading(envelope(record({ daily_log: motionLogEntry })));
 
 class MotionProfileAPI {
-  /** Silent: Today sends this at each start and refresh, and the back end refuses it once the profile exists. */
+  /** Silent: Today sends this at each mount and refresh, and the back end refuses it once the profile exists. */
   createMotionProfile = () =>
     healthyHabitsAPI.post('motion-profile', { goal: FIRST_STEP_GOAL }, {}, { silent: true });
 

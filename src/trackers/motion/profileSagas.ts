@@ -54,7 +54,7 @@ function* enableDisableMotionTrackerSaga({
   if (payload !== null) yield* call(setMotionIsActiveToStorage, payload);
 }
 
-/** Runs at each start and refresh of Today: the back end refuses a second profile, and then the first one is loaded. */
+/** Runs at each mount and refresh of Today: the back end refuses a second profile, and then the first one is loaded. */
 export function* createMotionProfileSaga() {
   const { error } = yield* call(motionProfileAPI.createMotionProfile);
   if (!error) {

@@ -52,7 +52,7 @@ import { withMotionEdits } from './withMotionEdits';
 type Loaded = RequestState<ApiError | null>;
 
 interface HealthApp {
-  /** Connected. */
+  /** True while the health app is connected. */
   isActive: boolean;
   /** Today's steps, as the health app last reported them. Absent until it reports any. */
   daily?: number;

@@ -33,7 +33,8 @@ export function ShowOnTodayRow({
     setChosen(isEnabled);
     goBack();
     onValueChange(isEnabled);
-    // Don't call `goBack` again instead: a link to the meals may have opened the settings over a form.
+    // Don't call `goBack` again instead: if a deep link has led from a form to these settings, that would close the
+    // form.
     setTimeout(() => removeScreen(({ name }) => name === trackerScreen), leaveTrackerAfterMs);
   };
 

@@ -85,7 +85,7 @@ interface NoteEdit {
 
 /** The profile, and today's log. Writes carry the day's new total, never what was added to it. */
 class WaterProfileAPI {
-  /** Silent: Today sends this at each start and refresh, and the back end refuses it once the profile exists. */
+  /** Silent: Today sends this at each mount and refresh, and the back end refuses it once the profile exists. */
   createWaterProfile = (is_imperial: boolean, goal: number | undefined) =>
     healthyHabitsAPI.post('water-profile', { is_imperial, goal }, {}, { silent: true });
 

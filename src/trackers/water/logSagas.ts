@@ -38,8 +38,8 @@ import {
 import { addDrink } from './waterObject';
 
 /**
- * How long a new total waits for a running load. Counted from the press, also for a queued drink: it has to be sent
- * before the member leaves the app.
+ * How long a new total waits for a pending load. Counted from the press, even if the drink was queued: it has to be
+ * sent before the member leaves the app.
  */
 const LOAD_WAIT_MS = 5000;
 
@@ -89,7 +89,7 @@ function inOtherUnit(amount: number, isImperial: boolean): number {
 function* saveTotal(family: typeof EDIT_WATER_LOG, change: TotalChange, askedAt: Date) {
   // Wait until the units are known: the back end reads a total in the units that it has stored at that moment.
   yield* waitWhile((state: UnitsSettingsSlice) => !getAreUnitsKnown(state));
-  // Wait for a running load: it may bring drinks that were logged on another phone.
+  // Wait for a pending load: it may bring drinks that were logged on another phone.
   const waitMs = askedAt.getTime() + LOAD_WAIT_MS - Date.now();
   yield* race({ loaded: waitWhile(getWaterTrackerLoading), late: delay(waitMs) });
   const isDrink = change.added !== undefined;

@@ -46,7 +46,7 @@ function* enableDisableWaterTrackerSaga({
   if (payload !== null) yield* call(setWaterIsActiveToStorage, payload);
 }
 
-/** Runs at each start and refresh of Today: the back end refuses a second profile, and then the first one is loaded. */
+/** Runs at each mount and refresh of Today: the back end refuses a second profile, and then the first one is loaded. */
 export function* createWaterProfileSaga() {
   const isImperial = yield* select(getIsImperial);
   const goal = getWaterGoalByRegion(isImperial, yield* select(getCurrentUser));

@@ -8,13 +8,13 @@ export const getWeightProfileCreated = () => profileCreated.read() || null;
 export const { read: getWeightGoalIsActiveFromStorage, write: setWeightGoalIsActiveToStorage } =
   deviceFlag('KELVORA::WEIGHT_GOAL_IS_ACTIVE');
 
-/** The invitation to set a goal was closed. */
+/** True once the invitation to set a goal was closed. */
 export const {
   read: getWeightGoalCTAIsDisabledFromStorage,
   write: setWeightGoalCTAIsDisabledToStorage,
 } = deviceFlag('KELVORA::WEIGHT_GOAL_CTA_IS_DISABLED');
 
-/** Weight lost counts from the profile's starting weight, not from the first entry. */
+/** True if weight lost counts from the profile's starting weight, not from the first entry. */
 export const { read: getStartingWeightFromStorage, write: setStartingWeightToStorage } = deviceFlag(
   'KELVORA::STARTING_WEIGHT',
 );

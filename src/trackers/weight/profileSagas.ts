@@ -34,7 +34,7 @@ export function* listenForSetStartingWeightSaga() {
   yield* inTurn(SET_STARTING_WEIGHT.TRIGGER, setStartingWeightSaga, profileQueue);
 }
 
-/** Runs at each start and refresh of Today. The back end refuses a second profile; then the existing one is loaded. */
+/** Runs at each mount and refresh of Today. The back end refuses a second profile; then the existing one is loaded. */
 export function* createWeightProfileSaga() {
   const isImperial = getUserIsImperialByRegion(yield* select(getCurrentUser));
   const { error } = yield* call(weightProfileApi.createWeightProfile, isImperial);

@@ -29,9 +29,9 @@ const EmptyBlock = styled.View`
 
 interface PeriodProps {
   currentPeriod: string;
-  /** There is an earlier period to show. */
+  /** True if there is an earlier period to show. */
   isPeriodLessThanCurrent: boolean;
-  /** The newest period is shown. */
+  /** True if the newest period is shown. */
   isPeriodMoreThanCurrent: boolean;
   onPressDecrease: () => void;
   onPressIncrease: () => void;

@@ -90,7 +90,7 @@ function nest(steps: string[], parameters: unknown): unknown {
 
 /**
  * True if returning to the open screen of this name would close an entry form, or load another entry into it. This
- * happens if a link has led the member on from a form that is half filled in.
+ * happens if a deep link has led the member on from a form that is half filled in.
  */
 function liesUnderForm(name: string, main: Navigator): boolean {
   const place = main.routes.findLastIndex((route) => route.name === name);

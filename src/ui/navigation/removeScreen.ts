@@ -23,8 +23,8 @@ function removalOf(isWanted: Test, navigator: Navigator | undefined): Navigation
 }
 
 /**
- * Closes a screen, even if another covers it: a link may have opened over a form before the form was saved.
- * Does nothing if the screen has already closed.
+ * Closes a screen, even if another covers it: a deep link may have opened over a form before the form was saved. Does
+ * nothing if the screen has already closed.
  */
 export function removeScreen(isWanted: Test): void {
   const navigation = navigationService.getNavigationRef();

@@ -57,7 +57,7 @@ export function createDefaultScreenOptions(
     headerBackImage: () => <BackNavBarButton />,
     headerBackButtonDisplayMode: 'minimal',
     headerBackTruncatedTitle: '',
-    // Browsers change screens without a transition unless one is asked for.
+    // In browsers, React Navigation animates no transition unless this is set.
     animation: 'default',
     ...TransitionPresets.SlideFromRightIOS,
     cardStyle: { backgroundColor: colors.opal },

@@ -22,7 +22,7 @@ export function ModalWindow({
   children,
   ...rest
 }: ModalWindowProps) {
-  // Close the window when its screen loses the focus: it would hide a screen that a link has opened meanwhile.
+  // Close the window when its screen loses the focus: it would hide a screen that a deep link has opened meanwhile.
   const visible = useIsScreenFocused() && isAskedFor;
   const [isPresent, setIsPresent] = useState(visible);
   if (visible && !isPresent) setIsPresent(true);

@@ -11,7 +11,7 @@ import { colors } from '@/ui/theme/colors';
 import { afterPaint } from '@/ui/touch/afterPaint';
 
 interface StatusBarOptions {
-  /** The screen is dark at the top, so the status bar's text and icons are light. */
+  /** True if the screen is dark at the top: the status bar's text and icons are then light. */
   darkHeader?: boolean;
   ignoreStatusBar?: boolean;
 }

@@ -20,7 +20,7 @@ const BACKDROP_OPACITY = 0.64;
 /** For the stack inside a `StepSheet`. */
 export const sheetStepOptions: StackNavigationOptions = {
   ...TransitionPresets.ModalFadeTransition,
-  // Browsers change screens without a transition unless one is asked for.
+  // In browsers, React Navigation animates no transition unless this is set.
   animation: 'default',
   headerShown: false,
   gestureEnabled: false,

@@ -50,7 +50,7 @@ export interface TouchableProps
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** The feedback is a disc around the centre instead of the whole area. */
+  /** Limits the feedback to a disc around the centre instead of the whole area. */
   fromCenter?: boolean;
   /** Width of that disc when the finger comes down, and at its full size. */
   initialSize?: number;

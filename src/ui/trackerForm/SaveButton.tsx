@@ -9,7 +9,7 @@ export const HEIGHT = 44;
 
 interface SaveButtonProps extends Omit<TouchableProps, 'style' | 'children'> {
   title: string;
-  /** A spinner stands in place of the title. */
+  /** Shows a spinner in place of the title. */
   isBusy?: boolean;
 }
 

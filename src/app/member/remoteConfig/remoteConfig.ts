@@ -86,7 +86,7 @@ class RemoteConfig {
       if (!wasShown) this.showUpdateAvailableAlert();
       return;
     }
-    // So that the next optional update is offered again.
+    // Reset the flag, so that the next optional update is offered again.
     if (wasShown) setIsAvailableUpdateShown(false);
     if (updateType === 'forced') this.showUpdateRequredAlert();
   }

@@ -20,8 +20,9 @@ function readVersion(version: string): [major: number, minor: number, patch: num
 }
 
 /**
- * True if the app's version is at least `minimumVersion`, or if there is none. A word such as "off" keeps the feature
- * off. So does a missing segment that the comparison needs: "1.11" is off in version 1.11.3.
+ * Reads a feature flag, which is the first app version with the feature: true if the app has at least `minimumVersion`,
+ * or if there is none. A word such as "off" keeps the feature off. So does a missing segment that the comparison needs:
+ * "1.11" is off in version 1.11.3.
  */
 export function getPermissionToUseFeature(minimumVersion?: string): boolean {
   if (!minimumVersion) return true;

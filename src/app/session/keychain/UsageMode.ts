@@ -1,4 +1,4 @@
-/** What the member decided about signing in with a finger or a face. */
+/** Whether the member uses biometric sign-in on this phone. */
 export enum UsageMode {
   NEVER_USED = 'NEVER_USED',
   ENABLED = 'ENABLED',

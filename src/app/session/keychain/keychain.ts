@@ -7,7 +7,7 @@ import { asyncStorageAdapter } from './asyncStorageAdapter';
 import { type CredentialStore, keychainAdapter } from './keychainAdapter';
 import { UsageMode } from './UsageMode';
 
-/** Stored on the phone for a sign-in with a finger or a face. */
+/** Stored on the phone for biometric sign-in. */
 export interface AuthCredentials {
   /** The e-mail address. */
   username: string;
@@ -78,7 +78,7 @@ class Keychain {
     });
   };
 
-  /** Asks for the finger or the face, and rejects when it is refused or cancelled. */
+  /** Shows the biometric prompt, and rejects if it is refused or cancelled. */
   readonly getAuthCredentials = async (): Promise<AuthCredentials | null> => {
     if (!(await this.getAvailableBiometrics())) return null;
     const stored = await this.secureStorage.getGenericPassword();

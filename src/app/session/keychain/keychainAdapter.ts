@@ -13,7 +13,7 @@ export interface CredentialStore {
   resetInternetCredentials(server: string): Promise<unknown>;
 }
 
-/** The phone's keychain, which asks for a finger or a face in the member's language. */
+/** The phone's keychain, with its biometric prompt in the member's language. */
 class KeychainAdapter implements CredentialStore {
   getGenericPassword() {
     return phoneKeychain.getGenericPassword({

@@ -7,10 +7,7 @@ import { SET_BIOMETRICS_STATUS } from './actions';
 import { keychain } from './keychain';
 import { UsageMode } from './UsageMode';
 
-/**
- * Stores the credentials for a sign-in with a finger or a face, which fails if the stored e-mail address is not the
- * account's.
- */
+/** Stores the credentials for biometric sign-in, which fails if the stored e-mail address is not the account's. */
 export async function renewBiometricCredentials(emailAddress: string): Promise<void> {
   try {
     const tokens = await tokenUtils.getAccessTokensFromStorage();

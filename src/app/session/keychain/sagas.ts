@@ -23,8 +23,7 @@ export function* setBiometricsStatus({
 }
 
 /**
- * Returns the stored status if there is one. Otherwise, or with `forceRequest`, the phone asks for the finger or the
- * face.
+ * Returns the stored status if there is one. Otherwise, or with `forceRequest`, the phone shows its biometric prompt.
  */
 export function* tryEnableBiometrics(forceRequest: boolean) {
   const kept = yield* call(keychain.getBiometricsPersistedStatus);

@@ -21,7 +21,7 @@ const Label = styled(TextH3)`
 
 type Biometry = ReturnType<typeof keychain.toRenderableVersion>;
 
-/** The button for a sign-in with a finger or a face. Renders nothing on phones without biometrics. */
+/** The button for biometric sign-in. Renders nothing on phones without biometrics. */
 export function BiometricsAuth() {
   const { tDynamic } = i18nService.useTranslation();
   const dispatch = useDispatch();

@@ -68,7 +68,7 @@ const ForgotPassword = styled(TextWrapper)`
 `;
 
 interface LoginFormProps {
-  /** Marks both fields. */
+  /** Shows both fields in their error style. */
   error: boolean;
   setError: (hasError: boolean) => void;
   emailRef?: RefObject<FormFieldHandle | null>;

@@ -1,7 +1,10 @@
 import { i18nService } from '@/core/i18n/i18nService';
 import { form } from '@/ui/forms/form';
 
-/** True for an acceptable text, false for one that is not finished yet, or the message to show. */
+/**
+ * True for a valid text, otherwise the error to show. False for an invalid e-mail address, whose error `EmailInput`
+ * shows on blur.
+ */
 type Verdict = boolean | string;
 
 type FieldText = string | null | undefined;

@@ -21,7 +21,7 @@ export const LOGIN = actionFamily('Login', {
   FAILED: payload<SignInError | undefined>(),
 });
 
-/** Signs in with the stored tokens, after a start or a sign-in that couldn't load their member. */
+/** Signs in with the stored tokens, after a start-up or a sign-in that couldn't load their member. */
 export const TOKEN_LOGIN = actionFamily('Token Login', {
   TRIGGER: none,
   STARTED: none,

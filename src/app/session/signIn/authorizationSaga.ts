@@ -58,7 +58,7 @@ export function* listenForTokenLogin() {
   yield* every(TOKEN_LOGIN.TRIGGER, () => signInAlone(resumeStart), { survivesSignOut: true });
 }
 
-/** Retries from the login form, for instance after a start without a connection. */
+/** Retries from the login form, for instance after a start-up without a connection. */
 function* resumeStart() {
   yield* put(TOKEN_LOGIN.STARTED());
   endRenewalPause();
@@ -68,7 +68,7 @@ function* resumeStart() {
     yield* put(LOGIN.FAILED());
     return;
   }
-  // An earlier password sign-in may have failed before it stored the credentials for a finger or a face.
+  // An earlier password sign-in may have failed before it stored the credentials for biometric sign-in.
   yield* call(renewBiometricCredentials, user.emailAddress);
   yield* call(enterApp);
 }

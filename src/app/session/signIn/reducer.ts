@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { LOGIN, TOKEN_LOGIN } from './actions';
 
 interface LoginState {
-  /** A sign-in is under way, of whatever kind. */
+  /** True during a sign-in of any kind. */
   isLoading: boolean;
   tokenLogin: 'none' | 'offered' | 'underWay';
 }

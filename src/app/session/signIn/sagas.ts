@@ -76,8 +76,8 @@ function* signInWithPassword(request: LoginTrigger['payload']) {
 }
 
 function* enterWithPassword(email: string, tokens: IssuedTokens) {
-  // Delete the old credentials first: if this sign-in failed halfway, a face would still open the previous member's
-  // account.
+  // Delete the old biometric credentials first: if this sign-in failed halfway, they would still open the previous
+  // member's account.
   yield* call(() => keychain.resetCredentials().catch(Logger.error));
   yield* call(keepTokens, tokens);
   const isLoaded = yield* call(loadMember, {
@@ -94,7 +94,7 @@ function* enterWithPassword(email: string, tokens: IssuedTokens) {
 }
 
 export function* keepTokens(tokens: IssuedTokens) {
-  // The last member may never have signed out: a start without a connection also ends at the login form.
+  // The last member may never have signed out: start-up without a connection also ends at the login form.
   forgetMember();
   // Remove the old tokens first. If they were only replaced, another browser tab would take the new ones for its own
   // member's renewed tokens.

@@ -15,8 +15,8 @@ import { structuredScreens } from '@/ui/navigation/structuredScreens';
 let underWay: Promise<void> | undefined;
 
 /**
- * Ends the session on this phone, for whatever reason; never rejects. The credentials for a sign-in with a finger or a
- * face stay on the phone.
+ * Ends the session on this phone, for whatever reason; never rejects. The credentials for biometric sign-in stay on the
+ * phone.
  */
 export function logOut(): Promise<void> {
   // Sign the member out even if the phone fails to delete the tokens.
@@ -36,11 +36,12 @@ function isNobodyIn(): boolean {
 }
 
 function leave(): void {
-  // If a start finds that the session has expired, the link that opened the app waits for the next sign-in.
+  // At start-up, the session may turn out to have expired. The deep link that opened the app then waits for the next
+  // sign-in.
   if (!isNobodyIn()) deepLinking.url = null;
   storeAccess.dispatch({ type: USER_LOGOUT });
   forgetMember();
-  // With the cookies, the sign-in pages would still recognise the member.
+  // If the cookies stayed, the sign-in pages would still recognise the member.
   cookies.clear().catch(Logger.log);
   openLoginPage();
 }

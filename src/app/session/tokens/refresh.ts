@@ -8,7 +8,10 @@ import { tokenUtils } from './tokenUtils';
 
 export const REFRESH_TOKEN_CHECK_PERIOD = 30_000;
 
-/** Checks the tokens once, so that the start finds fresh ones, and then regularly for as long as the app runs. */
+/**
+ * Refreshes the tokens at start-up if they are about to expire, and then keeps checking them for as long as the app
+ * runs.
+ */
 export function* refreshTokensSaga() {
   connectRenewal(renewForRequest);
   yield* call(refreshTokensIteration);

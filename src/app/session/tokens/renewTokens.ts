@@ -33,8 +33,8 @@ export function areTokensDue(tokens: AccessTokens): boolean {
 }
 
 /**
- * Calls for the same tokens share one renewal. Only a refusal ends the session: after any other failure the tokens
- * stay, and a later call retries.
+ * Refreshes the tokens. Calls for the same tokens share one renewal. Only a refusal ends the session: after any other
+ * failure the tokens stay, and a later call retries.
  */
 export function renewTokens(tokens: AccessTokens): Promise<void> {
   // `Math.abs`, because the phone's clock may have been set back since the failure.
@@ -66,7 +66,7 @@ export function endRenewalPause(): void {
 async function renew(tokens: AccessTokens): Promise<void> {
   const { data, error } = await authenticationAPI.refreshTokens(tokens);
   if (data !== undefined && (await keep(tokens, data))) {
-    // If the start has ended at the login form, the clients carry no token and get none: another member may use the
+    // If start-up has ended at the login form, the clients carry no token and get none: another member may use the
     // form.
     if (eAPI.baseQueryParams.access_token) tokenUtils.setAccessTokens(data.oktaToken);
     const renewed = tokenUtils.knownTokens;
@@ -98,7 +98,7 @@ function keep(previous: AccessTokens, tokens: IssuedTokens): Promise<boolean> {
 
 async function signOutAfterRefusal(): Promise<void> {
   if (isLoginPage() && !eAPI.baseQueryParams.access_token) {
-    // The start has stopped waiting for this renewal, and a member may be signing in by now. Remove only the tokens.
+    // Start-up has stopped waiting for this renewal, and a member may be signing in by now. Remove only the tokens.
     await logout().catch(Logger.error);
     storeAccess.dispatch(TOKEN_LOGIN.OFFERED(false));
     return;

@@ -32,7 +32,7 @@ const keychainKey = 'keychain/genericPassword';
 const later = () => new Promise((resolve) => setTimeout(resolve));
 const bonapoints = (amount: number) => FETCH_BONAPOINTS.COMPLETED(amount);
 
-/** A member on the Today screen whose access token ends after so many minutes. */
+/** A member on the Today screen whose access token expires in so many minutes. */
 async function signedInApp(minutes: number, answers: Parameters<typeof fakeApp>[0] = {}) {
   await tokenUtils.setAccessTokensToStorage({ oktaToken: accessToken(60), refreshToken: 'first' });
   const app = fakeApp(answers);

@@ -23,7 +23,7 @@ export interface IssuedTokens {
 
 /** Stored on the phone, so that the member stays signed in after a restart. */
 export interface AccessTokens extends IssuedTokens {
-  /** When the access token ends, in milliseconds since 1970. */
+  /** When the access token expires, in milliseconds since 1970. */
   expiresAt: number;
 }
 

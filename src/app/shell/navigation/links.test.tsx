@@ -93,18 +93,18 @@ const sagas: Task[] = [];
 
 afterEach(() => {
   cleanup();
-  // A start that is still under way would sign out the member of the next test.
+  // A start-up that is still running would sign out the member of the next test.
   for (const workflow of sagas.splice(0)) workflow.cancel();
 });
 
 interface Start {
   link?: string;
   isSignedIn?: boolean;
-  /** The session wasn't used for so long that it can't be renewed. */
+  /** True if the session wasn't used for so long that it can't be renewed. */
   hasExpired?: boolean;
 }
 
-/** Opens the app, by a tap on a link if there is one. It stays at its first screen until `goOn`. */
+/** Opens the app, by a tap on a deep link if there is one. It stays at its first screen until `goOn`. */
 async function start({ link = '', isSignedIn = false, hasExpired = false }: Start) {
   window.history.replaceState(null, '', link ? `?link=${encodeURIComponent(link)}` : '?');
   if (isSignedIn) {

@@ -8,8 +8,8 @@ const popups: string[] = [structuredScreens.whatsNew, structuredScreens.newFeatu
 
 /**
  * Keeps the release notes and announcements on top until the member closes them. Otherwise they would be lost when a
- * screen opens inside "Main", which removes the root screens above it. A link to an order does so just after the start,
- * and the release notes open only once.
+ * screen opens inside "Main", which removes the root screens above it. A deep link to an order does so just after
+ * start-up, and the release notes open only once.
  */
 function withPopupsOf<State extends NavigationState>(before: State, after: State): State {
   const isGone = ({ key }: { key: string }) => !after.routes.some((route) => route.key === key);
@@ -20,7 +20,7 @@ function withPopupsOf<State extends NavigationState>(before: State, after: State
 }
 
 /**
- * Ignores requests to open a member's screen while "Main" isn't open, whoever sends them: a link, a saga that ends
+ * Ignores requests to open a member's screen while "Main" isn't open, whoever sends them: a deep link, a saga that ends
  * late, a screen that is already gone. "Main" itself is opened by a reset, once the member is signed in.
  */
 export function rootRouter<State extends NavigationState, Action extends NavigationAction>(

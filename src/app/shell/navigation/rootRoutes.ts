@@ -17,8 +17,8 @@ export const publicRoutes = [
 ];
 
 /**
- * Screens that open only over the signed-in app, and render only for a member: its popups, and the screens that links
- * open.
+ * Screens that open only over the signed-in app, and render only for a member: its popups, and the screens that deep
+ * links open.
  */
 export const memberRoutes = [
   route(whatsNew, () => import('@/app/shell/launch/WhatsNew'), 'WhatsNew', asPopup),

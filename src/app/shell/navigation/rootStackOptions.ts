@@ -3,7 +3,7 @@ import { defaultScreenOptionsWithNoGestures } from '@/ui/navigation/stackOptions
 
 export const rootStackNavigationOptions: StackNavigationOptions = {
   ...defaultScreenOptionsWithNoGestures,
-  // Browsers change screens without a transition unless one is asked for.
+  // In browsers, React Navigation animates no transition unless this is set.
   animation: 'default',
   headerShown: false,
   presentation: 'transparentModal',

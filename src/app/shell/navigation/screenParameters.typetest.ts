@@ -4,9 +4,9 @@ import type { RouteName } from '@/ui/navigation/structuredScreens';
 import type { useNavigation } from '@/ui/navigation/useNavigation';
 import { route } from './route';
 
-// The compiler runs these checks: an expected error that stays away is an error itself.
+// The compiler runs these checks: if an expected error doesn't occur, that is an error itself.
 
-/** A kind of parameters that no screen has yet, under a name that no screen uses. */
+/** Parameters for the checks below, under a name that no screen uses. */
 declare module '@/ui/navigation/ScreenParameters' {
   interface ScreenParameters {
     'Mind Tracker Main': { question: string; onResult: (choice: string) => void };
@@ -49,10 +49,10 @@ export function rows(Screen: (props: ScreenProps<'WebView'>) => null) {
   const load = async () => ({ Screen });
   const options = (screen: ScreenProps<'WebView'>) => ({ title: screen.route.params.title });
   route('WebView', load, 'Screen', { options });
-  // @ts-expect-error: the screen of another name
+  // @ts-expect-error: the component takes another screen's parameters
   route('Journal Sort', load, 'Screen');
-  // @ts-expect-error: the screen needs parameters that nobody would give it
+  // @ts-expect-error: the component needs parameters that this screen doesn't declare
   route('Whats New', load, 'Screen');
-  // @ts-expect-error: the options of another name
+  // @ts-expect-error: the options take another screen's parameters
   route('Units', async () => ({ Screen: () => null }), 'Screen', { options });
 }

@@ -11,7 +11,7 @@ function follow(url: string): void {
   const container = navigationService.getNavigationRef();
   const root = container?.getRootState?.();
   if (!route || !root?.routeNames.includes(route.name)) return;
-  // If the member has already opened the tracker, a second one would open on top of it.
+  // If the meal tracker is already open, a deep link to it would open a second one on top.
   if (!route.params && container?.getCurrentRoute()?.name === route.name) return;
   container?.dispatch({
     ...CommonActions.navigate(route.name, route.params, { pop: true }),
@@ -20,7 +20,7 @@ function follow(url: string): void {
 }
 
 /**
- * Follows the link, and stores it too: the root stack ignores it until a member is signed in. After that,
+ * Follows the deep link, and stores it too: the root stack ignores it until a member is signed in. After that,
  * `deepLinking.openUrl` opens the stored link.
  */
 function receive(url: string): void {
@@ -29,7 +29,7 @@ function receive(url: string): void {
   follow(url);
 }
 
-/** True once the link that started the app, if any, has been read. It is opened later, when a member is signed in. */
+/** True once the deep link that started the app, if any, has been read. It is opened once a member is signed in. */
 export function useLinks(): boolean {
   const [isReady, setIsReady] = useState(false);
 

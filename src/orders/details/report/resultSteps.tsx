@@ -11,7 +11,7 @@ import { accessibilityProdOrQA } from '@/ui/testIDs/testProps';
 import { BulletedText, BulletList, MissingPackageTitle, Paragraphs } from './reportParts';
 
 interface ResultParams {
-  /** The case was filed just now. Otherwise the member looks at an earlier one. */
+  /** True if the case was filed just now. Otherwise the member looks at an earlier one. */
   hideLoading?: boolean;
 }
 

@@ -8,7 +8,7 @@ import { RegularText, ScreenWrapper, StepTitle } from './stepParts';
 
 interface ErrorStepProps {
   title: string;
-  /** Leads up to the support's phone number. */
+  /** The error message. The support's phone number follows it. */
   text: string;
   closeTitle: string;
   isCentered?: boolean;

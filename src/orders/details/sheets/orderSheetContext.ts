@@ -3,7 +3,7 @@ import { createContext, use, useEffect } from 'react';
 const COVER_MS = 400;
 
 export interface OrderSheetControls {
-  /** The only way out of the sheet. */
+  /** Closes the sheet. Neither the back button nor a tap outside does. */
   closeBottomSheet: () => void;
   /** Covers the sheet, including its close button, during a request. */
   setShowLoadingIndicator: (isShown: boolean) => void;

@@ -70,7 +70,7 @@ declare module '@/ui/navigation/ScreenParameters' {
     ChangeDateConfirmation: {
       /** "2026-02-14" */
       currentDate: string;
-      /** The day is so far away that the membership's benefits end. */
+      /** True if the day is so far away that the membership's benefits end. */
       warning: boolean;
     };
   }

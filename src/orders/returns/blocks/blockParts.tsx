@@ -56,7 +56,7 @@ export function PageLink({ address, isMarked = false, children }: PageLinkProps)
   );
 }
 
-/** For the row around the value `id`: a screen reader reads it as one element, test automation reaches each text. */
+/** Props for a row with a value. Screen readers read it as one element; test automation reaches each text in it. */
 export const readAsOne = (id: string, accessibilityLabel?: string) =>
   accessibilityProdOrQA(
     { testId: `${id}-row`, accessible: false },

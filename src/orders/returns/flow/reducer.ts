@@ -20,7 +20,7 @@ interface InitiateReturnState {
   hasInitiationFailed: boolean;
   isCalculateEstimationLoading: boolean;
   isSubmitReturnLoading: boolean;
-  /** Nobody knows whether the return was made. */
+  /** True if it is unknown whether the return was made. */
   isSubmitReturnUnanswered: boolean;
   returnDetails?: ReturnInitiation;
   returnAuthLines: ReturnAuthLine[];

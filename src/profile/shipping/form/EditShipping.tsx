@@ -52,7 +52,9 @@ function EditForm({ route }: ScreenProps<'Edit Shipping'>) {
   const market = useSelector(getMarketCode);
   const isLoading = useSelector(getIsEditShippingAddressLoading);
   const form = useRef<ShippingFormHandle>(null);
-  /** Suppresses the question about unsaved changes: after a save or a deletion, the saga closes this screen. */
+  /**
+   * Suppresses the confirmation dialog for unsaved changes: after a save or a deletion, the saga closes this screen.
+   */
   const mayLeave = useRef(false);
 
   useEffect(

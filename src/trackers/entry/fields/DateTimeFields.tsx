@@ -11,7 +11,7 @@ import { TimePicker } from './TimePicker';
 
 interface DateTimeFieldsProps {
   form: DateTimeNoteForm;
-  /** The entry can only be today's: its date is shown, not picked. */
+  /** True if the entry can only be today's: its date is shown, not picked. */
   isTodayOnly?: boolean;
   minutesInterval?: 1 | 5;
   dateFormat?: string;

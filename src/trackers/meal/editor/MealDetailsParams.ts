@@ -29,7 +29,7 @@ export interface MealDetailsParams {
   entryDetails?: MealLog;
   /** "YYYY-MM-DD"; today when absent. */
   date?: string;
-  /** The date may be changed. */
+  /** True if the date may be changed. */
   isHistoryEntry?: boolean;
   handleEditPress: (result: MealEntryResult) => void;
   handleCancelPress?: (values: MealEntryValues) => void;

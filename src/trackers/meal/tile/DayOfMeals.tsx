@@ -29,7 +29,7 @@ interface DayOfMealsProps {
   rows: readonly (MealLog | ExpectedMeal)[];
   /** Once this many meals are logged, a link offers another one, up to `MOST_LOGS`. Undefined means no link. */
   additionalFrom?: number;
-  /** A meal is being added or removed. */
+  /** True while a meal is being added or removed. */
   isBusy: boolean;
   /** Called without a meal to log a new one. */
   onOpen: (meal?: MealLog) => void;

@@ -52,7 +52,7 @@ export function tileEvents({ goal, meal_logs }: MealDashboard, isMain: boolean) 
   };
 }
 
-/** Reports a press on the tile on Today, or on the invitation on either tab. */
+/** Reports a press on the meal tile on Today, or on the `InvitationTile` on either tab. */
 export function reportMealCard(
   { meals_logged, goal, is_active }: MealDashboard,
   screen_name: HomeTab,

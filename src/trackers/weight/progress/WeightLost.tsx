@@ -21,7 +21,7 @@ const Row = styled.View`
 `;
 
 interface WeightLostProps {
-  /** Counts from the profile's starting weight, not from the first entry. */
+  /** True if weight lost counts from the profile's starting weight, not from the first entry. */
   startingWeightIsOn: boolean;
 }
 

@@ -1,8 +1,8 @@
 export interface WeightSettingsParams {
   /** Opens the goal's sheet at once. */
   edit: boolean;
-  /** A goal saved here also switches the goal on. */
+  /** True if saving a goal here also switches the goal on. */
   addGoalWithoutToggle?: boolean;
-  /** Opened from Today, where the weight entries may not be loaded. */
+  /** True if opened from Today, where the weight entries may not be loaded. */
   fromCta?: boolean;
 }

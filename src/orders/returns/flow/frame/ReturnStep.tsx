@@ -16,7 +16,7 @@ interface ReturnStepProps {
   step: Step;
   children: ReactNode;
   footer?: ReactNode;
-  /** Called when the question whether to cancel the return opens, and when it closes. */
+  /** Called when the confirmation dialog for cancelling the return opens, and when it closes. */
   onCancelQuestion?: (isOpen: boolean) => void;
 }
 

@@ -76,8 +76,8 @@ export function SelectItems() {
     navigate(structuredScreens.main.orderDetails.initiateReturn.selectReason);
 
   const onEstimate = useLatestHandler(({ returnLabelIntegrationCallFailed }: ReturnEstimation) => {
-    // Opening the next step or a dialog now would take away the question whether to cancel, and the member may be about
-    // to leave.
+    // Opening the next step or a dialog now would close the confirmation dialog for cancelling, and the member may be
+    // about to leave.
     if (!isAnySelected || !isFocused || isAskedToCancel.current) return;
     if (returnLabelIntegrationCallFailed) setIsLabelErrorShown(true);
     else openReasons();
