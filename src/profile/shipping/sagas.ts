@@ -128,8 +128,13 @@ function* findInList(address: Address) {
   // Search the list in the store: unlike the response, it lacks an address that the member is deleting.
   const addresses = yield* select(getShippingAddresses);
   const listed = error ? undefined : addresses?.find((other) => isSameAddress(other, address));
-  if (listed) yield* put(ADD_SHIPPING_ADDRESS.SAVED());
-  return { listed, error };
+  if (!listed) return { isListed: false, error };
+  yield* put(ADD_SHIPPING_ADDRESS.SAVED());
+  // The back end may have failed between saving the address and making it the default.
+  if (address.default && !listed.default) {
+    yield* put(SET_AS_DEFAULT_ADDRESS.TRIGGER(listed.addressId));
+  }
+  return { isListed: true };
 }
 
 /**
@@ -140,13 +145,8 @@ function* sendNewAddress(address: Address) {
   const isInDoubt = yield* select(getIsAddShippingAddressUnanswered);
   // After a failed load the list on screen may lack a saved address, and the member may enter it again.
   if (isInDoubt || (yield* select(getHasShippingListFailed))) {
-    const { listed, error } = yield* call(findInList, address);
-    if (listed) {
-      if (address.default && !listed.default) {
-        yield* put(SET_AS_DEFAULT_ADDRESS.TRIGGER(listed.addressId));
-      }
-      return true;
-    }
+    const { isListed, error } = yield* call(findInList, address);
+    if (isListed) return true;
     if (error && isInDoubt) return yield* call(askToTryAgain, error);
   }
   const { error } = yield* request(
@@ -155,7 +155,7 @@ function* sendNewAddress(address: Address) {
   );
   if (!error) return true;
   const found = mayBeAdded(error) ? yield* call(findInList, address) : undefined;
-  return Boolean(found?.listed) || (yield* call(askToTryAgain, found?.error ?? error));
+  return found?.isListed || (yield* call(askToTryAgain, found?.error ?? error));
 }
 
 function* askToTryAgain(error: ApiError) {

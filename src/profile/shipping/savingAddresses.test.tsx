@@ -284,6 +284,20 @@ test.each<{ answer: FakeResponse; isListed: boolean; shown: string; banners?: st
   },
 );
 
+test('an address that is saved as the default, but listed without it by a failing shop, becomes the default', async () => {
+  const answers: Answers = {
+    [ADDING]: { status: 500 },
+    [LIST]: { data: [inWaco, { ...arrived, default: false }] },
+  };
+  const { add, outcome, requests } = openForm({ lookUp: found(austin), answers });
+  await add({ default: true });
+  expect(outcome().screen).toBe('List');
+  expect(requests.filter(({ method }) => method !== 'GET')).toMatchObject([
+    { method: 'POST' },
+    { method: 'PUT', path: 'user/shippingAddress/new/default' },
+  ]);
+});
+
 test.each([
   { market: 'SG', record: { AddressLine1: '12 Tiong Bahru Rd', Locality: 'Singapore' } },
   { market: 'HK', record: { AddressLine1: '88 Hennessy Road' } },
